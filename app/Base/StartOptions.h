@@ -1,0 +1,18 @@
+#pragma once
+
+#include <QSize>
+#include <QString>
+#include <optional>
+
+class QCoreApplication;
+
+// What the command line asks for.
+struct StartOptions
+{
+    QString link;              // a nomivo: address to open
+    QString shot;              // draw the first quiet picture into this file and quit
+    std::optional<QSize> size; // of the window
+
+    // Prints help or a mistake and ends the program where the arguments ask for it.
+    static StartOptions parse(const QCoreApplication &application);
+};

@@ -1,0 +1,36 @@
+# Compiler, linker and Qt settings that hold for every target.
+set(CMAKE_CXX_STANDARD 20)
+set(CMAKE_CXX_STANDARD_REQUIRED ON)
+set(CMAKE_CXX_EXTENSIONS OFF)
+set(CMAKE_AUTOMOC ON)
+set(CMAKE_EXPORT_COMPILE_COMMANDS ON)
+set(CMAKE_POSITION_INDEPENDENT_CODE ON)
+
+option(NOMIVO_SANITIZE "Build with the address and undefined-behaviour sanitizers" OFF)
+
+add_compile_options(-Wall -Wextra -Wpedantic -Wshadow -Wnon-virtual-dtor -Werror)
+add_compile_definitions(QT_NO_KEYWORDS QT_MESSAGELOGCONTEXT)
+if(NOMIVO_SANITIZE)
+    add_compile_options(-fsanitize=address,undefined -fno-omit-frame-pointer)
+    add_link_options(-fsanitize=address,undefined)
+endif()
+
+find_program(NOMIVO_MOLD mold)
+if(NOMIVO_MOLD AND NOT NOMIVO_SANITIZE)
+    add_link_options(-fuse-ld=mold)
+endif()
+
+# A cache that does not look at the folder makes a fresh clone build quickly.
+find_program(NOMIVO_CCACHE ccache)
+if(NOMIVO_CCACHE)
+    set(CMAKE_CXX_COMPILER_LAUNCHER ${CMAKE_COMMAND} -E env
+        CCACHE_BASEDIR=${CMAKE_SOURCE_DIR} CCACHE_NOHASHDIR=1
+        CCACHE_SLOPPINESS=pch_defines,time_macros,include_file_mtime,include_file_ctime ${NOMIVO_CCACHE})
+endif()
+
+find_package(Qt6 6.4 REQUIRED COMPONENTS
+    Core Gui Network Qml Quick QuickControls2 HttpServer LinguistTools Test QuickTest Svg Concurrent DBus)
+find_package(SQLiteCpp REQUIRED)
+find_package(ICU REQUIRED COMPONENTS i18n uc data)
+find_package(benchmark REQUIRED)
+set(QT_QML_GENERATE_QMLLS_INI OFF)

@@ -1,0 +1,169 @@
+#include "HttpClient.h"
+
+#include <QFutureWatcher>
+#include <QNetworkCookieJar>
+#include <QNetworkReply>
+#include <QPromise>
+#include <QTimer>
+
+namespace {
+
+quint16 localPort = 0;
+QByteArray localKey;
+
+HttpError::Code errorCode(QNetworkReply::NetworkError error)
+{
+    switch (error) {
+    case QNetworkReply::OperationCanceledError: return HttpError::Cancelled;
+    case QNetworkReply::TimeoutError: return HttpError::TimedOut;
+    case QNetworkReply::HostNotFoundError: return HttpError::HostNotFound;
+    case QNetworkReply::ConnectionRefusedError:
+    case QNetworkReply::ProxyConnectionRefusedError: return HttpError::CannotConnect;
+    case QNetworkReply::RemoteHostClosedError:
+    case QNetworkReply::ProxyConnectionClosedError:
+    case QNetworkReply::TemporaryNetworkFailureError: return HttpError::ConnectionLost;
+    case QNetworkReply::NetworkSessionFailedError:
+    case QNetworkReply::UnknownNetworkError: return HttpError::NotConnected;
+    case QNetworkReply::BackgroundRequestNotAllowedError: return HttpError::DataNotAllowed;
+    case QNetworkReply::SslHandshakeFailedError: return HttpError::TlsFailed;
+    default: return HttpError::BadAnswer;
+    }
+}
+
+QString errorText(HttpError::Code code)
+{
+    switch (code) {
+    case HttpError::Cancelled: return QStringLiteral("The request was cancelled.");
+    case HttpError::TimedOut: return QStringLiteral("The request timed out.");
+    case HttpError::HostNotFound: return QStringLiteral("The server was not found.");
+    case HttpError::CannotConnect: return QStringLiteral("The server could not be reached.");
+    case HttpError::ConnectionLost: return QStringLiteral("The connection was lost.");
+    case HttpError::NotConnected: return QStringLiteral("There is no network connection.");
+    case HttpError::DataNotAllowed: return QStringLiteral("The network may not be used now.");
+    case HttpError::TlsFailed: return QStringLiteral("No secure connection could be made.");
+    case HttpError::BadAnswer: break;
+    }
+    return QStringLiteral("The server's answer was not understood.");
+}
+
+// One exchange; deletes itself when it is over.
+class Exchange : public QObject
+{
+public:
+    Exchange(QNetworkReply *reply, const HttpRequest &request, QObject *parent) : QObject(parent), m_reply(reply)
+    {
+        reply->setParent(this);
+        m_promise.start();
+        connect(reply, &QNetworkReply::finished, this, &Exchange::finish);
+        connect(&m_watcher, &QFutureWatcherBase::canceled, this, [this] { stop(HttpError::Cancelled); });
+        m_watcher.setFuture(m_promise.future());
+        // Qt's own transfer time-out looks like a cancel and counts sent data only; these tell which one it was.
+        connect(&m_idle, &QTimer::timeout, this, [this] { stop(HttpError::TimedOut); });
+        connect(&m_whole, &QTimer::timeout, this, [this] { stop(HttpError::TimedOut); });
+        m_idle.setSingleShot(true);
+        m_whole.setSingleShot(true);
+        if (request.idleTimeout.count() > 0) {
+            m_idle.start(request.idleTimeout);
+            const auto again = [this] { m_idle.start(); };
+            connect(reply, &QNetworkReply::downloadProgress, this, again);
+            connect(reply, &QNetworkReply::uploadProgress, this, again);
+        }
+        if (request.transferTimeout.count() > 0)
+            m_whole.start(request.transferTimeout);
+    }
+    ~Exchange() override
+    {
+        if (!m_done) {
+            m_promise.addResult(HttpResult(tl::unexpected(HttpError{HttpError::Cancelled, errorText(HttpError::Cancelled)})));
+            m_promise.finish();
+        }
+    }
+
+    QFuture<HttpResult> future() { return m_promise.future(); }
+
+private:
+    void stop(HttpError::Code reason)
+    {
+        if (m_done)
+            return;
+        m_stopped = reason;
+        m_reply->abort(); // finishes the reply
+    }
+
+    void finish()
+    {
+        if (m_done)
+            return;
+        m_done = true;
+        m_promise.addResult(result());
+        m_promise.finish();
+        deleteLater();
+    }
+
+    HttpResult result()
+    {
+        const int status = m_reply->attribute(QNetworkRequest::HttpStatusCodeAttribute).toInt();
+        const auto error = m_reply->error();
+        // From ContentAccessDenied on the errors are answers of the server: any status is an answer.
+        const bool answered = status > 0 && (error == QNetworkReply::NoError || error >= QNetworkReply::ContentAccessDenied);
+        if (m_stopped || !answered) {
+            const auto code = m_stopped.value_or(errorCode(error));
+            return tl::unexpected(HttpError{code, errorText(code)});
+        }
+        return HttpResponse{status, m_reply->readAll(), m_reply->rawHeaderPairs()};
+    }
+
+    QNetworkReply *m_reply;
+    QPromise<HttpResult> m_promise;
+    QFutureWatcher<HttpResult> m_watcher;
+    QTimer m_idle;
+    QTimer m_whole;
+    std::optional<HttpError::Code> m_stopped;
+    bool m_done = false;
+};
+
+} // namespace
+
+QByteArray HttpResponse::header(const QByteArray &name) const
+{
+    for (const auto &[key, value] : headers) {
+        if (key.compare(name, Qt::CaseInsensitive) == 0)
+            return value;
+    }
+    return {};
+}
+
+void LocalAddressManager::setLocalBackend(quint16 port, const QByteArray &key)
+{
+    localPort = port;
+    localKey = key;
+}
+
+QNetworkReply *LocalAddressManager::createRequest(Operation operation, const QNetworkRequest &request, QIODevice *data)
+{
+    if (localPort == 0 || request.url().host() != QLatin1String(localHost))
+        return QNetworkAccessManager::createRequest(operation, request, data);
+    QNetworkRequest local(request);
+    QUrl url = request.url();
+    url.setScheme(QStringLiteral("http"));
+    url.setHost(QStringLiteral("127.0.0.1"));
+    url.setPort(localPort);
+    local.setUrl(url);
+    local.setRawHeader(keyHeader, localKey);
+    return QNetworkAccessManager::createRequest(operation, local, data);
+}
+
+HttpClient::HttpClient(QObject *parent) : QObject(parent)
+{
+    m_manager.setRedirectPolicy(QNetworkRequest::ManualRedirectPolicy);
+}
+
+QFuture<HttpResult> HttpClient::send(const HttpRequest &request)
+{
+    QNetworkRequest network(request.url);
+    network.setAttribute(QNetworkRequest::CacheLoadControlAttribute, QNetworkRequest::AlwaysNetwork);
+    for (const auto &[name, value] : request.headers)
+        network.setRawHeader(name, value);
+    QNetworkReply *reply = m_manager.sendCustomRequest(network, request.method, request.body);
+    return (new Exchange(reply, request, this))->future();
+}

@@ -1,0 +1,190 @@
+#include "Database.h"
+
+#include <QFileInfo>
+#include <QUrl>
+#include <sqlite3.h>
+
+namespace {
+
+void bind(SQLite::Statement &statement, const std::vector<SqlValue> &values)
+{
+    int index = 0;
+    for (const SqlValue &value : values) {
+        ++index;
+        if (const auto *whole = std::get_if<qint64>(&value))
+            statement.bind(index, static_cast<int64_t>(*whole));
+        else if (const auto *number = std::get_if<double>(&value))
+            statement.bind(index, *number);
+        else if (const auto *text = std::get_if<std::string>(&value))
+            statement.bind(index, *text);
+        else
+            statement.bind(index);
+    }
+}
+
+} // namespace
+
+Database::Database(std::unique_ptr<SQLite::Database> connection) : m_connection(std::move(connection)) {}
+
+DatabaseError Database::error(const SQLite::Exception &exception)
+{
+    using Kind = DatabaseError::Kind;
+    const auto kind = [&] {
+        switch (exception.getErrorCode()) {
+        case SQLITE_CANTOPEN: return Kind::CannotOpen;
+        case SQLITE_CORRUPT:
+        case SQLITE_NOTADB: return Kind::Damaged;
+        case SQLITE_READONLY: return Kind::ReadOnly;
+        case SQLITE_FULL: return Kind::Full;
+        case SQLITE_BUSY:
+        case SQLITE_LOCKED: return Kind::Busy;
+        default: return Kind::Failed;
+        }
+    }();
+    return {kind, QString::fromUtf8(exception.what())};
+}
+
+DatabaseResult<std::unique_ptr<Database>> Database::prepare(const std::string &name, int flags, bool writeAhead)
+{
+    try {
+        auto connection = std::make_unique<SQLite::Database>(name, flags | SQLite::OPEN_URI, 5000);
+        // Reading the schema finds a damaged file before anything is written to it.
+        connection->execAndGet("SELECT count(*) FROM sqlite_master");
+        connection->exec("PRAGMA foreign_keys = ON");
+        if (writeAhead) {
+            connection->exec("PRAGMA journal_mode = WAL");
+            connection->exec("PRAGMA synchronous = FULL");
+        }
+        return std::unique_ptr<Database>(new Database(std::move(connection)));
+    } catch (const SQLite::Exception &exception) {
+        return tl::unexpected(error(exception));
+    }
+}
+
+DatabaseResult<std::unique_ptr<Database>> Database::open(const QString &path, Access access)
+{
+    const std::string address = QUrl::fromLocalFile(path).toEncoded().toStdString();
+    if (access == Access::ReadOnly)
+        return prepare(address + "?immutable=1", SQLite::OPEN_READONLY, false);
+
+    auto database = prepare(address, SQLite::OPEN_READWRITE | SQLite::OPEN_CREATE, true);
+    if (database || database.error().kind == DatabaseError::Kind::Damaged)
+        return database;
+    // On a disk that takes no writes the records can still be read, unless some lie in an unfinished log.
+    if (QFileInfo(path).exists() && QFileInfo(path + QStringLiteral("-wal")).size() == 0) {
+        if (auto readable = prepare(address + "?immutable=1", SQLite::OPEN_READONLY, false))
+            return readable;
+    }
+    return database;
+}
+
+DatabaseResult<std::unique_ptr<Database>> Database::openInMemory(const QString &name)
+{
+    const std::string address =
+        "file:" + QUrl::toPercentEncoding(name).toStdString() + "?mode=memory&cache=shared";
+    return prepare(address, SQLite::OPEN_READWRITE | SQLite::OPEN_CREATE, false);
+}
+
+SQLite::Statement &Database::prepared(const std::string &sql)
+{
+    auto &statement = m_statements[sql];
+    if (!statement)
+        statement = std::make_unique<SQLite::Statement>(*m_connection, sql);
+    statement->tryReset();
+    statement->clearBindings();
+    return *statement;
+}
+
+DatabaseResult<> Database::execute(const std::string &sql, const std::vector<SqlValue> &values)
+{
+    return query(sql, values, [](SQLite::Statement &) {});
+}
+
+DatabaseResult<> Database::query(const std::string &sql, const std::vector<SqlValue> &values,
+                                 const std::function<void(SQLite::Statement &)> &row)
+{
+    try {
+        // A row handler may run the same query again, so the statement is taken out while it runs.
+        const auto found = m_statements.find(sql);
+        std::unique_ptr<SQLite::Statement> statement;
+        if (found != m_statements.end() && found->second) {
+            statement = std::move(found->second);
+            statement->clearBindings();
+        } else {
+            statement = std::make_unique<SQLite::Statement>(*m_connection, sql);
+        }
+        bind(*statement, values);
+        while (statement->executeStep())
+            row(*statement);
+        statement->reset();
+        m_statements[sql] = std::move(statement);
+        return {};
+    } catch (const SQLite::Exception &exception) {
+        return tl::unexpected(error(exception));
+    }
+}
+
+DatabaseResult<std::optional<double>> Database::number(const std::string &sql, const std::vector<SqlValue> &values)
+{
+    std::optional<double> result;
+    bool first = true;
+    const auto read = query(sql, values, [&](SQLite::Statement &statement) {
+        if (first && !statement.getColumn(0).isNull())
+            result = statement.getColumn(0).getDouble();
+        first = false;
+    });
+    if (!read)
+        return tl::unexpected(read.error());
+    return result;
+}
+
+int Database::userVersion()
+{
+    return int(number("PRAGMA user_version").value_or(std::nullopt).value_or(-1));
+}
+
+DatabaseResult<> Database::setUserVersion(int version)
+{
+    return execute("PRAGMA user_version = " + std::to_string(version));
+}
+
+void Database::afterCommit(std::function<void()> action)
+{
+    if (m_depth > 0)
+        m_afterCommit.push_back(std::move(action));
+    else
+        action();
+}
+
+DatabaseResult<> Database::begin()
+{
+    auto begun = execute("BEGIN IMMEDIATE");
+    if (begun) {
+        m_depth = 1;
+        m_failure.reset();
+    }
+    return begun;
+}
+
+DatabaseResult<> Database::commit()
+{
+    return execute("COMMIT");
+}
+
+void Database::rollback()
+{
+    m_depth = 0;
+    m_failure.reset();
+    m_afterCommit.clear();
+    // A full disk can have ended the transaction already; then there is nothing left to take back.
+    if (!sqlite3_get_autocommit(m_connection->getHandle()))
+        (void)execute("ROLLBACK");
+}
+
+void Database::runCommitted()
+{
+    m_depth = 0;
+    const auto actions = std::exchange(m_afterCommit, {});
+    for (const auto &action : actions)
+        action();
+}

@@ -1,0 +1,106 @@
+#pragma once
+
+#include "Where.h"
+
+#include <QString>
+#include <SQLiteCpp/SQLiteCpp.h>
+#include <functional>
+#include <memory>
+#include <optional>
+#include <string>
+#include <tl/expected.hpp>
+#include <unordered_map>
+#include <vector>
+
+struct DatabaseError
+{
+    enum class Kind { CannotOpen, Damaged, ReadOnly, Full, Busy, Failed };
+    Kind kind = Kind::Failed;
+    QString message;
+};
+
+template<class T = void>
+using DatabaseResult = tl::expected<T, DatabaseError>;
+
+// One SQLite file (or memory), used on the main thread. What a write confirmed survives a crash.
+// Records are mapped by Record.h, conditions are built by where().
+class Database
+{
+public:
+    enum class Access { ReadWrite, ReadOnly };
+
+    // Creates the file when missing; never replaces one that cannot be read.
+    static DatabaseResult<std::unique_ptr<Database>> open(const QString &path, Access access = Access::ReadWrite);
+    // Every database of this name sees the same data while one of them is open.
+    static DatabaseResult<std::unique_ptr<Database>> openInMemory(const QString &name);
+
+    // Runs `change`, which returns a DatabaseResult, in one transaction; joins the one that is open.
+    // Any failure inside, also one that was not passed on, takes everything back.
+    template<class F>
+    auto write(F &&change) -> std::invoke_result_t<F>;
+
+    bool isWriting() const { return m_depth > 0; }
+    // Runs `action` once the outermost write is committed, never when it is taken back; at once outside a write.
+    void afterCommit(std::function<void()> action);
+
+    DatabaseResult<> execute(const std::string &sql, const std::vector<SqlValue> &values = {});
+    // Runs a query and hands each row to `row`.
+    DatabaseResult<> query(const std::string &sql, const std::vector<SqlValue> &values,
+                           const std::function<void(SQLite::Statement &)> &row);
+    // The first column of the first row; none when there is no row or it holds NULL.
+    DatabaseResult<std::optional<double>> number(const std::string &sql, const std::vector<SqlValue> &values = {});
+
+    int userVersion();
+    DatabaseResult<> setUserVersion(int version);
+    // Rows that the last statement changed.
+    int changes() const { return m_connection->getChanges(); }
+    qint64 lastRowId() const { return m_connection->getLastInsertRowid(); }
+
+    // A prepared statement, kept for the next time: reset, without values. Throws SQLite::Exception.
+    SQLite::Statement &prepared(const std::string &sql);
+    static DatabaseError error(const SQLite::Exception &exception);
+
+private:
+    explicit Database(std::unique_ptr<SQLite::Database> connection);
+    static DatabaseResult<std::unique_ptr<Database>> prepare(const std::string &name, int flags, bool writeAhead);
+
+    DatabaseResult<> begin();
+    DatabaseResult<> commit();
+    void rollback();
+    void runCommitted();
+
+    std::unique_ptr<SQLite::Database> m_connection;
+    std::unordered_map<std::string, std::unique_ptr<SQLite::Statement>> m_statements;
+    std::vector<std::function<void()>> m_afterCommit;
+    std::optional<DatabaseError> m_failure; // of a write inside the open one
+    int m_depth = 0;
+};
+
+template<class F>
+auto Database::write(F &&change) -> std::invoke_result_t<F>
+{
+    if (m_depth > 0) {
+        ++m_depth;
+        auto result = change();
+        --m_depth;
+        if (!result && !m_failure)
+            m_failure = result.error();
+        return result;
+    }
+
+    if (const auto begun = begin(); !begun)
+        return tl::unexpected(begun.error());
+    auto result = change();
+    if (result && m_failure)
+        result = tl::unexpected(*m_failure);
+    if (result) {
+        if (const auto committed = commit(); !committed)
+            result = tl::unexpected(committed.error());
+    }
+    if (!result) {
+        rollback();
+        return result;
+    }
+    runCommitted();
+    return result;
+}

@@ -1,0 +1,309 @@
+#pragma once
+
+#include "Database.h"
+
+#include <QStringList>
+#include <type_traits>
+
+// Maps plain structs to rows. A record type describes its table once:
+//
+//     template<> struct Table<Water> {
+//         static constexpr const char *name = "water";
+//         static constexpr auto columns = std::tuple(
+//             Column("date", &Water::date, ColumnKind::PrimaryKey), Column("volume", &Water::volume));
+//     };
+//
+// A type without a key of its own may name the member that holds its hidden row id:
+//         static constexpr auto rowId = &RMTrackedFood::rowId;   // std::optional<qint64> or qint64
+template<class Record>
+struct Table;
+
+enum class ColumnKind { Plain, PrimaryKey };
+
+template<class Record, class Value>
+struct Column
+{
+    const char *name;
+    Value Record::*member;
+    ColumnKind kind = ColumnKind::Plain;
+
+    constexpr Column(const char *columnName, Value Record::*columnMember, ColumnKind columnKind = ColumnKind::Plain)
+        : name(columnName), member(columnMember), kind(columnKind)
+    {
+    }
+};
+
+// How a member's type is stored. Specialise it for a type of one's own.
+template<class T>
+struct Stored;
+
+template<>
+struct Stored<QString>
+{
+    static constexpr const char *type = "TEXT";
+    static void bind(SQLite::Statement &statement, int index, const QString &value)
+    {
+        statement.bind(index, value.toStdString());
+    }
+    static bool read(const SQLite::Column &column, QString &value)
+    {
+        if (!column.isText())
+            return false;
+        value = QString::fromUtf8(column.getText(), column.getBytes());
+        return true;
+    }
+};
+
+template<>
+struct Stored<QDateTime>
+{
+    static constexpr const char *type = "TEXT";
+    static void bind(SQLite::Statement &statement, int index, const QDateTime &value)
+    {
+        statement.bind(index, SqlDate::toText(value));
+    }
+    static bool read(const SQLite::Column &column, QDateTime &value)
+    {
+        if (!column.isText())
+            return false;
+        value = SqlDate::fromText(column.getText(), column.getBytes());
+        return value.isValid();
+    }
+};
+
+template<>
+struct Stored<double>
+{
+    static constexpr const char *type = "REAL";
+    static void bind(SQLite::Statement &statement, int index, double value) { statement.bind(index, value); }
+    static bool read(const SQLite::Column &column, double &value)
+    {
+        if (!column.isFloat() && !column.isInteger())
+            return false;
+        value = column.getDouble();
+        return true;
+    }
+};
+
+// Whole numbers, booleans and enumerations.
+template<class T>
+    requires std::is_integral_v<T> || std::is_enum_v<T>
+struct Stored<T>
+{
+    static constexpr const char *type = "INTEGER";
+    static void bind(SQLite::Statement &statement, int index, T value)
+    {
+        statement.bind(index, static_cast<int64_t>(value));
+    }
+    static bool read(const SQLite::Column &column, T &value)
+    {
+        if (!column.isInteger())
+            return false;
+        value = static_cast<T>(column.getInt64());
+        return true;
+    }
+};
+
+template<class T>
+struct Stored<std::optional<T>>
+{
+    static constexpr const char *type = Stored<T>::type;
+    static void bind(SQLite::Statement &statement, int index, const std::optional<T> &value)
+    {
+        if (value)
+            Stored<T>::bind(statement, index, *value);
+        else
+            statement.bind(index);
+    }
+    static bool read(const SQLite::Column &column, std::optional<T> &value)
+    {
+        value.reset();
+        return column.isNull() || Stored<T>::read(column, value.emplace());
+    }
+};
+
+namespace Records {
+
+template<class T>
+inline constexpr bool isOptional = false;
+template<class T>
+inline constexpr bool isOptional<std::optional<T>> = true;
+
+template<class Record>
+inline constexpr bool hasRowId = requires { Table<Record>::rowId; };
+
+template<class Record, class F>
+constexpr void forEachColumn(F &&f)
+{
+    std::apply([&](const auto &...column) { (f(column), ...); }, Table<Record>::columns);
+}
+
+// The parts of the statements are the same for every record of a type: built once.
+template<class Record>
+const std::string &columnList()
+{
+    static const std::string list = [] {
+        std::string text;
+        forEachColumn<Record>([&](const auto &column) { text += (text.empty() ? "\"" : ", \"") + std::string(column.name) + '"'; });
+        return text;
+    }();
+    return list;
+}
+
+template<class Record>
+DatabaseResult<> createTable(Database &database)
+{
+    std::string columns;
+    forEachColumn<Record>([&]<class Value>(const Column<Record, Value> &column) {
+        columns += (columns.empty() ? "\"" : ", \"") + std::string(column.name) + "\" " + Stored<Value>::type;
+        if (column.kind == ColumnKind::PrimaryKey)
+            columns += " PRIMARY KEY";
+        if (!isOptional<Value>)
+            columns += " NOT NULL";
+    });
+    return database.execute("CREATE TABLE IF NOT EXISTS \"" + std::string(Table<Record>::name) + "\" (" + columns + ")");
+}
+
+template<class Record>
+void bindAll(SQLite::Statement &statement, const Record &record)
+{
+    int index = 0;
+    forEachColumn<Record>([&]<class Value>(const Column<Record, Value> &column) {
+        Stored<Value>::bind(statement, ++index, record.*(column.member));
+    });
+}
+
+// False when a column does not hold what the record needs.
+template<class Record>
+bool readAll(SQLite::Statement &statement, Record &record)
+{
+    int index = 0;
+    if constexpr (hasRowId<Record>)
+        record.*(Table<Record>::rowId) = static_cast<qint64>(statement.getColumn(index++).getInt64());
+    bool complete = true;
+    forEachColumn<Record>([&]<class Value>(const Column<Record, Value> &column) {
+        complete = complete && Stored<Value>::read(statement.getColumn(index), record.*(column.member));
+        ++index;
+    });
+    return complete;
+}
+
+// The records that meet the condition (which may end with ORDER BY and LIMIT). Rows that can't be read are left out.
+template<class Record>
+DatabaseResult<std::vector<Record>> select(Database &database, const Where &condition = {})
+{
+    static const std::string head = std::string("SELECT ") + (hasRowId<Record> ? "rowid, " : "") +
+                                    columnList<Record>() + " FROM \"" + Table<Record>::name + '"';
+    std::vector<Record> records;
+    const auto read = database.query(condition.sql.empty() ? head : head + " WHERE " + condition.sql, condition.values,
+                                     [&](SQLite::Statement &statement) {
+                                         if (Record record{}; readAll(statement, record))
+                                             records.push_back(std::move(record));
+                                     });
+    if (!read)
+        return tl::unexpected(read.error());
+    return records;
+}
+
+template<class Record>
+DatabaseResult<std::optional<Record>> first(Database &database, const Where &condition = {})
+{
+    auto records = select<Record>(database, condition);
+    if (!records)
+        return tl::unexpected(records.error());
+    if (records->empty())
+        return std::optional<Record>();
+    return std::optional<Record>(std::move(records->front()));
+}
+
+template<class Record>
+DatabaseResult<qint64> count(Database &database, const Where &condition = {})
+{
+    const std::string sql = "SELECT count(*) FROM \"" + std::string(Table<Record>::name) + '"' +
+                            (condition.sql.empty() ? "" : " WHERE " + condition.sql);
+    return database.number(sql, condition.values).map([](std::optional<double> number) { return qint64(number.value_or(0)); });
+}
+
+template<class Record>
+DatabaseResult<> remove(Database &database, const Where &condition)
+{
+    return database.execute("DELETE FROM \"" + std::string(Table<Record>::name) + "\" WHERE " + condition.sql,
+                            condition.values);
+}
+
+template<class Record>
+DatabaseResult<> run(Database &database, const std::string &sql, const Record &record)
+{
+    try {
+        SQLite::Statement &statement = database.prepared(sql);
+        bindAll(statement, record);
+        statement.exec();
+        statement.reset();
+        return {};
+    } catch (const SQLite::Exception &exception) {
+        return tl::unexpected(Database::error(exception));
+    }
+}
+
+template<class Record>
+const std::string &insertStatement()
+{
+    static const std::string sql = [] {
+        std::string marks;
+        forEachColumn<Record>([&](const auto &) { marks += marks.empty() ? "?" : ", ?"; });
+        return "INSERT INTO \"" + std::string(Table<Record>::name) + "\" (" + columnList<Record>() + ") VALUES (" + marks + ")";
+    }();
+    return sql;
+}
+
+// Adds a row and answers its row id.
+template<class Record>
+DatabaseResult<qint64> insert(Database &database, const Record &record)
+{
+    return run(database, insertStatement<Record>(), record).map([&] { return database.lastRowId(); });
+}
+
+// Adds a row, or gives the row of the same primary key all values of the record.
+template<class Record>
+DatabaseResult<> upsert(Database &database, const Record &record)
+{
+    static const std::string sql = [] {
+        std::string key, assignments;
+        forEachColumn<Record>([&](const auto &column) {
+            const std::string name = '"' + std::string(column.name) + '"';
+            if (column.kind == ColumnKind::PrimaryKey)
+                key = name;
+            else
+                assignments += (assignments.empty() ? "" : ", ") + name + " = excluded." + name;
+        });
+        return insertStatement<Record>() + " ON CONFLICT (" + key + ") DO UPDATE SET " + assignments;
+    }();
+    return run(database, sql, record);
+}
+
+// Gives the row with this row id all values of the record; false when it is gone.
+template<class Record>
+DatabaseResult<bool> update(Database &database, const Record &record, qint64 rowId)
+{
+    static const std::string sql = [] {
+        std::string assignments;
+        forEachColumn<Record>([&](const auto &column) {
+            assignments += (assignments.empty() ? "\"" : ", \"") + std::string(column.name) + "\" = ?";
+        });
+        return "UPDATE \"" + std::string(Table<Record>::name) + "\" SET " + assignments + " WHERE rowid = ";
+    }();
+    // The row id follows the columns as the last value.
+    try {
+        SQLite::Statement &statement = database.prepared(sql + '?');
+        bindAll(statement, record);
+        statement.bind(int(std::tuple_size_v<std::remove_cvref_t<decltype(Table<Record>::columns)>>) + 1,
+                       static_cast<int64_t>(rowId));
+        const int changed = statement.exec();
+        statement.reset();
+        return changed > 0;
+    } catch (const SQLite::Exception &exception) {
+        return tl::unexpected(Database::error(exception));
+    }
+}
+
+} // namespace Records

@@ -1,0 +1,63 @@
+#include "Clock.h"
+
+#include <algorithm>
+
+Clock &Clock::shared()
+{
+    static Clock clock;
+    return clock;
+}
+
+Clock::Clock() : m_day(QDate::currentDate())
+{
+    m_midnight.setSingleShot(true);
+    m_midnight.setTimerType(Qt::VeryCoarseTimer);
+    connect(&m_midnight, &QTimer::timeout, this, &Clock::check);
+    waitForMidnight();
+}
+
+QDateTime Clock::now()
+{
+    const Clock &clock = shared();
+    if (clock.m_frozen)
+        return *clock.m_frozen;
+    return QDateTime::currentDateTime().addMSecs(clock.m_offset);
+}
+
+QDate Clock::today()
+{
+    return now().date();
+}
+
+void Clock::set(const QDateTime &moment, bool running)
+{
+    m_offset = running ? QDateTime::currentDateTime().msecsTo(moment) : 0;
+    m_frozen = running ? std::nullopt : std::optional(moment);
+    check();
+}
+
+void Clock::reset()
+{
+    m_frozen.reset();
+    m_offset = 0;
+    check();
+}
+
+void Clock::check()
+{
+    const QDate day = today();
+    if (day != m_day) {
+        m_day = day;
+        Q_EMIT dayChanged(day);
+    }
+    waitForMidnight();
+}
+
+void Clock::waitForMidnight()
+{
+    // The computer may sleep through midnight, and timers stand still meanwhile: look at least every ten minutes.
+    constexpr qint64 longest = 600'000;
+    const QDateTime moment = now();
+    const qint64 rest = moment.msecsTo(moment.date().addDays(1).startOfDay()) + 50;
+    m_midnight.start(static_cast<int>(std::clamp<qint64>(rest, 50, longest)));
+}

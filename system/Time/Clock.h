@@ -1,0 +1,35 @@
+#pragma once
+
+#include <QDateTime>
+#include <QObject>
+#include <QTimer>
+
+// The one place that knows what time it is. Whatever depends on today listens to dayChanged.
+class Clock : public QObject
+{
+    Q_OBJECT
+public:
+    static Clock &shared();
+
+    static QDateTime now();
+    static QDate today();
+
+    // From now on the clock shows this moment: frozen, or running on from there.
+    void set(const QDateTime &moment, bool running = false);
+    void reset();
+
+    // Looks whether another day began; also called when the window comes back or the computer wakes.
+    void check();
+
+Q_SIGNALS:
+    void dayChanged(QDate today);
+
+private:
+    Clock();
+    void waitForMidnight();
+
+    QTimer m_midnight;
+    QDate m_day;
+    std::optional<QDateTime> m_frozen;
+    qint64 m_offset = 0; // milliseconds that a running set clock is ahead of the computer's
+};

@@ -1,0 +1,143 @@
+#include "system/Storage/Record.h"
+
+#include <QTemporaryDir>
+#include <QTest>
+
+struct Note
+{
+    qint64 rowId = 0;
+    QDateTime date;
+    QString text;
+    std::optional<double> weight;
+    std::optional<bool> seen;
+};
+
+template<>
+struct Table<Note>
+{
+    static constexpr const char *name = "notes";
+    static constexpr auto rowId = &Note::rowId;
+    static constexpr auto columns = std::tuple(Column("date", &Note::date), Column("text", &Note::text),
+                                               Column("weight", &Note::weight), Column("seen", &Note::seen));
+};
+
+namespace {
+
+Note note(const QString &text)
+{
+    return {0, QDateTime(QDate(2026, 3, 29), QTime(12, 0)), text, {}, {}};
+}
+
+DatabaseResult<> failure()
+{
+    return tl::unexpected(DatabaseError{DatabaseError::Kind::Failed, QStringLiteral("on purpose")});
+}
+
+} // namespace
+
+class TestDatabase : public QObject
+{
+    Q_OBJECT
+
+private Q_SLOTS:
+    void init()
+    {
+        m_folder = std::make_unique<QTemporaryDir>();
+        m_path = m_folder->filePath(QStringLiteral("notes ü#.sqlite"));
+        auto opened = Database::open(m_path);
+        QVERIFY(opened);
+        m_database = std::move(*opened);
+        QVERIFY(Records::createTable<Note>(*m_database));
+    }
+
+    void keepsValuesAndTheirAbsence()
+    {
+        Note stored = note(QStringLiteral("it's \"ünïcode\" 🍏"));
+        stored.date = QDateTime(QDate(2026, 12, 31), QTime(23, 59, 59, 999));
+        stored.weight = 70.4;
+        const qint64 id = Records::insert(*m_database, stored).value();
+        QVERIFY(Records::insert(*m_database, note({})));
+
+        const auto notes = Records::select<Note>(*m_database).value();
+        QCOMPARE(notes.size(), size_t(2));
+        QCOMPARE(notes[0].rowId, id);
+        QCOMPARE(notes[0].date, stored.date);
+        QCOMPARE(notes[0].text, stored.text);
+        QCOMPARE(notes[0].weight, stored.weight);
+        QVERIFY(!notes[0].seen && !notes[1].weight);
+    }
+
+    void aWriteInsideAWriteSharesItsFate()
+    {
+        int signalled = 0;
+        const auto outer = m_database->write([&]() -> DatabaseResult<> {
+            (void)Records::insert(*m_database, note(QStringLiteral("outer")));
+            m_database->afterCommit([&] { ++signalled; });
+            // The outer one ignores this failure, yet half a change must not stay.
+            (void)m_database->write([&] { return failure(); });
+            return {};
+        });
+        QVERIFY(!outer);
+        QCOMPARE(Records::count<Note>(*m_database).value(), 0);
+        QCOMPARE(signalled, 0);
+
+        QVERIFY(m_database->write([&]() -> DatabaseResult<> {
+            m_database->afterCommit([&] { signalled = m_database->isWriting() ? -1 : 1; });
+            return m_database->write([&] { return Records::insert(*m_database, note({})).map([](qint64) {}); });
+        }));
+        QCOMPARE(signalled, 1);
+        QCOMPARE(Records::count<Note>(*m_database).value(), 1);
+    }
+
+    void aRowThatDoesNotDecodeIsLeftOut()
+    {
+        QVERIFY(Records::insert(*m_database, note(QStringLiteral("good"))));
+        QVERIFY(m_database->execute("INSERT INTO notes (date, text) VALUES ('2026-01-01T00:00:00.000Z', 'zone')"));
+        QCOMPARE(Records::select<Note>(*m_database).value().size(), size_t(1));
+    }
+
+    void aDamagedFileIsReportedAndLeftAlone()
+    {
+        m_database.reset();
+        QFile file(m_path);
+        QVERIFY(file.open(QIODevice::WriteOnly));
+        const QByteArray rubbish(5000, 'x');
+        file.write(rubbish);
+        file.close();
+
+        const auto opened = Database::open(m_path);
+        QVERIFY(!opened);
+        QCOMPARE(opened.error().kind, DatabaseError::Kind::Damaged);
+        QVERIFY(file.open(QIODevice::ReadOnly));
+        QCOMPARE(file.readAll(), rubbish);
+    }
+
+    void daysFollowTheClockChange()
+    {
+        // 23 hours long in Paris: the last moment still belongs to it, the next midnight does not.
+        const QDate day(2026, 3, 29);
+        Note last = note(QStringLiteral("last"));
+        last.date = QDateTime(day, QTime(23, 59, 59, 999));
+        Note next = note(QStringLiteral("next"));
+        next.date = day.addDays(1).startOfDay();
+        QVERIFY(Records::insert(*m_database, last) && Records::insert(*m_database, next));
+        const auto found = Records::select<Note>(*m_database, whereDay(day)).value();
+        QCOMPARE(found.size(), size_t(1));
+        QCOMPARE(found[0].text, last.text);
+    }
+
+private:
+    std::unique_ptr<QTemporaryDir> m_folder;
+    QString m_path;
+    std::unique_ptr<Database> m_database;
+};
+
+int main(int argc, char **argv)
+{
+    qputenv("TZ", "Europe/Paris");
+    QCoreApplication application(argc, argv);
+    TestDatabase test;
+    return QTest::qExec(&test, argc, argv);
+}
+
+#include "tst_Database.moc"
