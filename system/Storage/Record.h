@@ -26,9 +26,11 @@ struct Column
     const char *name;
     Value Record::*member;
     ColumnKind kind = ColumnKind::Plain;
+    const char *type = nullptr; // the declared type, when it is not the usual one of Value
 
-    constexpr Column(const char *columnName, Value Record::*columnMember, ColumnKind columnKind = ColumnKind::Plain)
-        : name(columnName), member(columnMember), kind(columnKind)
+    constexpr Column(const char *columnName, Value Record::*columnMember,
+                     ColumnKind columnKind = ColumnKind::Plain, const char *columnType = nullptr)
+        : name(columnName), member(columnMember), kind(columnKind), type(columnType)
     {
     }
 };
@@ -87,7 +89,7 @@ struct Stored<double>
 
 // Whole numbers, booleans and enumerations.
 template<class T>
-    requires std::is_integral_v<T> || std::is_enum_v<T>
+requires std::is_integral_v<T> || std::is_enum_v<T>
 struct Stored<T>
 {
     static constexpr const char *type = "INTEGER";
@@ -130,7 +132,10 @@ template<class T>
 inline constexpr bool isOptional<std::optional<T>> = true;
 
 template<class Record>
-inline constexpr bool hasRowId = requires { Table<Record>::rowId; };
+inline constexpr bool hasRowId = requires
+{
+    Table<Record>::rowId;
+};
 
 template<class Record, class F>
 constexpr void forEachColumn(F &&f)
@@ -144,7 +149,9 @@ const std::string &columnList()
 {
     static const std::string list = [] {
         std::string text;
-        forEachColumn<Record>([&](const auto &column) { text += (text.empty() ? "\"" : ", \"") + std::string(column.name) + '"'; });
+        forEachColumn<Record>([&](const auto &column) {
+            text += (text.empty() ? "\"" : ", \"") + std::string(column.name) + '"';
+        });
         return text;
     }();
     return list;
@@ -155,13 +162,16 @@ DatabaseResult<> createTable(Database &database)
 {
     std::string columns;
     forEachColumn<Record>([&]<class Value>(const Column<Record, Value> &column) {
-        columns += (columns.empty() ? "\"" : ", \"") + std::string(column.name) + "\" " + Stored<Value>::type;
+        columns += (columns.empty() ? "\"" : ", \"") + std::string(column.name) + "\" " +
+                   (column.type ? column.type : Stored<Value>::type);
         if (column.kind == ColumnKind::PrimaryKey)
             columns += " PRIMARY KEY";
-        if (!isOptional<Value>)
+        // A record without its whole-number key yet gets one from SQLite.
+        if (!isOptional<Value> || column.kind == ColumnKind::PrimaryKey)
             columns += " NOT NULL";
     });
-    return database.execute("CREATE TABLE IF NOT EXISTS \"" + std::string(Table<Record>::name) + "\" (" + columns + ")");
+    return database.execute("CREATE TABLE IF NOT EXISTS \"" + std::string(Table<Record>::name) + "\" (" +
+                            columns + ")");
 }
 
 template<class Record>
@@ -188,15 +198,16 @@ bool readAll(SQLite::Statement &statement, Record &record)
     return complete;
 }
 
-// The records that meet the condition (which may end with ORDER BY and LIMIT). Rows that can't be read are left out.
+// The records that meet the condition (which may end with ORDER BY and LIMIT). Rows that can't be read are
+// left out.
 template<class Record>
 DatabaseResult<std::vector<Record>> select(Database &database, const Where &condition = {})
 {
     static const std::string head = std::string("SELECT ") + (hasRowId<Record> ? "rowid, " : "") +
                                     columnList<Record>() + " FROM \"" + Table<Record>::name + '"';
     std::vector<Record> records;
-    const auto read = database.query(condition.sql.empty() ? head : head + " WHERE " + condition.sql, condition.values,
-                                     [&](SQLite::Statement &statement) {
+    const auto read = database.query(condition.sql.empty() ? head : head + " WHERE " + condition.sql,
+                                     condition.values, [&](SQLite::Statement &statement) {
                                          if (Record record{}; readAll(statement, record))
                                              records.push_back(std::move(record));
                                      });
@@ -221,7 +232,9 @@ DatabaseResult<qint64> count(Database &database, const Where &condition = {})
 {
     const std::string sql = "SELECT count(*) FROM \"" + std::string(Table<Record>::name) + '"' +
                             (condition.sql.empty() ? "" : " WHERE " + condition.sql);
-    return database.number(sql, condition.values).map([](std::optional<double> number) { return qint64(number.value_or(0)); });
+    return database.number(sql, condition.values).map([](std::optional<double> number) {
+        return qint64(number.value_or(0));
+    });
 }
 
 template<class Record>
@@ -251,7 +264,8 @@ const std::string &insertStatement()
     static const std::string sql = [] {
         std::string marks;
         forEachColumn<Record>([&](const auto &) { marks += marks.empty() ? "?" : ", ?"; });
-        return "INSERT INTO \"" + std::string(Table<Record>::name) + "\" (" + columnList<Record>() + ") VALUES (" + marks + ")";
+        return "INSERT INTO \"" + std::string(Table<Record>::name) + "\" (" + columnList<Record>() +
+               ") VALUES (" + marks + ")";
     }();
     return sql;
 }

@@ -1,0 +1,47 @@
+#pragma once
+
+#include "Values.h"
+
+#include "system/Storage/Record.h"
+
+// The person: one row, whose every answer may be missing. Absent ones read as an average by gender.
+struct UserAttributes
+{
+    qint64 id = 1;
+    QDateTime creationDate;
+    std::optional<QString> name;
+    std::optional<QDateTime> birthDate;
+    std::optional<QString> gender;      // of a UserGender
+    std::optional<double> height;       // centimetres
+    std::optional<double> weight;       // kilograms
+    std::optional<double> targetWeight; // kilograms
+    std::optional<QString> activity;    // of a UserActivity
+    std::optional<QString> foodDiet;    // of a UserFoodDiet
+
+    double effectiveWeight() const;
+    double effectiveTargetWeight() const;
+    double effectiveHeight() const;
+
+    std::optional<UserGender> userGender() const;
+    UserGender genderOrDefault() const { return userGender().value_or(UserGender::nonBinary); }
+    UserActivity userActivity() const;
+    std::optional<UserFoodDiet> userFoodDiet() const;
+    UserFoodDiet foodDietOrDefault() const { return userFoodDiet().value_or(UserFoodDiet::regular); }
+
+    bool operator==(const UserAttributes &) const = default;
+};
+
+template<>
+struct Table<UserAttributes>
+{
+    static constexpr const char *name = "userAttributes";
+    static constexpr auto columns = std::tuple(
+        Column("id", &UserAttributes::id, ColumnKind::PrimaryKey),
+        // Declared as numbers, yet the moments in them are texts like everywhere.
+        Column("creationDate", &UserAttributes::creationDate, ColumnKind::Plain, "REAL"),
+        Column("name", &UserAttributes::name),
+        Column("birthDate", &UserAttributes::birthDate, ColumnKind::Plain, "REAL"),
+        Column("gender", &UserAttributes::gender), Column("height", &UserAttributes::height),
+        Column("weight", &UserAttributes::weight), Column("targetWeight", &UserAttributes::targetWeight),
+        Column("activity", &UserAttributes::activity), Column("foodDiet", &UserAttributes::foodDiet));
+};
