@@ -1,0 +1,59 @@
+#include "FoodServing.h"
+
+#include "FoodFields.h"
+
+std::optional<ServingUnit> servingUnit(const QString &text)
+{
+    if (text == QLatin1StringView("g"))
+        return ServingUnit::gram;
+    if (text == QLatin1StringView("ml"))
+        return ServingUnit::ml;
+    return std::nullopt;
+}
+
+QString text(ServingUnit unit)
+{
+    return unit == ServingUnit::ml ? QStringLiteral("ml") : QStringLiteral("g");
+}
+
+void readJson(const JsonNode &node, FoodServing &serving)
+{
+    if (!node.value().isObject()) {
+        node.fail(QStringLiteral("Not a JSON object"));
+        return;
+    }
+    serving.isDefault = optionalField<QString>(node, "isDefault").value_or(QString()).toInt() == 1;
+    serving.measurementDescription = optionalField<QString>(node, "measurementDescription");
+    const auto measured = amountField(node, "metricServingAmount");
+    serving.servingAmount = measured ? *measured : amountField(node, "numberOfUnits").value_or(1);
+    serving.servingUnit =
+        serving.measurementDescription == QStringLiteral("ml")
+            ? ServingUnit::ml
+            : servingUnit(optionalField<QString>(node, "metricServingUnit").value_or(QString()));
+    serving.calories = amountField(node, "calories").value_or(0);
+    serving.carbohydrate = amountField(node, "carbohydrate").value_or(0);
+    serving.protein = amountField(node, "protein").value_or(0);
+    serving.fat = amountField(node, "fat").value_or(0);
+    for (const MicronutrientField &field : micronutrientFields)
+        serving.*field.amount = amountField(node, field.name);
+}
+
+FoodServing FoodServing::referenceServing(bool imperial) const
+{
+    constexpr double gramsInAnOunce = 28.349523125;
+    FoodServing reference = *this;
+    reference.isDefault = false;
+    reference.servingAmount = imperial && servingUnit == ServingUnit::gram ? gramsInAnOunce : 100;
+    reference.measurementDescription = servingUnit == ServingUnit::ml ? QStringLiteral("ml")
+                                       : imperial                     ? QStringLiteral("oz")
+                                                                      : QStringLiteral("g");
+    const double factor = reference.servingAmount / servingAmount;
+    for (double FoodServing::*value :
+         {&FoodServing::calories, &FoodServing::carbohydrate, &FoodServing::protein, &FoodServing::fat})
+        reference.*value *= factor;
+    for (const MicronutrientField &field : micronutrientFields) {
+        if (reference.*field.amount)
+            *(reference.*field.amount) *= factor;
+    }
+    return reference;
+}

@@ -1,0 +1,31 @@
+#pragma once
+
+#include "Micronutrients.h"
+
+#include "TovuUtils/Json.h"
+
+enum class ServingUnit { gram, ml };
+
+// One way to eat a food ("1 slice", "100 g") and what it contains.
+struct FoodServing : Micronutrients
+{
+    bool isDefault = false;
+    double servingAmount = 1; // in servingUnit, where there is one
+    std::optional<ServingUnit> servingUnit;
+    std::optional<QString> measurementDescription;
+    double calories = 0;     // kilocalories
+    double carbohydrate = 0; // grams
+    double protein = 0;
+    double fat = 0;
+
+    // The same food in 100 g or ml, or in an ounce. For a serving whose amount is above 0.
+    FoodServing referenceServing(bool imperial) const;
+
+    bool operator==(const FoodServing &) const = default;
+};
+
+// As the food database and the meal analysis send it. Values that can't be read are unknown.
+void readJson(const JsonNode &node, FoodServing &serving);
+
+std::optional<ServingUnit> servingUnit(const QString &text); // "g" or "ml"
+QString text(ServingUnit unit);

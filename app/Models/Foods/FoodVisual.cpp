@@ -1,0 +1,160 @@
+#include "FoodVisual.h"
+
+#include "FoodWords.h"
+
+#include <QHash>
+#include <algorithm>
+
+namespace {
+
+const QHash<QString, FoodVisual> &visualsByWord()
+{
+    static const QHash<QString, FoodVisual> visuals = [] {
+        QHash<QString, FoodVisual> result;
+        for (const FoodWords &group : foodWords()) {
+            const FoodVisual visual(group.category, QString::fromUtf8(group.emoji));
+            for (const QString &word : QString::fromUtf8(group.words).split(QStringLiteral(", ")))
+                result.insert(word, visual);
+        }
+        return result;
+    }();
+    return visuals;
+}
+
+QString colorOf(const QString &emoji)
+{
+    static const QHash<QString, QString> colors = [] {
+        QHash<QString, QString> result;
+        for (const EmojiColor &group : emojiColors()) {
+            for (const QString &one : QString::fromUtf8(group.emojis).split(QLatin1Char(' ')))
+                result.insert(one, QString::fromUtf8(group.color));
+        }
+        return result;
+    }();
+    return colors.value(emoji);
+}
+
+const char *emojiOf(FoodCategory category)
+{
+    switch (category) {
+    case FoodCategory::beansAndLegumes:
+        return "🫘";
+    case FoodCategory::beverages:
+        return "🥤";
+    case FoodCategory::breadsAndCereals:
+        return "🍞";
+    case FoodCategory::dairy:
+        return "🧀";
+    case FoodCategory::eggs:
+        return "🥚";
+    case FoodCategory::fastFood:
+        return "🍔";
+    case FoodCategory::fishAndSeafood:
+        return "🐟";
+    case FoodCategory::fruit:
+        return "🍎";
+    case FoodCategory::meat:
+        return "🥩";
+    case FoodCategory::nutsAndSeeds:
+        return "🥜";
+    case FoodCategory::pastaRiceAndNoodles:
+        return "🍝";
+    case FoodCategory::salads:
+        return "🥗";
+    case FoodCategory::saucesSpicesAndSpreads:
+        return "🫙";
+    case FoodCategory::snacks:
+        return "🍿";
+    case FoodCategory::soups:
+        return "🍲";
+    case FoodCategory::sweets:
+        return "🍰";
+    case FoodCategory::vegetables:
+        return "🥦";
+    case FoodCategory::other:
+        break;
+    }
+    return "🍽";
+}
+
+// Words of lower-case letters and digits without accents: "Crème Brûlée!" becomes creme, brulee.
+QStringList normalizedWords(const QString &text)
+{
+    QString plain;
+    for (const char32_t letter : text.normalized(QString::NormalizationForm_D).toLower().toUcs4()) {
+        if (QChar::category(letter) == QChar::Mark_NonSpacing)
+            continue;
+        if (letter == U'œ')
+            plain += QStringLiteral("oe");
+        else if (letter == U'æ')
+            plain += QStringLiteral("ae");
+        else if (QChar::isLetterOrNumber(letter) || QChar::category(letter) == QChar::Mark_SpacingCombining)
+            plain += QStringView(QChar::fromUcs4(letter));
+        else
+            plain += QLatin1Char(' ');
+    }
+    return plain.split(QLatin1Char(' '), Qt::SkipEmptyParts);
+}
+
+std::optional<FoodVisual::Match> match(const QString &phrase)
+{
+    QStringList candidates{phrase, phrase + QLatin1Char('s')};
+    if (phrase.endsWith(QLatin1Char('s')))
+        candidates.append(phrase.chopped(1));
+    for (const QString &candidate : candidates) {
+        const auto found = visualsByWord().constFind(candidate);
+        if (found != visualsByWord().cend())
+            return FoodVisual::Match{candidate, *found};
+    }
+    return std::nullopt;
+}
+
+} // namespace
+
+FoodVisual::FoodVisual(FoodCategory foodCategory)
+    : category(foodCategory), emoji(QString::fromUtf8(emojiOf(foodCategory)))
+{
+}
+
+std::optional<FoodVisual> FoodVisual::stored(const std::optional<QString> &categoryValue,
+                                             const std::optional<QString> &subCategoryValue)
+{
+    const auto byWord = visualsByWord().constFind(subCategoryValue.value_or(QString()));
+    if (byWord != visualsByWord().cend())
+        return *byWord;
+    if (const auto known = fromRawText<FoodCategory>(categoryValue.value_or(QString())))
+        return FoodVisual(*known);
+    return std::nullopt;
+}
+
+std::optional<FoodVisual::Match> FoodVisual::lookup(const QStringList &subCategories)
+{
+    for (const QString &text : subCategories) {
+        if (const auto found = match(normalizedWords(text).join(QLatin1Char(' '))))
+            return found;
+    }
+    return std::nullopt;
+}
+
+std::optional<FoodVisual::Match> FoodVisual::lookup(const QString &name)
+{
+    const QStringList words = normalizedWords(name);
+    QStringList phrases;
+    for (qsizetype length = 1; length <= std::min<qsizetype>(words.size(), 3); ++length) {
+        for (qsizetype first = 0; first + length <= words.size(); ++first)
+            phrases.append(words.mid(first, length).join(QLatin1Char(' ')));
+    }
+    std::stable_sort(phrases.begin(), phrases.end(),
+                     [](const QString &one, const QString &other) { return one.size() > other.size(); });
+    for (const QString &phrase : phrases) {
+        if (const auto found = match(phrase))
+            return found;
+    }
+    return std::nullopt;
+}
+
+QString FoodVisual::colorHex() const
+{
+    const QString own = colorOf(emoji);
+    return own.isEmpty() ? colorOf(QString::fromUtf8(emojiOf(category))) : own;
+}
