@@ -13,7 +13,7 @@ Clock::Clock() : m_day(QDate::currentDate())
     m_midnight.setSingleShot(true);
     m_midnight.setTimerType(Qt::VeryCoarseTimer);
     connect(&m_midnight, &QTimer::timeout, this, &Clock::check);
-    waitForMidnight();
+    m_midnight.start(0); // waiting for midnight asks shared(), which stands only after this
 }
 
 QDateTime Clock::now()
@@ -55,7 +55,8 @@ void Clock::check()
 
 void Clock::waitForMidnight()
 {
-    // The computer may sleep through midnight, and timers stand still meanwhile: look at least every ten minutes.
+    // The computer may sleep through midnight, and timers stand still meanwhile: look at least every ten
+    // minutes.
     constexpr qint64 longest = 600'000;
     const QDateTime moment = now();
     const qint64 rest = moment.msecsTo(moment.date().addDays(1).startOfDay()) + 50;

@@ -1,0 +1,132 @@
+#include "Format.h"
+
+#include "Icu.h"
+#include "UserLocale.h"
+
+#include <QHash>
+#include <cmath>
+#include <unicode/numberformatter.h>
+#include <unicode/rbnf.h>
+
+using icu::number::LocalizedNumberFormatter;
+using icu::number::NumberFormatter;
+using icu::number::Precision;
+
+namespace {
+
+UNumberFormatRoundingMode roundingMode(NumberStyle::Rounding rounding)
+{
+    switch (rounding) {
+    case NumberStyle::Rounding::HalfAwayFromZero:
+        return UNUM_ROUND_HALFUP;
+    case NumberStyle::Rounding::Down:
+        return UNUM_ROUND_DOWN;
+    case NumberStyle::Rounding::HalfToEven:
+        break;
+    }
+    return UNUM_ROUND_HALFEVEN;
+}
+
+UNumberSignDisplay signDisplay(NumberStyle::Sign sign)
+{
+    switch (sign) {
+    case NumberStyle::Sign::Always:
+        return UNUM_SIGN_ALWAYS;
+    case NumberStyle::Sign::ExceptZero:
+        return UNUM_SIGN_EXCEPT_ZERO;
+    case NumberStyle::Sign::Never:
+        return UNUM_SIGN_NEVER;
+    case NumberStyle::Sign::OnNegative:
+        break;
+    }
+    return UNUM_SIGN_NEGATIVE; // no sign on what is rounded to zero
+}
+
+LocalizedNumberFormatter formatter(const QString &locale, const NumberStyle &style)
+{
+    return NumberFormatter::withLocale(Icu::locale(locale))
+        .precision(Precision::minMaxFraction(style.minimumFractionDigits, style.maximumFractionDigits))
+        .roundingMode(roundingMode(style.rounding))
+        .grouping(style.grouping ? UNUM_GROUPING_AUTO : UNUM_GROUPING_OFF)
+        .sign(signDisplay(style.sign));
+}
+
+QString formatted(const LocalizedNumberFormatter &formatter, double value)
+{
+    UErrorCode error = U_ZERO_ERROR;
+    const icu::UnicodeString text = formatter.formatDouble(value, error).toString(error);
+    return U_SUCCESS(error) && std::isfinite(value) ? Icu::text(text) : QStringLiteral("0");
+}
+
+} // namespace
+
+QString Format::number(double value, const NumberStyle &style)
+{
+    // Making a formatter takes far longer than using it, and lists show hundreds of numbers.
+    static thread_local QHash<QString, LocalizedNumberFormatter> made;
+    const QString locale = style.locale.isEmpty() ? UserLocale::numberLocale() : style.locale;
+    const QString key = QStringLiteral("%1/%2/%3/%4/%5/%6")
+                            .arg(locale)
+                            .arg(style.minimumFractionDigits)
+                            .arg(style.maximumFractionDigits)
+                            .arg(style.grouping)
+                            .arg(int(style.sign))
+                            .arg(int(style.rounding));
+    auto found = made.constFind(key);
+    if (found == made.constEnd())
+        found = made.insert(key, formatter(locale, style));
+    return formatted(*found, value);
+}
+
+QString Format::integerText(double value)
+{
+    return number(value);
+}
+
+QString Format::decimalText(double value, int maximumFractionDigits)
+{
+    return number(value, {.maximumFractionDigits = maximumFractionDigits});
+}
+
+QString Format::percentText(double fraction)
+{
+    const auto percent = NumberFormatter::withLocale(Icu::locale(UserLocale::numberLocale()))
+                             .unit(icu::MeasureUnit::getPercent())
+                             .scale(icu::number::Scale::powerOfTen(2))
+                             .precision(Precision::integer())
+                             .sign(UNUM_SIGN_NEGATIVE);
+    return formatted(percent, fraction);
+}
+
+QString Format::ordinalText(int value)
+{
+    UErrorCode error = U_ZERO_ERROR;
+    const icu::RuleBasedNumberFormat rules(icu::URBNF_ORDINAL, Icu::locale(UserLocale::dateLocale()), error);
+    if (U_FAILURE(error))
+        return QString::number(value);
+    icu::UnicodeString text;
+    return Icu::text(rules.format(value, text));
+}
+
+QString Format::shortDurationText(double seconds)
+{
+    const qint64 whole = std::isfinite(seconds) ? std::llround(seconds) : 0;
+    if (whole < 60)
+        return QStringLiteral("%1 s").arg(whole);
+    if (whole < 120)
+        return QStringLiteral("1 min %1 s").arg(whole - 60);
+    return QStringLiteral("%1 min").arg(whole / 60);
+}
+
+QString Format::capitalizingFirstLetter(const QString &text)
+{
+    const qsizetype first = text.size() > 1 && text.at(0).isHighSurrogate() ? 2 : 1;
+    return text.left(first).toUpper() + text.mid(first);
+}
+
+QString Format::joined(const QStringList &texts, const QString &separator, const QString &lastSeparator)
+{
+    if (texts.size() < 2)
+        return texts.value(0);
+    return texts.first(texts.size() - 1).join(separator) + lastSeparator + texts.last();
+}
