@@ -14,6 +14,19 @@ function(nomivo_add_folders dir)
     endforeach()
 endfunction()
 
+# CMake does not look for Q_OBJECT again when a file joins a target or leaves it: its mark is taken away then.
+function(nomivo_renew_moc name sources)
+    set(known ${CMAKE_CURRENT_BINARY_DIR}/${name}_sources.txt)
+    set(before "")
+    if(EXISTS ${known})
+        file(READ ${known} before)
+    endif()
+    if(NOT before STREQUAL sources)
+        file(REMOVE ${CMAKE_CURRENT_BINARY_DIR}/${name}_autogen/timestamp)
+        file(WRITE ${known} "${sources}")
+    endif()
+endfunction()
+
 # nomivo_library(NAME [LINKS …] [QML URI] [FOLDERS …]): a static library of all sources in this folder,
 # or in the named ones below it. With QML it also carries the QML module URI, made of the .qml files and
 # the QML_ELEMENT types found there.
@@ -50,6 +63,7 @@ function(nomivo_library name)
     else()
         add_library(${name} STATIC ${sources})
     endif()
+    nomivo_renew_moc(${name} "${sources}")
     target_include_directories(${name} PUBLIC ${CMAKE_SOURCE_DIR} ${CMAKE_SOURCE_DIR}/kits ${CMAKE_SOURCE_DIR}/app)
     target_link_libraries(${name} PUBLIC Qt6::Core ${ARG_LINKS})
 endfunction()

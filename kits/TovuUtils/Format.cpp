@@ -42,40 +42,64 @@ UNumberSignDisplay signDisplay(NumberStyle::Sign sign)
     return UNUM_SIGN_NEGATIVE; // no sign on what is rounded to zero
 }
 
-LocalizedNumberFormatter formatter(const QString &locale, const NumberStyle &style)
+LocalizedNumberFormatter styled(const LocalizedNumberFormatter &plain, const NumberStyle &style)
 {
-    return NumberFormatter::withLocale(Icu::locale(locale))
+    return plain
         .precision(Precision::minMaxFraction(style.minimumFractionDigits, style.maximumFractionDigits))
         .roundingMode(roundingMode(style.rounding))
         .grouping(style.grouping ? UNUM_GROUPING_AUTO : UNUM_GROUPING_OFF)
         .sign(signDisplay(style.sign));
 }
 
+// Making a formatter takes far longer than using it, and lists show hundreds of numbers.
+template<class Make>
+const LocalizedNumberFormatter &formatter(const QString &locale, const QString &kind, const Make &make)
+{
+    static thread_local QHash<QString, LocalizedNumberFormatter> made;
+    const QString key = locale + QLatin1Char('/') + kind;
+    auto found = made.constFind(key);
+    if (found == made.constEnd())
+        found = made.insert(key, make(NumberFormatter::withLocale(Icu::locale(locale))));
+    return *found;
+}
+
 QString formatted(const LocalizedNumberFormatter &formatter, double value)
 {
     UErrorCode error = U_ZERO_ERROR;
-    const icu::UnicodeString text = formatter.formatDouble(value, error).toString(error);
-    return U_SUCCESS(error) && std::isfinite(value) ? Icu::text(text) : QStringLiteral("0");
+    const icu::UnicodeString text =
+        formatter.formatDouble(std::isfinite(value) ? value : 0, error).toString(error);
+    return U_SUCCESS(error) ? Icu::text(text) : QStringLiteral("0");
+}
+
+// "food" lets the region name the unit; without it the unit is the one given.
+QString energyText(double value, const icu::MeasureUnit &unit, const char *usage)
+{
+    const auto &energy = formatter(UserLocale::numberLocale(),
+                                   QString::fromLatin1(unit.getIdentifier()) + QLatin1String(usage),
+                                   [&](const LocalizedNumberFormatter &plain) {
+                                       return plain.unit(unit)
+                                           .usage(usage)
+                                           .unitWidth(UNUM_UNIT_WIDTH_SHORT)
+                                           .precision(Precision::integer())
+                                           .sign(UNUM_SIGN_NEGATIVE);
+                                   });
+    return formatted(energy, value);
 }
 
 } // namespace
 
 QString Format::number(double value, const NumberStyle &style)
 {
-    // Making a formatter takes far longer than using it, and lists show hundreds of numbers.
-    static thread_local QHash<QString, LocalizedNumberFormatter> made;
     const QString locale = style.locale.isEmpty() ? UserLocale::numberLocale() : style.locale;
-    const QString key = QStringLiteral("%1/%2/%3/%4/%5/%6")
-                            .arg(locale)
-                            .arg(style.minimumFractionDigits)
-                            .arg(style.maximumFractionDigits)
-                            .arg(style.grouping)
-                            .arg(int(style.sign))
-                            .arg(int(style.rounding));
-    auto found = made.constFind(key);
-    if (found == made.constEnd())
-        found = made.insert(key, formatter(locale, style));
-    return formatted(*found, value);
+    const QString kind = QStringLiteral("%1/%2/%3/%4/%5")
+                             .arg(style.minimumFractionDigits)
+                             .arg(style.maximumFractionDigits)
+                             .arg(style.grouping)
+                             .arg(int(style.sign))
+                             .arg(int(style.rounding));
+    return formatted(
+        formatter(locale, kind, [&](const LocalizedNumberFormatter &plain) { return styled(plain, style); }),
+        value);
 }
 
 QString Format::integerText(double value)
@@ -90,12 +114,24 @@ QString Format::decimalText(double value, int maximumFractionDigits)
 
 QString Format::percentText(double fraction)
 {
-    const auto percent = NumberFormatter::withLocale(Icu::locale(UserLocale::numberLocale()))
-                             .unit(icu::MeasureUnit::getPercent())
-                             .scale(icu::number::Scale::powerOfTen(2))
-                             .precision(Precision::integer())
-                             .sign(UNUM_SIGN_NEGATIVE);
-    return formatted(percent, fraction);
+    return formatted(formatter(UserLocale::numberLocale(), QStringLiteral("percent"),
+                               [](const LocalizedNumberFormatter &plain) {
+                                   return plain.unit(icu::MeasureUnit::getPercent())
+                                       .scale(icu::number::Scale::powerOfTen(2))
+                                       .precision(Precision::integer())
+                                       .sign(UNUM_SIGN_NEGATIVE);
+                               }),
+                     fraction);
+}
+
+QString Format::kilocaloriesText(double kilocalories)
+{
+    return energyText(kilocalories, icu::MeasureUnit::getKilocalorie(), "food");
+}
+
+QString Format::kilojoulesText(double kilojoules)
+{
+    return energyText(kilojoules, icu::MeasureUnit::getKilojoule(), "");
 }
 
 QString Format::ordinalText(int value)

@@ -17,7 +17,7 @@ struct NumberStyle
     QString locale = {}; // an ICU name such as "en_US"; empty is the user's
 };
 
-// Numbers, durations and lists as short texts. Quantities with units: TovuKoviKit/Units/ValueTexts.h.
+// Numbers, durations and lists as short texts. Quantities with units: TovuKoviKit/Units/Units.h.
 namespace Format {
 
 // Never "-0"; "0" for what is no finite number.
@@ -26,6 +26,10 @@ QString integerText(double value);                            // "1,235"
 QString decimalText(double value, int maximumFractionDigits); // "1,234.57"
 QString percentText(double fraction);                         // "45%"
 QString ordinalText(int value);                               // "1st"
+
+// With the unit as the region names it: "250 Cal" in the United States, "250 kcal" in France.
+QString kilocaloriesText(double kilocalories);
+QString kilojoulesText(double kilojoules);
 
 QString shortDurationText(double seconds); // "59 s", "1 min 5 s", "2 min"
 

@@ -52,6 +52,8 @@ private Q_SLOTS:
         UserLocale::set(QLocale(QLocale::English, QLocale::UnitedStates));
         QCOMPARE(Format::ordinalText(1) + Format::ordinalText(22), "1st22nd");
         QCOMPARE(Format::percentText(0.456), "46%");
+        QCOMPARE(Format::kilocaloriesText(1234.4), "1,234 Cal");
+        QCOMPARE(Format::kilojoulesText(1234.4), "1,234 kJ");
     }
 
     void durations_data()

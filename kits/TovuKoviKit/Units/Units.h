@@ -1,0 +1,30 @@
+#pragma once
+
+#include <QString>
+
+// Quantities between the kit's units and others, and as short texts in the units the user chose
+// (MeasurementPreferences). Plain numbers: TovuUtils/Format.h.
+namespace Units {
+
+double feetToCentimeters(double feet);
+double kilogramsToPounds(double kilograms);
+double kilogramsToOunces(double kilograms);
+double poundsToKilograms(double pounds);
+double litersToFluidOunces(double liters);
+double metersToMiles(double meters);
+double milesToMeters(double miles);
+
+QString weightText(double kilograms, bool withUnit = true,
+                   bool forceMetric = false);              // "72.4 kg", "250 g", "176.4 lbs"
+QString volumeText(double liters, bool withUnit = true);   // "250 mL", "8.5 fl oz"
+QString distanceText(double meters, bool withUnit = true); // "1.23 km", "0.77 mi"
+QString heightText(double centimeters);                    // "180 cm", "5'11\""
+
+// Large amounts are shortened and then carry no unit: "1,234 Cal", "12K", "3M".
+QString energyText(double kilocalories, bool withUnit = true);
+// Always whole and with its unit: "12,345 Cal".
+QString energyMeasurementText(double kilocalories);
+
+QString durationText(double seconds); // "1:05", "1h05"
+
+} // namespace Units
