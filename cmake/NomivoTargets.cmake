@@ -51,6 +51,10 @@ function(nomivo_library name)
             URI ${ARG_QML} VERSION 1.0 RESOURCE_PREFIX /qt/qml
             SOURCES ${sources} QML_FILES ${qml_files} RESOURCES ${ARG_RESOURCES}
             OUTPUT_DIRECTORY ${CMAKE_BINARY_DIR}/qml/${ARG_QML})
+        # Qt's compiled QML is not ours to mend.
+        get_target_property(generated ${name} SOURCES)
+        list(FILTER generated INCLUDE REGEX "/qmlcache/")
+        set_source_files_properties(${generated} PROPERTIES COMPILE_OPTIONS -Wno-shadow)
         # The registration code includes the headers of the types by their bare names.
         set(folders ${CMAKE_CURRENT_SOURCE_DIR})
         foreach(header IN LISTS sources)

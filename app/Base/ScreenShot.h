@@ -1,10 +1,6 @@
 #pragma once
 
-#include <QImage>
-#include <QObject>
-#include <QTimer>
-
-class QQuickWindow;
+#include "DesignSystem/Capture/StillPicture.h"
 
 // Draws a window into a file once its picture stands still, then ends the program:
 // with 0, or with 1 when QML warned on the way or the file could not be written.
@@ -18,11 +14,6 @@ public:
     void take(QQuickWindow *window);
 
 private:
-    void look();
-
     QString m_path;
-    QQuickWindow *m_window = nullptr;
-    QTimer m_timer;
-    QImage m_last;
-    int m_looks = 0;
+    StillPicture m_picture;
 };

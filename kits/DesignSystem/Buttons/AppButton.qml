@@ -1,0 +1,55 @@
+import QtQuick
+import QtQuick.Controls.Basic
+import DesignSystem
+
+// The filled capsule button. It takes all the width it is offered.
+AbstractButton {
+    id: root
+
+    // "primary", "primaryGreen", "primaryBlue" or "primaryOrange"
+    property string variant: "primary"
+    property bool small: false
+    property string symbol
+    readonly property color fill: !enabled ? Theme.surface.neutral100
+                                  : variant === "primaryBlue" ? Theme.blue.blue900
+                                  : variant === "primaryOrange" ? Theme.orange.orange900
+                                  : Theme.brand.brand500
+    readonly property color ink: enabled ? Theme.text.contrast : Theme.solid.neutral600
+
+    horizontalPadding: small ? 12 : 28
+    verticalPadding: small ? 8 : 16
+    spacing: 8
+    focusPolicy: Qt.StrongFocus
+    Accessible.name: text
+    scale: down && enabled ? 0.97 : 1
+    Behavior on scale { NumberAnimation { duration: Motion.reduced ? 0 : 120; easing.type: Easing.OutQuad } }
+
+    contentItem: Item {
+        implicitWidth: label.width
+        implicitHeight: label.height
+        Row {
+            id: label
+            anchors.centerIn: parent
+            spacing: root.spacing
+            AppIcon {
+                anchors.verticalCenter: parent.verticalCenter
+                visible: root.symbol
+                name: root.symbol
+                size: 20
+                color: root.ink
+            }
+            AppText {
+                width: Math.min(implicitWidth, root.availableWidth - (root.symbol ? 20 + root.spacing : 0))
+                text: root.text
+                style: "headlineEmphasized"
+                color: root.ink
+                elide: Text.ElideRight
+            }
+        }
+    }
+    background: Rectangle {
+        radius: height / 2
+        color: root.fill
+        FocusRing { shown: root.visualFocus }
+    }
+}

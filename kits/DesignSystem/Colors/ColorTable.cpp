@@ -1,0 +1,192 @@
+#include "ColorTable.h"
+
+#include <algorithm>
+
+namespace ColorTable {
+
+namespace {
+
+// Text and fills hold 4.5:1 against what they stand on. The colours with a meaning differ in lightness
+// and along blue and yellow, so that they stay apart without red and green.
+constexpr NamedColor table[] = {
+    {"Brand/500", 0xff1f7a45, 0xff4cc585},
+    {"Brand/100", 0xffe3f1e6, 0xff16291e},
+
+    {"Default/orange", 0xffe2652a, 0xfff58a52},
+    {"Default/orange2", 0xfff0a030, 0xfff7b955},
+    {"Default/blue", 0xff2a84cf, 0xff62aeea},
+    {"Default/green2", 0xff2fa862, 0xff4cc585},
+    {"Default/cardBackground", 0xffffffff, 0xff2c3832},
+    {"Default/elevatedCardBackground", 0xffffffff, 0xff222c27},
+    {"Default/primaryElevated", 0xffffffff, 0xff18211d},
+
+    {"Background/primary", 0xfff6f5f1, 0xff0e1512},
+    {"Background/secondary", 0xffffffff, 0xff18211d},
+    {"Background/tertiary", 0xfff0efe9, 0xff222c27},
+    {"Background/quaternary", 0xffe7e6de, 0xff2c3832},
+    {"Background/elevatedPrimary", 0xfff6f5f1, 0xff141c18},
+    {"Background/elevatedSecondary", 0xffffffff, 0xff1f2924},
+    {"Background/elevatedTertiary", 0xfff0efe9, 0xff29342e},
+
+    {"Gray/30", 0xffe6e5dd, 0xff2a342f},
+    {"Gray/40", 0xffd9d8ce, 0xff37433c},
+
+    {"Text/primary", 0xff14201a, 0xfff1f4ef},
+    {"Text/secondary", 0xff45524b, 0xffbcc6bf},
+    {"Text/tertiary", 0xff5b6861, 0xff9ca8a0},
+    {"Text/quaternary", 0xff66726b, 0xff8f9b93},
+    {"Text/contrast", 0xffffffff, 0xff08130d},
+    {"Text/onDark", 0xffffffff, 0xffffffff},
+
+    {"Neutral/100", 0xffedece5, 0xff26302b},
+    {"Neutral/200", 0xffe3e2da, 0xff303b35},
+    {"Neutral/300", 0xffe4e3dc, 0xff2f3a34},
+    {"Neutral/600", 0xff626e67, 0xff98a49c},
+    {"Neutral/700", 0xff4a5750, 0xffb4beb7},
+
+    {"Orange/100", 0xfffcecdf, 0xff2c1e14},
+    {"Orange/900", 0xffb4481a, 0xfff58a52},
+    {"Blue/100", 0xffe2eff9, 0xff13232f},
+    {"Blue/900", 0xff1c69a8, 0xff62aeea},
+
+    {"Semantic/protein", 0xff6a4fc4, 0xffa18df0},
+    {"Semantic/carbs", 0xffe09a1a, 0xfff3bd55},
+    {"Semantic/fat", 0xffd2517e, 0xfff080a6},
+    {"Semantic/goal", 0xff2fa862, 0xff4cc585},
+    {"Semantic/water", 0xff2e95dc, 0xff67b8f0},
+    {"Semantic/burnedCalories", 0xffe2652a, 0xfff58a52},
+    {"Semantic/steps", 0xff127f87, 0xff4bbcc4},
+    {"Semantic/Status/success", 0xff1f7a45, 0xff4cc585},
+    {"Semantic/Status/warning", 0xff94600a, 0xfff3bd55},
+    {"Semantic/Status/critical", 0xffc2352f, 0xfff5827a},
+
+    {"favorite", 0xffd63a55, 0xfff5738a},
+
+    {"greenDark", 0xff155c33, 0xff8fdcb2},
+    {"separator", 0xffe6e5dd, 0xff2a342f},
+    {"glass", 0xc7ffffff, 0xb32c3832},
+    {"glassRim", 0x1414201a, 0x24ffffff},
+};
+
+constexpr NamedColor kitTable[] = {
+    {"gray1", 0xfff6f5f1, 0xff0e1512},
+    {"gray2", 0xffedece5, 0xff26302b},
+    {"gray3", 0xffd9d8ce, 0xff37433c},
+    {"gray4", 0xffb9bdb5, 0xff55615a},
+    {"gray6", 0xff626e67, 0xff98a49c},
+    {"gray7", 0xff4a5750, 0xffb4beb7},
+    {"gray9", 0xff14201a, 0xfff1f4ef},
+    {"dark-4", 0x0a14201a, 0x0df1f4ef},
+    {"dark-8", 0x1414201a, 0x1af1f4ef},
+    {"dark-50", 0x8014201a, 0x80f1f4ef},
+    {"blue", 0xff2a84cf, 0xff62aeea},
+    {"blue2", 0xff1c69a8, 0xff8cc6f2},
+    {"blue3", 0xffe2eff9, 0xff13232f},
+    {"green", 0xff2fa862, 0xff4cc585},
+    {"orange", 0xffe2652a, 0xfff58a52},
+    {"orange2", 0xfff0a030, 0xfff7b955},
+    {"pink", 0xffd2517e, 0xfff080a6},
+    {"purple", 0xff6a4fc4, 0xffa18df0},
+    {"red", 0xffc2352f, 0xfff5827a},
+    {"red2", 0xfffbe9e6, 0xff331a18},
+    {"turquoise", 0xff127f87, 0xff4bbcc4},
+    {"navigationBar", 0xfff6f5f1, 0xff0e1512},
+    {"Goals/blue-background", 0xffe2eff9, 0xff13232f},
+    {"Goals/blue-image", 0xff1c69a8, 0xff62aeea},
+    {"Goals/pink-background", 0xfffbe8ee, 0xff331a24},
+    {"Goals/pink-image", 0xffb83563, 0xfff080a6},
+    {"Goals/orange-background", 0xfffcecdf, 0xff2c1e14},
+    {"Goals/orange-image", 0xffb4481a, 0xfff58a52},
+    {"Goals/green-background", 0xffe3f1e6, 0xff16291e},
+    {"Goals/green-image", 0xff1f7a45, 0xff4cc585},
+    {"Widgets/widget-blue", 0xff1c69a8, 0xff13466f},
+    {"Widgets/widget-lightblue", 0xff4aa6e4, 0xff2a7ab4},
+};
+
+constexpr Token tokenTable[] = {
+    {"brand", "brand500", "Brand/500"},
+    {"brand", "brand100", "Brand/100"},
+    {"default", "orange", "Default/orange"},
+    {"default", "orange2", "Default/orange2"},
+    {"default", "blue", "Default/blue"},
+    {"default", "green2", "Default/green2"},
+    {"background", "primary", "Background/primary"},
+    {"background", "secondary", "Background/secondary"},
+    {"background", "tertiary", "Background/tertiary"},
+    {"background", "quaternary", "Background/quaternary"},
+    {"background", "elevatedPrimary", "Background/elevatedPrimary"},
+    {"background", "elevatedSecondary", "Background/elevatedSecondary"},
+    {"background", "elevatedTertiary", "Background/elevatedTertiary"},
+    {"border", "gray30", "Gray/30"},
+    {"border", "gray40", "Gray/40"},
+    {"text", "contrast", "Text/contrast"},
+    {"text", "onDark", "Text/onDark"},
+    {"text", "primary", "Text/primary"},
+    {"text", "secondary", "Text/secondary"},
+    {"text", "tertiary", "Text/tertiary"},
+    {"text", "quaternary", "Text/quaternary"},
+    {"semantic", "carbs", "Semantic/carbs"},
+    {"semantic", "fat", "Semantic/fat"},
+    {"semantic", "protein", "Semantic/protein"},
+    {"semantic", "goal", "Semantic/goal"},
+    {"semantic", "water", "Semantic/water"},
+    {"semantic", "burnedCalories", "Semantic/burnedCalories"},
+    {"semantic", "steps", "Semantic/steps"},
+    {"semantic.status", "success", "Semantic/Status/success"},
+    {"semantic.status", "warning", "Semantic/Status/warning"},
+    {"semantic.status", "critical", "Semantic/Status/critical"},
+    {"solid", "neutral200", "Neutral/200"},
+    {"solid", "neutral300", "Neutral/300"},
+    {"solid", "neutral600", "Neutral/600"},
+    {"solid", "neutral700", "Neutral/700"},
+    {"solid", "label5", "Text/primary", 0.05},
+    {"solid", "label10", "Text/primary", 0.10},
+    {"solid", "label25", "Text/primary", 0.25},
+    {"solid", "label50", "Text/primary", 0.50},
+    {"solid", "label100", "Text/primary"},
+    {"surface", "neutral100", "Neutral/100"},
+    {"surface", "neutral300", "Neutral/300"},
+    {"surface", "cardBackground", "Default/cardBackground"},
+    {"surface", "primaryElevated", "Default/primaryElevated"},
+    {"surface", "elevatedCardBackground", "Default/elevatedCardBackground"},
+    {"orange", "orange100", "Orange/100"},
+    {"orange", "orange900", "Orange/900"},
+    {"blue", "blue100", "Blue/100"},
+    {"blue", "blue900", "Blue/900"},
+
+    {"default", "greenDark", "greenDark"},
+    {"border", "separator", "separator"},
+    {"surface", "glass", "glass"},
+    {"surface", "glassRim", "glassRim"},
+};
+
+} // namespace
+
+std::span<const NamedColor> colors()
+{
+    return table;
+}
+
+std::span<const NamedColor> kitColors()
+{
+    return kitTable;
+}
+
+std::span<const Token> tokens()
+{
+    return tokenTable;
+}
+
+QColor named(QStringView name, bool dark)
+{
+    for (const std::span<const NamedColor> list : {colors(), kitColors()}) {
+        const auto found = std::find_if(list.begin(), list.end(), [name](const NamedColor &color) {
+            return name == QLatin1String(color.name);
+        });
+        if (found != list.end())
+            return QColor::fromRgba(dark ? found->dark : found->light);
+    }
+    return Qt::black;
+}
+
+} // namespace ColorTable

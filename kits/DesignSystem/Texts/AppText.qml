@@ -1,0 +1,24 @@
+import QtQuick
+import DesignSystem
+
+// A text in one of the named styles. Wrapped lines stand as close as the style says, while the first line's top
+// and the last line's foot keep their natural room, so that texts align whatever their style.
+Text {
+    id: root
+
+    property string style: "body"
+    // Follows the reader's text size; the others keep theirs.
+    property bool scalable: false
+    readonly property real lineStep: wrapMode === Text.NoWrap ? 1 : Typography.lineHeight(style)
+
+    font: Typography.font(style, scalable ? Theme.textScale : 1)
+    color: Theme.text.primary
+    textFormat: Text.PlainText
+    lineHeight: lineStep
+    bottomPadding: lineStep === 1 ? 0 : (1 - lineStep) * metrics.height
+
+    FontMetrics {
+        id: metrics
+        font: root.font
+    }
+}

@@ -1,0 +1,138 @@
+#include "Typography.h"
+
+#include <QFontDatabase>
+#include <QtMath>
+#include <algorithm>
+#include <mutex>
+
+namespace {
+
+const QString family = QStringLiteral("Manrope");
+
+constexpr Typography::Style styleTable[] = {
+    {"title1", "semiBold", 35, -0.75, 31.0 / 35},
+    {"title1Emphasized", "bold", 35, -0.75, 31.0 / 35},
+    {"title2", "semiBold", 25, -0.75, 28.0 / 25},
+    {"title2Emphasized", "bold", 25, -0.75, 28.0 / 25},
+    {"title3", "semiBold", 19, 0, 23.0 / 19},
+    {"title3Emphasized", "bold", 19, 0, 23.0 / 19},
+    {"title4", "semiBold", 16, 0, 1},
+    {"title4Emphasized", "bold", 16, 0, 1},
+    {"headline", "semiBold", 16, 0, 1},
+    {"headlineEmphasized", "bold", 16, 0, 1},
+    {"body", "medium", 15, 0, 17.0 / 15},
+    {"bodyEmphasized", "semiBold", 15, 0, 17.0 / 15},
+    {"bodyLarge", "medium", 16, 0, 19.0 / 16},
+    {"bodyLargeEmphasized", "semiBold", 16, 0, 19.0 / 16},
+    {"callout", "medium", 14, 0, 1},
+    {"calloutEmphasized", "semiBold", 14, 0, 1},
+    {"callout2", "semiBold", 14, 0.75, 1},
+    {"callout2Emphasized", "bold", 14, 0.75, 1},
+    {"subheadline", "medium", 12, 0, 1},
+    {"subheadlineEmphasized", "bold", 12, 0, 1},
+    {"subheadline2", "semiBold", 12, 0, 1},
+    {"subheadline2Emphasized", "bold", 12, 0, 1},
+    {"footnote", "medium", 10, 0, 1},
+    {"footnoteEmphasized", "semiBold", 10, 0.5, 1},
+    {"caption", "medium", 10, 1.2, 1},
+    {"caption2", "semiBold", 10, 3, 1},
+    {"caption2Emphasized", "bold", 10, 3, 1},
+};
+
+const Typography::Style &style(const QString &name)
+{
+    const auto found =
+        std::find_if(std::begin(styleTable), std::end(styleTable),
+                     [&name](const auto &candidate) { return name == QLatin1String(candidate.name); });
+    if (found != std::end(styleTable))
+        return *found;
+    qWarning("There is no text style \"%s\".", qUtf8Printable(name));
+    return styleTable[10];
+}
+
+QFont::Weight weight(const QString &face)
+{
+    if (face == QLatin1String("regular"))
+        return QFont::Normal;
+    if (face == QLatin1String("medium"))
+        return QFont::Medium;
+    if (face == QLatin1String("semiBold"))
+        return QFont::DemiBold;
+    if (face == QLatin1String("bold"))
+        return QFont::Bold;
+    if (face == QLatin1String("extraBold"))
+        return QFont::ExtraBold;
+    qWarning("There is no typeface \"%s\".", qUtf8Printable(face));
+    return QFont::Medium;
+}
+
+} // namespace
+
+Typography::Typography(QObject *parent) : QObject(parent)
+{
+    registerFonts();
+}
+
+std::span<const Typography::Style> Typography::styles()
+{
+    return styleTable;
+}
+
+void Typography::registerFonts()
+{
+    static std::once_flag once;
+    std::call_once(once, [] {
+        for (const char *file : {"Manrope-Regular", "Manrope-Medium", "Manrope-SemiBold", "Manrope-Bold",
+                                 "Manrope-ExtraBold", "MaterialIcons-Regular"}) {
+            if (QFontDatabase::addApplicationFont(QStringLiteral(":/fonts/%1.ttf").arg(QLatin1String(file))) <
+                0)
+                qWarning("The typeface %s is missing.", file);
+        }
+    });
+}
+
+QFont Typography::font(const QString &name, qreal scale)
+{
+    const Style &chosen = style(name);
+    return face(QLatin1String(chosen.face), chosen.size * scale, chosen.tracking * scale);
+}
+
+qreal Typography::lineHeight(const QString &name)
+{
+    return style(name).lineHeight;
+}
+
+QFont Typography::face(const QString &face, qreal size, qreal tracking)
+{
+    QFont font(family);
+    font.setWeight(weight(face));
+    font.setPixelSize(std::max(1, qRound(size)));
+    if (tracking != 0)
+        font.setLetterSpacing(QFont::AbsoluteSpacing, tracking);
+    return font;
+}
+
+QString Typography::emphasized(const QString &text, const QString &emphasisStyle, const QColor &color)
+{
+    const QStringList parts = text.split(QStringLiteral("**"));
+    QString markup;
+    for (qsizetype i = 0; i < parts.size(); ++i) {
+        const QString escaped = parts.at(i).toHtmlEscaped().replace(u'\n', QLatin1String("<br>"));
+        if (i % 2 == 0 || escaped.isEmpty()) {
+            markup += escaped;
+            continue;
+        }
+        const QFont emphasis = font(emphasisStyle);
+        markup += QStringLiteral("<span style=\"font-weight:%1;font-size:%2px;color:%3\">%4</span>")
+                      .arg(QString::number(emphasis.weight()), QString::number(emphasis.pixelSize()),
+                           color.name(), escaped);
+    }
+    return markup;
+}
+
+QFont Typography::emoji(qreal size)
+{
+    QFont font(QStringLiteral("Noto Color Emoji"));
+    font.setPixelSize(std::max(1, qRound(size)));
+    return font;
+}

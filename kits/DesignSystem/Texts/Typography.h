@@ -1,0 +1,43 @@
+#pragma once
+
+#include <QColor>
+#include <QFont>
+#include <QObject>
+#include <QtQml/qqmlregistration.h>
+#include <span>
+
+// The type scale: 27 named styles over the weights of one typeface. AppText applies it; painting code asks
+// here.
+class Typography : public QObject
+{
+    Q_OBJECT
+    QML_ELEMENT
+    QML_SINGLETON
+public:
+    struct Style
+    {
+        const char *name;
+        const char *face;
+        qreal size;
+        qreal tracking;
+        qreal lineHeight; // in natural heights of a line
+    };
+
+    explicit Typography(QObject *parent = nullptr);
+
+    static std::span<const Style> styles();
+
+    // Makes the bundled typefaces known; further calls do nothing.
+    static void registerFonts();
+
+    // The font of a style ("title1"). An unknown name is reported and reads as "body".
+    Q_INVOKABLE static QFont font(const QString &style, qreal scale = 1);
+    Q_INVOKABLE static qreal lineHeight(const QString &style);
+    // The font of a face ("regular", "medium", "semiBold", "bold", "extraBold") outside the scale.
+    Q_INVOKABLE static QFont face(const QString &face, qreal size, qreal tracking = 0);
+    // Markup for a text whose "**emphasised**" passages stand in another style and colour.
+    Q_INVOKABLE static QString emphasized(const QString &text, const QString &emphasisStyle,
+                                          const QColor &color);
+    // The typeface that draws emoji in colour.
+    Q_INVOKABLE static QFont emoji(qreal size);
+};

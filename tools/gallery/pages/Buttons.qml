@@ -1,0 +1,36 @@
+import QtQuick
+import DesignSystem
+import "../frame"
+
+Column {
+    spacing: 24
+
+    Example {
+        label: "Filled"
+        AppButton { width: parent.width; text: "Log to journal" }
+        AppButton { width: parent.width; text: "Add water"; symbol: "drop.fill"; variant: "primaryBlue" }
+        AppButton { width: parent.width; text: "Enable notifications"; variant: "primaryOrange" }
+        AppButton { width: parent.width; text: "Log to journal"; enabled: false }
+    }
+    Example {
+        label: "Small, and a text too long for its place"
+        AppButton { width: 140; text: "Try again"; small: true }
+        AppButton { width: 200; text: "Add the selected foods to breakfast"; small: true }
+    }
+    Example {
+        label: "Round"
+        Row {
+            spacing: 12
+            Repeater {
+                model: ["xmark", "chevron.left", "calendar", "gearshape.fill", "plus"]
+                IconButton {
+                    required property string modelData
+                    symbol: modelData
+                    text: modelData
+                }
+            }
+            IconButton { symbol: "trash"; text: "Delete"; color: Theme.semantic.status.critical }
+            IconButton { symbol: "plus"; text: "Add"; enabled: false }
+        }
+    }
+}
