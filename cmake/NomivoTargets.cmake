@@ -64,6 +64,7 @@ function(nomivo_library name)
         list(REMOVE_DUPLICATES folders)
         target_include_directories(${name} PRIVATE ${folders})
         target_link_libraries(${name} PUBLIC Qt6::Qml Qt6::Quick Qt6::QuickControls2)
+        set_property(GLOBAL APPEND PROPERTY NOMIVO_QML_MODULES ${name})
     else()
         add_library(${name} STATIC ${sources})
     endif()
@@ -72,10 +73,15 @@ function(nomivo_library name)
     target_link_libraries(${name} PUBLIC Qt6::Core ${ARG_LINKS})
 endfunction()
 
-# nomivo_use_qml(TARGET MODULE…): links the QML modules of these libraries into an executable.
+# nomivo_use_qml(TARGET MODULE…): links the QML modules of these libraries into an executable and registers them.
+# ALL in place of the modules takes every one defined so far.
 function(nomivo_use_qml target)
-    foreach(module IN LISTS ARGN)
-        target_link_libraries(${target} PRIVATE ${module} ${module}plugin)
+    set(modules ${ARGN})
+    if(modules STREQUAL ALL)
+        get_property(modules GLOBAL PROPERTY NOMIVO_QML_MODULES)
+    endif()
+    foreach(module IN LISTS modules)
+        target_link_libraries(${target} PRIVATE ${module} ${module}plugin ${module}plugin_init)
     endforeach()
 endfunction()
 

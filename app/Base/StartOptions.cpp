@@ -11,7 +11,8 @@ StartOptions StartOptions::parse(const QCoreApplication &application)
     parser.addHelpOption();
     parser.addPositionalArgument(QStringLiteral("link"), QStringLiteral("A nomivo: address to open."),
                                  QStringLiteral("[link]"));
-    const QCommandLineOption shot(QStringLiteral("shot"), QStringLiteral("Draw the screen into a PNG and quit."),
+    const QCommandLineOption shot(QStringLiteral("shot"),
+                                  QStringLiteral("Draw the screen into a PNG and quit."),
                                   QStringLiteral("file"));
     const QCommandLineOption size(QStringLiteral("size"), QStringLiteral("Size of the window, as 393x852."),
                                   QStringLiteral("WxH"));
@@ -26,7 +27,8 @@ StartOptions StartOptions::parse(const QCoreApplication &application)
         options.link = parser.positionalArguments().constFirst();
     options.shot = parser.value(shot);
     if (parser.isSet(size)) {
-        const auto match = QRegularExpression(QStringLiteral("^(\\d{2,4})x(\\d{2,4})$")).match(parser.value(size));
+        const auto match =
+            QRegularExpression(QStringLiteral("^(\\d{2,4})x(\\d{2,4})$")).match(parser.value(size));
         if (!match.hasMatch()) {
             qCritical("--size takes a width and a height, as 393x852");
             std::exit(2);

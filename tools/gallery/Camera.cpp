@@ -39,9 +39,10 @@ void Camera::next()
     m_window->setProperty("appearance", shot.dark ? QStringLiteral("dark") : QStringLiteral("light"));
     m_window->setProperty("page", shot.page);
     m_picture.take(m_window, [this, shot](const QImage &picture) {
-        const QString name = QStringLiteral("%1-%2-%3.png")
-                                 .arg(shot.page, shot.wide ? QStringLiteral("wide") : QStringLiteral("narrow"),
-                                      shot.dark ? QStringLiteral("dark") : QStringLiteral("light"));
+        const QString name =
+            QStringLiteral("%1-%2-%3.png")
+                .arg(shot.page, shot.wide ? QStringLiteral("wide") : QStringLiteral("narrow"),
+                     shot.dark ? QStringLiteral("dark") : QStringLiteral("light"));
         if (picture.isNull() || !picture.save(m_folder.filePath(name))) {
             qCritical("The picture %s could not be written.", qUtf8Printable(m_folder.filePath(name)));
             m_failed = true;

@@ -18,8 +18,10 @@ int main(int argc, char **argv)
     QCommandLineParser parser;
     parser.setApplicationDescription(QStringLiteral("Every component of Nomivo in all its states."));
     parser.addHelpOption();
-    parser.addPositionalArgument(QStringLiteral("page"), QStringLiteral("Only these pages."), QStringLiteral("[page…]"));
-    const QCommandLineOption shot(QStringLiteral("shot"), QStringLiteral("Draw the pages into PNGs here and quit."),
+    parser.addPositionalArgument(QStringLiteral("page"), QStringLiteral("Only these pages."),
+                                 QStringLiteral("[page…]"));
+    const QCommandLineOption shot(QStringLiteral("shot"),
+                                  QStringLiteral("Draw the pages into PNGs here and quit."),
                                   QStringLiteral("folder"));
     parser.addOption(shot);
     parser.process(application);
@@ -27,7 +29,8 @@ int main(int argc, char **argv)
     const QDir source(QStringLiteral(NOMIVO_SOURCE_DIR "/tools/gallery"));
     QStringList pages = parser.positionalArguments();
     if (pages.isEmpty()) {
-        for (const QString &file : QDir(source.filePath(QStringLiteral("pages"))).entryList({QStringLiteral("*.qml")}))
+        for (const QString &file :
+             QDir(source.filePath(QStringLiteral("pages"))).entryList({QStringLiteral("*.qml")}))
             pages.append(file.chopped(4));
     }
 

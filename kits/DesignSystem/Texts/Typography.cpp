@@ -107,6 +107,8 @@ QFont Typography::face(const QString &face, qreal size, qreal tracking)
     QFont font(family);
     font.setWeight(weight(face));
     font.setPixelSize(std::max(1, qRound(size)));
+    // Letters keep their own widths, or small texts look uneven.
+    font.setHintingPreference(QFont::PreferNoHinting);
     if (tracking != 0)
         font.setLetterSpacing(QFont::AbsoluteSpacing, tracking);
     return font;
