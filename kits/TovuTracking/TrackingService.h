@@ -1,7 +1,7 @@
 #pragma once
 
 #include "EventValue.h"
-#include "Tracker.h"
+#include "Trackers/Tracker.h"
 
 #include "system/Application/Shared.h"
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "EventValue.h"
+#include "TovuTracking/EventValue.h"
 
 #include <optional>
 

@@ -1,0 +1,36 @@
+#include "AppLifecycleEventsEmitter.h"
+
+#include "AppEvents.h"
+#include "TovuTracking/TrackingService.h"
+
+#include "system/Application/AppLifecycle.h"
+#include "system/Storage/AppPaths.h"
+#include "system/Time/Clock.h"
+
+#include <QSettings>
+
+AppLifecycleEventsEmitter::AppLifecycleEventsEmitter(TrackingService &service, std::optional<int> sessions)
+    : QObject(&service), m_service(service), m_sessions(sessions)
+{
+    if (!AppLifecycle::exists())
+        return;
+    AppLifecycle *lifecycle = &AppLifecycle::shared();
+    connect(lifecycle, &AppLifecycle::didFinishLaunching, this,
+            &AppLifecycleEventsEmitter::onDidFinishLaunching);
+    connect(lifecycle, &AppLifecycle::didBecomeActive, this, [this] { m_service.track(OpenAppEvent()); });
+    connect(lifecycle, &AppLifecycle::didEnterBackground, this,
+            [this] { m_service.track(BackgroundAppEvent()); });
+}
+
+void AppLifecycleEventsEmitter::onDidFinishLaunching()
+{
+    // In a file of its own: the user's settings may be reset, the installation stays.
+    QSettings store(AppPaths::applicationSupport() + QStringLiteral("/AppLifecycleEventsEmitter.ini"),
+                    QSettings::IniFormat);
+    const QString key = QStringLiteral("lastKnowLaunch");
+    if (!store.contains(key) && m_sessions.value_or(0) <= 1) {
+        store.setValue(key, Clock::now());
+        m_service.track(InstallAppEvent());
+    }
+    m_service.track(LaunchAppEvent());
+}

@@ -1,0 +1,30 @@
+#include "AppLifecycle.h"
+
+#include <QCoreApplication>
+
+AppLifecycle::AppLifecycle()
+{
+    connect(qApp, &QCoreApplication::aboutToQuit, this, [this] { setActive(false); });
+}
+
+void AppLifecycle::start(QWindow *window)
+{
+    m_window = window;
+    Q_EMIT didFinishLaunching();
+    const auto look = [this] {
+        setActive(m_window->visibility() != QWindow::Hidden && m_window->visibility() != QWindow::Minimized);
+    };
+    connect(window, &QWindow::visibilityChanged, this, look);
+    look();
+}
+
+void AppLifecycle::setActive(bool active)
+{
+    if (active == m_active)
+        return;
+    m_active = active;
+    if (active)
+        Q_EMIT didBecomeActive();
+    else
+        Q_EMIT didEnterBackground();
+}
