@@ -1,5 +1,6 @@
 #include "HttpClient.h"
 
+#include <QCoreApplication>
 #include <QFutureWatcher>
 #include <QNetworkCookieJar>
 #include <QNetworkReply>
@@ -14,34 +15,52 @@ QByteArray localKey;
 HttpError::Code errorCode(QNetworkReply::NetworkError error)
 {
     switch (error) {
-    case QNetworkReply::OperationCanceledError: return HttpError::Cancelled;
-    case QNetworkReply::TimeoutError: return HttpError::TimedOut;
-    case QNetworkReply::HostNotFoundError: return HttpError::HostNotFound;
+    case QNetworkReply::OperationCanceledError:
+        return HttpError::Cancelled;
+    case QNetworkReply::TimeoutError:
+        return HttpError::TimedOut;
+    case QNetworkReply::HostNotFoundError:
+        return HttpError::HostNotFound;
     case QNetworkReply::ConnectionRefusedError:
-    case QNetworkReply::ProxyConnectionRefusedError: return HttpError::CannotConnect;
+    case QNetworkReply::ProxyConnectionRefusedError:
+        return HttpError::CannotConnect;
     case QNetworkReply::RemoteHostClosedError:
     case QNetworkReply::ProxyConnectionClosedError:
-    case QNetworkReply::TemporaryNetworkFailureError: return HttpError::ConnectionLost;
+    case QNetworkReply::TemporaryNetworkFailureError:
+        return HttpError::ConnectionLost;
     case QNetworkReply::NetworkSessionFailedError:
-    case QNetworkReply::UnknownNetworkError: return HttpError::NotConnected;
-    case QNetworkReply::BackgroundRequestNotAllowedError: return HttpError::DataNotAllowed;
-    case QNetworkReply::SslHandshakeFailedError: return HttpError::TlsFailed;
-    default: return HttpError::BadAnswer;
+    case QNetworkReply::UnknownNetworkError:
+        return HttpError::NotConnected;
+    case QNetworkReply::BackgroundRequestNotAllowedError:
+        return HttpError::DataNotAllowed;
+    case QNetworkReply::SslHandshakeFailedError:
+        return HttpError::TlsFailed;
+    default:
+        return HttpError::BadAnswer;
     }
 }
 
 QString errorText(HttpError::Code code)
 {
     switch (code) {
-    case HttpError::Cancelled: return QStringLiteral("The request was cancelled.");
-    case HttpError::TimedOut: return QStringLiteral("The request timed out.");
-    case HttpError::HostNotFound: return QStringLiteral("The server was not found.");
-    case HttpError::CannotConnect: return QStringLiteral("The server could not be reached.");
-    case HttpError::ConnectionLost: return QStringLiteral("The connection was lost.");
-    case HttpError::NotConnected: return QStringLiteral("There is no network connection.");
-    case HttpError::DataNotAllowed: return QStringLiteral("The network may not be used now.");
-    case HttpError::TlsFailed: return QStringLiteral("No secure connection could be made.");
-    case HttpError::BadAnswer: break;
+    case HttpError::Cancelled:
+        return QStringLiteral("The request was cancelled.");
+    case HttpError::TimedOut:
+        return QStringLiteral("The request timed out.");
+    case HttpError::HostNotFound:
+        return QStringLiteral("The server was not found.");
+    case HttpError::CannotConnect:
+        return QStringLiteral("The server could not be reached.");
+    case HttpError::ConnectionLost:
+        return QStringLiteral("The connection was lost.");
+    case HttpError::NotConnected:
+        return QStringLiteral("There is no network connection.");
+    case HttpError::DataNotAllowed:
+        return QStringLiteral("The network may not be used now.");
+    case HttpError::TlsFailed:
+        return QStringLiteral("No secure connection could be made.");
+    case HttpError::BadAnswer:
+        break;
     }
     return QStringLiteral("The server's answer was not understood.");
 }
@@ -50,14 +69,16 @@ QString errorText(HttpError::Code code)
 class Exchange : public QObject
 {
 public:
-    Exchange(QNetworkReply *reply, const HttpRequest &request, QObject *parent) : QObject(parent), m_reply(reply)
+    Exchange(QNetworkReply *reply, const HttpRequest &request, QObject *parent)
+        : QObject(parent), m_reply(reply)
     {
         reply->setParent(this);
         m_promise.start();
         connect(reply, &QNetworkReply::finished, this, &Exchange::finish);
         connect(&m_watcher, &QFutureWatcherBase::canceled, this, [this] { stop(HttpError::Cancelled); });
         m_watcher.setFuture(m_promise.future());
-        // Qt's own transfer time-out looks like a cancel and counts sent data only; these tell which one it was.
+        // Qt's own transfer time-out looks like a cancel and counts sent data only; these tell which one it
+        // was.
         connect(&m_idle, &QTimer::timeout, this, [this] { stop(HttpError::TimedOut); });
         connect(&m_whole, &QTimer::timeout, this, [this] { stop(HttpError::TimedOut); });
         m_idle.setSingleShot(true);
@@ -74,7 +95,8 @@ public:
     ~Exchange() override
     {
         if (!m_done) {
-            m_promise.addResult(HttpResult(tl::unexpected(HttpError{HttpError::Cancelled, errorText(HttpError::Cancelled)})));
+            m_promise.addResult(
+                HttpResult(tl::unexpected(HttpError{HttpError::Cancelled, errorText(HttpError::Cancelled)})));
             m_promise.finish();
         }
     }
@@ -105,7 +127,8 @@ private:
         const int status = m_reply->attribute(QNetworkRequest::HttpStatusCodeAttribute).toInt();
         const auto error = m_reply->error();
         // From ContentAccessDenied on the errors are answers of the server: any status is an answer.
-        const bool answered = status > 0 && (error == QNetworkReply::NoError || error >= QNetworkReply::ContentAccessDenied);
+        const bool answered =
+            status > 0 && (error == QNetworkReply::NoError || error >= QNetworkReply::ContentAccessDenied);
         if (m_stopped || !answered) {
             const auto code = m_stopped.value_or(errorCode(error));
             return tl::unexpected(HttpError{code, errorText(code)});
@@ -139,7 +162,8 @@ void LocalAddressManager::setLocalBackend(quint16 port, const QByteArray &key)
     localKey = key;
 }
 
-QNetworkReply *LocalAddressManager::createRequest(Operation operation, const QNetworkRequest &request, QIODevice *data)
+QNetworkReply *LocalAddressManager::createRequest(Operation operation, const QNetworkRequest &request,
+                                                  QIODevice *data)
 {
     if (localPort == 0 || request.url().host() != QLatin1String(localHost))
         return QNetworkAccessManager::createRequest(operation, request, data);
@@ -162,8 +186,11 @@ QFuture<HttpResult> HttpClient::send(const HttpRequest &request)
 {
     QNetworkRequest network(request.url);
     network.setAttribute(QNetworkRequest::CacheLoadControlAttribute, QNetworkRequest::AlwaysNetwork);
+    network.setHeader(QNetworkRequest::UserAgentHeader, QCoreApplication::applicationName());
     for (const auto &[name, value] : request.headers)
         network.setRawHeader(name, value);
-    QNetworkReply *reply = m_manager.sendCustomRequest(network, request.method, request.body);
+    QNetworkReply *reply = request.method == "GET"
+                               ? m_manager.get(network)
+                               : m_manager.sendCustomRequest(network, request.method, request.body);
     return (new Exchange(reply, request, this))->future();
 }

@@ -8,12 +8,12 @@
 
 struct HttpRequest
 {
-    QUrl url;
+    QUrl url = {};
     QByteArray method = "GET";
-    QList<QPair<QByteArray, QByteArray>> headers; // exactly these are sent
-    QByteArray body;
-    std::chrono::milliseconds idleTimeout{60'000};      // without any data
-    std::chrono::milliseconds transferTimeout{0};       // for the whole exchange; 0 means any time
+    QList<QPair<QByteArray, QByteArray>> headers = {};
+    QByteArray body = {};
+    std::chrono::milliseconds idleTimeout{60'000}; // without any data
+    std::chrono::milliseconds transferTimeout{0};  // for the whole exchange; 0 means any time
 };
 
 // Any answer, whatever its status.
@@ -60,7 +60,8 @@ public:
     static void setLocalBackend(quint16 port, const QByteArray &key);
 
 protected:
-    QNetworkReply *createRequest(Operation operation, const QNetworkRequest &request, QIODevice *data) override;
+    QNetworkReply *createRequest(Operation operation, const QNetworkRequest &request,
+                                 QIODevice *data) override;
 };
 
 // The one way to the network: no cache, cookies in memory only.
