@@ -1,10 +1,17 @@
 #include "ExperimentsService.h"
 
+#include "TovuUtils/ApplicationEnvironment.h"
+
 #include <QJsonArray>
 #include <QJsonDocument>
 #include <QTimer>
+#include <algorithm>
+#include <array>
 
 namespace {
+
+// Not connected, connection lost, timed out, no such host, data not allowed.
+constexpr std::array networkErrors{-1009, -1005, -1001, -1003, -1020};
 
 QString payloadText(const QJsonValue &payload)
 {
@@ -20,9 +27,18 @@ QString payloadText(const QJsonValue &payload)
 
 ExperimentsService::ExperimentsService(std::unique_ptr<ExperimentClient> client,
                                        const TovuExperimentsUserConfiguration &user,
-                                       const TovuExperimentsOptions &options)
+                                       const TovuExperimentsOptions &options,
+                                       const TovuLoggerFactory *loggerFactory)
     : m_client(std::move(client)), m_user(user), m_options(options)
 {
+    if (loggerFactory) {
+        const bool production = ApplicationEnvironment::current() == ApplicationEnvironment::Production;
+        m_logger = loggerFactory->makeLogger(
+            {.bundleIdentifier = "TovuExperiments",
+             .modulePrefix = moduleEmoji(),
+             .moduleLogLevel = production ? TovuLoggerLogLevel::Error : TovuLoggerLogLevel::Debug,
+             .moduleLogPrefix = "TovuExperiments"});
+    }
     connect(m_client.get(), &ExperimentClient::changed, this, &ExperimentsService::refresh);
     refresh();
 }
@@ -59,8 +75,16 @@ void ExperimentsService::refresh()
 
 void ExperimentsService::finish(const ExperimentClient::Result &result)
 {
-    if (result)
+    if (result) {
         m_variants = *result;
+    } else if (m_logger) {
+        // Without a network there is nothing to mend; any other failure is one.
+        const QString text = QStringLiteral("Fetch experiments failed. Reason: ") + result.error().message;
+        if (std::ranges::find(networkErrors, result.error().code) != std::end(networkErrors))
+            m_logger->log(TovuLog::notice(text, TovuLog::Access::Private));
+        else
+            m_logger->log(TovuError(text));
+    }
     setStatus(result ? Status::ready : Status::error);
 }
 
@@ -69,6 +93,12 @@ void ExperimentsService::setStatus(Status status)
     if (status == m_status)
         return;
     m_status = status;
+    if (m_logger) {
+        static constexpr std::array texts{"Loading...", "Ready ✅", "Error ❌"};
+        m_logger->log(
+            TovuLog::info(QStringLiteral("Status changed: ") + QString::fromUtf8(texts[size_t(status)]),
+                          TovuLog::Access::Public));
+    }
     Q_EMIT statusChanged(status);
 }
 
@@ -103,7 +133,11 @@ void ExperimentsService::followFlag(const TovuExperimentsFlag &flag, QObject *co
 
 void ExperimentsService::trackExposure(const char *identifier)
 {
-    m_client->exposure(QString::fromUtf8(identifier));
+    const QString key = QString::fromUtf8(identifier);
+    m_client->exposure(key);
+    if (m_logger)
+        m_logger->log(
+            TovuLog::debug(QStringLiteral("Did track exposure of ") + key, TovuLog::Access::Public));
 }
 
 std::shared_ptr<TovuDebugComponentBuilder> ExperimentsService::debugComponentsBuilder()

@@ -3,6 +3,7 @@
 #include "ExperimentClient.h"
 
 #include "TovuDebug/ComponentBuilder.h"
+#include "TovuLogger/TovuLogger.h"
 #include "system/Application/Shared.h"
 
 #include <QObject>
@@ -44,7 +45,8 @@ public:
     using Status = TovuExperimentsServiceStatus;
 
     ExperimentsService(std::unique_ptr<ExperimentClient> client, const TovuExperimentsUserConfiguration &user,
-                       const TovuExperimentsOptions &options = {});
+                       const TovuExperimentsOptions &options = {},
+                       const TovuLoggerFactory *loggerFactory = nullptr);
     ~ExperimentsService() override;
 
     // Fetches for another user. What was known for the former one stays until the answer is there.
@@ -98,6 +100,7 @@ private:
     std::unique_ptr<ExperimentClient> m_client;
     TovuExperimentsUserConfiguration m_user;
     TovuExperimentsOptions m_options;
+    std::shared_ptr<TovuLoggerDescriptor> m_logger;
     Status m_status = Status::loading;
     ExperimentVariants m_variants;
     QFuture<ExperimentClient::Result> m_fetch;

@@ -2,21 +2,25 @@
 
 namespace {
 
+constexpr int deepest = 2;
+
 // Parameters may hold parameters, three levels in all. What lies deeper is taken for a loop and sent empty.
-QJsonObject limited(QJsonObject parameters, int depth = 0)
+QJsonObject limited(QJsonObject parameters, bool &cut, int depth = 0)
 {
-    constexpr int deepest = 2;
     for (auto entry = parameters.begin(); entry != parameters.end(); ++entry) {
-        if (entry.value().isObject())
-            entry.value() = depth < deepest ? limited(entry.value().toObject(), depth + 1) : QJsonObject();
+        if (!entry.value().isObject())
+            continue;
+        cut = cut || depth == deepest;
+        entry.value() = depth == deepest ? QJsonObject() : limited(entry.value().toObject(), cut, depth + 1);
     }
     return parameters;
 }
 
 } // namespace
 
-TrackingService::TrackingService(TrackingConfiguration configuration, Trackers trackers)
-    : m_configuration(std::move(configuration)), m_trackers(std::move(trackers))
+TrackingService::TrackingService(TrackingConfiguration configuration, Trackers trackers,
+                                 std::shared_ptr<TovuLoggerDescriptor> logger)
+    : m_configuration(std::move(configuration)), m_trackers(std::move(trackers)), m_logger(std::move(logger))
 {
     setUserIdentifier(m_configuration.userIdentifier);
 }
@@ -49,8 +53,21 @@ QJsonObject TrackingService::merged(QJsonObject own, const QJsonObject &associat
 
 void TrackingService::send(const char *eventName, const std::optional<QJsonObject> &parameters)
 {
-    tell(&TovuTrackerBaseDescriptor::track, QString::fromUtf8(eventName),
-         parameters ? std::optional(limited(*parameters)) : std::nullopt);
+    const QString name = QString::fromUtf8(eventName);
+    if (!parameters) {
+        tell(&TovuTrackerBaseDescriptor::track, name, std::nullopt);
+        return;
+    }
+    bool cut = false;
+    const QJsonObject sent = limited(*parameters, cut);
+    if (cut && m_logger) {
+        m_logger->log(
+            TovuError(QStringLiteral("The parameters of \"%1\" appear to be recursive. They were cut at "
+                                     "depth %2.")
+                          .arg(name)
+                          .arg(deepest + 1)));
+    }
+    tell(&TovuTrackerBaseDescriptor::track, name, sent);
 }
 
 void TrackingService::didReceiveConversionData(const QJsonObject &data)

@@ -3,6 +3,7 @@
 #include "EventValue.h"
 #include "Trackers/Tracker.h"
 
+#include "TovuLogger/TovuLogger.h"
 #include "system/Application/Shared.h"
 
 #include <QObject>
@@ -44,7 +45,8 @@ public:
     using Trackers = std::vector<std::unique_ptr<TovuTrackerBaseDescriptor>>;
     using ConflictResolution = TovuAnalyticsTrackingParametersConflictResolutionStrategy;
 
-    explicit TrackingService(TrackingConfiguration configuration = {}, Trackers trackers = {});
+    explicit TrackingService(TrackingConfiguration configuration = {}, Trackers trackers = {},
+                             std::shared_ptr<TovuLoggerDescriptor> logger = {});
     ~TrackingService() override;
 
     template<TovuAnalyticsEvent Event>
@@ -150,6 +152,7 @@ private:
 
     TrackingConfiguration m_configuration;
     Trackers m_trackers;
+    std::shared_ptr<TovuLoggerDescriptor> m_logger;
 };
 
 // Reports an event: track(Event::OpenCalendar{}). Without a tracking service, as in most tests, nothing

@@ -15,7 +15,13 @@ TovuTrackingServiceFactory::makeTrackingService(const Configuration &configurati
     trackers.push_back(std::make_unique<TovuFirebaseAnalyticsTracker>(services.firebaseAnalytics.open()));
     std::move(additionalTrackers.begin(), additionalTrackers.end(), std::back_inserter(trackers));
 
-    auto service = std::make_unique<TrackingService>(configuration.serviceConfiguration, std::move(trackers));
+    std::shared_ptr<TovuLoggerDescriptor> logger;
+    if (configuration.loggerFactory) {
+        logger = configuration.loggerFactory->makeLogger(
+            {.bundleIdentifier = "tovutracking", .modulePrefix = "📈", .moduleLogPrefix = "TRACKING SERVICE"});
+    }
+    auto service =
+        std::make_unique<TrackingService>(configuration.serviceConfiguration, std::move(trackers), logger);
     new AppLifecycleEventsEmitter(*service, configuration.sessions);
     // This system asks nobody for leave to track, so nobody ever answered.
     service->refreshATTAuthorizationStatus(TrackingAuthorizationStatus::notDetermined);

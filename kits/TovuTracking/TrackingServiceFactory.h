@@ -19,7 +19,8 @@ struct Configuration
 {
     TovuTrackingMandatoryTrackersConfiguration mandatoryTrackersConfiguration;
     TrackingConfiguration serviceConfiguration;
-    std::optional<int> sessions; // how often the application was started
+    std::optional<int> sessions;                      // how often the application was started
+    const TovuLoggerFactory *loggerFactory = nullptr; // none: nothing is logged
 };
 
 std::unique_ptr<TrackingService> makeTrackingService(const Configuration &configuration,

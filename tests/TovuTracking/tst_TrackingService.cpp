@@ -1,3 +1,4 @@
+#include "TovuTracking/Trackers/DebugTracker.h"
 #include "TovuTracking/TrackingService.h"
 
 #include <QThread>
@@ -154,6 +155,23 @@ private Q_SLOTS:
         other->start();
         QTRY_COMPARE(m_log.last(), "2 data: spring");
         other->wait();
+    }
+
+    void readableLines()
+    {
+        TrackingService tracking;
+        tracking.addTracker(std::make_unique<DebugTracker>());
+        const QStringList &lines = tracking.tracker<DebugTracker>()->debugMessagesHistory();
+        QCOMPARE(lines.last(), "🥷 Set UserID nil");
+        tracking.track(Plain());
+        QCOMPARE(lines.last(), "➡️ TRACK Analytics Event 'plain'");
+        tracking.track(Plain(), Extra());
+        QCOMPARE(lines.last(), "➡️ TRACK Analytics Event 'plain' color=blue&size=3");
+        tracking.setUserProperty(gender, QStringList{"a", "b"});
+        QCOMPARE(lines.last(), R"(✅ Set property 'gender' = '["a", "b"]')");
+        for (int i = 0; i < 600; ++i)
+            tracking.track(Plain());
+        QCOMPARE(lines.size(), 500);
     }
 };
 

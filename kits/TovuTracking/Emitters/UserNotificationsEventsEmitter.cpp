@@ -20,8 +20,9 @@ std::optional<QString> text(const QJsonObject &payload, std::initializer_list<co
 } // namespace
 
 UserNotificationsEventsEmitter::UserNotificationsEventsEmitter(
-    TrackingService &service, TovuTrackingNotificationsForwardingDelegate *delegate)
-    : QObject(&service), m_service(service), m_delegate(delegate)
+    TrackingService &service, TovuTrackingNotificationsForwardingDelegate *delegate,
+    std::shared_ptr<TovuLoggerDescriptor> logger)
+    : QObject(&service), m_service(service), m_delegate(delegate), m_logger(std::move(logger))
 {
 }
 
@@ -39,17 +40,22 @@ void UserNotificationsEventsEmitter::didReceive(const TovuTrackingNotification &
 
     const QJsonObject payload =
         notification.userInfo[QLatin1StringView(Payload::trackingParametersKey)].toObject();
-    OpenNotificationEvent event{
-        .identifier = notification.identifier,
-        .receivedAt = notification.deliveredAt.toUTC().toString(Qt::ISODate),
-        .name = text(payload, {Payload::notificationNameKey}).value_or(QStringLiteral("unknown")),
-        .category =
-            text(payload, {Payload::notificationCategoryKey, "type"}).value_or(QStringLiteral("unknown")),
-        .source = text(payload, {Payload::notificationSourceKey, "source"})
-                      .value_or(QString::fromLatin1(Payload::appSource)),
-        .trigger = notification.trigger,
-        .type = notification.trigger == NotificationTrigger::push ? QStringLiteral("remote")
-                                                                  : QStringLiteral("local")};
+    const auto name = text(payload, {Payload::notificationNameKey});
+    const auto category = text(payload, {Payload::notificationCategoryKey, "type"});
+    if (m_logger && (!name || !category))
+        m_logger->log(
+            TovuError(QStringLiteral("Notification userInfo is missing tracking payload or its key")));
+
+    OpenNotificationEvent event{.identifier = notification.identifier,
+                                .receivedAt = notification.deliveredAt.toUTC().toString(Qt::ISODate),
+                                .name = name.value_or(QStringLiteral("unknown")),
+                                .category = category.value_or(QStringLiteral("unknown")),
+                                .source = text(payload, {Payload::notificationSourceKey, "source"})
+                                              .value_or(QString::fromLatin1(Payload::appSource)),
+                                .trigger = notification.trigger,
+                                .type = notification.trigger == NotificationTrigger::push
+                                            ? QStringLiteral("remote")
+                                            : QStringLiteral("local")};
     if (answer.kind == Answer::DefaultWithAdditionalParameters)
         event.additionalEventParameters = answer.additionalParameters;
     m_service.track(event);

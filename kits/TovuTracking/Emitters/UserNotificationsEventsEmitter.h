@@ -2,6 +2,8 @@
 
 #include "AppEvents.h"
 
+#include "TovuLogger/TovuLogger.h"
+
 #include <QDateTime>
 #include <QObject>
 
@@ -42,7 +44,8 @@ class UserNotificationsEventsEmitter : public QObject
 public:
     // Both must outlive it; it lives with the service.
     UserNotificationsEventsEmitter(TrackingService &service,
-                                   TovuTrackingNotificationsForwardingDelegate *delegate);
+                                   TovuTrackingNotificationsForwardingDelegate *delegate,
+                                   std::shared_ptr<TovuLoggerDescriptor> logger = {});
 
     bool willPresent(const TovuTrackingNotification &notification);
     void didReceive(const TovuTrackingNotification &notification);
@@ -50,4 +53,5 @@ public:
 private:
     TrackingService &m_service;
     TovuTrackingNotificationsForwardingDelegate *m_delegate;
+    std::shared_ptr<TovuLoggerDescriptor> m_logger;
 };

@@ -4,25 +4,6 @@
 
 #include "system/Time/Clock.h"
 
-namespace {
-
-QString statusText(TrackingAuthorizationStatus status)
-{
-    switch (status) {
-    case TrackingAuthorizationStatus::notDetermined:
-        return QStringLiteral("not determined");
-    case TrackingAuthorizationStatus::restricted:
-        return QStringLiteral("restricted");
-    case TrackingAuthorizationStatus::denied:
-        return QStringLiteral("denied");
-    case TrackingAuthorizationStatus::authorized:
-        return QStringLiteral("authorized");
-    }
-    return QStringLiteral("unknown");
-}
-
-} // namespace
-
 void TovuAmplitudeTracker::send(QJsonObject entry)
 {
     entry.insert(QStringLiteral("time"), Clock::now().toUTC().toString(Qt::ISODateWithMs));
@@ -47,12 +28,12 @@ void TovuAmplitudeTracker::identify(const char *operation, const QString &proper
 void TovuAmplitudeTracker::attAuthorizationStatusDidChange(TrackingAuthorizationStatus status)
 {
     refreshATTAuthorizationStatus(status);
-    track(QStringLiteral("answer att authorization"), QJsonObject{{"status", statusText(status)}});
+    track(QStringLiteral("answer att authorization"), QJsonObject{{"status", rawText(status)}});
 }
 
 void TovuAmplitudeTracker::refreshATTAuthorizationStatus(TrackingAuthorizationStatus status)
 {
-    setUserProperty(QStringLiteral("att authorization status"), statusText(status));
+    setUserProperty(QStringLiteral("att authorization status"), rawText(status));
 }
 
 void TovuAmplitudeTracker::didReceiveConversionData(const QJsonObject &data)

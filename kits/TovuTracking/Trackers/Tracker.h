@@ -7,6 +7,7 @@
 
 // The user's answer to being followed across applications.
 enum class TrackingAuthorizationStatus { notDetermined, restricted, denied, authorized };
+QString rawText(TrackingAuthorizationStatus status);
 
 // Hands what the application reports to one outside client. A tracker overrides what it takes part in.
 class TovuTrackerBaseDescriptor
