@@ -1,4 +1,5 @@
 #include "Analytics/Event.h"
+#include "Analytics/UnitChange.h"
 
 #include <QFile>
 #include <QtTest>
@@ -129,6 +130,26 @@ private Q_SLOTS:
         const Event::AdventCalendarOpened opened{.source = Event::AdventCalendarSource::recipesTab,
                                                  .day = 10};
         QCOMPARE(opened.parameters(), QJsonObject({{"source", "recipes tab"}, {"day", 10}}));
+    }
+
+    void unitNames()
+    {
+        using Units = MeasurementPreferences;
+        const auto names = [](const auto &units) {
+            QStringList texts;
+            for (const auto unit : units)
+                texts.append(unitChange(unit).kind + ' ' + unitChange(unit).unit);
+            return texts;
+        };
+        QCOMPARE(names(Units::cases<Units::WeightUnit>), QStringList({"weight kilograms", "weight pounds"}));
+        QCOMPARE(names(Units::cases<Units::HeightUnit>),
+                 QStringList({"height centimeters", "height feet inches"}));
+        QCOMPARE(names(Units::cases<Units::VolumeUnit>),
+                 QStringList({"water milliliters", "water fluid ounces"}));
+        QCOMPARE(names(Units::cases<Units::DistanceUnit>),
+                 QStringList({"length kilometers", "length miles"}));
+        QCOMPARE(names(Units::cases<Units::EnergyUnit>),
+                 QStringList({"energy kilocalories", "energy kilojoules"}));
     }
 
     void finishedOnboardingIsAConversionToo()
