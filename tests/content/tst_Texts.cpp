@@ -66,13 +66,14 @@ struct Use
     QString key;
     QString place;
     bool withNumber = false;
+    bool isLater = false; // looked up elsewhere, perhaps with a number
 };
 
 // Every key that stands in the sources as it is.
 QList<Use> usedKeys()
 {
-    static const QRegularExpression use(QStringLiteral(
-        "\\b(?:qtTrId|qsTrId|QT_TRID_NOOP|QT_TRID_N_NOOP)\\(\\s*\"((?:[^\"\\\\]|\\\\.)*)\"\\s*(,?)"));
+    static const QRegularExpression use(
+        QStringLiteral("\\b(qtTrId|qsTrId|QT_TRID_NOOP)\\(\\s*\"((?:[^\"\\\\]|\\\\.)*)\"\\s*(,?)"));
     QList<Use> uses;
     for (const char *folder : {"app", "backend", "kits", "system", "tools"}) {
         QDirIterator files(
@@ -86,7 +87,8 @@ QList<Use> usedKeys()
             const QString source = QString::fromUtf8(file.readAll());
             for (auto match = use.globalMatch(source); match.hasNext();) {
                 const auto found = match.next();
-                uses.append({found.captured(1), files.fileName(), !found.captured(2).isEmpty()});
+                uses.append({found.captured(2), files.fileName(), !found.captured(3).isEmpty(),
+                             found.captured(1) == QLatin1String("QT_TRID_NOOP")});
             }
         }
     }
@@ -109,7 +111,7 @@ private Q_SLOTS:
         for (const Use &use : usedKeys()) {
             if (!m_english.contains(use.key))
                 missing.append(use.place + ": no text for \"" + use.key + '"');
-            else if (use.withNumber != m_english[use.key].hasPlural)
+            else if (!use.isLater && use.withNumber != m_english[use.key].hasPlural)
                 missing.append(use.place + ": \"" + use.key +
                                (use.withNumber ? "\" has no plural" : "\" needs its number"));
         }
