@@ -2,6 +2,8 @@
 
 #include "FoodFields.h"
 
+#include "TovuKoviKit/Units/MeasurementPreferences.h"
+
 QUrl webAddress(const QString &text)
 {
     const QUrl address(text, QUrl::StrictMode);
@@ -38,6 +40,14 @@ void readJson(const JsonNode &node, Food &food)
         if (const auto serving = Json::read<FoodServing>(value))
             food.servings.append(*serving);
     }
+    // Only a measured amount can be scaled: "1 sandwich" says nothing about 100 g.
+    if (food.servings.size() != 1 ||
+        amountField(JsonNode(servings.first()), "metricServingAmount").value_or(0) <= 0)
+        return;
+    const FoodServing only = food.servings.constFirst();
+    const bool imperial = !MeasurementPreferences::usesMetricWeight();
+    if (only.measurementDescription != (imperial ? QStringLiteral("oz") : QStringLiteral("g")))
+        food.servings.append(only.referenceServing(imperial));
 }
 
 std::optional<FoodServing> Food::defaultServing() const

@@ -2,6 +2,10 @@
 
 #include "FoodFields.h"
 
+#include "TovuKoviKit/Units/MeasurementPreferences.h"
+#include "TovuKoviKit/Units/Units.h"
+#include "TovuUtils/Format.h"
+
 std::optional<ServingUnit> servingUnit(const QString &text)
 {
     if (text == QLatin1StringView("g"))
@@ -56,4 +60,21 @@ FoodServing FoodServing::referenceServing(bool imperial) const
             *(reference.*field.amount) *= factor;
     }
     return reference;
+}
+
+QString FoodServing::quantityDescription(double multiplier) const
+{
+    const bool isVolume = servingUnit == ServingUnit::ml;
+    const double amount = multiplier * servingAmount / 1000;
+    const QString measured = isVolume ? Units::volumeText(amount) : Units::weightText(amount);
+    const QString description = measurementDescription.value_or(QString());
+    const bool isMetric =
+        isVolume ? MeasurementPreferences::usesMetricVolume() : MeasurementPreferences::usesMetricWeight();
+    // A bare unit names no portion, so the amount alone says it all.
+    const bool isBareUnit =
+        ::servingUnit(description).has_value() || (!isMetric && description == QLatin1StringView("oz"));
+    if (isBareUnit && servingAmount > 0)
+        return measured;
+    const QString count = Format::decimalText(multiplier, 2) + QLatin1Char(' ') + description;
+    return servingAmount > 1 ? count + QStringLiteral(" (") + measured + QLatin1Char(')') : count;
 }

@@ -1,0 +1,106 @@
+#include "FoodDescriptor.h"
+
+#include "TovuKoviKit/Units/Units.h"
+#include "TovuUtils/Format.h"
+
+#include <algorithm>
+
+FoodDescriptor::FoodDescriptor(const Food &food, std::optional<FoodServing> serving)
+    : name(food.name), imageURL(food.imageURL()), foodId(food.id), servings(food.servings)
+{
+    if (food.recipeId)
+        recipeId = QString::number(*food.recipeId);
+    if (const auto match = food.visualMatch()) {
+        categoryValue = rawText(match->visual.category);
+        subCategoryValue = match->key;
+    }
+    if (!serving)
+        serving = food.defaultServing();
+    if (serving)
+        apply(*serving, 1);
+}
+
+void FoodDescriptor::apply(const FoodServing &serving, double multiplier)
+{
+    static_cast<Micronutrients &>(*this) = serving;
+    calories = serving.calories;
+    carbs = serving.carbohydrate;
+    protein = serving.protein;
+    fat = serving.fat;
+    measurementDescription = serving.measurementDescription.value_or(QString());
+    servingAmount = serving.servingAmount;
+    servingMultiplier = multiplier;
+}
+
+FoodServing FoodDescriptor::ownServing() const
+{
+    FoodServing serving;
+    static_cast<Micronutrients &>(serving) = *this;
+    serving.isDefault = true;
+    serving.servingAmount = std::max(servingAmount, 1.0);
+    serving.servingUnit = servingUnit(measurementDescription);
+    if (!measurementDescription.isEmpty())
+        serving.measurementDescription = measurementDescription;
+    serving.calories = calories;
+    serving.carbohydrate = carbs;
+    serving.protein = protein;
+    serving.fat = fat;
+    return serving;
+}
+
+std::optional<FoodVisual> FoodDescriptor::visual() const
+{
+    if (const auto stored = FoodVisual::stored(categoryValue, subCategoryValue))
+        return stored;
+    const auto match = FoodVisual::lookup(name);
+    return match ? std::optional(match->visual) : std::nullopt;
+}
+
+FoodDescriptor FoodDescriptor::withoutCategory() const
+{
+    FoodDescriptor food = *this;
+    food.categoryValue.reset();
+    food.subCategoryValue.reset();
+    return food;
+}
+
+bool FoodDescriptor::makeSound()
+{
+    for (double *amount : {&calories, &carbs, &protein, &fat, &servingAmount}) {
+        if (!isAmount(*amount))
+            *amount = 0;
+    }
+    for (const MicronutrientField &field : micronutrientFields) {
+        if (!isAmount((this->*field.amount).value_or(0)))
+            (this->*field.amount).reset();
+    }
+    return isAmount(servingMultiplier) && isAmount(totalCalories()) && isAmount(totalCarbs()) &&
+           isAmount(totalProtein()) && isAmount(totalFat());
+}
+
+// Foods that are weighed or measured out are described by their amount alone: "150 g", "250 mL".
+bool FoodDescriptor::isMeasured() const
+{
+    return servingAmount > 0 && (measurementDescription == QLatin1StringView("g") ||
+                                 measurementDescription == QLatin1StringView("ml") ||
+                                 measurementDescription == QLatin1StringView("oz"));
+}
+
+QString FoodDescriptor::portionText() const
+{
+    if (isMeasured())
+        return {};
+    return Format::decimalText(servingMultiplier, 2) + QLatin1Char(' ') + measurementDescription +
+           (servingMultiplier > 1 ? QStringLiteral("s") : QString());
+}
+
+QString FoodDescriptor::quantityText() const
+{
+    const double amount = servingAmount * servingMultiplier / 1000;
+    const QString measured = measurementDescription == QLatin1StringView("ml") ? Units::volumeText(amount)
+                                                                               : Units::weightText(amount);
+    if (isMeasured())
+        return measured;
+    return servingAmount > 1 ? portionText() + QStringLiteral(" (") + measured + QLatin1Char(')')
+                             : portionText();
+}

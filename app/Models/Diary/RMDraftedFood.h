@@ -1,0 +1,33 @@
+#pragma once
+
+#include "FoodDescriptor.h"
+
+#include "system/Time/Clock.h"
+
+// A new key for a record: a UUID in capital letters.
+QString newRecordId();
+
+// A food that was found or chosen and waits to be reviewed before it enters the diary.
+struct RMDraftedFood : FoodDescriptor
+{
+    QString id = newRecordId();
+    QDateTime createdDate = Clock::now();
+
+    RMDraftedFood() = default;
+    RMDraftedFood(const Food &food, const std::optional<FoodServing> &serving, double multiplier);
+
+    bool operator==(const RMDraftedFood &) const = default;
+};
+
+// What the review edits is the draft itself.
+using DraftedFood = RMDraftedFood;
+
+template<>
+struct Table<RMDraftedFood>
+{
+    static constexpr const char *name = "RMDraftedFood";
+    static constexpr auto columns =
+        std::tuple_cat(std::tuple(Column("id", &RMDraftedFood::id, ColumnKind::PrimaryKey),
+                                  Column("createdDate", &RMDraftedFood::createdDate)),
+                       foodColumns<RMDraftedFood>());
+};

@@ -1,0 +1,42 @@
+#include "RMTrackedFood.h"
+
+#include "Models/Recipes/RecipeCatalogue.h"
+
+RMTrackedFood::RMTrackedFood(const Food &food, MealType meal, const QDateTime &moment,
+                             const std::optional<FoodServing> &serving)
+    : FoodDescriptor(food, serving), date(moment)
+{
+    mealType = meal;
+}
+
+RMTrackedFood::RMTrackedFood(const RMDraftedFood &draft, const QDateTime &moment)
+    : FoodDescriptor(draft.withoutCategory()), date(moment)
+{
+}
+
+std::optional<Food> RMTrackedFood::food(const RecipeCatalogue &recipes) const
+{
+    if (!foodId) {
+        bool isNumber = false;
+        const int id = recipeId.value_or(QString()).toInt(&isNumber);
+        const auto recipe = isNumber ? recipes.recipe(id) : std::nullopt;
+        return recipe ? std::optional(recipe->food()) : std::nullopt;
+    }
+    Food food;
+    food.id = foodId;
+    food.name = name;
+    if (!imageURL.isEmpty())
+        food.images = {{imageURL.toString(QUrl::FullyEncoded), {}}};
+    food.servings = servings.isEmpty() ? QList{ownServing()} : servings.list();
+    return food;
+}
+
+Where RMTrackedFood::dayQuery(const QDate &day, std::optional<MealType> meal)
+{
+    Where condition = whereDay(day);
+    if (meal) {
+        condition.sql += " AND mealType = ?";
+        condition.values.push_back(sqlValue(int(*meal)));
+    }
+    return condition;
+}

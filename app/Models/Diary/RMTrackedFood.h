@@ -1,0 +1,40 @@
+#pragma once
+
+#include "RMDraftedFood.h"
+
+class RecipeCatalogue;
+
+// A food that was eaten: an entry of the diary. It holds all that is known about the food, so that the diary
+// depends on nothing outside.
+struct RMTrackedFood : FoodDescriptor
+{
+    qint64 rowId = 0; // 0: not in the diary
+    QDateTime date;   // its calendar day is the day of the diary
+
+    RMTrackedFood() = default;
+    RMTrackedFood(const Food &food, MealType meal, const QDateTime &moment,
+                  const std::optional<FoodServing> &serving = {});
+    // The category stays behind: the diary finds a food's face by its name.
+    RMTrackedFood(const RMDraftedFood &draft, const QDateTime &moment);
+
+    // Takes over everything but the date.
+    void update(const FoodDescriptor &other) { static_cast<FoodDescriptor &>(*this) = other; }
+
+    // As a food to look at and to log again; none when a recipe is gone.
+    std::optional<Food> food(const RecipeCatalogue &recipes) const;
+
+    static Where dayQuery(const QDate &day, std::optional<MealType> meal = {});
+    // Both days included.
+    static Where intervalQuery(const QDate &first, const QDate &last) { return whereDays(first, last); }
+
+    bool operator==(const RMTrackedFood &) const = default;
+};
+
+template<>
+struct Table<RMTrackedFood>
+{
+    static constexpr const char *name = "RMTrackedFood";
+    static constexpr auto rowId = &RMTrackedFood::rowId;
+    static constexpr auto columns =
+        std::tuple_cat(std::tuple(Column("date", &RMTrackedFood::date)), foodColumns<RMTrackedFood>());
+};

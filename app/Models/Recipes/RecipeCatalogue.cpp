@@ -1,0 +1,78 @@
+#include "RecipeCatalogue.h"
+
+namespace {
+constexpr int formatVersion = 2;
+}
+
+DatabaseResult<RecipeCatalogue> RecipeCatalogue::open(const QString &path)
+{
+    auto database = Database::open(path, Database::Access::ReadOnly);
+    if (!database)
+        return tl::unexpected(database.error());
+    if (const int version = (*database)->userVersion(); version != formatVersion) {
+        return tl::unexpected(
+            DatabaseError{DatabaseError::Kind::Damaged, QStringLiteral("recipes of format %1").arg(version)});
+    }
+    RecipeCatalogue catalogue;
+    auto ingredients = Records::select<RMIngredient>(**database);
+    auto exclusions = Records::select<Exclusion>(**database);
+    if (!ingredients || !exclusions)
+        return tl::unexpected(ingredients ? exclusions.error() : ingredients.error());
+    for (RMIngredient &ingredient : *ingredients)
+        catalogue.m_ingredients.insert(ingredient.id, std::move(ingredient));
+    for (const Exclusion &exclusion : *exclusions)
+        catalogue.m_exclusions.insert(exclusion.reason, exclusion.ingredientIds);
+    catalogue.m_database = std::move(*database);
+    return catalogue;
+}
+
+namespace {
+
+template<class Record>
+DatabaseResult<> fill(Database &database, const std::vector<Record> &records)
+{
+    auto result = Records::createTable<Record>(database);
+    for (size_t i = 0; result && i < records.size(); ++i)
+        result = Records::upsert(database, records[i]);
+    return result;
+}
+
+} // namespace
+
+DatabaseResult<> RecipeCatalogue::create(const QString &path, const std::vector<RMIngredient> &ingredients,
+                                         const std::vector<RMRecipe> &recipes,
+                                         const std::vector<Exclusion> &exclusions)
+{
+    auto opened = Database::open(path);
+    if (!opened)
+        return tl::unexpected(opened.error());
+    Database &database = **opened;
+    const auto written = database.write([&] {
+        return fill(database, ingredients)
+            .and_then([&] { return fill(database, recipes); })
+            .and_then([&] { return fill(database, exclusions); })
+            .and_then([&] { return database.setUserVersion(formatVersion); });
+    });
+    // A file that is only read must not need a log beside it.
+    return written.and_then([&] { return database.execute("PRAGMA journal_mode = DELETE"); });
+}
+
+std::optional<RMRecipe> RecipeCatalogue::recipe(int id) const
+{
+    auto found = recipes(where("id = ?", id));
+    return found.empty() ? std::nullopt : std::optional(std::move(found.front()));
+}
+
+std::vector<RMRecipe> RecipeCatalogue::recipes(const Where &condition) const
+{
+    if (!m_database)
+        return {};
+    auto found = Records::select<RMRecipe>(*m_database, condition).value_or(std::vector<RMRecipe>());
+    for (RMRecipe &recipe : found) {
+        for (RMRecipeIngredient &line : recipe.ingredients) {
+            const auto ingredient = m_ingredients.constFind(line.ingredient ? line.ingredient->id : -1);
+            line.ingredient = ingredient == m_ingredients.cend() ? std::nullopt : std::optional(*ingredient);
+        }
+    }
+    return found;
+}

@@ -1,0 +1,42 @@
+#include "MacroSplit.h"
+
+#include <QCoreApplication>
+
+MacroSplit MacroSplit::recommended(SettingsGoalType goal)
+{
+    switch (goal) {
+    case SettingsGoalType::stayInShape:
+        return {25, 45, 30};
+    case SettingsGoalType::gainWeight:
+        return {20, 55, 25};
+    case SettingsGoalType::gainMuscle:
+        return {30, 45, 25};
+    case SettingsGoalType::loseWeight:
+        break;
+    }
+    return {35, 40, 25};
+}
+
+QString MacroSplit::title(Macro macro)
+{
+    switch (macro) {
+    case Macro::protein:
+        return qtTrId("onboarding.plan.macros.proteins");
+    case Macro::carbs:
+        return qtTrId("onboarding.plan.macros.carbs");
+    case Macro::fat:
+        break;
+    }
+    return qtTrId("onboarding.plan.macros.fat");
+}
+
+int MacroSplit::percent(Macro macro) const
+{
+    return macro == Macro::protein ? protein : macro == Macro::carbs ? carbs : fat;
+}
+
+int MacroSplit::grams(Macro macro, int calories) const
+{
+    const double kilocaloriesInAGram = macro == Macro::fat ? 9 : 4;
+    return int(double(calories) * percent(macro) / 100 / kilocaloriesInAGram);
+}

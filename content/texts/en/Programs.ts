@@ -1,0 +1,133 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="en">
+    <context>
+        <name />
+        <message id="Program.presentation.description.bikini">
+            <translation>Light dishes full of vegetables and fruit, with little fat and few sweets.</translation>
+        </message>
+        <message id="Program.presentation.description.cardio">
+            <translation>Fish, vegetables, nuts and good oils, with little salt and saturated fat.</translation>
+        </message>
+        <message id="Program.presentation.description.detox">
+            <translation>Meals from fresh ingredients, without alcohol and with little salt and sugar.</translation>
+        </message>
+        <message id="Program.presentation.description.exams">
+            <translation>Regular meals that are quick to make and keep you going while you study.</translation>
+        </message>
+        <message id="Program.presentation.description.family">
+            <translation>Simple dishes that children like too, quick to make on weekday evenings.</translation>
+        </message>
+        <message id="Program.presentation.description.fertility">
+            <translation>Varied meals with vegetables, legumes and whole grains for couples who wish for a child.</translation>
+        </message>
+        <message id="Program.presentation.description.pregnancy">
+            <translation>Meals without raw fish, raw meat, raw-milk cheese and alcohol. Ask your doctor about what you need.</translation>
+        </message>
+        <message id="Program.presentation.description.senior">
+            <translation>Tasty meals with enough protein and calcium for muscles and bones.</translation>
+        </message>
+        <message id="Program.presentation.description.smoker">
+            <translation>Filling meals and snacks that help to keep your weight while you stop smoking.</translation>
+        </message>
+        <message id="Program.presentation.description.sport">
+            <translation>Meals with plenty of protein and slow carbohydrates, for people who train several times a week.</translation>
+        </message>
+        <message id="Program.presentation.description.standard">
+            <translation>Varied meals for every day, without anything left out. A good place to start.</translation>
+        </message>
+        <message id="Program.presentation.description.transit">
+            <translation>Meals with fiber from vegetables, fruit and whole grains that are easy to digest.</translation>
+        </message>
+        <message id="Program.presentation.description.wedding">
+            <translation>Simple, light meals for the busy weeks before a celebration.</translation>
+        </message>
+        <message id="Program.presentation.description.winter">
+            <translation>Soups, stews and vegetables of the cold season, to stay warm without heavy meals.</translation>
+        </message>
+        <message id="program_name_bikini">
+            <translation>Summer</translation>
+        </message>
+        <message id="program_name_cardio">
+            <translation>Heart</translation>
+        </message>
+        <message id="program_name_detox">
+            <translation>Back to basics</translation>
+        </message>
+        <message id="program_name_exams">
+            <translation>Exams</translation>
+        </message>
+        <message id="program_name_family">
+            <translation>Family</translation>
+        </message>
+        <message id="program_name_fertility">
+            <translation>Wish for a child</translation>
+        </message>
+        <message id="program_name_pregnancy">
+            <translation>Pregnancy</translation>
+        </message>
+        <message id="program_name_senior">
+            <translation>Senior</translation>
+        </message>
+        <message id="program_name_sport">
+            <translation>Sport</translation>
+        </message>
+        <message id="program_name_standard">
+            <translation>Balanced</translation>
+        </message>
+        <message id="program_name_stopSmoking">
+            <translation>Stop smoking</translation>
+        </message>
+        <message id="program_name_transit">
+            <translation>Digestion</translation>
+        </message>
+        <message id="program_name_wedding">
+            <translation>Wedding</translation>
+        </message>
+        <message id="program_name_winter">
+            <translation>Winter</translation>
+        </message>
+        <message id="program_subtitle_bikini">
+            <translation>Light and fresh</translation>
+        </message>
+        <message id="program_subtitle_cardio">
+            <translation>Kind to your heart</translation>
+        </message>
+        <message id="program_subtitle_detox">
+            <translation>Fresh and unprocessed</translation>
+        </message>
+        <message id="program_subtitle_exams">
+            <translation>Steady energy for long days</translation>
+        </message>
+        <message id="program_subtitle_family">
+            <translation>One meal for everyone</translation>
+        </message>
+        <message id="program_subtitle_fertility">
+            <translation>A varied diet for two</translation>
+        </message>
+        <message id="program_subtitle_pregnancy">
+            <translation>For you and your baby</translation>
+        </message>
+        <message id="program_subtitle_senior">
+            <translation>Strong at any age</translation>
+        </message>
+        <message id="program_subtitle_sport">
+            <translation>Fuel for training days</translation>
+        </message>
+        <message id="program_subtitle_standard">
+            <translation>A bit of everything</translation>
+        </message>
+        <message id="program_subtitle_stopSmoking">
+            <translation>Good meals while you quit</translation>
+        </message>
+        <message id="program_subtitle_transit">
+            <translation>Gentle and rich in fiber</translation>
+        </message>
+        <message id="program_subtitle_wedding">
+            <translation>Feel good on the big day</translation>
+        </message>
+        <message id="program_subtitle_winter">
+            <translation>Warm and filling</translation>
+        </message>
+    </context>
+</TS>

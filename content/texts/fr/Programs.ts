@@ -1,0 +1,133 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="fr">
+    <context>
+        <name />
+        <message id="Program.presentation.description.bikini">
+            <translation>Des plats légers, pleins de légumes et de fruits, avec peu de gras et peu de sucreries.</translation>
+        </message>
+        <message id="Program.presentation.description.cardio">
+            <translation>Du poisson, des légumes, des noix et de bonnes huiles, avec peu de sel et de graisses saturées.</translation>
+        </message>
+        <message id="Program.presentation.description.detox">
+            <translation>Des repas à base d'ingrédients frais, sans alcool et avec peu de sel et de sucre.</translation>
+        </message>
+        <message id="Program.presentation.description.exams">
+            <translation>Des repas réguliers et rapides à préparer, qui tiennent au corps pendant les révisions.</translation>
+        </message>
+        <message id="Program.presentation.description.family">
+            <translation>Des plats simples qui plaisent aussi aux enfants, vite prêts les soirs de semaine.</translation>
+        </message>
+        <message id="Program.presentation.description.fertility">
+            <translation>Des repas variés avec légumes, légumineuses et céréales complètes pour les couples qui souhaitent un enfant.</translation>
+        </message>
+        <message id="Program.presentation.description.pregnancy">
+            <translation>Des repas sans poisson cru, viande crue, fromage au lait cru ni alcool. Demandez conseil à votre médecin.</translation>
+        </message>
+        <message id="Program.presentation.description.senior">
+            <translation>Des repas savoureux avec assez de protéines et de calcium pour les muscles et les os.</translation>
+        </message>
+        <message id="Program.presentation.description.smoker">
+            <translation>Des repas et des en-cas rassasiants qui aident à garder son poids pendant l'arrêt du tabac.</translation>
+        </message>
+        <message id="Program.presentation.description.sport">
+            <translation>Des repas riches en protéines et en glucides lents, pour qui s'entraîne plusieurs fois par semaine.</translation>
+        </message>
+        <message id="Program.presentation.description.standard">
+            <translation>Des repas variés pour tous les jours, sans rien exclure. Idéal pour commencer.</translation>
+        </message>
+        <message id="Program.presentation.description.transit">
+            <translation>Des repas faciles à digérer, avec les fibres des légumes, des fruits et des céréales complètes.</translation>
+        </message>
+        <message id="Program.presentation.description.wedding">
+            <translation>Des repas simples et légers pour les semaines chargées avant une fête.</translation>
+        </message>
+        <message id="Program.presentation.description.winter">
+            <translation>Des soupes, des plats mijotés et des légumes de saison, pour se réchauffer sans repas lourds.</translation>
+        </message>
+        <message id="program_name_bikini">
+            <translation>Été</translation>
+        </message>
+        <message id="program_name_cardio">
+            <translation>Cœur</translation>
+        </message>
+        <message id="program_name_detox">
+            <translation>Retour à l'essentiel</translation>
+        </message>
+        <message id="program_name_exams">
+            <translation>Examens</translation>
+        </message>
+        <message id="program_name_family">
+            <translation>Famille</translation>
+        </message>
+        <message id="program_name_fertility">
+            <translation>Désir d'enfant</translation>
+        </message>
+        <message id="program_name_pregnancy">
+            <translation>Grossesse</translation>
+        </message>
+        <message id="program_name_senior">
+            <translation>Senior</translation>
+        </message>
+        <message id="program_name_sport">
+            <translation>Sport</translation>
+        </message>
+        <message id="program_name_standard">
+            <translation>Équilibre</translation>
+        </message>
+        <message id="program_name_stopSmoking">
+            <translation>Arrêt du tabac</translation>
+        </message>
+        <message id="program_name_transit">
+            <translation>Transit</translation>
+        </message>
+        <message id="program_name_wedding">
+            <translation>Mariage</translation>
+        </message>
+        <message id="program_name_winter">
+            <translation>Hiver</translation>
+        </message>
+        <message id="program_subtitle_bikini">
+            <translation>Léger et frais</translation>
+        </message>
+        <message id="program_subtitle_cardio">
+            <translation>Du bien pour le cœur</translation>
+        </message>
+        <message id="program_subtitle_detox">
+            <translation>Frais et non transformé</translation>
+        </message>
+        <message id="program_subtitle_exams">
+            <translation>De l'énergie stable pour les longues journées</translation>
+        </message>
+        <message id="program_subtitle_family">
+            <translation>Un repas pour tous</translation>
+        </message>
+        <message id="program_subtitle_fertility">
+            <translation>Une alimentation variée à deux</translation>
+        </message>
+        <message id="program_subtitle_pregnancy">
+            <translation>Pour vous et votre bébé</translation>
+        </message>
+        <message id="program_subtitle_senior">
+            <translation>En forme à tout âge</translation>
+        </message>
+        <message id="program_subtitle_sport">
+            <translation>De l'énergie pour l'entraînement</translation>
+        </message>
+        <message id="program_subtitle_standard">
+            <translation>Un peu de tout</translation>
+        </message>
+        <message id="program_subtitle_stopSmoking">
+            <translation>De bons repas pendant l'arrêt</translation>
+        </message>
+        <message id="program_subtitle_transit">
+            <translation>Doux et riche en fibres</translation>
+        </message>
+        <message id="program_subtitle_wedding">
+            <translation>Se sentir bien le jour J</translation>
+        </message>
+        <message id="program_subtitle_winter">
+            <translation>Chaud et réconfortant</translation>
+        </message>
+    </context>
+</TS>
