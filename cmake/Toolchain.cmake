@@ -34,3 +34,8 @@ find_package(SQLiteCpp REQUIRED)
 find_package(ICU REQUIRED COMPONENTS i18n uc data)
 find_package(benchmark REQUIRED)
 set(QT_QML_GENERATE_QMLLS_INI OFF)
+
+# Qt tells each test its folders, which would keep the cache from serving another clone. None of ours asks.
+get_target_property(test_definitions Qt6::Test INTERFACE_COMPILE_DEFINITIONS)
+list(FILTER test_definitions EXCLUDE REGEX QT_TESTCASE)
+set_target_properties(Qt6::Test PROPERTIES INTERFACE_COMPILE_DEFINITIONS "${test_definitions}")

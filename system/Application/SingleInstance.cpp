@@ -14,9 +14,10 @@ constexpr qint64 longestLink = 4096;
 SingleInstance::SingleInstance(const QString &folder, QObject *parent)
     : QObject(parent),
       m_name(QStringLiteral("nomivo-") +
-             QString::fromLatin1(QCryptographicHash::hash(QDir(folder).absolutePath().toUtf8(), QCryptographicHash::Sha256)
-                                     .toHex()
-                                     .left(16))),
+             QString::fromLatin1(
+                 QCryptographicHash::hash(QDir(folder).absolutePath().toUtf8(), QCryptographicHash::Sha256)
+                     .toHex()
+                     .left(16))),
       m_lock(folder + QStringLiteral("/.running"))
 {
     // A lock goes stale only with its process, not with time.

@@ -12,7 +12,8 @@ public:
     // `folder` is what only one program may use at a time.
     explicit SingleInstance(const QString &folder, QObject *parent = nullptr);
 
-    // True when this program is the one. Otherwise the running one got `link` (may be empty) and shows its window.
+    // True when this program is the one. Otherwise the running one got `link` (may be empty) and shows its
+    // window.
     bool claim(const QString &link);
 
 Q_SIGNALS:
