@@ -1,0 +1,57 @@
+import QtQuick
+import QtQuick.Controls.Basic
+import DesignSystem
+
+// Two blocks of content in one page that scrolls: one under the other, or side by side in a wide window. There the
+// shorter column stays in view while the other one scrolls.
+Flickable {
+    id: root
+
+    property Item primary
+    property Item secondary
+    // The width of the first column; without it the two are equal.
+    property real split: 0
+    // In a tall window no line gets longer than this.
+    property real readableWidth: 560
+    readonly property bool isSideBySide: width >= 700 && width > height
+
+    contentWidth: width
+    contentHeight: isSideBySide ? Math.max(first.height, second.height) : first.height + second.height
+    flickableDirection: Flickable.VerticalFlick
+    boundsBehavior: Flickable.DragOverBounds
+    ScrollIndicator.vertical: ScrollIndicator {}
+
+    component Place: Item {
+        property Item content
+        height: content && content.visible ? content.height : 0
+        onContentChanged: if (content) content.parent = this
+
+        // How far it has moved down in the row to stay in view: by its top when it fits, else by its foot.
+        readonly property real viewHeight: root.height - root.topMargin - root.bottomMargin
+        readonly property real passed: root.contentY + root.topMargin + Math.min(viewHeight - height, 0)
+        readonly property real stay: Math.min(root.contentHeight - height, Math.max(0, passed))
+
+        Binding {
+            target: content
+            when: content
+            property: "width"
+            value: width
+        }
+    }
+
+    Place {
+        id: first
+        content: root.primary
+        x: root.isSideBySide ? 0 : (root.width - width) / 2
+        y: root.isSideBySide ? stay : 0
+        width: !root.isSideBySide ? Math.min(root.width, root.readableWidth)
+               : Math.min(root.width, root.split > 0 ? root.split : root.width / 2)
+    }
+    Place {
+        id: second
+        content: root.secondary
+        x: root.isSideBySide ? first.width : first.x
+        y: root.isSideBySide ? stay : first.height
+        width: root.isSideBySide ? root.width - first.width : first.width
+    }
+}

@@ -1,0 +1,70 @@
+import QtQuick
+import DesignSystem
+import TovuKoviUIKit
+
+// A number that is edited where it stands. Each key proposes a whole new input; the owner keeps what it accepts
+// and passes back the input and the text to show.
+Item {
+    id: root
+
+    property string text
+    property string input
+    property bool isDimmed: false
+    property int keyboardType: KeyInputField.NumberPad
+    property bool focusesOnAppear: false
+    property alias font: label.font
+    // Off where something around takes the clicks and calls edit().
+    property bool editsOnTap: true
+    property string accessibleName
+    readonly property bool isEditing: field.editing
+
+    signal proposed(string input)
+    signal beginEditing()
+
+    function edit() { field.editing = true }
+    function stopEditing() { field.editing = false }
+    function insert(typed: string) { field.editing = true; field.insert(typed) }
+
+    implicitWidth: label.implicitWidth + 2 * padding
+    implicitHeight: label.implicitHeight + 12
+    baselineOffset: label.y + label.baselineOffset
+
+    property real padding: isEditing ? 4 : 0
+    Behavior on padding { SpringMotion { response: 0.3; damping: 0.85 } }
+
+    Rectangle {
+        anchors.fill: parent
+        radius: 12
+        color: root.isEditing ? Theme.brand.brand100 : Theme.solid.label5
+        opacity: root.isEditing || hover.hovered ? 1 : 0
+        Behavior on opacity { NumberAnimation { duration: Motion.reduced ? 0 : 120 } }
+        FocusRing { shown: field.activeFocus && !field.editing; radius: 15 }
+    }
+
+    AppText {
+        id: label
+        anchors.centerIn: parent
+        text: root.text
+        style: "title1Emphasized"
+        color: root.isDimmed ? Theme.text.quaternary : Theme.text.primary
+        Behavior on color { ColorAnimation { duration: Motion.reduced ? 0 : 120 } }
+    }
+    KeyInputField {
+        id: field
+        anchors.fill: parent
+        text: root.input
+        keyboardType: root.keyboardType
+        activeFocusOnTab: root.editsOnTap
+        onProposed: input => root.proposed(input)
+        onEditingChanged: if (editing) root.beginEditing()
+
+        Accessible.role: Accessible.EditableText
+        Accessible.name: root.accessibleName || root.text
+        Accessible.description: root.text
+        Accessible.focusable: true
+        Accessible.onPressAction: root.edit()
+    }
+    HoverHandler { id: hover; cursorShape: Qt.IBeamCursor }
+    TapHandler { enabled: root.editsOnTap; onTapped: root.edit() }
+    Component.onCompleted: if (focusesOnAppear) edit()
+}

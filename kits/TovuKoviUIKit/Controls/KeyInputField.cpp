@@ -1,0 +1,120 @@
+#include "KeyInputField.h"
+
+#include "NumberInput.h"
+#include "WindowFocus.h"
+
+#include <QClipboard>
+#include <QGuiApplication>
+#include <QQuickWindow>
+#include <QTextBoundaryFinder>
+
+KeyInputField::KeyInputField(QQuickItem *parent) : QQuickItem(parent)
+{
+    setFlag(ItemAcceptsInputMethod);
+    setActiveFocusOnTab(true);
+}
+
+void KeyInputField::setKeyboardType(KeyboardType type)
+{
+    if (type == m_keyboardType)
+        return;
+    m_keyboardType = type;
+    updateInputMethod(Qt::ImHints);
+    Q_EMIT keyboardTypeChanged();
+}
+
+void KeyInputField::setEditing(bool editing)
+{
+    if (editing == m_editing)
+        return;
+    m_editing = editing;
+    if (editing)
+        forceActiveFocus(Qt::OtherFocusReason);
+    updateInputMethod();
+    if (editing && hasActiveFocus())
+        QGuiApplication::inputMethod()->show();
+    Q_EMIT editingChanged();
+}
+
+void KeyInputField::insert(const QString &typed)
+{
+    const QString accepted = NumberInput::accepted(m_text, typed, m_keyboardType == DecimalPad);
+    if (!accepted.isEmpty())
+        Q_EMIT proposed(m_text + accepted);
+}
+
+void KeyInputField::deleteBackward()
+{
+    if (m_text.isEmpty())
+        return;
+    QTextBoundaryFinder finder(QTextBoundaryFinder::Grapheme, m_text);
+    finder.toEnd();
+    Q_EMIT proposed(m_text.left(finder.toPreviousBoundary()));
+}
+
+void KeyInputField::keyPressEvent(QKeyEvent *event)
+{
+    if (event->matches(QKeySequence::Paste)) {
+        const QString number =
+            NumberInput::pasted(QGuiApplication::clipboard()->text(), m_keyboardType == DecimalPad);
+        if (!number.isEmpty())
+            Q_EMIT proposed(number);
+        return;
+    }
+    switch (event->key()) {
+    case Qt::Key_Return:
+    case Qt::Key_Enter:
+    case Qt::Key_Escape:
+        // Once it is over, these keys belong to the sheet around.
+        if (!m_editing)
+            return event->ignore();
+        return setEditing(false);
+    case Qt::Key_Backspace:
+        setEditing(true);
+        return deleteBackward();
+    default:
+        break;
+    }
+    if (event->text().isEmpty() || !event->text().front().isPrint() ||
+        event->modifiers() & (Qt::ControlModifier | Qt::AltModifier | Qt::MetaModifier))
+        return event->ignore();
+    setEditing(true);
+    insert(event->text());
+}
+
+void KeyInputField::inputMethodEvent(QInputMethodEvent *event)
+{
+    if (event->commitString().isEmpty() && event->replacementLength() > 0)
+        deleteBackward();
+    else
+        insert(event->commitString());
+}
+
+QVariant KeyInputField::inputMethodQuery(Qt::InputMethodQuery query) const
+{
+    switch (query) {
+    case Qt::ImEnabled:
+        return m_editing;
+    case Qt::ImHints:
+        return int((m_keyboardType == DecimalPad ? Qt::ImhFormattedNumbersOnly : Qt::ImhDigitsOnly) |
+                   Qt::ImhNoPredictiveText);
+    case Qt::ImSurroundingText:
+        return m_text;
+    case Qt::ImCursorPosition:
+    case Qt::ImAnchorPosition:
+        return m_text.size();
+    default:
+        return QQuickItem::inputMethodQuery(query);
+    }
+}
+
+void KeyInputField::itemChange(ItemChange change, const ItemChangeData &data)
+{
+    QQuickItem::itemChange(change, data);
+    if (change == ItemSceneChange && data.window)
+        WindowFocus::installOn(data.window);
+    // Another window in front does not end the editing.
+    if (change == ItemActiveFocusHasChanged &&
+        (data.boolValue || !hasFocus() || !window() || window()->isActive()))
+        setEditing(data.boolValue);
+}

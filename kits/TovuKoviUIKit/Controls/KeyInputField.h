@@ -1,0 +1,47 @@
+#pragma once
+
+#include <QQuickItem>
+#include <QtQml/qqmlregistration.h>
+
+// Takes the keys for a number that is edited in place. It draws nothing and never changes its own text: each
+// key proposes a whole new input, and the owner decides what becomes of it.
+class KeyInputField : public QQuickItem
+{
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QString text MEMBER m_text NOTIFY textChanged)
+    Q_PROPERTY(KeyboardType keyboardType READ keyboardType WRITE setKeyboardType NOTIFY keyboardTypeChanged)
+    Q_PROPERTY(bool editing READ isEditing WRITE setEditing NOTIFY editingChanged)
+
+public:
+    enum KeyboardType { NumberPad, DecimalPad };
+    Q_ENUM(KeyboardType)
+
+    explicit KeyInputField(QQuickItem *parent = nullptr);
+
+    KeyboardType keyboardType() const { return m_keyboardType; }
+    void setKeyboardType(KeyboardType type);
+    bool isEditing() const { return m_editing; }
+    void setEditing(bool editing);
+
+    Q_INVOKABLE void insert(const QString &typed);
+    QVariant inputMethodQuery(Qt::InputMethodQuery query) const override;
+
+Q_SIGNALS:
+    void textChanged();
+    void keyboardTypeChanged();
+    void editingChanged();
+    void proposed(const QString &input);
+
+protected:
+    void keyPressEvent(QKeyEvent *event) override;
+    void inputMethodEvent(QInputMethodEvent *event) override;
+    void itemChange(ItemChange change, const ItemChangeData &data) override;
+
+private:
+    void deleteBackward();
+
+    QString m_text;
+    KeyboardType m_keyboardType = NumberPad;
+    bool m_editing = false;
+};

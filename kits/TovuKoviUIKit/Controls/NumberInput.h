@@ -1,0 +1,20 @@
+#pragma once
+
+#include <QString>
+
+// Numbers while they are being typed. An input is plain: digits and at most one "." or ",".
+namespace NumberInput {
+
+// An amount as the input that would have typed it: 250 is "250", 0.25 is "0.25".
+QString compactDescription(double value);
+
+// An input as it is shown: the whole part grouped as the user's region does, the rest exactly as typed.
+QString formattedNumberInput(const QString &input);
+
+// What of a typed text may follow this input: letters and a second separator fall away.
+QString accepted(const QString &input, const QString &typed, bool decimals);
+
+// The number in a copied text, "1,234.5 kcal" for instance, as an input; empty when there is none.
+QString pasted(const QString &text, bool decimals);
+
+} // namespace NumberInput
