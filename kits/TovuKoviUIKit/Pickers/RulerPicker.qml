@@ -1,0 +1,79 @@
+import QtQuick
+import DesignSystem
+import TovuKoviUIKit
+
+// A ruler for body measures: the value in large figures, the ticks that slide past its indicator and, when the
+// configuration has one, the mark of the present value with the way to it.
+RulerScroller {
+    id: root
+
+    property color mainColor: Theme.brand.brand500
+    property color titleLabelColor: Theme.kit.gray6
+    property string accessibleName: config.titleLabel
+    readonly property real tickLength: 45
+    // An upright ruler stays beside its value, however wide its place is.
+    readonly property real side: vertical ? Math.max(0, (width - 393) / 2) : 0
+    readonly property real tickTop: atBottom ? height - tickLength - 20 : (height - tickLength) / 2
+
+    implicitWidth: 353
+    implicitHeight: vertical ? 320 : 240
+    valueItem: value
+
+    Accessible.role: Accessible.SpinBox
+    Accessible.name: accessibleName
+    Accessible.description: valueText + " " + config.unitText
+    Accessible.focusable: true
+    Accessible.onIncreaseAction: stepBy(1)
+    Accessible.onDecreaseAction: stepBy(-1)
+
+    FocusRing { shown: root.visualFocus; gap: -4; radius: 16 }
+
+    RulerTicks {
+        ruler: root
+        x: root.side
+        y: root.vertical ? 0 : root.tickTop
+        width: root.vertical ? root.tickLength + 60 : root.width
+        height: root.vertical ? root.height : root.tickLength + 20
+        tickLength: root.tickLength
+        wholeColor: Theme.kit.gray9
+        stepColor: Qt.alpha(root.titleLabelColor, 0.7)
+        markColor: root.mainColor
+        font: Typography.font("subheadline")
+    }
+    AppText {
+        readonly property real mark: root.width / 2 + (root.currentStep - root.position) * root.stepLength
+        visible: root.currentStep >= 0 && !root.vertical
+        x: Math.max(16, Math.min(root.width - width - 16, mark - width / 2))
+        y: root.tickTop + root.tickLength + 24
+        text: root.config.titleLabel.toUpperCase()
+        style: "footnoteEmphasized"
+        color: root.mainColor
+    }
+
+    Rectangle {
+        id: indicator
+        x: root.vertical ? root.side : (root.width - width) / 2
+        y: root.vertical ? (root.height - height) / 2 : root.tickTop - 8
+        width: root.vertical ? root.tickLength + 16 : 4
+        height: root.vertical ? 4 : root.tickLength + 16
+        radius: 2
+        color: root.mainColor
+    }
+
+    Item {
+        x: root.vertical ? (root.width - width) / 2 + 24 : (root.width - width) / 2
+        y: root.vertical ? (root.height - height) / 2 : root.tickTop - 12 - height
+        width: value.width
+        height: value.height
+        PickerValue {
+            id: value
+            ruler: root
+        }
+        AppText {
+            anchors { left: value.right; leftMargin: 6; baseline: value.baseline }
+            text: root.config.unitText
+            style: "title3"
+            color: root.titleLabelColor
+        }
+    }
+}

@@ -1,0 +1,87 @@
+#include "Selectors.h"
+
+#include "TovuKoviKit/Units/Units.h"
+#include "TovuUtils/Format.h"
+
+#include <QRegularExpression>
+#include <cmath>
+
+namespace {
+
+constexpr double feetInCentimeter = 0.0328084;
+
+QString feetAndInches(double feet)
+{
+    const int inches = int(std::lround(feet * 12));
+    return QStringLiteral("%1'%2\"").arg(inches / 12).arg(inches % 12);
+}
+
+// "5'9", "5.9" and "5,9" are five feet and nine inches.
+std::optional<double> typedFeet(const QString &typed)
+{
+    static const QRegularExpression pattern(QStringLiteral("^(\\d+)(?:[.,'](\\d{0,2}))?$"));
+    const QRegularExpressionMatch match = pattern.match(typed);
+    const int inches = match.captured(2).toInt();
+    if (!match.hasMatch() || inches > 11)
+        return {};
+    return match.captured(1).toInt() + inches / 12.0;
+}
+
+std::optional<double> typedCentimeters(const QString &typed)
+{
+    bool ok = false;
+    const int centimeters = typed.toInt(&ok);
+    return ok ? std::optional(centimeters / 10.0) : std::nullopt;
+}
+
+} // namespace
+
+SelectorConfig Selectors::weight(bool isMetric, double kilograms, double currentKilograms,
+                                 const QString &currentTitle)
+{
+    SelectorConfig config;
+    config.titleLabel = currentTitle;
+    config.defaultValue = kilograms;
+    if (currentKilograms > 0)
+        config.currentValue = currentKilograms;
+    config.minimumValue = isMetric ? 30 : 50;
+    config.maximumValue = isMetric ? 300 : 500;
+    config.stepValue = 0.1;
+    config.unitText = isMetric ? QStringLiteral("kg") : QStringLiteral("lbs");
+    if (!isMetric)
+        config.convertedValue = Units::kilogramsToPounds;
+    return config;
+}
+
+SelectorConfig Selectors::height(bool isMetric, double centimeters)
+{
+    // The whole values of this ruler are ten centimetres, or a foot.
+    SelectorConfig config;
+    config.defaultValue = centimeters;
+    config.minimumValue = isMetric ? 10 : 3;
+    config.maximumValue = isMetric ? 25 : 9;
+    config.stepValue = isMetric ? 0.1 : 1.0 / 12;
+    config.valuesSpacing = 120;
+    config.position = SelectorConfigPosition::vertical;
+    config.unitText = isMetric ? QStringLiteral("cm") : QString();
+    config.convertedValue = [isMetric](double stored) {
+        return isMetric ? stored / 10 : stored * feetInCentimeter;
+    };
+    if (isMetric)
+        config.formattedValue = [](double decimeters) { return Format::integerText(decimeters * 10); };
+    else
+        config.formattedValue = feetAndInches;
+    config.typedValue = isMetric ? typedCentimeters : typedFeet;
+    return config;
+}
+
+SelectorConfig Selectors::wholeNumbers(const QString &title, double value, int minimum, int maximum)
+{
+    SelectorConfig config;
+    config.titleLabel = title;
+    config.defaultValue = value;
+    config.minimumValue = minimum;
+    config.maximumValue = maximum;
+    config.formattedValue = [](double number) { return Format::integerText(number); };
+    return config;
+}

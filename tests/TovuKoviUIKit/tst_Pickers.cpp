@@ -1,0 +1,189 @@
+#include "Scene.h"
+
+#include "TovuKoviUIKit/Pickers/RulerScroller.h"
+#include "TovuKoviUIKit/Pickers/Selectors.h"
+
+#include <QSignalSpy>
+#include <functional>
+
+namespace {
+
+using Hand = std::function<void(Scene &, RulerScroller *)>;
+
+QPoint beside(const RulerScroller *ruler, QPoint offset)
+{
+    return Scene::middle(ruler) + offset;
+}
+
+} // namespace
+Q_DECLARE_METATYPE(Hand)
+
+class tst_Pickers : public QObject
+{
+    Q_OBJECT
+
+    static Scene *ruler(const SelectorConfig &config)
+    {
+        auto *scene = new Scene("Item { RulerPicker { width: parent.width; height: 300 } }");
+        scene->find<RulerScroller>()->setConfig(config);
+        return scene;
+    }
+
+private Q_SLOTS:
+    void setsAWeight_data()
+    {
+        QTest::addColumn<Hand>("hand");
+        QTest::addColumn<double>("from");
+        QTest::newRow("wheel") << Hand([](Scene &scene, RulerScroller *ruler) {
+            scene.turnWheel(Scene::middle(ruler), 4);
+        }) << 70.0;
+        QTest::newRow("arrows") << Hand([](Scene &scene, RulerScroller *ruler) {
+            ruler->forceActiveFocus();
+            scene.press(Qt::Key_Right, 5);
+            scene.press(Qt::Key_Down);
+        }) << 70.0;
+        QTest::newRow("whole units") << Hand([](Scene &scene, RulerScroller *ruler) {
+            ruler->forceActiveFocus();
+            scene.press(Qt::Key_PageUp, 3);
+            scene.press(Qt::Key_PageDown);
+        }) << 68.4;
+        QTest::newRow("drag") << Hand([](Scene &scene, RulerScroller *ruler) {
+            scene.drag(beside(ruler, {60, 0}), {-30, 0});
+        }) << 70.0;
+        QTest::newRow("typed, with a stray letter") << Hand([](Scene &scene, RulerScroller *ruler) {
+            ruler->forceActiveFocus();
+            scene.type(QStringLiteral("7a0.4"));
+            scene.press(Qt::Key_Return);
+        }) << 82.3;
+        QTest::newRow("click on the value, comma") << Hand([](Scene &scene, RulerScroller *ruler) {
+            scene.click(beside(ruler, {0, -70}));
+            scene.type(QStringLiteral("70,4"));
+            scene.click({5, 590});
+        }) << 150.0;
+    }
+    void setsAWeight()
+    {
+        QFETCH(Hand, hand);
+        QFETCH(double, from);
+        const std::unique_ptr<Scene> scene(ruler(Selectors::weight(true, from)));
+        auto *ruler = scene->find<RulerScroller>();
+        QSignalSpy selected(ruler, &RulerScroller::valueSelected);
+        hand(*scene, ruler);
+        QCOMPARE(ruler->value(), 70.4);
+        QCOMPARE(selected.last().first().toDouble(), 70.4);
+        QTRY_COMPARE(ruler->position(), 404.0);
+        QCOMPARE(ruler->valueText(), QStringLiteral("70.4"));
+    }
+
+    void openingEditsNothing()
+    {
+        const std::unique_ptr<Scene> scene(ruler(Selectors::weight(true, 72.35)));
+        auto *ruler = scene->find<RulerScroller>();
+        QSignalSpy selected(ruler, &RulerScroller::valueSelected);
+        scene->click(beside(ruler, {3, 0}));
+        scene->window()->resize(800, 500);
+        QTest::qWait(50);
+        QCOMPARE(selected.count(), 0);
+        QCOMPARE(ruler->value(), 72.35);
+        // From between two ticks the next one comes first.
+        scene->press(Qt::Key_Right);
+        QCOMPARE(ruler->value(), 72.4);
+    }
+
+    void clicksGoToWholeValues_data()
+    {
+        QTest::addColumn<double>("from");
+        QTest::addColumn<QPoint>("click");
+        QTest::addColumn<double>("to");
+        QTest::newRow("right of 70") << 70.0 << QPoint(40, 0) << 71.0;
+        QTest::newRow("left of 70") << 70.0 << QPoint(-40, 0) << 69.0;
+        QTest::newRow("right of 70.4") << 70.4 << QPoint(40, 0) << 71.0;
+        QTest::newRow("left of 70.4") << 70.4 << QPoint(-40, 0) << 70.0;
+        QTest::newRow("on the indicator") << 70.4 << QPoint(9, 0) << 70.4;
+        QTest::newRow("at the end") << 300.0 << QPoint(40, 0) << 300.0;
+    }
+    void clicksGoToWholeValues()
+    {
+        QFETCH(double, from);
+        QFETCH(QPoint, click);
+        QFETCH(double, to);
+        const std::unique_ptr<Scene> scene(ruler(Selectors::weight(true, from)));
+        auto *ruler = scene->find<RulerScroller>();
+        scene->click(beside(ruler, click));
+        QCOMPARE(ruler->value(), to);
+    }
+
+    void aFlingRunsOnAndEndsOnAStep()
+    {
+        const std::unique_ptr<Scene> scene(ruler(Selectors::weight(true, 70)));
+        auto *ruler = scene->find<RulerScroller>();
+        scene->drag(beside(ruler, {100, 0}), {-160, 0}, false);
+        const double released = ruler->value();
+        QTRY_VERIFY(ruler->value() > released + 1);
+        QTRY_COMPARE_WITH_TIMEOUT(ruler->position(), std::round(ruler->position()), 3000);
+        QTRY_COMPARE(ruler->value(), ruler->config().valueAt(int(ruler->position())));
+    }
+
+    void staysInsideItsRange()
+    {
+        const std::unique_ptr<Scene> scene(ruler(Selectors::weight(false, 226)));
+        auto *ruler = scene->find<RulerScroller>();
+        scene->drag(beside(ruler, {150, 0}), {-300, 0}, false);
+        QTRY_COMPARE_WITH_TIMEOUT(ruler->position(), 4500.0, 3000);
+        QCOMPARE(ruler->value(), 500.0);
+        scene->type(QStringLiteral("7"));
+        QCOMPARE(ruler->value(), 500.0);
+        scene->press(Qt::Key_Return);
+        QCOMPARE(ruler->value(), 50.0);
+    }
+
+    void anotherUnitStartsAgainAndTheSameOneKeepsTheSelection()
+    {
+        const std::unique_ptr<Scene> scene(ruler(Selectors::weight(true, 80)));
+        auto *ruler = scene->find<RulerScroller>();
+        ruler->stepBy(3);
+        ruler->setConfig(Selectors::weight(true, 80, 75));
+        QCOMPARE(ruler->value(), 80.3);
+        QCOMPARE(ruler->currentStep(), 450.0);
+        ruler->setConfig(Selectors::weight(false, 80));
+        QCOMPARE(ruler->valueText(), QStringLiteral("176.4"));
+    }
+
+    void heightsStandUpright()
+    {
+        const std::unique_ptr<Scene> scene(ruler(Selectors::height(false, 175.26)));
+        auto *ruler = scene->find<RulerScroller>();
+        QCOMPARE(ruler->valueText(), QStringLiteral("5'9\""));
+        scene->click(beside(ruler, {-180, -40}));
+        QCOMPARE(ruler->valueText(), QStringLiteral("6'0\""));
+        scene->drag(beside(ruler, {-180, 0}), {0, -20});
+        QCOMPARE(ruler->valueText(), QStringLiteral("5'10\""));
+        scene->type(QStringLiteral("5.11"));
+        scene->press(Qt::Key_Return);
+        QCOMPARE(ruler->valueText(), QStringLiteral("5'11\""));
+
+        ruler->setConfig(Selectors::height(true, 175));
+        scene->type(QStringLiteral("182"));
+        QCOMPARE(ruler->value(), 18.2);
+        QCOMPARE(ruler->valueText(), QStringLiteral("182"));
+    }
+
+    void aNumberOfTheStripIsClicked()
+    {
+        Scene scene("Item { StripPicker { width: parent.width; config: Selectors.wholeNumbers('years old', "
+                    "34, 10, 99) } }");
+        auto *strip = scene.find<RulerScroller>();
+        scene.click(beside(strip, {150, 0}));
+        QCOMPARE(strip->value(), 36.0);
+        QTRY_COMPARE(strip->position(), 26.0);
+        scene.drag(beside(strip, {0, 0}), {75, 0});
+        QCOMPARE(strip->value(), 35.0);
+        scene.press(Qt::Key_PageUp);
+        QCOMPARE(strip->value(), 45.0);
+        scene.type(QStringLiteral("52"));
+        QCOMPARE(strip->value(), 52.0);
+    }
+};
+
+QTEST_MAIN(tst_Pickers)
+#include "tst_Pickers.moc"
