@@ -1,0 +1,340 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="en">
+    <context>
+        <name />
+        <message id="activity.name.americanFootball">
+            <translation>American football</translation>
+        </message>
+        <message id="activity.name.archery">
+            <translation>Archery</translation>
+        </message>
+        <message id="activity.name.australianFootball">
+            <translation>Australian football</translation>
+        </message>
+        <message id="activity.name.badminton">
+            <translation>Badminton</translation>
+        </message>
+        <message id="activity.name.barre">
+            <translation>Barre</translation>
+        </message>
+        <message id="activity.name.baseball">
+            <translation>Baseball</translation>
+        </message>
+        <message id="activity.name.basketball">
+            <translation>Basketball</translation>
+        </message>
+        <message id="activity.name.bowling">
+            <translation>Bowling</translation>
+        </message>
+        <message id="activity.name.boxing">
+            <translation>Boxing</translation>
+        </message>
+        <message id="activity.name.climbing">
+            <translation>Climbing</translation>
+        </message>
+        <message id="activity.name.coreTraining">
+            <translation>Core training</translation>
+        </message>
+        <message id="activity.name.cricket">
+            <translation>Cricket</translation>
+        </message>
+        <message id="activity.name.crossCountrySkiing">
+            <translation>Cross-country skiing</translation>
+        </message>
+        <message id="activity.name.crossTraining">
+            <translation>Cross training</translation>
+        </message>
+        <message id="activity.name.curling">
+            <translation>Curling</translation>
+        </message>
+        <message id="activity.name.cycling">
+            <translation>Cycling</translation>
+        </message>
+        <message id="activity.name.dance">
+            <translation>Dance</translation>
+        </message>
+        <message id="activity.name.discSports">
+            <translation>Disc sports</translation>
+        </message>
+        <message id="activity.name.downhillSkiing">
+            <translation>Downhill skiing</translation>
+        </message>
+        <message id="activity.name.elliptical">
+            <translation>Elliptical trainer</translation>
+        </message>
+        <message id="activity.name.equestrianSports">
+            <translation>Horse riding</translation>
+        </message>
+        <message id="activity.name.fencing">
+            <translation>Fencing</translation>
+        </message>
+        <message id="activity.name.fishing">
+            <translation>Fishing</translation>
+        </message>
+        <message id="activity.name.fitnessGaming">
+            <translation>Fitness gaming</translation>
+        </message>
+        <message id="activity.name.flexibility">
+            <translation>Stretching</translation>
+        </message>
+        <message id="activity.name.functionalStrengthTraining">
+            <translation>Functional strength</translation>
+        </message>
+        <message id="activity.name.golf">
+            <translation>Golf</translation>
+        </message>
+        <message id="activity.name.gymnastics">
+            <translation>Gymnastics</translation>
+        </message>
+        <message id="activity.name.handball">
+            <translation>Handball</translation>
+        </message>
+        <message id="activity.name.handCycling">
+            <translation>Hand cycling</translation>
+        </message>
+        <message id="activity.name.highIntensityIntervalTraining">
+            <translation>Interval training</translation>
+        </message>
+        <message id="activity.name.hiking">
+            <translation>Hiking</translation>
+        </message>
+        <message id="activity.name.hockey">
+            <translation>Hockey</translation>
+        </message>
+        <message id="activity.name.hunting">
+            <translation>Hunting</translation>
+        </message>
+        <message id="activity.name.jumpRope">
+            <translation>Jump rope</translation>
+        </message>
+        <message id="activity.name.kickboxing">
+            <translation>Kickboxing</translation>
+        </message>
+        <message id="activity.name.lacrosse">
+            <translation>Lacrosse</translation>
+        </message>
+        <message id="activity.name.martialArts">
+            <translation>Martial arts</translation>
+        </message>
+        <message id="activity.name.mindAndBody">
+            <translation>Mind and body</translation>
+        </message>
+        <message id="activity.name.mixedCardio">
+            <translation>Mixed cardio</translation>
+        </message>
+        <message id="activity.name.other">
+            <translation>Other activity</translation>
+        </message>
+        <message id="activity.name.paddleSports">
+            <translation>Paddling</translation>
+        </message>
+        <message id="activity.name.pilates">
+            <translation>Pilates</translation>
+        </message>
+        <message id="activity.name.play">
+            <translation>Active play</translation>
+        </message>
+        <message id="activity.name.preparationAndRecovery">
+            <translation>Warm-up and recovery</translation>
+        </message>
+        <message id="activity.name.racquetball">
+            <translation>Racquetball</translation>
+        </message>
+        <message id="activity.name.rowing">
+            <translation>Rowing</translation>
+        </message>
+        <message id="activity.name.rugby">
+            <translation>Rugby</translation>
+        </message>
+        <message id="activity.name.running">
+            <translation>Running</translation>
+        </message>
+        <message id="activity.name.sailing">
+            <translation>Sailing</translation>
+        </message>
+        <message id="activity.name.skatingSports">
+            <translation>Skating</translation>
+        </message>
+        <message id="activity.name.snowboarding">
+            <translation>Snowboarding</translation>
+        </message>
+        <message id="activity.name.snowSports">
+            <translation>Snow sports</translation>
+        </message>
+        <message id="activity.name.soccer">
+            <translation>Soccer</translation>
+        </message>
+        <message id="activity.name.softball">
+            <translation>Softball</translation>
+        </message>
+        <message id="activity.name.squash">
+            <translation>Squash</translation>
+        </message>
+        <message id="activity.name.stairClimbing">
+            <translation>Stair climbing</translation>
+        </message>
+        <message id="activity.name.stairs">
+            <translation>Stairs</translation>
+        </message>
+        <message id="activity.name.stepTraining">
+            <translation>Step training</translation>
+        </message>
+        <message id="activity.name.surfingSports">
+            <translation>Surfing</translation>
+        </message>
+        <message id="activity.name.swimming">
+            <translation>Swimming</translation>
+        </message>
+        <message id="activity.name.tableTennis">
+            <translation>Table tennis</translation>
+        </message>
+        <message id="activity.name.taiChi">
+            <translation>Tai chi</translation>
+        </message>
+        <message id="activity.name.tennis">
+            <translation>Tennis</translation>
+        </message>
+        <message id="activity.name.tinyVolley">
+            <translation>Tiny volley</translation>
+        </message>
+        <message id="activity.name.trackAndField">
+            <translation>Track and field</translation>
+        </message>
+        <message id="activity.name.traditionalStrengthTraining">
+            <translation>Weight training</translation>
+        </message>
+        <message id="activity.name.volleyball">
+            <translation>Volleyball</translation>
+        </message>
+        <message id="activity.name.walking">
+            <translation>Walking</translation>
+        </message>
+        <message id="activity.name.waterFitness">
+            <translation>Water fitness</translation>
+        </message>
+        <message id="activity.name.waterPolo">
+            <translation>Water polo</translation>
+        </message>
+        <message id="activity.name.waterSports">
+            <translation>Water sports</translation>
+        </message>
+        <message id="activity.name.wheelchairRunPace">
+            <translation>Wheelchair, running pace</translation>
+        </message>
+        <message id="activity.name.wheelchairWalkPace">
+            <translation>Wheelchair, walking pace</translation>
+        </message>
+        <message id="activity.name.wrestling">
+            <translation>Wrestling</translation>
+        </message>
+        <message id="activity.name.yoga">
+            <translation>Yoga</translation>
+        </message>
+        <message id="common.goal">
+            <translation>Goal</translation>
+        </message>
+        <message id="daily.goal.caloriesBurned">
+            <translation>Burn your calories</translation>
+        </message>
+        <message id="daily.goal.complete">
+            <translation>Done for today</translation>
+        </message>
+        <message id="daily.goal.health">
+            <translation>Take care of your health</translation>
+        </message>
+        <message id="daily.goal.mealsTracked">
+            <translation>Log your meals</translation>
+        </message>
+        <message id="daily.goal.mindfulness">
+            <translation>Take a mindful moment</translation>
+        </message>
+        <message id="daily.goal.steps">
+            <translation>Reach your steps</translation>
+        </message>
+        <message id="daily.goal.water">
+            <translation>Drink enough water</translation>
+        </message>
+        <message id="daily.goal.weight">
+            <translation>Log your weight</translation>
+        </message>
+        <message id="daily.goals">
+            <translation>Daily goals</translation>
+        </message>
+        <message id="KoviBundle.widget.caloriesTracker">
+            <translation>Calories burned</translation>
+        </message>
+        <message id="KoviBundle.widget.caloriesTracker.description">
+            <translation>What you have burned today, at a glance.</translation>
+        </message>
+        <message id="KoviBundle.widget.dailyGoals">
+            <translation>Daily goals</translation>
+        </message>
+        <message id="KoviBundle.widget.dailyGoals.description">
+            <translation>Which of today’s goals you have reached.</translation>
+        </message>
+        <message id="KoviBundle.widget.enableHealth">
+            <translation>Enable health</translation>
+        </message>
+        <message id="KoviBundle.widget.popup.action">
+            <translation>Add the widgets</translation>
+        </message>
+        <message id="KoviBundle.widget.popup.subtitle">
+            <translation>Keep an eye on your steps, water and goals without opening the app.</translation>
+        </message>
+        <message id="KoviBundle.widget.popup.title">
+            <translation>Your day on the desktop</translation>
+        </message>
+        <message id="KoviBundle.widget.stepsTracker">
+            <translation>Steps</translation>
+        </message>
+        <message id="KoviBundle.widget.stepsTracker.description">
+            <translation>Today’s steps on the way to your goal.</translation>
+        </message>
+        <message id="KoviBundle.widget.waterTracker">
+            <translation>Water</translation>
+        </message>
+        <message id="KoviBundle.widget.waterTracker.description">
+            <translation>How much you have drunk today.</translation>
+        </message>
+        <message id="meal.breakfast">
+            <translation>Breakfast</translation>
+        </message>
+        <message id="meal.dinner">
+            <translation>Dinner</translation>
+        </message>
+        <message id="meal.lunch">
+            <translation>Lunch</translation>
+        </message>
+        <message id="meal.snack">
+            <translation>Snacks</translation>
+        </message>
+        <message id="profile.caloriesBalance.expenditure">
+            <translation>Burned</translation>
+        </message>
+        <message id="profile.caloriesBalance.intake">
+            <translation>Eaten</translation>
+        </message>
+        <message id="profile.caloriesBalance.v0.balanced">
+            <translation>You ate about as much as you burned this week.</translation>
+        </message>
+        <message id="profile.caloriesBalance.v0.deficit">
+            <translation>You burned more than you ate this week.</translation>
+        </message>
+        <message id="profile.caloriesBalance.v0.surplus">
+            <translation>You ate more than you burned this week.</translation>
+        </message>
+        <message id="steps.title">
+            <translation>Steps</translation>
+        </message>
+        <message id="userGender.female">
+            <translation>Female</translation>
+        </message>
+        <message id="userGender.male">
+            <translation>Male</translation>
+        </message>
+        <message id="userGender.nonBinary">
+            <translation>Non-binary</translation>
+        </message>
+    </context>
+</TS>

@@ -1,0 +1,340 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="fr">
+    <context>
+        <name />
+        <message id="activity.name.americanFootball">
+            <translation>Football américain</translation>
+        </message>
+        <message id="activity.name.archery">
+            <translation>Tir à l’arc</translation>
+        </message>
+        <message id="activity.name.australianFootball">
+            <translation>Football australien</translation>
+        </message>
+        <message id="activity.name.badminton">
+            <translation>Badminton</translation>
+        </message>
+        <message id="activity.name.barre">
+            <translation>Barre au sol</translation>
+        </message>
+        <message id="activity.name.baseball">
+            <translation>Baseball</translation>
+        </message>
+        <message id="activity.name.basketball">
+            <translation>Basket-ball</translation>
+        </message>
+        <message id="activity.name.bowling">
+            <translation>Bowling</translation>
+        </message>
+        <message id="activity.name.boxing">
+            <translation>Boxe</translation>
+        </message>
+        <message id="activity.name.climbing">
+            <translation>Escalade</translation>
+        </message>
+        <message id="activity.name.coreTraining">
+            <translation>Gainage</translation>
+        </message>
+        <message id="activity.name.cricket">
+            <translation>Cricket</translation>
+        </message>
+        <message id="activity.name.crossCountrySkiing">
+            <translation>Ski de fond</translation>
+        </message>
+        <message id="activity.name.crossTraining">
+            <translation>Entraînement croisé</translation>
+        </message>
+        <message id="activity.name.curling">
+            <translation>Curling</translation>
+        </message>
+        <message id="activity.name.cycling">
+            <translation>Vélo</translation>
+        </message>
+        <message id="activity.name.dance">
+            <translation>Danse</translation>
+        </message>
+        <message id="activity.name.discSports">
+            <translation>Sports de disque</translation>
+        </message>
+        <message id="activity.name.downhillSkiing">
+            <translation>Ski alpin</translation>
+        </message>
+        <message id="activity.name.elliptical">
+            <translation>Vélo elliptique</translation>
+        </message>
+        <message id="activity.name.equestrianSports">
+            <translation>Équitation</translation>
+        </message>
+        <message id="activity.name.fencing">
+            <translation>Escrime</translation>
+        </message>
+        <message id="activity.name.fishing">
+            <translation>Pêche</translation>
+        </message>
+        <message id="activity.name.fitnessGaming">
+            <translation>Jeux vidéo sportifs</translation>
+        </message>
+        <message id="activity.name.flexibility">
+            <translation>Étirements</translation>
+        </message>
+        <message id="activity.name.functionalStrengthTraining">
+            <translation>Renforcement fonctionnel</translation>
+        </message>
+        <message id="activity.name.golf">
+            <translation>Golf</translation>
+        </message>
+        <message id="activity.name.gymnastics">
+            <translation>Gymnastique</translation>
+        </message>
+        <message id="activity.name.handball">
+            <translation>Handball</translation>
+        </message>
+        <message id="activity.name.handCycling">
+            <translation>Vélo à main</translation>
+        </message>
+        <message id="activity.name.highIntensityIntervalTraining">
+            <translation>Entraînement fractionné</translation>
+        </message>
+        <message id="activity.name.hiking">
+            <translation>Randonnée</translation>
+        </message>
+        <message id="activity.name.hockey">
+            <translation>Hockey</translation>
+        </message>
+        <message id="activity.name.hunting">
+            <translation>Chasse</translation>
+        </message>
+        <message id="activity.name.jumpRope">
+            <translation>Corde à sauter</translation>
+        </message>
+        <message id="activity.name.kickboxing">
+            <translation>Kickboxing</translation>
+        </message>
+        <message id="activity.name.lacrosse">
+            <translation>Lacrosse</translation>
+        </message>
+        <message id="activity.name.martialArts">
+            <translation>Arts martiaux</translation>
+        </message>
+        <message id="activity.name.mindAndBody">
+            <translation>Corps et esprit</translation>
+        </message>
+        <message id="activity.name.mixedCardio">
+            <translation>Cardio varié</translation>
+        </message>
+        <message id="activity.name.other">
+            <translation>Autre activité</translation>
+        </message>
+        <message id="activity.name.paddleSports">
+            <translation>Pagaie</translation>
+        </message>
+        <message id="activity.name.pilates">
+            <translation>Pilates</translation>
+        </message>
+        <message id="activity.name.play">
+            <translation>Jeux actifs</translation>
+        </message>
+        <message id="activity.name.preparationAndRecovery">
+            <translation>Échauffement et récupération</translation>
+        </message>
+        <message id="activity.name.racquetball">
+            <translation>Racquetball</translation>
+        </message>
+        <message id="activity.name.rowing">
+            <translation>Aviron</translation>
+        </message>
+        <message id="activity.name.rugby">
+            <translation>Rugby</translation>
+        </message>
+        <message id="activity.name.running">
+            <translation>Course à pied</translation>
+        </message>
+        <message id="activity.name.sailing">
+            <translation>Voile</translation>
+        </message>
+        <message id="activity.name.skatingSports">
+            <translation>Patinage</translation>
+        </message>
+        <message id="activity.name.snowboarding">
+            <translation>Snowboard</translation>
+        </message>
+        <message id="activity.name.snowSports">
+            <translation>Sports de neige</translation>
+        </message>
+        <message id="activity.name.soccer">
+            <translation>Football</translation>
+        </message>
+        <message id="activity.name.softball">
+            <translation>Softball</translation>
+        </message>
+        <message id="activity.name.squash">
+            <translation>Squash</translation>
+        </message>
+        <message id="activity.name.stairClimbing">
+            <translation>Montée d’escaliers</translation>
+        </message>
+        <message id="activity.name.stairs">
+            <translation>Escaliers</translation>
+        </message>
+        <message id="activity.name.stepTraining">
+            <translation>Step</translation>
+        </message>
+        <message id="activity.name.surfingSports">
+            <translation>Surf</translation>
+        </message>
+        <message id="activity.name.swimming">
+            <translation>Natation</translation>
+        </message>
+        <message id="activity.name.tableTennis">
+            <translation>Tennis de table</translation>
+        </message>
+        <message id="activity.name.taiChi">
+            <translation>Tai-chi</translation>
+        </message>
+        <message id="activity.name.tennis">
+            <translation>Tennis</translation>
+        </message>
+        <message id="activity.name.tinyVolley">
+            <translation>Mini-volley</translation>
+        </message>
+        <message id="activity.name.trackAndField">
+            <translation>Athlétisme</translation>
+        </message>
+        <message id="activity.name.traditionalStrengthTraining">
+            <translation>Musculation</translation>
+        </message>
+        <message id="activity.name.volleyball">
+            <translation>Volley-ball</translation>
+        </message>
+        <message id="activity.name.walking">
+            <translation>Marche</translation>
+        </message>
+        <message id="activity.name.waterFitness">
+            <translation>Aquagym</translation>
+        </message>
+        <message id="activity.name.waterPolo">
+            <translation>Water-polo</translation>
+        </message>
+        <message id="activity.name.waterSports">
+            <translation>Sports nautiques</translation>
+        </message>
+        <message id="activity.name.wheelchairRunPace">
+            <translation>Fauteuil, allure de course</translation>
+        </message>
+        <message id="activity.name.wheelchairWalkPace">
+            <translation>Fauteuil, allure de marche</translation>
+        </message>
+        <message id="activity.name.wrestling">
+            <translation>Lutte</translation>
+        </message>
+        <message id="activity.name.yoga">
+            <translation>Yoga</translation>
+        </message>
+        <message id="common.goal">
+            <translation>Objectif</translation>
+        </message>
+        <message id="daily.goal.caloriesBurned">
+            <translation>Brûler vos calories</translation>
+        </message>
+        <message id="daily.goal.complete">
+            <translation>Fait pour aujourd’hui</translation>
+        </message>
+        <message id="daily.goal.health">
+            <translation>Prendre soin de votre santé</translation>
+        </message>
+        <message id="daily.goal.mealsTracked">
+            <translation>Noter vos repas</translation>
+        </message>
+        <message id="daily.goal.mindfulness">
+            <translation>Prendre un moment de calme</translation>
+        </message>
+        <message id="daily.goal.steps">
+            <translation>Atteindre vos pas</translation>
+        </message>
+        <message id="daily.goal.water">
+            <translation>Boire assez d’eau</translation>
+        </message>
+        <message id="daily.goal.weight">
+            <translation>Noter votre poids</translation>
+        </message>
+        <message id="daily.goals">
+            <translation>Objectifs du jour</translation>
+        </message>
+        <message id="KoviBundle.widget.caloriesTracker">
+            <translation>Calories brûlées</translation>
+        </message>
+        <message id="KoviBundle.widget.caloriesTracker.description">
+            <translation>Ce que vous avez dépensé aujourd’hui, en un coup d’œil.</translation>
+        </message>
+        <message id="KoviBundle.widget.dailyGoals">
+            <translation>Objectifs du jour</translation>
+        </message>
+        <message id="KoviBundle.widget.dailyGoals.description">
+            <translation>Les objectifs que vous avez atteints aujourd’hui.</translation>
+        </message>
+        <message id="KoviBundle.widget.enableHealth">
+            <translation>Activer la santé</translation>
+        </message>
+        <message id="KoviBundle.widget.popup.action">
+            <translation>Ajouter les widgets</translation>
+        </message>
+        <message id="KoviBundle.widget.popup.subtitle">
+            <translation>Gardez un œil sur vos pas, votre eau et vos objectifs sans ouvrir l’application.</translation>
+        </message>
+        <message id="KoviBundle.widget.popup.title">
+            <translation>Votre journée sur le bureau</translation>
+        </message>
+        <message id="KoviBundle.widget.stepsTracker">
+            <translation>Pas</translation>
+        </message>
+        <message id="KoviBundle.widget.stepsTracker.description">
+            <translation>Vos pas du jour, en route vers votre objectif.</translation>
+        </message>
+        <message id="KoviBundle.widget.waterTracker">
+            <translation>Eau</translation>
+        </message>
+        <message id="KoviBundle.widget.waterTracker.description">
+            <translation>Ce que vous avez bu aujourd’hui.</translation>
+        </message>
+        <message id="meal.breakfast">
+            <translation>Petit-déjeuner</translation>
+        </message>
+        <message id="meal.dinner">
+            <translation>Dîner</translation>
+        </message>
+        <message id="meal.lunch">
+            <translation>Déjeuner</translation>
+        </message>
+        <message id="meal.snack">
+            <translation>En-cas</translation>
+        </message>
+        <message id="profile.caloriesBalance.expenditure">
+            <translation>Dépensé</translation>
+        </message>
+        <message id="profile.caloriesBalance.intake">
+            <translation>Mangé</translation>
+        </message>
+        <message id="profile.caloriesBalance.v0.balanced">
+            <translation>Vous avez mangé à peu près autant que vous avez dépensé cette semaine.</translation>
+        </message>
+        <message id="profile.caloriesBalance.v0.deficit">
+            <translation>Vous avez dépensé plus que vous n’avez mangé cette semaine.</translation>
+        </message>
+        <message id="profile.caloriesBalance.v0.surplus">
+            <translation>Vous avez mangé plus que vous n’avez dépensé cette semaine.</translation>
+        </message>
+        <message id="steps.title">
+            <translation>Pas</translation>
+        </message>
+        <message id="userGender.female">
+            <translation>Femme</translation>
+        </message>
+        <message id="userGender.male">
+            <translation>Homme</translation>
+        </message>
+        <message id="userGender.nonBinary">
+            <translation>Non binaire</translation>
+        </message>
+    </context>
+</TS>

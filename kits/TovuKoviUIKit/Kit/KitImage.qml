@@ -1,0 +1,39 @@
+import QtQuick
+import DesignSystem
+import TovuKoviUIKit
+
+// The background of a workout, or the logo of an app of the family, by its name.
+Rectangle {
+    id: root
+
+    property string name
+    readonly property bool isLogo: name.startsWith("Kovi/")
+    readonly property var look: KitImages.look(name)
+
+    implicitWidth: isLogo ? 40 : 160
+    implicitHeight: isLogo ? 40 : 100
+    radius: isLogo ? height / 2 : 16
+    clip: !isLogo
+    gradient: Gradient {
+        orientation: Gradient.Horizontal
+        GradientStop { position: 0; color: root.look.start }
+        GradientStop { position: 1; color: root.look.end }
+    }
+
+    AppIcon {
+        visible: root.isLogo
+        anchors.centerIn: parent
+        name: root.look.symbol
+        size: root.height * 0.6
+        color: "white"
+    }
+    AppIcon {
+        visible: !root.isLogo
+        x: root.width - width * 0.85
+        y: (root.height - height) / 2
+        name: root.look.symbol
+        size: root.height * 1.3
+        color: "white"
+        opacity: 0.22
+    }
+}
