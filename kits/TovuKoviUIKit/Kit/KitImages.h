@@ -18,7 +18,8 @@ public:
     QColor end;
 };
 
-// The kit's composed pictures by name: backgrounds of workouts and logos of the family's apps. KitImage draws them.
+// The kit's composed pictures by name: backgrounds of workouts and logos of the family's apps. KitImage draws
+// them.
 class KitImages : public QObject
 {
     Q_OBJECT

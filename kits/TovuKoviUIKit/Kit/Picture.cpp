@@ -1,0 +1,83 @@
+#include "Picture.h"
+
+#include "DesignSystem/Symbols/Symbols.h"
+#include "DesignSystem/Texts/Typography.h"
+
+#include <QFile>
+#include <QImageReader>
+#include <QPainter>
+
+namespace {
+
+void tint(QImage &image, const QColor &color)
+{
+    image.convertTo(QImage::Format_ARGB32);
+    for (int y = 0; y < image.height(); ++y) {
+        auto *line = reinterpret_cast<QRgb *>(image.scanLine(y));
+        for (int x = 0; x < image.width(); ++x) {
+            const double strength = std::clamp(1.45 - qGray(line[x]) / 255.0, 0.3, 1.0);
+            line[x] = qRgba(color.red(), color.green(), color.blue(),
+                            int(qAlpha(line[x]) * strength * color.alphaF()));
+        }
+    }
+}
+
+} // namespace
+
+Picture::Picture(QQuickItem *parent) : QQuickPaintedItem(parent)
+{
+    connect(this, &Picture::lookChanged, this, [this] { update(); });
+}
+
+QString Picture::file(const QString &name)
+{
+    for (const char *ending : {".svg", ".png"}) {
+        const QString path = QStringLiteral(":/pictures/") + name + QLatin1String(ending);
+        if (QFile::exists(path))
+            return path;
+    }
+    return {};
+}
+
+void Picture::setName(const QString &name)
+{
+    if (name == m_name)
+        return;
+    m_name = name;
+    m_file = file(name);
+    const QSize size = m_file.isEmpty() ? QSize(24, 24) : QImageReader(m_file).size();
+    setImplicitSize(size.width(), size.height());
+    update();
+    Q_EMIT nameChanged();
+}
+
+void Picture::paint(QPainter *painter)
+{
+    if (m_name.isEmpty() || width() <= 0 || height() <= 0)
+        return;
+    if (m_file.isEmpty())
+        return paintSymbol(painter);
+    QImageReader reader(m_file);
+    const QSizeF size =
+        QSizeF(reader.size())
+            .scaled(boundingRect().size(), m_fills ? Qt::KeepAspectRatioByExpanding : Qt::KeepAspectRatio);
+    const qreal scale = painter->deviceTransform().m11();
+    reader.setScaledSize((size * scale).toSize());
+    QImage image = reader.read();
+    if (m_tint.isValid())
+        tint(image, m_tint);
+    QRectF place({}, size);
+    place.moveCenter(boundingRect().center());
+    painter->setRenderHint(QPainter::SmoothPixmapTransform);
+    painter->drawImage(place, image);
+}
+
+void Picture::paintSymbol(QPainter *painter) const
+{
+    Typography::registerFonts();
+    QFont font(QStringLiteral("Material Icons"));
+    font.setPixelSize(std::max(1, int(std::min(width(), height()))));
+    painter->setFont(font);
+    painter->setPen(m_tint.isValid() ? m_tint : QColor(Qt::black));
+    painter->drawText(boundingRect(), Qt::AlignCenter, Symbols::glyph(m_name));
+}

@@ -1,0 +1,40 @@
+#pragma once
+
+#include <QColor>
+#include <QQuickPaintedItem>
+#include <QtQml/qqmlregistration.h>
+
+// One of the application's pictures by its name, sharp at any size: Picture { name: "Home/glass-full" }.
+// Names that are mere symbols show theirs, and need a tint.
+class Picture : public QQuickPaintedItem
+{
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QString name READ name WRITE setName NOTIFY nameChanged)
+    // Draws everything in this one colour, light parts fainter.
+    Q_PROPERTY(QColor tint MEMBER m_tint NOTIFY lookChanged)
+    // Covers the whole item and cuts off what lies outside, instead of fitting in.
+    Q_PROPERTY(bool fills MEMBER m_fills NOTIFY lookChanged)
+
+public:
+    explicit Picture(QQuickItem *parent = nullptr);
+
+    QString name() const { return m_name; }
+    void setName(const QString &name);
+    void paint(QPainter *painter) override;
+
+    // The file of a picture; empty when there is none.
+    static QString file(const QString &name);
+
+Q_SIGNALS:
+    void nameChanged();
+    void lookChanged();
+
+private:
+    void paintSymbol(QPainter *painter) const;
+
+    QString m_name;
+    QString m_file;
+    QColor m_tint;
+    bool m_fills = false;
+};
