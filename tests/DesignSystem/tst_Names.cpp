@@ -45,7 +45,7 @@ private Q_SLOTS:
         Typography::registerFonts();
         for (const Typography::Style &style : Typography::styles()) {
             const QFontInfo info(Typography::font(QLatin1String(style.name)));
-            QCOMPARE(info.family(), QStringLiteral("Manrope"));
+            QCOMPARE(info.family(), QStringLiteral("Nomivo Sans"));
             QCOMPARE(info.pixelSize(), int(style.size));
         }
     }

@@ -16,7 +16,7 @@ constexpr NamedColor table[] = {
     {"Default/orange2", 0xfff0a030, 0xfff7b955},
     {"Default/blue", 0xff2a84cf, 0xff62aeea},
     {"Default/green2", 0xff2fa862, 0xff4cc585},
-    {"Default/cardBackground", 0xffffffff, 0xff2c3832},
+    {"Default/cardBackground", 0xffffffff, 0xff3d4a43},
     {"Default/elevatedCardBackground", 0xffffffff, 0xff222c27},
     {"Default/primaryElevated", 0xffffffff, 0xff18211d},
 
@@ -40,7 +40,7 @@ constexpr NamedColor table[] = {
 
     {"Neutral/100", 0xffedece5, 0xff26302b},
     {"Neutral/200", 0xffe3e2da, 0xff303b35},
-    {"Neutral/300", 0xffe4e3dc, 0xff2f3a34},
+    {"Neutral/300", 0xffe4e3dc, 0xff28322d},
     {"Neutral/600", 0xff626e67, 0xff98a49c},
     {"Neutral/700", 0xff4a5750, 0xffb4beb7},
 
@@ -66,6 +66,7 @@ constexpr NamedColor table[] = {
     {"separator", 0xffe6e5dd, 0xff2a342f},
     {"glass", 0xc7ffffff, 0xb32c3832},
     {"glassRim", 0x1414201a, 0x24ffffff},
+    {"shadow", 0x0f1c1a10, 0x40000000},
 };
 
 constexpr NamedColor kitTable[] = {
@@ -158,6 +159,7 @@ constexpr Token tokenTable[] = {
     {"border", "separator", "separator"},
     {"surface", "glass", "glass"},
     {"surface", "glassRim", "glassRim"},
+    {"surface", "shadow", "shadow"},
 };
 
 } // namespace

@@ -14,6 +14,7 @@ Text {
     font: Typography.font(style, scalable ? Theme.textScale : 1)
     color: Theme.text.primary
     textFormat: Text.PlainText
+    Skeleton.covered: true
     lineHeight: lineStep
     bottomPadding: lineStep === 1 ? 0 : (1 - lineStep) * metrics.height
 

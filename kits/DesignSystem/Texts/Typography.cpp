@@ -7,7 +7,7 @@
 
 namespace {
 
-const QString family = QStringLiteral("Manrope");
+const QString family = QStringLiteral("Nomivo Sans");
 
 constexpr Typography::Style styleTable[] = {
     {"title1", "semiBold", 35, -0.75, 31.0 / 35},
@@ -82,8 +82,8 @@ void Typography::registerFonts()
 {
     static std::once_flag once;
     std::call_once(once, [] {
-        for (const char *file : {"Manrope-Regular", "Manrope-Medium", "Manrope-SemiBold", "Manrope-Bold",
-                                 "Manrope-ExtraBold", "MaterialIcons-Regular"}) {
+        for (const char *file : {"NomivoSans-Regular", "NomivoSans-Medium", "NomivoSans-SemiBold",
+                                 "NomivoSans-Bold", "NomivoSans-ExtraBold", "MaterialIcons-Regular"}) {
             if (QFontDatabase::addApplicationFont(QStringLiteral(":/fonts/%1.ttf").arg(QLatin1String(file))) <
                 0)
                 qWarning("The typeface %s is missing.", file);

@@ -1,0 +1,46 @@
+import QtQuick
+import QtQuick.Controls.Basic
+import DesignSystem
+
+// A switch. The owner keeps the state: it follows toggled() by setting "on". Its text is the accessible name.
+AbstractButton {
+    id: root
+
+    property bool on: false
+    property color color: Theme.default.green2
+
+    signal toggled(bool on)
+
+    implicitWidth: 51
+    implicitHeight: 31
+    padding: 0
+    focusPolicy: Qt.StrongFocus
+    opacity: enabled ? 1 : 0.4
+    Accessible.role: Accessible.CheckBox
+    Accessible.name: text
+    Accessible.checkable: true
+    Accessible.checked: on
+    onClicked: toggled(!on)
+
+    contentItem: Item {
+        RoundedBox {
+            x: root.on ? parent.width - width - 2 : 2
+            y: 2
+            width: root.down && root.enabled ? 31 : 27
+            height: 27
+            radius: height / 2
+            color: "white"
+            shadowColor: "#26000000"
+            shadowBlur: 3
+            shadowY: 1
+            Behavior on x { SpringMotion { response: 0.25; damping: 1 } }
+            Behavior on width { SpringMotion { response: 0.25; damping: 1 } }
+        }
+    }
+    background: RoundedBox {
+        radius: height / 2
+        color: root.on ? root.color : Theme.kit.gray4
+        Behavior on color { ColorAnimation { duration: Motion.reduced ? 0 : 200 } }
+        FocusRing { shown: root.visualFocus }
+    }
+}

@@ -1,0 +1,50 @@
+#pragma once
+
+#include <QObject>
+#include <QPointer>
+#include <QSizeF>
+#include <QtQml/qqml.h>
+#include <QtQml/qqmlregistration.h>
+
+class QQuickItem;
+class QQuickWindow;
+
+// What the size of an item's window means for its layout, as WindowPosture.wide.
+class WindowPosture : public QObject
+{
+    Q_OBJECT
+    QML_ELEMENT
+    QML_UNCREATABLE("WindowPosture is attached to items.")
+    QML_ATTACHED(WindowPosture)
+    // Room for two columns
+    Q_PROPERTY(bool wide READ wide NOTIFY changed)
+    // Windows as low as those of small and medium phones
+    Q_PROPERTY(bool small READ small NOTIFY changed)
+    Q_PROPERTY(bool medium READ medium NOTIFY changed)
+public:
+    explicit WindowPosture(QObject *parent);
+
+    static WindowPosture *qmlAttachedProperties(QObject *object);
+
+    static bool isWide(const QSizeF &window);
+    static bool isSmall(const QSizeF &window);
+    static bool isMedium(const QSizeF &window);
+
+    bool wide() const { return m_wide; }
+    bool small() const { return m_small; }
+    bool medium() const { return m_medium; }
+
+Q_SIGNALS:
+    void changed();
+
+private:
+    void follow(QQuickWindow *window);
+    void look();
+
+    QPointer<QQuickWindow> m_window;
+    bool m_wide = false;
+    bool m_small = false;
+    bool m_medium = false;
+};
+
+QML_DECLARE_TYPEINFO(WindowPosture, QML_HAS_ATTACHED_PROPERTIES)

@@ -1,0 +1,254 @@
+#include "Mesh.h"
+
+#include <QLineF>
+#include <QtMath>
+#include <algorithm>
+#include <cmath>
+
+namespace {
+
+// Enough for the largest corner on screen.
+constexpr int cornerSteps = 10;
+constexpr int contourSize = 4 * (cornerSteps + 1);
+
+QPointF normalOf(const QPointF &from, const QPointF &to)
+{
+    const QPointF way = to - from;
+    const qreal length = std::hypot(way.x(), way.y());
+    return length > 0 ? QPointF(-way.y() / length, way.x() / length) : QPointF(0, 1);
+}
+
+QColor over(const QColor &above, const QColor &below)
+{
+    const float alpha = above.alphaF() + below.alphaF() * (1 - above.alphaF());
+    if (alpha <= 0)
+        return Qt::transparent;
+    const auto mix = [&](float a, float b) {
+        return std::min(1.0f, (a * above.alphaF() + b * below.alphaF() * (1 - above.alphaF())) / alpha);
+    };
+    return QColor::fromRgbF(mix(above.redF(), below.redF()), mix(above.greenF(), below.greenF()),
+                            mix(above.blueF(), below.blueF()), alpha);
+}
+
+} // namespace
+
+QColor Mesh::between(const QColor &first, const QColor &second, qreal share)
+{
+    const float part = float(std::clamp(share, 0.0, 1.0));
+    const auto mix = [part](float a, float b) { return a + (b - a) * part; };
+    return QColor::fromRgbF(mix(first.redF(), second.redF()), mix(first.greenF(), second.greenF()),
+                            mix(first.blueF(), second.blueF()), mix(first.alphaF(), second.alphaF()));
+}
+
+quint32 Mesh::add(const QPointF &point, const QColor &color, qreal opacity)
+{
+    // The scene graph wants the colours multiplied by their opacity.
+    const qreal alpha = color.alphaF() * opacity;
+    const auto channel = [alpha](float value) { return uchar(qRound(qreal(value) * alpha * 255)); };
+    QSGGeometry::ColoredPoint2D vertex;
+    vertex.set(float(point.x()), float(point.y()), channel(color.redF()), channel(color.greenF()),
+               channel(color.blueF()), uchar(qRound(alpha * 255)));
+    m_vertices.append(vertex);
+    return quint32(m_vertices.size() - 1);
+}
+
+void Mesh::triangle(quint32 a, quint32 b, quint32 c)
+{
+    m_indices << a << b << c;
+}
+
+void Mesh::band(quint32 first, quint32 second, int count, bool closed)
+{
+    const int pieces = closed ? count : count - 1;
+    for (int i = 0; i < pieces; ++i) {
+        const auto here = quint32(i);
+        const auto next = quint32((i + 1) % count);
+        triangle(first + here, second + here, first + next);
+        triangle(first + next, second + here, second + next);
+    }
+}
+
+void Mesh::fan(const QPointF &center, const QColor &color, quint32 first, int count)
+{
+    const quint32 middle = add(center, color);
+    for (int i = 0; i < count; ++i)
+        triangle(middle, first + quint32(i), first + quint32((i + 1) % count));
+}
+
+void Mesh::stroke(const QPolygonF &line, qreal width, const QColor &color, Ends ends, qreal softness)
+{
+    QPolygonF points;
+    for (const QPointF &point : line) {
+        if (points.isEmpty() || QLineF(points.constLast(), point).length() > m_pixel * 0.1)
+            points.append(point);
+    }
+    const bool closed =
+        points.size() > 3 && QLineF(points.constFirst(), points.constLast()).length() < m_pixel * 0.05;
+    if (closed)
+        points.removeLast();
+    if (points.isEmpty() || width <= 0 || (points.size() == 1 && ends == Ends::Flat))
+        return;
+
+    // A line thinner than a pixel is as wide as one, but fainter.
+    const qreal edge = (m_pixel + softness) / 2;
+    const qreal inner = std::max(0.0, width / 2 - edge);
+    const qreal outer = std::max(width / 2, m_pixel / 2) + edge;
+    const qreal opacity = std::min(1.0, width / (m_pixel + softness));
+
+    const int count = int(points.size());
+    if (count == 1) {
+        cap(points.constFirst(), {0, 1}, inner, outer, color, opacity);
+        cap(points.constFirst(), {0, -1}, inner, outer, color, opacity);
+        return;
+    }
+
+    QVector<QPointF> normals(count);
+    for (int i = 0; i < count; ++i) {
+        const bool first = i == 0 && !closed;
+        const bool last = i == count - 1 && !closed;
+        const QPointF &here = points.at(i);
+        const QPointF before = first ? QPointF() : normalOf(points.at((i + count - 1) % count), here);
+        const QPointF after = last ? QPointF() : normalOf(here, points.at((i + 1) % count));
+        const QPointF sum = first ? after : last ? before : (before + after) / 2;
+        // Corners reach out, but not without limit.
+        const qreal square = QPointF::dotProduct(sum, sum);
+        normals[i] = square > 0.1 ? sum / square : after;
+    }
+
+    std::array<quint32, 4> rails;
+    const std::array<qreal, 4> offsets{outer, inner, -inner, -outer};
+    for (size_t rail = 0; rail < rails.size(); ++rail) {
+        const qreal faded = rail == 0 || rail == 3 ? 0 : opacity;
+        rails[rail] = quint32(m_vertices.size());
+        for (int i = 0; i < count; ++i)
+            add(points.at(i) + normals.at(i) * offsets[rail], color, faded);
+    }
+    for (size_t rail = 0; rail + 1 < rails.size(); ++rail)
+        band(rails[rail], rails[rail + 1], count, closed);
+
+    if (closed || ends == Ends::Flat)
+        return;
+    cap(points.constFirst(), normals.constFirst(), inner, outer, color, opacity);
+    cap(points.constLast(), -normals.constLast(), inner, outer, color, opacity);
+}
+
+void Mesh::cap(const QPointF &center, const QPointF &normal, qreal inner, qreal outer, const QColor &color,
+               qreal opacity)
+{
+    const int steps = std::clamp(int(std::ceil(M_PI / 2 * std::sqrt(outer / m_pixel))), 4, 24);
+    const auto solid = quint32(m_vertices.size());
+    const QPointF forward(-normal.y(), normal.x());
+    for (const auto &[radius, faded] : {std::pair(inner, opacity), std::pair(outer, 0.0)}) {
+        for (int i = 0; i <= steps; ++i) {
+            // The first and the last lie exactly where the line ends, or a crack would show.
+            const qreal angle = M_PI * i / steps;
+            const QPointF way = i == 0       ? normal
+                                : i == steps ? -normal
+                                             : normal * std::cos(angle) + forward * std::sin(angle);
+            add(center + way * radius, color, faded);
+        }
+    }
+    band(solid, solid + quint32(steps) + 1, steps + 1, false);
+    for (int i = 1; i < steps; ++i)
+        triangle(solid, solid + quint32(i), solid + quint32(i) + 1);
+}
+
+quint32 Mesh::contour(const QRectF &rect, const std::array<qreal, 4> &radii, qreal offset,
+                      const QColor &color, qreal opacity)
+{
+    const QRectF grown = rect.adjusted(-offset, -offset, offset, offset);
+    const std::array<QPointF, 4> corners{grown.topLeft(), grown.topRight(), grown.bottomRight(),
+                                         grown.bottomLeft()};
+    const std::array<QPointF, 4> inward{QPointF(1, 1), QPointF(-1, 1), QPointF(-1, -1), QPointF(1, -1)};
+    const auto first = quint32(m_vertices.size());
+    for (size_t corner = 0; corner < corners.size(); ++corner) {
+        const qreal radius =
+            std::clamp(radii[corner] + offset, 0.0, std::min(grown.width(), grown.height()) / 2);
+        const QPointF center = corners[corner] + inward[corner] * radius;
+        for (int step = 0; step <= cornerSteps; ++step) {
+            const qreal angle = M_PI + M_PI / 2 * (qreal(corner) + qreal(step) / cornerSteps);
+            add(center + QPointF(std::cos(angle), std::sin(angle)) * radius, color, opacity);
+        }
+    }
+    return first;
+}
+
+void Mesh::roundedRect(const QRectF &rect, const std::array<qreal, 4> &radii, const QColor &fill,
+                       qreal borderWidth, const QColor &border)
+{
+    if (rect.isEmpty())
+        return;
+    const qreal edge = std::min(m_pixel, std::min(rect.width(), rect.height())) / 2;
+    const bool framed = borderWidth > 0 && border.alpha() > 0;
+    const QColor rim = framed ? over(border, fill) : fill;
+    const quint32 outside = contour(rect, radii, edge, rim, 0);
+    quint32 inside = contour(rect, radii, -edge, rim);
+    band(outside, inside, contourSize, true);
+    if (framed) {
+        const quint32 borderEnd = contour(rect, radii, std::min(-edge, edge - borderWidth), rim);
+        const quint32 fillStart = contour(rect, radii, -edge - borderWidth, fill);
+        band(inside, borderEnd, contourSize, true);
+        band(borderEnd, fillStart, contourSize, true);
+        inside = fillStart;
+    }
+    fan(rect.center(), fill, inside, contourSize);
+}
+
+void Mesh::shadow(const QRectF &rect, const std::array<qreal, 4> &radii, qreal blur, const QColor &color)
+{
+    if (rect.isEmpty() || blur <= 0 || color.alpha() == 0)
+        return;
+    // The profile of a blurred edge, in steps that a straight blend between them can't be told from.
+    constexpr std::array<qreal, 9> steps{2.2, 1.6, 1.1, 0.6, 0, -0.6, -1.1, -1.6, -2.2};
+    const qreal reach = std::min(blur, std::min(rect.width(), rect.height()) / 2 / steps.front());
+    quint32 previous = 0;
+    for (size_t i = 0; i < steps.size(); ++i) {
+        const bool last = i == 0 || i + 1 == steps.size();
+        const qreal opacity = last ? (i == 0 ? 0 : 1) : std::erfc(steps[i] / M_SQRT2) / 2;
+        const quint32 here = contour(rect, radii, steps[i] * reach, color, opacity);
+        if (i > 0)
+            band(previous, here, contourSize, true);
+        previous = here;
+    }
+    fan(rect.center(), color, previous, contourSize);
+}
+
+void Mesh::fill(const QPolygonF &outline, const QColor &color)
+{
+    QPolygonF points = outline;
+    if (points.isClosed())
+        points.removeLast();
+    const int count = int(points.size());
+    if (count < 3)
+        return;
+    const QPointF middle = points.boundingRect().center();
+    std::array<quint32, 2> rows;
+    for (size_t row = 0; row < rows.size(); ++row) {
+        rows[row] = quint32(m_vertices.size());
+        for (const QPointF &point : points) {
+            const QPointF way = point - middle;
+            const qreal distance = std::max(m_pixel, std::hypot(way.x(), way.y()));
+            const qreal shift = row == 0 ? m_pixel / 2 : -m_pixel / 2;
+            add(middle + way * (1 + shift / distance), color, row == 0 ? 0 : 1);
+        }
+    }
+    band(rows[0], rows[1], count, true);
+    fan(middle, color, rows[1], count);
+}
+
+void Mesh::fillBelow(const QPolygonF &line, qreal foot, qreal top, const QColor &topColor,
+                     const QColor &footColor)
+{
+    if (line.size() < 2)
+        return;
+    const auto colorAt = [&](qreal y) {
+        return between(topColor, footColor, foot > top ? (y - top) / (foot - top) : 1);
+    };
+    const auto upper = quint32(m_vertices.size());
+    for (const QPointF &point : line)
+        add(point, colorAt(point.y()));
+    const auto lower = quint32(m_vertices.size());
+    for (const QPointF &point : line)
+        add({point.x(), std::max(foot, point.y())}, footColor);
+    band(upper, lower, int(line.size()), false);
+}

@@ -1,0 +1,11 @@
+#include "RoundedBox.h"
+
+void RoundedBox::build(Mesh &mesh) const
+{
+    const auto corner = [this](qreal radius) { return radius < 0 ? m_radius : radius; };
+    const std::array<qreal, 4> radii{corner(m_topLeftRadius), corner(m_topRightRadius),
+                                     corner(m_bottomRightRadius), corner(m_bottomLeftRadius)};
+    const QRectF rect = boundingRect();
+    mesh.shadow(rect.translated(0, m_shadowY), radii, m_shadowBlur, m_shadowColor);
+    mesh.roundedRect(rect, radii, m_color, m_borderWidth, m_borderColor);
+}

@@ -1,0 +1,40 @@
+#pragma once
+
+#include "PaintedItem.h"
+
+// A rectangle with a radius for each corner, a border inside its edge and a soft shadow around it.
+class RoundedBox : public PaintedItem
+{
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QColor color MEMBER m_color NOTIFY changed)
+    Q_PROPERTY(qreal radius MEMBER m_radius NOTIFY changed)
+    // Below 0 they follow the radius.
+    Q_PROPERTY(qreal topLeftRadius MEMBER m_topLeftRadius NOTIFY changed)
+    Q_PROPERTY(qreal topRightRadius MEMBER m_topRightRadius NOTIFY changed)
+    Q_PROPERTY(qreal bottomRightRadius MEMBER m_bottomRightRadius NOTIFY changed)
+    Q_PROPERTY(qreal bottomLeftRadius MEMBER m_bottomLeftRadius NOTIFY changed)
+    Q_PROPERTY(qreal borderWidth MEMBER m_borderWidth NOTIFY changed)
+    Q_PROPERTY(QColor borderColor MEMBER m_borderColor NOTIFY changed)
+    Q_PROPERTY(QColor shadowColor MEMBER m_shadowColor NOTIFY changed)
+    Q_PROPERTY(qreal shadowBlur MEMBER m_shadowBlur NOTIFY changed)
+    Q_PROPERTY(qreal shadowY MEMBER m_shadowY NOTIFY changed)
+public:
+    using PaintedItem::PaintedItem;
+
+protected:
+    void build(Mesh &mesh) const override;
+
+private:
+    QColor m_color = Qt::white;
+    qreal m_radius = 0;
+    qreal m_topLeftRadius = -1;
+    qreal m_topRightRadius = -1;
+    qreal m_bottomRightRadius = -1;
+    qreal m_bottomLeftRadius = -1;
+    qreal m_borderWidth = 0;
+    QColor m_borderColor = Qt::transparent;
+    QColor m_shadowColor = Qt::transparent;
+    qreal m_shadowBlur = 0;
+    qreal m_shadowY = 0;
+};

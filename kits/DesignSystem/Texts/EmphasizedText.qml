@@ -1,0 +1,13 @@
+import QtQuick
+import DesignSystem
+
+// A text whose passages between two "**" stand out.
+AppText {
+    property string markedText
+    property string emphasisStyle: style
+    property color emphasisColor: color
+
+    text: Typography.emphasized(markedText, emphasisStyle, emphasisColor)
+    textFormat: Text.RichText
+    wrapMode: Text.Wrap
+}
