@@ -11,7 +11,7 @@ option(NOMIVO_SANITIZE "Build with the address and undefined-behaviour sanitizer
 add_compile_options(-Wall -Wextra -Wpedantic -Wshadow -Wnon-virtual-dtor -Werror)
 add_compile_definitions(QT_NO_KEYWORDS QT_MESSAGELOGCONTEXT)
 if(NOMIVO_SANITIZE)
-    add_compile_options(-fsanitize=address,undefined -fno-omit-frame-pointer)
+    add_compile_options(-fsanitize=address,undefined -fno-sanitize-recover=undefined -fno-omit-frame-pointer)
     add_link_options(-fsanitize=address,undefined)
 endif()
 

@@ -1,25 +1,9 @@
 #include "OSLogTovuLoggerDestination.h"
 
+#include "LogLevels.h"
 #include "TovuUtils/ApplicationEnvironment.h"
 
 namespace {
-
-QString emoji(TovuLoggerLogLevel level)
-{
-    switch (level) {
-    case TovuLoggerLogLevel::Debug:
-        return QStringLiteral("🛠️");
-    case TovuLoggerLogLevel::Info:
-        return QStringLiteral("ℹ️");
-    case TovuLoggerLogLevel::Notice:
-        return QStringLiteral("⚠️");
-    case TovuLoggerLogLevel::Error:
-        return QStringLiteral("‼️");
-    case TovuLoggerLogLevel::Fault:
-        break;
-    }
-    return QStringLiteral("💥");
-}
 
 SystemLog::Severity severity(TovuLoggerLogLevel level)
 {
@@ -63,7 +47,7 @@ void OSLogTovuLoggerDestination::write(TovuLoggerLogLevel level, const QString &
     const TovuLogPlace &place = metadata.place;
     // One arg() for all: a "%1" in a message stays as it is.
     m_write(severity(level), QStringLiteral("%1 %2 - [%3] [THREAD %4] [%5:%6 %7] > %8")
-                                 .arg(metadata.modulePrefix, emoji(level), metadata.logPrefix,
+                                 .arg(metadata.modulePrefix, LogLevels::emoji(level), metadata.logPrefix,
                                       place.currentThread, place.fileName.section(QLatin1Char('/'), -1),
                                       QString::number(place.lineNumber), place.functionName, text));
 }
