@@ -111,6 +111,7 @@ private Q_SLOTS:
         QCOMPARE(Units::energyText(3000), "13K");
         QCOMPARE(Units::energyText(100), "418 kJ");
         QCOMPARE(Units::energyText(100, false), "418");
+        QCOMPARE(Units::energyMeasurementText(3000, false), "12,552");
         QCOMPARE(Preferences::energyUnitSymbol(), "kJ");
     }
 

@@ -9,6 +9,21 @@
         <message id="Doesn't eat %@ &amp; %@">
             <translation>Doesn't eat %1 &amp; %2</translation>
         </message>
+        <message id="onboarding.diet.balanced">
+            <translation>Balanced</translation>
+        </message>
+        <message id="onboarding.diet.flexitarian">
+            <translation>Flexitarian</translation>
+        </message>
+        <message id="onboarding.diet.pescatarian">
+            <translation>Pescatarian</translation>
+        </message>
+        <message id="onboarding.diet.vegan">
+            <translation>Vegan</translation>
+        </message>
+        <message id="onboarding.diet.vegetarian">
+            <translation>Vegetarian</translation>
+        </message>
         <message id="onboarding.idealWeight.goalTitle.gain">
             <translation>Gain %1 %2</translation>
         </message>

@@ -9,6 +9,21 @@
         <message id="Doesn't eat %@ &amp; %@">
             <translation>Ne mange pas : %1 &amp; %2</translation>
         </message>
+        <message id="onboarding.diet.balanced">
+            <translation>Équilibré</translation>
+        </message>
+        <message id="onboarding.diet.flexitarian">
+            <translation>Flexitarien</translation>
+        </message>
+        <message id="onboarding.diet.pescatarian">
+            <translation>Pescétarien</translation>
+        </message>
+        <message id="onboarding.diet.vegan">
+            <translation>Végétalien</translation>
+        </message>
+        <message id="onboarding.diet.vegetarian">
+            <translation>Végétarien</translation>
+        </message>
         <message id="onboarding.idealWeight.goalTitle.gain">
             <translation>Prendre %1 %2</translation>
         </message>

@@ -121,14 +121,15 @@ QString Units::energyText(double kilocalories, bool withUnit)
         return Format::integerText(value / 1'000'000) + QLatin1Char('M');
     if (value >= 10'000)
         return Format::integerText(value / 1000) + QLatin1Char('K');
-    return withUnit ? energyMeasurementText(kilocalories) : Format::integerText(value);
+    return energyMeasurementText(kilocalories, withUnit);
 }
 
-QString Units::energyMeasurementText(double kilocalories)
+QString Units::energyMeasurementText(double kilocalories, bool withUnit)
 {
-    if (MeasurementPreferences::usesKilojoules())
-        return Format::kilojoulesText(MeasurementPreferences::energyValue(kilocalories));
-    return Format::kilocaloriesText(kilocalories);
+    const double value = MeasurementPreferences::energyValue(kilocalories);
+    if (!withUnit)
+        return Format::integerText(value);
+    return MeasurementPreferences::usesKilojoules() ? Format::kilojoulesText(value) : Format::kilocaloriesText(value);
 }
 
 QString Units::durationText(double seconds)

@@ -22,8 +22,8 @@ QString heightText(double centimeters);                    // "180 cm", "5'11\""
 
 // Large amounts are shortened and then carry no unit: "1,234 Cal", "12K", "3M".
 QString energyText(double kilocalories, bool withUnit = true);
-// Always whole and with its unit: "12,345 Cal".
-QString energyMeasurementText(double kilocalories);
+// Never shortened: "12,345 Cal".
+QString energyMeasurementText(double kilocalories, bool withUnit = true);
 
 QString durationText(double seconds); // "1:05", "1h05"
 
