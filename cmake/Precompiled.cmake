@@ -1,0 +1,27 @@
+# Three sets of headers, compiled once: for plain code, for tests, and for code that QML sees.
+function(nomivo_precompile kind)
+    set(source ${CMAKE_BINARY_DIR}/precompiled_${kind}.cpp)
+    file(CONFIGURE OUTPUT ${source} CONTENT "")
+    add_library(precompiled_${kind} STATIC ${source})
+    set_target_properties(precompiled_${kind} PROPERTIES AUTOMOC OFF)
+    target_link_libraries(precompiled_${kind} PRIVATE ${ARGN})
+    target_precompile_headers(precompiled_${kind} PRIVATE ${CMAKE_SOURCE_DIR}/cmake/precompiled/${kind}.h)
+
+    # The result is large. The cache takes this sum for it instead of reading it for each source.
+    file(GLOB headers ${CMAKE_SOURCE_DIR}/cmake/precompiled/*.h)
+    set_property(DIRECTORY APPEND PROPERTY CMAKE_CONFIGURE_DEPENDS ${headers})
+    set(sum "${kind} ${CMAKE_CXX_COMPILER_VERSION} ${Qt6_VERSION} ${CMAKE_BUILD_TYPE} ${NOMIVO_SANITIZE}")
+    foreach(header IN LISTS headers)
+        file(SHA256 ${header} one)
+        string(APPEND sum " ${one}")
+    endforeach()
+    file(CONFIGURE OUTPUT ${CMAKE_BINARY_DIR}/CMakeFiles/precompiled_${kind}.dir/cmake_pch.hxx.gch.sum
+        CONTENT "${sum}")
+endfunction()
+
+# The cache can only serve what is compiled this way.
+add_compile_options(-fpch-preprocess)
+
+nomivo_precompile(core Qt6::Core)
+nomivo_precompile(test Qt6::Core Qt6::Gui Qt6::Network Qt6::Test)
+nomivo_precompile(qml Qt6::Core Qt6::Gui Qt6::Network Qt6::Qml Qt6::Quick)

@@ -1,0 +1,5 @@
+#include "core.h"
+
+#include <QQmlEngine>
+#include <QQuickItem>
+#include <QtQml/qqmlprivate.h>
