@@ -1,9 +1,30 @@
+#include "DesignSystem/Symbols/Symbols.h"
 #include "Scene.h"
+#include "TovuKoviUIKit/Kit/Picture.h"
+
+#include <QFile>
+#include <QImageReader>
 
 class tst_Pictures : public QObject
 {
     Q_OBJECT
 private Q_SLOTS:
+    void everyNameIsAPictureOrASymbol()
+    {
+        QSet<QString> symbols;
+        for (const Symbols::Symbol &symbol : Symbols::all())
+            symbols.insert(QLatin1String(symbol.name));
+        QFile list(QStringLiteral(NOMIVO_SOURCE_DIR "/content/pictures/names.txt"));
+        QVERIFY(list.open(QIODevice::ReadOnly));
+        for (const QString &line : QString::fromUtf8(list.readAll()).split(u'\n', Qt::SkipEmptyParts)) {
+            if (line.startsWith(u'#') || symbols.contains(line))
+                continue;
+            const QString file = Picture::file(line);
+            QVERIFY2(!file.isEmpty(), qPrintable(line));
+            QVERIFY2(!QImageReader(file).read().isNull(), qPrintable(line));
+        }
+    }
+
     void fitsFillsAndTints()
     {
         Scene scene(R"(

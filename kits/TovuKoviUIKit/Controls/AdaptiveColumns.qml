@@ -13,7 +13,7 @@ Flickable {
     property real split: 0
     // In a tall window no line gets longer than this.
     property real readableWidth: 560
-    readonly property bool isSideBySide: width >= 700 && width > height
+    readonly property bool isSideBySide: WindowPosture.wide
 
     contentWidth: width
     contentHeight: isSideBySide ? Math.max(first.height, second.height) : first.height + second.height

@@ -15,6 +15,8 @@ Item {
     property alias font: label.font
     // Off where something around takes the clicks and calls edit().
     property bool editsOnTap: true
+    // The figures roll when something else than typing changes them.
+    property bool rolls: true
     property string accessibleName
     readonly property bool isEditing: field.editing
 
@@ -41,14 +43,15 @@ Item {
         FocusRing { shown: field.activeFocus && !field.editing; radius: 15 }
     }
 
-    AppText {
+    RollingNumber {
         id: label
         anchors.centerIn: parent
         text: root.text
-        style: "title1Emphasized"
         color: root.isDimmed ? Theme.text.quaternary : Theme.text.primary
+        duration: root.rolls && !root.isEditing && !Motion.reduced ? 350 : 0
         Behavior on color { ColorAnimation { duration: Motion.reduced ? 0 : 120 } }
     }
+
     KeyInputField {
         id: field
         anchors.fill: parent

@@ -10,6 +10,7 @@ EditableNumberLabel {
     property string typed
 
     editsOnTap: false
+    rolls: false
     font: Typography.face("semiBold", 56, -2)
     text: isEditing && typed ? typed : ruler.valueText
     input: typed

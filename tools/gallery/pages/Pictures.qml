@@ -77,4 +77,39 @@ Column {
             }
         }
     }
+    Frame.Example {
+        label: "Plates"
+        Sheet {
+            size: 112
+            names: ["meal_bowl", "top_pasta", "meal_salmon", "meal_chicken", "meal_pancakes", "meal_prep", "meal_mash",
+                "meal_salmon_tomato", "meal_spread"]
+        }
+    }
+    Frame.Example {
+        label: "Onboarding"
+        Sheet {
+            folder: "Onboarding/"
+            size: 170
+            names: ["scan-meal", "water-glass", "protein-meal", "food", "changing-habits", "cooking-home", "lose-weight",
+                "maintain-weight", "gain-weight", "gain-muscle", "pellix-scan", "pellix-track", "pellix-meals",
+                "macronutrients", "water", "plan-lose-weight", "plan-maintain-weight", "plan-gain-weight", "plan-gain-muscle"]
+        }
+    }
+    Frame.Example {
+        label: "Programs"
+        Sheet {
+            folder: "Programs/"
+            size: 170
+            names: ["standard", "bikini", "cardio", "detox", "exams", "family", "fertility", "pregnancy", "senior", "sport",
+                "stopSmoking", "transit", "wedding", "winter"]
+        }
+    }
+    Frame.Example {
+        label: "Advent calendar"
+        Sheet {
+            folder: "AdventCalendar/"
+            size: 170
+            names: ["calendar-art", "row-background", "gift-pattern", "gift-bow", "gift-pink", "gift-pink-large", "holly"]
+        }
+    }
 }
