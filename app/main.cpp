@@ -1,5 +1,6 @@
 #include "Base/ScreenShot.h"
 #include "Base/StartOptions.h"
+#include "TovuKoviUIKit/Controls/WindowFocus.h"
 
 #include <QGuiApplication>
 #include <QQmlApplicationEngine>
@@ -24,6 +25,7 @@ int main(int argc, char **argv)
     if (engine.rootObjects().isEmpty())
         return 1;
     auto *window = qobject_cast<QQuickWindow *>(engine.rootObjects().constFirst());
+    WindowFocus::installOn(window);
     if (options.size)
         window->resize(*options.size);
     if (shot)

@@ -100,6 +100,14 @@ private Q_SLOTS:
         QCOMPARE(first->mapToScene({}).x(), 20.0);
     }
 
+    void theKeyboardPushesThePageUp()
+    {
+        Scene scene("Item { KeyboardSpace { objectName: 'space'; keyboard: Qt.rect(0, 400, 393, 300) } }");
+        QTRY_COMPARE(scene.find(QStringLiteral("space"))->implicitHeight(), 200.0);
+        scene.find(QStringLiteral("space"))->setProperty("keyboard", QRectF());
+        QTRY_COMPARE(scene.find(QStringLiteral("space"))->implicitHeight(), 0.0);
+    }
+
     void tabScrollsToTheFocus()
     {
         Scene scene(R"(
