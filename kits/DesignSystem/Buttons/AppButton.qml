@@ -22,7 +22,7 @@ AbstractButton {
     focusPolicy: Qt.StrongFocus
     Accessible.name: text
     scale: down && enabled ? 0.97 : 1
-    Behavior on scale { NumberAnimation { duration: Motion.reduced ? 0 : 120; easing.type: Easing.OutQuad } }
+    Behavior on scale { EaseMotion { time: 120 } }
 
     contentItem: Item {
         implicitWidth: label.width

@@ -28,9 +28,10 @@ Theme::Theme(QObject *parent)
     : QObject(parent), m_brand(new QQmlPropertyMap(this)), m_default(new QQmlPropertyMap(this)),
       m_background(new QQmlPropertyMap(this)), m_border(new QQmlPropertyMap(this)),
       m_text(new QQmlPropertyMap(this)), m_semantic(new QQmlPropertyMap(this)),
-      m_status(new QQmlPropertyMap(this)), m_solid(new QQmlPropertyMap(this)),
-      m_surface(new QQmlPropertyMap(this)), m_orange(new QQmlPropertyMap(this)),
-      m_blue(new QQmlPropertyMap(this)), m_kit(new QQmlPropertyMap(this)), m_goals(new QQmlPropertyMap(this)),
+      m_status(new QQmlPropertyMap(this)), m_ink(new QQmlPropertyMap(this)),
+      m_solid(new QQmlPropertyMap(this)), m_surface(new QQmlPropertyMap(this)),
+      m_orange(new QQmlPropertyMap(this)), m_blue(new QQmlPropertyMap(this)),
+      m_kit(new QQmlPropertyMap(this)), m_goals(new QQmlPropertyMap(this)),
       m_widgets(new QQmlPropertyMap(this))
 {
     m_groups = {{QStringLiteral("brand"), m_brand},
@@ -40,6 +41,7 @@ Theme::Theme(QObject *parent)
                 {QStringLiteral("text"), m_text},
                 {QStringLiteral("semantic"), m_semantic},
                 {QStringLiteral("semantic.status"), m_status},
+                {QStringLiteral("ink"), m_ink},
                 {QStringLiteral("solid"), m_solid},
                 {QStringLiteral("surface"), m_surface},
                 {QStringLiteral("orange"), m_orange},

@@ -18,6 +18,8 @@ class Theme : public QObject
     Q_PROPERTY(QQmlPropertyMap *border MEMBER m_border CONSTANT)
     Q_PROPERTY(QQmlPropertyMap *text MEMBER m_text CONSTANT)
     Q_PROPERTY(QQmlPropertyMap *semantic MEMBER m_semantic CONSTANT)
+    // The colours of "semantic" for texts
+    Q_PROPERTY(QQmlPropertyMap *ink MEMBER m_ink CONSTANT)
     Q_PROPERTY(QQmlPropertyMap *solid MEMBER m_solid CONSTANT)
     Q_PROPERTY(QQmlPropertyMap *surface MEMBER m_surface CONSTANT)
     Q_PROPERTY(QQmlPropertyMap *orange MEMBER m_orange CONSTANT)
@@ -64,6 +66,7 @@ private:
     QQmlPropertyMap *m_text;
     QQmlPropertyMap *m_semantic;
     QQmlPropertyMap *m_status;
+    QQmlPropertyMap *m_ink;
     QQmlPropertyMap *m_solid;
     QQmlPropertyMap *m_surface;
     QQmlPropertyMap *m_orange;

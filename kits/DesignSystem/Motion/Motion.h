@@ -16,8 +16,7 @@ public:
     QEasingCurve easing;
 };
 
-// How things move. Screens use SpringMotion for a spring and Motion.time(200) for the length of a plain
-// animation, so that both obey the wish for less motion.
+// How things move. Screens use SpringMotion and EaseMotion, which obey the wish for less motion.
 class Motion : public QObject
 {
     Q_OBJECT

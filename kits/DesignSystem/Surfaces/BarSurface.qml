@@ -16,7 +16,7 @@ Item {
                                                                       : flickable.atYEnd)
 
     opacity: atRest ? 0 : 1
-    Behavior on opacity { NumberAnimation { duration: Motion.reduced ? 0 : 150 } }
+    Behavior on opacity { EaseMotion { time: 150 } }
 
     Rectangle {
         anchors.fill: parent
