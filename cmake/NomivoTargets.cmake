@@ -47,7 +47,10 @@ function(nomivo_library name)
                 set_source_files_properties(${file} PROPERTIES QT_QML_SINGLETON_TYPE TRUE)
             endif()
         endforeach()
-        qt_add_qml_module(${name} STATIC
+        if(NOT NOMIVO_COMPILE_QML)
+            set(plain NO_CACHEGEN)
+        endif()
+        qt_add_qml_module(${name} STATIC ${plain}
             URI ${ARG_QML} VERSION 1.0 RESOURCE_PREFIX /qt/qml
             SOURCES ${sources} QML_FILES ${qml_files} RESOURCES ${ARG_RESOURCES}
             OUTPUT_DIRECTORY ${CMAKE_BINARY_DIR}/qml/${ARG_QML})
@@ -55,6 +58,11 @@ function(nomivo_library name)
         get_target_property(generated ${name} SOURCES)
         list(FILTER generated INCLUDE REGEX "/qmlcache/")
         set_source_files_properties(${generated} PROPERTIES COMPILE_OPTIONS -Wno-shadow)
+        foreach(part resources_1 resources_2 resources_3 plugin_init qmlcache)
+            if(TARGET ${name}_${part})
+                set_target_properties(${name}_${part} PROPERTIES AUTOMOC OFF)
+            endif()
+        endforeach()
         # The registration code includes the headers of the types by their bare names.
         set(folders ${CMAKE_CURRENT_SOURCE_DIR})
         foreach(header IN LISTS sources)
