@@ -10,6 +10,9 @@ option(NOMIVO_COMPILE_QML "Compile the .qml files: starts faster, but each chang
 option(NOMIVO_SANITIZE "Build with the address and undefined-behaviour sanitizers" OFF)
 
 add_compile_options(-Wall -Wextra -Wpedantic -Wshadow -Wnon-virtual-dtor -Werror)
+if(CMAKE_CXX_COMPILER_ID STREQUAL GNU AND CMAKE_CXX_COMPILER_VERSION VERSION_LESS 13)
+    add_compile_options(-Wno-restrict) # warns about joined std::strings in optimised builds, wrongly
+endif()
 add_compile_definitions(QT_NO_KEYWORDS QT_MESSAGELOGCONTEXT)
 if(NOMIVO_SANITIZE)
     add_compile_options(-fsanitize=address,undefined -fno-sanitize-recover=undefined -fno-omit-frame-pointer)

@@ -31,20 +31,27 @@ DatabaseError Database::error(const SQLite::Exception &exception)
     using Kind = DatabaseError::Kind;
     const auto kind = [&] {
         switch (exception.getErrorCode()) {
-        case SQLITE_CANTOPEN: return Kind::CannotOpen;
+        case SQLITE_CANTOPEN:
+            return Kind::CannotOpen;
         case SQLITE_CORRUPT:
-        case SQLITE_NOTADB: return Kind::Damaged;
-        case SQLITE_READONLY: return Kind::ReadOnly;
-        case SQLITE_FULL: return Kind::Full;
+        case SQLITE_NOTADB:
+            return Kind::Damaged;
+        case SQLITE_READONLY:
+            return Kind::ReadOnly;
+        case SQLITE_FULL:
+            return Kind::Full;
         case SQLITE_BUSY:
-        case SQLITE_LOCKED: return Kind::Busy;
-        default: return Kind::Failed;
+        case SQLITE_LOCKED:
+            return Kind::Busy;
+        default:
+            return Kind::Failed;
         }
     }();
     return {kind, QString::fromUtf8(exception.what())};
 }
 
-DatabaseResult<std::unique_ptr<Database>> Database::prepare(const std::string &name, int flags, bool writeAhead)
+DatabaseResult<std::unique_ptr<Database>> Database::prepare(const std::string &name, int flags,
+                                                            bool writeAhead)
 {
     try {
         auto connection = std::make_unique<SQLite::Database>(name, flags | SQLite::OPEN_URI, 5000);
@@ -64,6 +71,12 @@ DatabaseResult<std::unique_ptr<Database>> Database::prepare(const std::string &n
 DatabaseResult<std::unique_ptr<Database>> Database::open(const QString &path, Access access)
 {
     const std::string address = QUrl::fromLocalFile(path).toEncoded().toStdString();
+    const qint64 unfinished = QFileInfo(path + QStringLiteral("-wal")).size();
+    // SQLite would start anew and throw the log away, with everything that is only written there.
+    if (unfinished > 0 && QFileInfo(path).size() == 0) {
+        return tl::unexpected(DatabaseError{DatabaseError::Kind::Damaged,
+                                            QStringLiteral("the file is empty, but its log is not")});
+    }
     if (access == Access::ReadOnly)
         return prepare(address + "?immutable=1", SQLite::OPEN_READONLY, false);
 
@@ -71,7 +84,7 @@ DatabaseResult<std::unique_ptr<Database>> Database::open(const QString &path, Ac
     if (database || database.error().kind == DatabaseError::Kind::Damaged)
         return database;
     // On a disk that takes no writes the records can still be read, unless some lie in an unfinished log.
-    if (QFileInfo(path).exists() && QFileInfo(path + QStringLiteral("-wal")).size() == 0) {
+    if (QFileInfo::exists(path) && unfinished == 0) {
         if (auto readable = prepare(address + "?immutable=1", SQLite::OPEN_READONLY, false))
             return readable;
     }
@@ -124,7 +137,8 @@ DatabaseResult<> Database::query(const std::string &sql, const std::vector<SqlVa
     }
 }
 
-DatabaseResult<std::optional<double>> Database::number(const std::string &sql, const std::vector<SqlValue> &values)
+DatabaseResult<std::optional<double>> Database::number(const std::string &sql,
+                                                       const std::vector<SqlValue> &values)
 {
     std::optional<double> result;
     bool first = true;

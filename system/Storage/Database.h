@@ -14,7 +14,7 @@
 
 struct DatabaseError
 {
-    enum class Kind { CannotOpen, Damaged, ReadOnly, Full, Busy, Failed };
+    enum class Kind { CannotOpen, Damaged, ReadOnly, Full, Busy, Unreadable, Failed }; // Unreadable: a row
     Kind kind = Kind::Failed;
     QString message;
 };
@@ -30,7 +30,8 @@ public:
     enum class Access { ReadWrite, ReadOnly };
 
     // Creates the file when missing; never replaces one that cannot be read.
-    static DatabaseResult<std::unique_ptr<Database>> open(const QString &path, Access access = Access::ReadWrite);
+    static DatabaseResult<std::unique_ptr<Database>> open(const QString &path,
+                                                          Access access = Access::ReadWrite);
     // Every database of this name sees the same data while one of them is open.
     static DatabaseResult<std::unique_ptr<Database>> openInMemory(const QString &name);
 
@@ -40,7 +41,8 @@ public:
     auto write(F &&change) -> std::invoke_result_t<F>;
 
     bool isWriting() const { return m_depth > 0; }
-    // Runs `action` once the outermost write is committed, never when it is taken back; at once outside a write.
+    // Runs `action` once the outermost write is committed, never when it is taken back; at once outside a
+    // write.
     void afterCommit(std::function<void()> action);
 
     DatabaseResult<> execute(const std::string &sql, const std::vector<SqlValue> &values = {});
@@ -48,7 +50,8 @@ public:
     DatabaseResult<> query(const std::string &sql, const std::vector<SqlValue> &values,
                            const std::function<void(SQLite::Statement &)> &row);
     // The first column of the first row; none when there is no row or it holds NULL.
-    DatabaseResult<std::optional<double>> number(const std::string &sql, const std::vector<SqlValue> &values = {});
+    DatabaseResult<std::optional<double>> number(const std::string &sql,
+                                                 const std::vector<SqlValue> &values = {});
 
     int userVersion();
     DatabaseResult<> setUserVersion(int version);
@@ -62,7 +65,8 @@ public:
 
 private:
     explicit Database(std::unique_ptr<SQLite::Database> connection);
-    static DatabaseResult<std::unique_ptr<Database>> prepare(const std::string &name, int flags, bool writeAhead);
+    static DatabaseResult<std::unique_ptr<Database>> prepare(const std::string &name, int flags,
+                                                             bool writeAhead);
 
     DatabaseResult<> begin();
     DatabaseResult<> commit();

@@ -13,12 +13,13 @@
 //             Column("date", &Water::date, ColumnKind::PrimaryKey), Column("volume", &Water::volume));
 //     };
 //
+// Columns that many queries look for take ColumnKind::Indexed.
 // A type without a key of its own may name the member that holds its hidden row id:
 //         static constexpr auto rowId = &RMTrackedFood::rowId;   // std::optional<qint64> or qint64
 template<class Record>
 struct Table;
 
-enum class ColumnKind { Plain, PrimaryKey };
+enum class ColumnKind { Plain, PrimaryKey, Indexed };
 
 template<class Record, class Value>
 struct Column
@@ -62,7 +63,11 @@ struct Stored<QDateTime>
     static constexpr const char *type = "TEXT";
     static void bind(SQLite::Statement &statement, int index, const QDateTime &value)
     {
-        statement.bind(index, SqlDate::toText(value));
+        // Without a moment there is nothing to store: the table refuses it unless the column may be empty.
+        if (value.isValid())
+            statement.bind(index, SqlDate::toText(value));
+        else
+            statement.bind(index);
     }
     static bool read(const SQLite::Column &column, QDateTime &value)
     {
@@ -143,6 +148,11 @@ constexpr void forEachColumn(F &&f)
     std::apply([&](const auto &...column) { (f(column), ...); }, Table<Record>::columns);
 }
 
+template<class Record>
+inline constexpr bool hasKey =
+    std::apply([](const auto &...column) { return ((column.kind == ColumnKind::PrimaryKey) || ...); },
+               Table<Record>::columns);
+
 // The parts of the statements are the same for every record of a type: built once.
 template<class Record>
 const std::string &columnList()
@@ -170,8 +180,22 @@ DatabaseResult<> createTable(Database &database)
         if (!isOptional<Value> || column.kind == ColumnKind::PrimaryKey)
             columns += " NOT NULL";
     });
-    return database.execute("CREATE TABLE IF NOT EXISTS \"" + std::string(Table<Record>::name) + "\" (" +
-                            columns + ")");
+    const std::string table = Table<Record>::name;
+    auto created = database.execute("CREATE TABLE IF NOT EXISTS \"" + table + "\" (" + columns + ")");
+    forEachColumn<Record>([&](const auto &column) {
+        if (created && column.kind == ColumnKind::Indexed) {
+            const std::string name = column.name;
+            created = database.execute("CREATE INDEX IF NOT EXISTS \"" + table + '.' + name + "\" ON \"" +
+                                       table + "\" (\"" + name + "\")");
+        }
+    });
+    return created;
+}
+
+template<class Record>
+DatabaseResult<> dropTable(Database &database)
+{
+    return database.execute("DROP TABLE IF EXISTS \"" + std::string(Table<Record>::name) + '"');
 }
 
 template<class Record>
@@ -199,32 +223,49 @@ bool readAll(SQLite::Statement &statement, Record &record)
 }
 
 // The records that meet the condition (which may end with ORDER BY and LIMIT). Rows that can't be read are
-// left out.
+// left out; `unreadable` counts them.
 template<class Record>
-DatabaseResult<std::vector<Record>> select(Database &database, const Where &condition = {})
+DatabaseResult<std::vector<Record>> select(Database &database, const Where &condition = {},
+                                           int *unreadable = nullptr)
 {
     static const std::string head = std::string("SELECT ") + (hasRowId<Record> ? "rowid, " : "") +
                                     columnList<Record>() + " FROM \"" + Table<Record>::name + '"';
     std::vector<Record> records;
+    int leftOut = 0;
     const auto read = database.query(condition.sql.empty() ? head : head + " WHERE " + condition.sql,
                                      condition.values, [&](SQLite::Statement &statement) {
                                          if (Record record{}; readAll(statement, record))
                                              records.push_back(std::move(record));
+                                         else
+                                             ++leftOut;
                                      });
     if (!read)
         return tl::unexpected(read.error());
+    static bool told = false;
+    if (leftOut > 0 && !std::exchange(told, true))
+        qWarning("%d rows of the table %s can't be read", leftOut, Table<Record>::name);
+    if (unreadable)
+        *unreadable = leftOut;
     return records;
 }
 
+// The first record that meets the condition. When there are rows but none can be read that is an error: who
+// takes it for "none" would write over them.
 template<class Record>
 DatabaseResult<std::optional<Record>> first(Database &database, const Where &condition = {})
 {
-    auto records = select<Record>(database, condition);
+    int unreadable = 0;
+    auto records = select<Record>(database, condition, &unreadable);
     if (!records)
         return tl::unexpected(records.error());
-    if (records->empty())
-        return std::optional<Record>();
-    return std::optional<Record>(std::move(records->front()));
+    if (!records->empty())
+        return std::optional<Record>(std::move(records->front()));
+    if (unreadable > 0) {
+        return tl::unexpected(
+            DatabaseError{DatabaseError::Kind::Unreadable,
+                          QStringLiteral("a row of %1 can't be read").arg(Table<Record>::name)});
+    }
+    return std::optional<Record>();
 }
 
 template<class Record>
@@ -293,6 +334,30 @@ DatabaseResult<> upsert(Database &database, const Record &record)
         return insertStatement<Record>() + " ON CONFLICT (" + key + ") DO UPDATE SET " + assignments;
     }();
     return run(database, sql, record);
+}
+
+// The usual way to store a record: by its primary key when its table has one. Answers the id of a new row.
+template<class Record>
+DatabaseResult<qint64> put(Database &database, const Record &record)
+{
+    if constexpr (hasKey<Record>)
+        return upsert(database, record).map([&] { return database.lastRowId(); });
+    else
+        return insert(database, record);
+}
+
+// Makes `assignments` ("value = ?, seen = ?") in every row that meets the condition; answers how many there
+// are.
+template<class Record>
+DatabaseResult<qint64> updateWhere(Database &database, const Where &assignments, const Where &condition)
+{
+    std::vector<SqlValue> values = assignments.values;
+    values.insert(values.end(), condition.values.begin(), condition.values.end());
+    return database
+        .execute("UPDATE \"" + std::string(Table<Record>::name) + "\" SET " + assignments.sql + " WHERE " +
+                     condition.sql,
+                 values)
+        .map([&] { return qint64(database.changes()); });
 }
 
 // Gives the row with this row id all values of the record; false when it is gone.

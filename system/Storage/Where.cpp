@@ -47,9 +47,16 @@ QDateTime SqlDate::fromText(const char *text, int length)
             return {};
         }
     }
-    const QDateTime utc(QDate(fields[0], fields[1], fields[2]), QTime(fields[3], fields[4], fields[5], fields[6]),
-                        Qt::UTC);
+    const QDateTime utc(QDate(fields[0], fields[1], fields[2]),
+                        QTime(fields[3], fields[4], fields[5], fields[6]), Qt::UTC);
     return utc.isValid() ? utc.toLocalTime() : QDateTime();
+}
+
+Where operator&&(const Where &one, const Where &other)
+{
+    Where both{'(' + one.sql + ") AND (" + other.sql + ')', one.values};
+    both.values.insert(both.values.end(), other.values.begin(), other.values.end());
+    return both;
 }
 
 Where whereDays(const QDate &first, const QDate &last, const std::string &column)

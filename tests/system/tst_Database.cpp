@@ -2,6 +2,8 @@
 
 #include <QTemporaryDir>
 #include <QTest>
+#include <sys/wait.h>
+#include <unistd.h>
 
 struct Note
 {
@@ -26,6 +28,18 @@ namespace {
 Note note(const QString &text)
 {
     return {0, QDateTime(QDate(2026, 3, 29), QTime(12, 0)), text, {}, {}};
+}
+
+// Runs a check in a process without the rights of an administrator, for whom no file is read-only.
+bool asOrdinaryUser(const std::function<bool()> &check)
+{
+    const pid_t child = fork();
+    if (child == 0) {
+        const bool ordinary = getuid() != 0 || setuid(65534) == 0;
+        _exit(ordinary && check() ? 0 : 1);
+    }
+    int status = 1;
+    return waitpid(child, &status, 0) == child && status == 0;
 }
 
 DatabaseResult<> failure()
@@ -83,7 +97,8 @@ private Q_SLOTS:
 
         QVERIFY(m_database->write([&]() -> DatabaseResult<> {
             m_database->afterCommit([&] { signalled = m_database->isWriting() ? -1 : 1; });
-            return m_database->write([&] { return Records::insert(*m_database, note({})).map([](qint64) {}); });
+            return m_database->write(
+                [&] { return Records::insert(*m_database, note({})).map([](qint64) {}); });
         }));
         QCOMPARE(signalled, 1);
         QCOMPARE(Records::count<Note>(*m_database).value(), 1);
@@ -92,7 +107,8 @@ private Q_SLOTS:
     void aRowThatDoesNotDecodeIsLeftOut()
     {
         QVERIFY(Records::insert(*m_database, note(QStringLiteral("good"))));
-        QVERIFY(m_database->execute("INSERT INTO notes (date, text) VALUES ('2026-01-01T00:00:00.000Z', 'zone')"));
+        QVERIFY(m_database->execute(
+            "INSERT INTO notes (date, text) VALUES ('2026-01-01T00:00:00.000Z', 'zone')"));
         QCOMPARE(Records::select<Note>(*m_database).value().size(), size_t(1));
     }
 
@@ -110,6 +126,50 @@ private Q_SLOTS:
         QCOMPARE(opened.error().kind, DatabaseError::Kind::Damaged);
         QVERIFY(file.open(QIODevice::ReadOnly));
         QCOMPARE(file.readAll(), rubbish);
+    }
+
+    void aLogWithoutItsFileIsNotThrownAway()
+    {
+        QVERIFY(Records::insert(*m_database, note(QStringLiteral("in the log"))));
+        const QString copy = m_folder->filePath(QStringLiteral("copy.sqlite"));
+        QVERIFY(QFile::copy(m_path + QStringLiteral("-wal"), copy + QStringLiteral("-wal")));
+        QCOMPARE(Database::open(copy).error().kind, DatabaseError::Kind::Damaged);
+        QVERIFY(QFileInfo(copy + QStringLiteral("-wal")).size() > 0);
+    }
+
+    void aFullDiskTakesNothingBackOfWhatIsStored()
+    {
+        QVERIFY(Records::insert(*m_database, note(QStringLiteral("stored"))));
+        const int pages = int(m_database->number("PRAGMA page_count").value().value());
+        QVERIFY(m_database->execute("PRAGMA max_page_count = " + std::to_string(pages)));
+        const auto big = m_database->write([&] {
+            return Records::insert(*m_database, note(QStringLiteral("small"))).and_then([&](qint64) {
+                return Records::insert(*m_database, note(QString(100000, QLatin1Char('x'))));
+            });
+        });
+        QCOMPARE(big.error().kind, DatabaseError::Kind::Full);
+        QCOMPARE(Records::count<Note>(*m_database).value(), 1);
+        QVERIFY(m_database->execute("PRAGMA max_page_count = 100000"));
+        QVERIFY(Records::insert(*m_database, note(QStringLiteral("room again"))));
+    }
+
+    void aDiskThatTakesNoWritesCanBeRead()
+    {
+        QVERIFY(Records::insert(*m_database, note(QStringLiteral("stored"))));
+        m_database.reset();
+        const auto readable = QFile::ReadOwner | QFile::ReadGroup | QFile::ReadOther;
+        const auto enterable = QFile::ExeOwner | QFile::ExeGroup | QFile::ExeOther;
+        QVERIFY(QFile::setPermissions(m_path, readable));
+        QVERIFY(QFile::setPermissions(m_folder->path(), readable | enterable));
+        const bool right = asOrdinaryUser([&] {
+            const auto database = Database::open(m_path);
+            if (!database || Records::select<Note>(**database).value().size() != 1)
+                return false;
+            const auto written = Records::insert(**database, note({}));
+            return !written && written.error().kind == DatabaseError::Kind::ReadOnly;
+        });
+        QVERIFY(QFile::setPermissions(m_folder->path(), readable | enterable | QFile::WriteOwner));
+        QVERIFY(right);
     }
 
     void daysFollowTheClockChange()

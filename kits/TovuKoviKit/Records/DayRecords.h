@@ -87,7 +87,7 @@ struct Table<Meal>
 {
     static constexpr const char *name = "meals";
     static constexpr auto columns =
-        std::tuple(Column("date", &Meal::date), Column("type", &Meal::type),
+        std::tuple(Column("date", &Meal::date, ColumnKind::Indexed), Column("type", &Meal::type),
                    Column("calories", &Meal::calories), Column("items", &Meal::items));
 };
 
@@ -111,6 +111,7 @@ template<>
 struct Table<AppUsage>
 {
     static constexpr const char *name = "appUsage";
-    static constexpr auto columns = std::tuple(Column("date", &AppUsage::date), Column("app", &AppUsage::app),
-                                               Column("notifsEnabled", &AppUsage::notifsEnabled));
+    static constexpr auto columns =
+        std::tuple(Column("date", &AppUsage::date, ColumnKind::Indexed), Column("app", &AppUsage::app),
+                   Column("notifsEnabled", &AppUsage::notifsEnabled));
 };

@@ -42,10 +42,10 @@ template<>
 struct Table<Goal>
 {
     static constexpr const char *name = "goals";
-    static constexpr auto columns =
-        std::tuple(Column("date", &Goal::date), Column("type", &Goal::type), Column("goal", &Goal::goal),
-                   Column("value", &Goal::value), Column("achievement", &Goal::achievement),
-                   Column("push", &Goal::push), Column("inApp", &Goal::inApp));
+    static constexpr auto columns = std::tuple(
+        Column("date", &Goal::date, ColumnKind::Indexed), Column("type", &Goal::type),
+        Column("goal", &Goal::goal), Column("value", &Goal::value), Column("achievement", &Goal::achievement),
+        Column("push", &Goal::push), Column("inApp", &Goal::inApp));
 };
 
 // Over a list of goals.

@@ -1,0 +1,55 @@
+#include "DailyCalorieCalculation.h"
+
+#include <algorithm>
+
+namespace {
+
+double mifflinConstant(UserGender gender)
+{
+    switch (gender) {
+    case UserGender::male:
+        return 5;
+    case UserGender::female:
+        return -161;
+    case UserGender::nonBinary:
+        break;
+    }
+    return -78;
+}
+
+double activityFactor(UserActivity activity)
+{
+    switch (activity) {
+    case UserActivity::sedentary:
+        return 1.2;
+    case UserActivity::moderate:
+        return 1.375;
+    case UserActivity::active:
+        return 1.55;
+    case UserActivity::veryActive:
+        return 1.725;
+    }
+    return 1.2;
+}
+
+} // namespace
+
+double DailyCalorieCalculation::bmr() const
+{
+    return 10 * weightKg + 6.25 * heightCm - 5.0 * age + mifflinConstant(gender);
+}
+
+double DailyCalorieCalculation::floor() const
+{
+    return std::max(minimumCalories, bmr());
+}
+
+double DailyCalorieCalculation::needs() const
+{
+    return bmr() * activityFactor(activity);
+}
+
+double DailyCalorieCalculation::target() const
+{
+    return std::max(floor(), uncapped());
+}

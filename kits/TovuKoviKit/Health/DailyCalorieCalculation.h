@@ -1,0 +1,34 @@
+#pragma once
+
+#include "TovuKoviKit/Records/Values.h"
+
+// From a person's body, activity and plan to the energy of a day, in kilocalories. Nothing is rounded here.
+struct DailyCalorieCalculation
+{
+    static constexpr double minimumCalories = 1200;
+
+    UserGender gender = UserGender::nonBinary;
+    double weightKg = 0;
+    double heightCm = 0;
+    int age = 0;
+    UserActivity activity = UserActivity::sedentary;
+    int calorieDelta = 0; // what the weight goal adds to a day; negative to lose weight
+
+    double bmr() const;   // basal metabolic rate
+    double floor() const; // no target goes below it
+    double needs() const; // keeps the weight
+    double uncapped() const { return needs() + calorieDelta; }
+    double target() const;
+    double shortfall() const { return target() - uncapped(); } // what the floor added
+};
+
+// What the user set in place of the recommended targets.
+struct DailyTargetOverrides
+{
+    std::optional<int> calorieTarget;
+    std::optional<int> caloriesBurnedGoal;
+    std::optional<int> stepsGoal;
+    std::optional<double> waterGoalLiters;
+
+    bool operator==(const DailyTargetOverrides &) const = default;
+};
