@@ -1,9 +1,11 @@
 #include "Analytics/Event.h"
 #include "Analytics/NotificationsTrackingForwarder.h"
+#include "Analytics/Setup.h"
 #include "Analytics/UserProperty.h"
 #include "TovuTracking/Emitters/LocalNotificationPayload.h"
-#include "TovuTracking/TrackingServiceFactory.h"
 #include "system/Application/AppLifecycle.h"
+#include "system/Storage/AppPaths.h"
+#include "system/Storage/Settings.h"
 
 #include <QJsonDocument>
 #include <QTemporaryDir>
@@ -18,31 +20,28 @@ private:
     struct Application
     {
         QTemporaryDir folder;
-        QString file = folder.filePath("events.jsonl");
         AppLifecycle lifecycle;
         std::unique_ptr<TrackingService> tracking;
 
-        explicit Application(int sessions = 1)
+        explicit Application(int sessions = 1, const char *receipt = "/x/sandboxReceipt")
         {
             qputenv("NOMIVO_HOME", folder.path().toUtf8());
+            qputenv("NOMIVO_STORE_RECEIPT", receipt);
             start(sessions);
         }
         void start(int sessions)
         {
             tracking.reset();
-            tracking = TovuTrackingServiceFactory::makeTrackingService(
-                {.mandatoryTrackersConfiguration = {.amplitude = {.name = "analytics", .file = file},
-                                                    .firebaseAnalytics = {.name = "app analytics",
-                                                                          .file = file},
-                                                    .appsFlyer = {.name = "attribution", .file = file}},
-                 .serviceConfiguration = {.userIdentifier = "1234", .appStoreIdentifier = "99"},
-                 .sessions = sessions});
+            Settings::shared().set("TovuApp_session_count", sessions - 1);
+            tracking = Analytics::makeTracking(
+                AppService({.appStoreIdentifier = "99", .forcedUserIdentifier = "1234"}), nullptr);
         }
 
+        QString file() const { return AppPaths::applicationSupport() + "/events.jsonl"; }
         QList<QJsonObject> lines(const QString &service = "analytics") const
         {
             QList<QJsonObject> found;
-            QFile log(file);
+            QFile log(file());
             if (!log.open(QFile::ReadOnly))
                 return found;
             for (const QByteArray &line : log.readAll().split('\n')) {
@@ -64,6 +63,8 @@ private:
     };
 
 private Q_SLOTS:
+    void initTestCase() { Settings::useMemory(); }
+
     void tabsAndALoggedFood()
     {
         Application app;
@@ -88,14 +89,11 @@ private Q_SLOTS:
                         }));
     }
 
-    void withoutAFileAndAnAddressNothingIsWritten()
+    void inProductionNothingIsKept()
     {
-        Application app;
-        app.tracking.reset();
-        QFile::remove(app.file);
-        app.tracking = TovuTrackingServiceFactory::makeTrackingService({});
+        const Application app(1, "/x/receipt");
         track(Event::OpenRecipesTab{});
-        QCOMPARE(QDir(app.folder.path()).entryList(QDir::Files), QStringList());
+        QVERIFY(!QFile::exists(app.file()));
     }
 
     void aConversionReachesTheOtherServices()
