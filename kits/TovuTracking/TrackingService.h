@@ -155,8 +155,8 @@ private:
     std::shared_ptr<TovuLoggerDescriptor> m_logger;
 };
 
-// Reports an event: track(Event::OpenCalendar{}). Without a tracking service, as in most tests, nothing
-// happens.
+// For screens and managers, one line each: track(Event::OpenCalendar{}). Without a tracking service, as in
+// most tests, nothing happens.
 template<TovuAnalyticsEvent Event>
 void track(const Event &event)
 {
@@ -164,9 +164,29 @@ void track(const Event &event)
         TrackingService::shared().track(event);
 }
 
+template<TovuAnalyticsEvent Event>
+void trackConversion(const Event &event)
+{
+    if (TrackingService::exists())
+        TrackingService::shared().trackConversion(event);
+}
+
 template<class T>
 void setUserProperty(TovuUserProperty property, const T &value)
 {
     if (TrackingService::exists())
         TrackingService::shared().setUserProperty(property, value);
+}
+
+template<class Number>
+void incrementUserProperty(TovuUserProperty property, Number by)
+{
+    if (TrackingService::exists())
+        TrackingService::shared().incrementUserProperty(property, by);
+}
+
+inline void removeUserProperty(TovuUserProperty property)
+{
+    if (TrackingService::exists())
+        TrackingService::shared().removeUserProperty(property);
 }

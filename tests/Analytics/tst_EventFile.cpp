@@ -98,9 +98,9 @@ private Q_SLOTS:
 
     void aConversionReachesTheOtherServices()
     {
-        Application app;
-        app.tracking->track(Event::FinishOnboarding{});
-        app.tracking->trackConversion(Event::FinishOnboarding{});
+        const Application app;
+        track(Event::FinishOnboarding{});
+        trackConversion(Event::FinishOnboarding{});
         QCOMPARE(app.events(), QStringList{"finish onboarding"});
         QCOMPARE(app.lines("app analytics").last()["event"], "finish_onboarding");
         QCOMPARE(app.lines("attribution").last()["event"], "finish onboarding");
