@@ -94,11 +94,12 @@ public:
     }
     ~Exchange() override
     {
-        if (!m_done) {
-            m_promise.addResult(
-                HttpResult(tl::unexpected(HttpError{HttpError::Cancelled, errorText(HttpError::Cancelled)})));
-            m_promise.finish();
-        }
+        if (m_done)
+            return;
+        // The client goes, most often with the object that owns it and waits for the answer. That one is half
+        // gone already: as cancelled, the future calls nobody.
+        m_promise.future().cancel();
+        m_promise.finish();
     }
 
     QFuture<HttpResult> future() { return m_promise.future(); }

@@ -159,15 +159,24 @@ private Q_SLOTS:
         QVERIFY(!answered);
     }
 
+    // An owner that is being destroyed hears of no answer any more.
     void noRequestOutlivesItsClient()
     {
+        struct Owner : QObject
+        {
+            HttpClient client;
+        };
         const Server server;
-        auto client = std::make_unique<HttpClient>();
-        const QFuture<HttpResult> future = client->send(server.request());
+        auto owner = std::make_unique<Owner>();
+        QFuture<HttpResult> future = owner->client.send(server.request());
+        bool answered = false;
+        future.then(owner.get(), [&](const HttpResult &) { answered = true; });
         QTRY_VERIFY(!server.asked.isEmpty());
-        client.reset();
+        owner.reset();
         QVERIFY(future.isFinished());
-        QCOMPARE(future.result().error().code, HttpError::Cancelled);
+        QVERIFY(future.isCanceled());
+        QVERIFY(!answered);
+        QTRY_COMPARE(server.closed, 1);
     }
 
     void findsTheLocalBackend()
