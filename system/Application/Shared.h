@@ -10,14 +10,14 @@ public:
     static Service &shared()
     {
         Q_ASSERT_X(s_service, Q_FUNC_INFO, "asked for before it was made");
-        return *s_service;
+        return static_cast<Service &>(*s_service);
     }
     static bool exists() { return s_service; }
 
     Q_DISABLE_COPY_MOVE(Shared)
 
 protected:
-    Shared() { s_service = static_cast<Service *>(this); }
+    Shared() { s_service = this; }
     ~Shared()
     {
         if (s_service == this)
@@ -25,5 +25,5 @@ protected:
     }
 
 private:
-    static inline Service *s_service = nullptr;
+    static inline Shared *s_service = nullptr;
 };
