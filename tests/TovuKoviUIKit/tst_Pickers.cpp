@@ -168,6 +168,28 @@ private Q_SLOTS:
         QCOMPARE(ruler->valueText(), QStringLiteral("182"));
     }
 
+    void sharesItsPlaceWithAPageThatScrolls()
+    {
+        Scene scene(R"(
+            Flickable {
+                contentHeight: 2000
+                RulerPicker { width: parent.width; height: 400 }
+            })");
+        auto *ruler = scene.find<RulerScroller>();
+        const auto scrolled = [&scene] { return scene.root()->property("contentY").toReal(); };
+        ruler->setConfig(Selectors::weight(true, 70));
+        scene.drag(beside(ruler, {60, 0}), {4, -80});
+        QCOMPARE(ruler->value(), 70.0);
+        QVERIFY(scrolled() > 20);
+        scene.root()->setProperty("contentY", 0);
+        scene.drag(beside(ruler, {60, 0}), {-40, 6});
+        QCOMPARE(ruler->value(), 70.5);
+        ruler->setConfig(Selectors::height(true, 170));
+        scene.drag(beside(ruler, {-150, 0}), {2, 48});
+        QCOMPARE(ruler->value(), 17.4);
+        QCOMPARE(scrolled(), 0.0);
+    }
+
     void aNumberOfTheStripIsClicked()
     {
         Scene scene("Item { StripPicker { width: parent.width; config: Selectors.wholeNumbers('years old', "

@@ -7,10 +7,11 @@ Column {
     spacing: 32
 
     Example {
-        label: "Weight, and the way from the present to the wanted one"
+        label: "Weight, reached by Tab, and the way from the present to the wanted one"
         RulerPicker {
             width: parent.width
             config: Selectors.weight(true, 70.4)
+            Component.onCompleted: forceActiveFocus(Qt.TabFocusReason)
             mainColor: Theme.default.orange
         }
         RulerPicker {
