@@ -1,0 +1,217 @@
+#include "FoodEndpoint.h"
+
+#include <charconv>
+#include <cmath>
+
+namespace {
+
+using Form = QHash<QString, QString>;
+
+enum ErrorCode {
+    UnknownMethod = 10,
+    InvalidToken = 13,
+    MissingParameter = 101,
+    InvalidId = 106,
+    NoFoodForBarcode = 211
+};
+
+BackendAnswer error(ErrorCode code, const QString &message)
+{
+    return BackendAnswer::json(
+        {{QStringLiteral("error"),
+          QJsonObject{{QStringLiteral("code"), code}, {QStringLiteral("message"), message}}}});
+}
+
+// The service spells every value as a text. Searches hold thousands of them, so they are written straight
+// down.
+class JsonText
+{
+public:
+    void raw(const char *text) { m_text += text; }
+    void add(const char *key, const QString &value)
+    {
+        begin(key);
+        for (const char c : value.toUtf8()) {
+            if (c == '"' || c == '\\')
+                m_text += '\\';
+            m_text += c;
+        }
+        m_text += '"';
+    }
+    void add(const char *key, double value, int decimals = 3)
+    {
+        begin(key);
+        char buffer[32];
+        char *end =
+            std::to_chars(buffer, buffer + sizeof buffer, value, std::chars_format::fixed, decimals).ptr;
+        if (decimals > 0) {
+            while (end[-1] == '0')
+                --end;
+            end -= end[-1] == '.';
+        }
+        m_text.append(buffer, end - buffer);
+        m_text += '"';
+    }
+    QByteArray take() { return std::move(m_text); }
+
+private:
+    void begin(const char *key)
+    {
+        if (!m_text.endsWith('{'))
+            m_text += ',';
+        m_text += '"';
+        m_text += key;
+        m_text += "\":\"";
+    }
+
+    QByteArray m_text;
+};
+
+// In the order of the table. The service counts vitamins in micrograms, the table vitamin C in milligrams.
+constexpr struct
+{
+    const char *key;
+    float factor;
+} nutrients[] = {{"calories", 1},
+                 {"protein", 1},
+                 {"carbohydrate", 1},
+                 {"fat", 1},
+                 {"saturated_fat", 1},
+                 {"polyunsaturated_fat", 1},
+                 {"monounsaturated_fat", 1},
+                 {"trans_fat", 1},
+                 {"cholesterol", 1},
+                 {"sodium", 1},
+                 {"potassium", 1},
+                 {"fiber", 1},
+                 {"sugar", 1},
+                 {"vitamin_d", 1},
+                 {"vitamin_a", 1},
+                 {"vitamin_c", 1000},
+                 {"calcium", 1},
+                 {"iron", 1}};
+static_assert(std::size(nutrients) == FoodTable::NutrientCount);
+
+void writeServing(JsonText &json, const FoodTable::Food &food, const QString &text, double units,
+                  double grams, bool isDefault)
+{
+    json.add("measurement_description", text);
+    json.add("number_of_units", units);
+    // Clients compare an ounce with its exact weight.
+    json.add("metric_serving_amount", grams / food.gramsPerMillilitre.value_or(1),
+             text == QLatin1String("oz") ? 9 : 3);
+    json.add("metric_serving_unit", food.gramsPerMillilitre ? QStringLiteral("ml") : QStringLiteral("g"));
+    json.add("is_default", isDefault, 0);
+    for (size_t i = 0; i < std::size(nutrients); ++i) {
+        if (!std::isnan(food.nutrients[i]))
+            json.add(nutrients[i].key, double(food.nutrients[i]) * nutrients[i].factor * grams / 100);
+    }
+}
+
+QString capitalized(const QString &name)
+{
+    return name.left(1).toUpper() + name.mid(1);
+}
+
+void writeFood(JsonText &json, const FoodTable::Food &food, bool french)
+{
+    json.raw("{");
+    json.add("food_id", food.id);
+    json.add("food_name",
+             french && !food.frenchNames.isEmpty() ? capitalized(food.frenchNames.constFirst()) : food.name);
+    json.add("food_type", food.brand.isEmpty() ? QStringLiteral("Generic") : QStringLiteral("Brand"));
+    if (!food.brand.isEmpty())
+        json.add("brand_name", food.brand);
+    json.raw(",\"food_sub_categories\":{\"food_sub_category\":[\"");
+    json.raw(food.kind.toUtf8().constData());
+    json.raw("\"]},\"servings\":{\"serving\":[{");
+    for (const FoodTable::Serving &serving : food.servings) {
+        writeServing(json, food, serving.text, 1, serving.grams, &serving == &food.servings.front());
+        json.raw("},{");
+    }
+    // By weight or volume, for scales of both kinds.
+    const double gramsPerUnit = food.gramsPerMillilitre.value_or(1);
+    writeServing(json, food, food.gramsPerMillilitre ? QStringLiteral("ml") : QStringLiteral("g"), 100,
+                 100 * gramsPerUnit, food.servings.empty());
+    json.raw("},{");
+    const double ounce = food.gramsPerMillilitre ? 29.5735295625 : 28.349523125;
+    writeServing(json, food, QStringLiteral("oz"), 1, ounce * gramsPerUnit, false);
+    json.raw("}]}}");
+}
+
+// A search says its language, the other methods only their region.
+bool isFrench(const Form &form)
+{
+    const QString language = form.value(QStringLiteral("language"));
+    return language.isEmpty() ? form.value(QStringLiteral("region")) == QLatin1String("FR")
+                              : language == QLatin1String("fr");
+}
+
+BackendAnswer search(FoodDatabase &foods, const Form &form)
+{
+    const QString expression = form.value(QStringLiteral("search_expression"));
+    if (expression.trimmed().isEmpty())
+        return error(MissingParameter, QStringLiteral("Missing required parameter: search_expression"));
+    const int most =
+        std::clamp(form.value(QStringLiteral("max_results"), QStringLiteral("20")).toInt(), 1, 50);
+    const int page = std::clamp(form.value(QStringLiteral("page_number")).toInt(), 0, 1000);
+    size_t total = 0;
+    const std::vector<size_t> found =
+        foods.search().find(expression, size_t(most) * size_t(page + 1), &total);
+
+    JsonText json;
+    json.raw("{\"foods_search\":{");
+    json.add("max_results", most, 0);
+    json.add("total_results", double(total), 0);
+    json.add("page_number", page, 0);
+    json.raw(",\"results\":{\"food\":[");
+    for (size_t i = size_t(most) * size_t(page); i < found.size(); ++i) {
+        if (i > size_t(most) * size_t(page))
+            json.raw(",");
+        writeFood(json, foods.table().foods()[found[i]], isFrench(form));
+    }
+    json.raw("]}}}");
+    return {200, json.take()};
+}
+
+BackendAnswer food(FoodDatabase &foods, const Form &form)
+{
+    const FoodTable::Food *food = foods.table().food(form.value(QStringLiteral("food_id")));
+    if (!food)
+        return error(InvalidId, QStringLiteral("Invalid ID: food_id"));
+    JsonText json;
+    json.raw("{\"food\":");
+    writeFood(json, *food, isFrench(form));
+    json.raw("}");
+    return {200, json.take()};
+}
+
+BackendAnswer foodForBarcode(FoodDatabase &foods, const Form &form)
+{
+    const FoodTable::Food *food = foods.table().foodByBarcode(form.value(QStringLiteral("barcode")));
+    if (!food)
+        return error(NoFoodForBarcode, QStringLiteral("No food item detected"));
+    return BackendAnswer::json(
+        {{QStringLiteral("food_id"), QJsonObject{{QStringLiteral("value"), food->id}}}});
+}
+
+} // namespace
+
+void addFoodEndpoint(Router &router, const std::shared_ptr<AccessTokens> &tokens,
+                     const std::shared_ptr<FoodDatabase> &foods)
+{
+    router.add("POST", QStringLiteral("/rest/server.api"), [tokens, foods](const BackendRequest &request) {
+        const QByteArray authorization = request.header("Authorization");
+        if (!authorization.startsWith("Bearer ") || !tokens->knows(QString::fromLatin1(authorization.mid(7))))
+            return error(InvalidToken, QStringLiteral("Invalid token"));
+        const Form form = request.form();
+        const QString method = form.value(QStringLiteral("method"));
+        if (method == QLatin1String("foods.search.v5"))
+            return search(*foods, form);
+        if (method == QLatin1String("food.get.v4"))
+            return food(*foods, form);
+        if (method == QLatin1String("food.find_id_for_barcode"))
+            return foodForBarcode(*foods, form);
+        return error(UnknownMethod, QStringLiteral("Unknown method"));
+    });
+}

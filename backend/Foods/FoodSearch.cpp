@@ -1,0 +1,260 @@
+#include "FoodSearch.h"
+
+#include "SearchText.h"
+
+#include <QFile>
+#include <algorithm>
+#include <cmath>
+
+namespace {
+
+// What a word is worth by where it stands, in hundredths.
+constexpr quint8 headWeight = 100;     // "milk" in "whole milk"
+constexpr quint8 nameWeight = 60;      // "whole" in it
+constexpr quint8 pairWeight = 75;      // each one in "chicken and rice"
+constexpr quint8 kindWeight = 45;      // "cereal" for a food that is one
+constexpr quint8 detailWeight = 40;    // behind the first comma, or the maker
+constexpr quint8 otherWeight = 30;     // what the name doesn't say
+constexpr int frenchPercent = 75;      // below English, where a word belongs to both: "steak", "corn flakes"
+constexpr float shareValue = 0.6f;     // of a name that is about nothing else
+constexpr float rankValue = 0.1f;      // for each step of how everyday a food is
+constexpr float lengthCost = 0.01f;    // for each word of the name
+constexpr float partOfWordCost = 1.5f; // where others have the whole word
+
+// These say nothing about a food.
+bool isFiller(const std::string &word)
+{
+    static const std::vector<std::string> fillers{"a",  "and", "au",  "aux", "avec", "de",  "du",
+                                                  "en", "et",  "in",  "la",  "le",   "les", "of",
+                                                  "on", "or",  "the", "un",  "une",  "with"};
+    return (word.size() == 1 && !std::isdigit(static_cast<unsigned char>(word[0]))) ||
+           std::binary_search(fillers.begin(), fillers.end(), word);
+}
+
+std::vector<std::string> tellingWords(const QString &text)
+{
+    std::vector<std::string> words = SearchText::words(text);
+    std::vector<std::string> telling;
+    std::copy_if(words.begin(), words.end(), std::back_inserter(telling),
+                 [](const auto &word) { return !isFiller(word); });
+    return telling.empty() ? words : telling;
+}
+
+// What the name is about: "Ham sandwich" of "Ham sandwich on white bread, toasted".
+qsizetype endOfSubject(const QString &name)
+{
+    qsizetype end = name.size();
+    for (const auto &mark : {QLatin1String(","), QLatin1String(" ("), QLatin1String(" with "),
+                             QLatin1String(" in "), QLatin1String(" on ")}) {
+        const qsizetype at = name.indexOf(mark);
+        if (at > 0)
+            end = std::min(end, at);
+    }
+    return end;
+}
+
+} // namespace
+
+FoodSearch::FoodSearch(const FoodTable &table, const QString &wordsFile)
+{
+    QFile file(wordsFile);
+    if (file.open(QIODevice::ReadOnly)) {
+        const QStringList lines =
+            QString::fromUtf8(file.readAll()).split(QLatin1Char('\n'), Qt::SkipEmptyParts);
+        for (const QString &line : lines) {
+            const qsizetype tab = line.indexOf(QLatin1Char('\t'));
+            if (tab <= 0 || line.startsWith(QLatin1Char('#')))
+                continue;
+            std::string typed;
+            for (const std::string &word : tellingWords(line.left(tab)))
+                typed += (typed.empty() ? "" : " ") + word;
+            for (const QString &meaning : line.mid(tab + 1).split(QLatin1Char(',')))
+                m_meanings[typed].push_back(tellingWords(meaning));
+        }
+    }
+    index(table);
+}
+
+void FoodSearch::index(const FoodTable &table)
+{
+    std::unordered_map<std::string, std::vector<Posting>> postings;
+    const auto add = [&](const std::string &word, size_t food, quint8 weight, quint8 share) {
+        std::vector<Posting> &list = postings[word];
+        if (list.empty() || list.back().food != food)
+            list.push_back({quint16(food), weight, share});
+        else if (list.back().weight + list.back().share < weight + share)
+            list.back() = {quint16(food), weight, share};
+    };
+    const auto addAll = [&](const QString &text, size_t food, quint8 weight) {
+        for (const std::string &word : tellingWords(text))
+            add(word, food, weight, 0);
+    };
+
+    m_standings.reserve(table.foods().size());
+    for (size_t i = 0; i < table.foods().size(); ++i) {
+        const FoodTable::Food &food = table.foods()[i];
+        const qsizetype end = endOfSubject(food.name);
+        const QString about = food.name.left(end);
+        const bool pair = about.contains(QLatin1String(" and "));
+        const std::vector<std::string> subject = tellingWords(about);
+        for (size_t at = 0; at < subject.size(); ++at) {
+            add(subject[at], i,
+                pair                       ? pairWeight
+                : at + 1 == subject.size() ? headWeight
+                                           : nameWeight,
+                quint8(100 / subject.size()));
+            if (at > 0) // some write "hotdog" and "peanutbutter"
+                add(subject[at - 1] + subject[at], i, nameWeight, quint8(200 / subject.size()));
+        }
+        // In French the first word says what it is.
+        for (const QString &name : food.frenchNames) {
+            const std::vector<std::string> words = tellingWords(name);
+            for (size_t at = 0; at < words.size(); ++at)
+                add(words[at], i, quint8((at == 0 ? headWeight : nameWeight) * frenchPercent / 100),
+                    quint8(size_t(frenchPercent) / words.size()));
+        }
+        addAll(food.name.mid(end), i, detailWeight);
+        addAll(food.kind, i, kindWeight);
+        addAll(food.brand, i, detailWeight);
+        addAll(food.otherWords, i, otherWeight);
+        m_standings.push_back(
+            {rankValue * float(food.rank), lengthCost * float(food.name.count(QLatin1Char(' ')))});
+    }
+    m_words.reserve(postings.size());
+    for (auto &[word, list] : postings)
+        m_words.push_back({word, std::move(list)});
+    std::sort(m_words.begin(), m_words.end(), [](const Word &a, const Word &b) { return a.text < b.text; });
+}
+
+// For each word to be found the wordings that count as it. One word can stand for several ("oj").
+std::vector<std::vector<std::string>> FoodSearch::meant(const std::vector<std::string> &typed) const
+{
+    std::vector<std::vector<std::string>> result;
+    for (size_t i = 0; i < typed.size(); ++i) {
+        const auto pair =
+            i + 1 < typed.size() ? m_meanings.find(typed[i] + ' ' + typed[i + 1]) : m_meanings.end();
+        const auto found = pair != m_meanings.end() ? pair : m_meanings.find(typed[i]);
+        if (found == m_meanings.end()) {
+            result.push_back({typed[i]});
+            continue;
+        }
+        const bool severalWords = found->second.size() == 1 && found->second.front().size() > 1;
+        if (severalWords) {
+            for (const std::string &word : found->second.front())
+                result.push_back({word});
+        } else {
+            std::vector<std::string> wordings;
+            if (pair == m_meanings.end())
+                wordings.push_back(typed[i]);
+            for (const auto &meaning : found->second)
+                wordings.push_back(meaning.back());
+            result.push_back(std::move(wordings));
+        }
+        i += pair != m_meanings.end();
+    }
+    return result;
+}
+
+std::vector<FoodSearch::Match> FoodSearch::matches(const std::string &typed, bool forgiving) const
+{
+    std::vector<Match> result;
+    auto at = std::lower_bound(m_words.begin(), m_words.end(), typed,
+                               [](const Word &word, const std::string &text) { return word.text < text; });
+    for (; at != m_words.end() && at->text.compare(0, typed.size(), typed) == 0; ++at) {
+        const bool whole = at->text.size() == typed.size();
+        result.push_back(
+            {&*at, whole ? 1.f : 0.5f + 0.4f * float(typed.size()) / float(at->text.size()), whole});
+    }
+    if (typed.size() >= 4) {
+        for (const Word &word : m_words) {
+            const size_t inside =
+                word.text.size() > typed.size() ? word.text.find(typed, 1) : std::string::npos;
+            if (inside != std::string::npos)
+                result.push_back({&word, 0.4f, false});
+        }
+    }
+    if (!result.empty() || !forgiving || typed.size() < 3 ||
+        std::isdigit(static_cast<unsigned char>(typed[0])))
+        return result;
+
+    // Nothing is spelled like that: the nearest words, with one slip or, in longer ones, two.
+    int fewest = typed.size() < 6 ? 1 : 2;
+    for (const Word &word : m_words) {
+        if (typed.size() < 4 && word.text[0] != typed[0])
+            continue;
+        const int slips = SearchText::slips(typed, word.text, fewest);
+        if (slips > fewest)
+            continue;
+        if (slips < fewest) {
+            fewest = slips;
+            result.clear();
+        }
+        result.push_back({&word, word.text[0] == typed[0] ? 0.8f : 0.5f, false});
+    }
+    return result;
+}
+
+std::vector<size_t> FoodSearch::find(const QString &text, size_t most, size_t *total) const
+{
+    const auto wanted = meant(tellingWords(text));
+    const size_t count = m_standings.size();
+    std::vector<float> scores(count, 0.f);
+    std::vector<float> now(count, 0.f);
+    std::vector<quint8> found(count, 0);
+    std::vector<quint16> touched;
+    for (const auto &wordings : wanted) {
+        touched.clear();
+        std::vector<Match> all;
+        for (const std::string &wording : wordings) {
+            const std::vector<Match> some = matches(wording, wordings.size() == 1);
+            all.insert(all.end(), some.begin(), some.end());
+        }
+        const bool anyWhole =
+            std::any_of(all.begin(), all.end(), [](const Match &match) { return match.whole; });
+        for (const Match &match : all) {
+            const float cost = anyWhole && !match.whole ? partOfWordCost : 0.f;
+            for (const Posting &posting : match.word->postings) {
+                const float worth =
+                    match.quality *
+                    (float(posting.weight) / float(wanted.size()) + shareValue * float(posting.share)) /
+                    100.f;
+                // Moved up, so that 0 keeps meaning "not found".
+                const float score = worth - cost + 2 * partOfWordCost;
+                float &best = now[posting.food];
+                if (best == 0.f)
+                    touched.push_back(posting.food);
+                best = std::max(best, score);
+            }
+        }
+        for (const quint16 food : touched) {
+            scores[food] += now[food] - 2 * partOfWordCost;
+            ++found[food];
+            now[food] = 0.f;
+        }
+    }
+
+    // Foods with every word; if there is none, those with the most, but never fewer than half.
+    const size_t mostFound = wanted.empty() ? 0 : *std::max_element(found.begin(), found.end());
+    std::vector<size_t> result;
+    if (mostFound == 0 || mostFound * 2 < wanted.size()) {
+        if (total)
+            *total = 0;
+        return result;
+    }
+    for (size_t food = 0; food < count; ++food) {
+        if (found[food] == mostFound) {
+            // An everyday food that only mentions the words isn't what is meant.
+            scores[food] += m_standings[food].everyday * std::min(1.f, 0.4f + 0.6f * scores[food]) -
+                            m_standings[food].length;
+            result.push_back(food);
+        }
+    }
+    if (total)
+        *total = result.size();
+    const size_t kept = std::min(most, result.size());
+    std::partial_sort(
+        result.begin(), result.begin() + std::ptrdiff_t(kept), result.end(),
+        [&](size_t a, size_t b) { return scores[a] != scores[b] ? scores[a] > scores[b] : a < b; });
+    result.resize(kept);
+    return result;
+}

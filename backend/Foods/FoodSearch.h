@@ -1,0 +1,54 @@
+#pragma once
+
+#include "FoodTable.h"
+
+#include <string>
+#include <unordered_map>
+
+// Finds foods by what people type, the one they most likely mean first.
+//
+// Every typed word must be found in the name, its details or the other words of a food: as a whole word, as
+// the beginning of one, or, when nothing begins like that, with small slips. A food stands the higher the
+// more its name is about the typed words and the more everyday it is.
+class FoodSearch
+{
+public:
+    // wordsFile: words of the same meaning, "aubergine<tab>eggplant".
+    FoodSearch(const FoodTable &table, const QString &wordsFile);
+
+    // Places in the table's list, best first. total, if given, becomes the number of all that fit.
+    std::vector<size_t> find(const QString &text, size_t most, size_t *total = nullptr) const;
+
+private:
+    // One word of one food. Both numbers in hundredths.
+    struct Posting
+    {
+        quint16 food;
+        quint8 weight; // how much the food is about this word
+        quint8 share;  // of the wording that this word makes up: all of "milk", half of "milk chocolate"
+    };
+    struct Word
+    {
+        std::string text;
+        std::vector<Posting> postings;
+    };
+    struct Match
+    {
+        const Word *word;
+        float quality; // 1: the word itself
+        bool whole;
+    };
+    struct Standing
+    {
+        float everyday;
+        float length;
+    };
+
+    void index(const FoodTable &table);
+    std::vector<std::vector<std::string>> meant(const std::vector<std::string> &typed) const;
+    std::vector<Match> matches(const std::string &typed, bool forgiving) const;
+
+    std::vector<Word> m_words; // sorted
+    std::vector<Standing> m_standings;
+    std::unordered_map<std::string, std::vector<std::vector<std::string>>> m_meanings;
+};

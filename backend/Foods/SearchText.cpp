@@ -1,0 +1,104 @@
+#include "SearchText.h"
+
+#include <QList>
+#include <algorithm>
+#include <array>
+
+namespace {
+
+bool endsWith(const std::string &word, std::string_view ending)
+{
+    return word.size() > ending.size() &&
+           std::string_view(word).substr(word.size() - ending.size()) == ending;
+}
+
+// English and French plurals, as far as a food has one. What counts is that both forms become the same.
+void makeSingular(std::string &word)
+{
+    if (word.size() < 4)
+        return;
+    if (endsWith(word, "ies")) {
+        word.replace(word.size() - 3, 3, "y"); // berries
+    } else if (endsWith(word, "oes") || endsWith(word, "shes") || endsWith(word, "ches") ||
+               endsWith(word, "sses") || endsWith(word, "xes")) {
+        word.resize(word.size() - 2);
+    } else if (endsWith(word, "eaux") || endsWith(word, "oux")) {
+        word.pop_back(); // gateaux, choux
+    } else if (word.back() == 's' && !endsWith(word, "ss") && !endsWith(word, "us")) {
+        word.pop_back();
+    }
+    if (endsWith(word, "ie"))
+        word.replace(word.size() - 2, 2, "y"); // cookie, as in cookies
+}
+
+} // namespace
+
+std::vector<std::string> SearchText::words(const QString &text)
+{
+    // Most names are plain ASCII; only the others need the slow way.
+    const bool plain = std::all_of(text.begin(), text.end(), [](QChar c) { return c.unicode() < 0x80; });
+    QString folded = plain ? text : text.normalized(QString::NormalizationForm_KD);
+    if (!plain) {
+        folded.replace(QChar(0x153), QStringLiteral("oe")).replace(QChar(0x152), QStringLiteral("oe"));
+        folded.replace(QChar(0xe6), QStringLiteral("ae")).replace(QChar(0xc6), QStringLiteral("ae"));
+    }
+    std::vector<std::string> words;
+    std::string word;
+    const auto finish = [&] {
+        if (word.empty())
+            return;
+        makeSingular(word);
+        words.push_back(std::move(word));
+        word.clear();
+    };
+    for (const QChar c : std::as_const(folded)) {
+        if (c.isMark() || c == QLatin1Char('\'') || c == QChar(0x2019)) {
+            // An accent, or what joins: "kellogg's". After one letter it parts: "d'orange".
+            if (!c.isMark() && word.size() == 1)
+                finish();
+        } else if (c.isLetterOrNumber()) {
+            const QChar small = c.toLower();
+            if (small.unicode() < 0x80)
+                word += char(small.unicode());
+            else
+                word += QString(small).toStdString();
+        } else {
+            finish();
+        }
+    }
+    finish();
+    return words;
+}
+
+int SearchText::slips(std::string_view typed, std::string_view meant, int most)
+{
+    constexpr int longest = 32;
+    const int rows = int(typed.size());
+    const int columns = int(meant.size());
+    if (std::abs(rows - columns) > most || rows > longest || columns > longest)
+        return most + 1;
+    std::array<std::array<int, longest + 1>, 3> table; // the row before the last, the last, this one
+    for (int column = 0; column <= columns; ++column)
+        table[1][size_t(column)] = column;
+    for (int row = 1; row <= rows; ++row) {
+        auto &now = table[2];
+        const auto &last = table[1];
+        now[0] = row;
+        int best = row;
+        for (int column = 1; column <= columns; ++column) {
+            const auto at = size_t(column);
+            const char a = typed[size_t(row - 1)];
+            const char b = meant[at - 1];
+            int steps = std::min({last[at] + 1, now[at - 1] + 1, last[at - 1] + (a != b)});
+            if (row > 1 && column > 1 && a == meant[at - 2] && typed[size_t(row - 2)] == b)
+                steps = std::min(steps, table[0][at - 2] + 1);
+            now[at] = steps;
+            best = std::min(best, steps);
+        }
+        if (best > most)
+            return most + 1;
+        table[0] = table[1];
+        table[1] = table[2];
+    }
+    return std::min(table[1][size_t(columns)], most + 1);
+}

@@ -1,0 +1,113 @@
+#include "BackendServer.h"
+
+#include "system/Network/HttpClient.h"
+
+#include <QHttpServerRequest>
+#include <QPointer>
+#include <QTcpServer>
+#include <QTcpSocket>
+#include <QTimer>
+
+namespace {
+
+QByteArray methodName(QHttpServerRequest::Method method)
+{
+    switch (method) {
+    case QHttpServerRequest::Method::Get:
+        return "GET";
+    case QHttpServerRequest::Method::Post:
+        return "POST";
+    case QHttpServerRequest::Method::Put:
+        return "PUT";
+    case QHttpServerRequest::Method::Delete:
+        return "DELETE";
+    case QHttpServerRequest::Method::Head:
+        return "HEAD";
+    case QHttpServerRequest::Method::Patch:
+        return "PATCH";
+    default:
+        return {};
+    }
+}
+
+QByteArray reason(int status)
+{
+    switch (status) {
+    case 200:
+        return "OK";
+    case 204:
+        return "No Content";
+    case 304:
+        return "Not Modified";
+    case 400:
+        return "Bad Request";
+    case 401:
+        return "Unauthorized";
+    case 403:
+        return "Forbidden";
+    case 404:
+        return "Not Found";
+    case 405:
+        return "Method Not Allowed";
+    default:
+        return status < 500 ? "Answer" : "Internal Server Error";
+    }
+}
+
+} // namespace
+
+BackendServer::BackendServer(Router router, QByteArray key, Disturbances *disturbances)
+    : m_router(std::move(router)), m_key(std::move(key)), m_disturbances(disturbances)
+{
+}
+
+quint16 BackendServer::start(quint16 port)
+{
+    return listen(QHostAddress::LocalHost, port);
+}
+
+bool BackendServer::handleRequest(const QHttpServerRequest &request, QTcpSocket *socket)
+{
+    BackendRequest received{methodName(request.method()),
+                            request.url().path(QUrl::FullyEncoded),
+                            request.query(),
+                            {},
+                            request.body(),
+                            {}};
+    for (const auto &[name, value] : request.headers())
+        received.headers.insert(name.toLower(), value);
+    if (!m_key.isEmpty() && received.header(LocalAddressManager::keyHeader) != m_key) {
+        send(socket, {403, {}}, false);
+        return true;
+    }
+
+    const auto disturbance = m_disturbances ? m_disturbances->next(received.path) : std::nullopt;
+    if (!disturbance) {
+        send(socket, m_router.answer(std::move(received)), false);
+        return true;
+    }
+    if (disturbance->silent)
+        return true;
+    const BackendAnswer answer =
+        disturbance->instead ? *disturbance->instead : m_router.answer(std::move(received));
+    QTimer::singleShot(disturbance->delay, socket, [this, socket, answer, cutShort = disturbance->cutShort] {
+        send(socket, answer, cutShort);
+    });
+    return true;
+}
+
+void BackendServer::send(QTcpSocket *socket, const BackendAnswer &answer, bool cutShort)
+{
+    QByteArray text = "HTTP/1.1 " + QByteArray::number(answer.status) + ' ' + reason(answer.status) + "\r\n";
+    for (const auto &[name, value] : answer.headers)
+        text += name + ": " + value + "\r\n";
+    if (!answer.body.isEmpty())
+        text += "Content-Type: " + answer.type + "\r\n";
+    text += "Content-Length: " + QByteArray::number(answer.body.size()) + "\r\n\r\n";
+    if (cutShort) {
+        socket->write(text + answer.body.left(answer.body.size() / 2));
+        socket->disconnectFromHost();
+        return;
+    }
+    socket->write(text + answer.body);
+}
