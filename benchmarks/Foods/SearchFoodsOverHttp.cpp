@@ -1,0 +1,33 @@
+#include "Services/FoodDatabase/NutritionInfosManager.h"
+#include "backend/Server/LocalBackend.h"
+
+#include <QCoreApplication>
+#include <QEventLoop>
+#include <benchmark/benchmark.h>
+
+// From the typed text to fifty foods in the hands of the screen: client, HTTP, search and back.
+static void SearchFoodsOverHttp(benchmark::State &state)
+{
+    int argc = 0;
+    const QCoreApplication application(argc, nullptr);
+    const auto backend = LocalBackend::startForThisProcess({});
+    NutritionInfosManager manager(FoodDatabaseConfiguration::fromSettings());
+    const auto search = [&manager] {
+        QEventLoop loop;
+        qsizetype found = 0;
+        manager.search(QStringLiteral("chicken")).then(&loop, [&](const NetworkResult<QList<Food>> &foods) {
+            found = foods ? foods->size() : 0;
+            loop.quit();
+        });
+        loop.exec();
+        return found;
+    };
+    search(); // token and foods are there when somebody searches
+    for (auto _ : state) {
+        if (search() != 50)
+            state.SkipWithError("no answer");
+    }
+}
+BENCHMARK(SearchFoodsOverHttp)->Unit(benchmark::kMillisecond)->UseRealTime();
+
+BENCHMARK_MAIN();
