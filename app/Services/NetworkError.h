@@ -16,6 +16,9 @@ struct NetworkError
     QString message;
     int statusCode = 0; // of an answer
     QByteArray responseData = {};
+
+    // Tells the developers of it, if anybody collects such reports.
+    void report(const QString &name) const;
 };
 
 template<class Value>

@@ -2,8 +2,12 @@
 
 #include "TovuUtils/UserLocale.h"
 #include "backend/Server/LocalBackend.h"
+#include "system/Log/CrashReporter.h"
 #include "system/Time/Clock.h"
 
+#include <QFile>
+#include <QJsonDocument>
+#include <QTemporaryDir>
 #include <QTest>
 
 using namespace std::chrono_literals;
@@ -12,14 +16,6 @@ namespace {
 
 const QString tokenPath = QStringLiteral("/fatsecret");
 const QString apiPath = QStringLiteral("/rest/server.api");
-
-class Log : public TovuLoggerDescriptor
-{
-public:
-    void log(const TovuLog &entry) override { lines.append(entry.message); }
-    void log(const TovuError &error) override { lines.append(error.description); }
-    QStringList lines;
-};
 
 template<class Value>
 NetworkResult<Value> wait(QFuture<NetworkResult<Value>> future)
@@ -44,10 +40,24 @@ class tst_NutritionInfosManager : public QObject
     Q_OBJECT
 
     std::unique_ptr<LocalBackend> m_backend;
-    std::shared_ptr<Log> m_log;
+    QTemporaryDir m_folder;
+    std::unique_ptr<CrashReporter> m_reporter;
     std::unique_ptr<NutritionInfosManager> m_manager;
 
     int requests(const QString &path) { return m_backend->disturbances().requests(path); }
+
+    // The names of what was reported since the last time.
+    QStringList reports()
+    {
+        QFile file(m_folder.filePath(QStringLiteral("reports")));
+        QStringList names;
+        if (file.open(QIODevice::ReadOnly)) {
+            for (const QByteArray &line : file.readAll().trimmed().split('\n'))
+                names.append(QJsonDocument::fromJson(line)[QLatin1String("name")].toString());
+        }
+        file.remove();
+        return names;
+    }
 
 private Q_SLOTS:
     void init()
@@ -55,15 +65,16 @@ private Q_SLOTS:
         UserLocale::set(QLocale(QStringLiteral("en_US")));
         m_backend = LocalBackend::startForThisProcess({});
         QVERIFY(m_backend->port() != 0);
-        m_log = std::make_shared<Log>();
+        m_reporter = std::make_unique<CrashReporter>(m_folder.filePath(QStringLiteral("reports")));
         FoodDatabaseConfiguration configuration = FoodDatabaseConfiguration::fromSettings();
         configuration.timeout = 300ms;
-        m_manager = std::make_unique<NutritionInfosManager>(configuration, m_log);
+        m_manager = std::make_unique<NutritionInfosManager>(configuration);
     }
     void cleanup()
     {
         m_manager.reset();
         m_backend.reset();
+        reports();
         Clock::shared().reset();
         UserLocale::reset();
     }
@@ -145,12 +156,11 @@ private Q_SLOTS:
     {
         m_manager.reset();
         m_backend->disturbances().add(tokenPath, {.instead = BackendAnswer{500, "sorry"}}, 1);
-        m_manager = std::make_unique<NutritionInfosManager>(FoodDatabaseConfiguration::fromSettings(), m_log);
+        m_manager = std::make_unique<NutritionInfosManager>(FoodDatabaseConfiguration::fromSettings());
         const auto failed = wait(m_manager->search(QStringLiteral("milk")));
         QVERIFY(!failed);
         QCOMPARE(failed.error().statusCode, 500);
-        QVERIFY(m_log->lines.join(QLatin1Char(' '))
-                    .contains(QStringLiteral("AuthorizationTokenGenerationError")));
+        QCOMPARE(reports(), QStringList{QStringLiteral("AuthorizationTokenGenerationError")});
         QVERIFY(wait(m_manager->search(QStringLiteral("milk"))));
     }
 
@@ -199,6 +209,16 @@ private Q_SLOTS:
         QVERIFY(!lateAnswer);
     }
 
+    void endsWithTheManager()
+    {
+        m_backend->disturbances().add(apiPath, {.silent = true});
+        const auto search = m_manager->search(QStringLiteral("milk"));
+        const auto scan = m_manager->foodId(QStringLiteral("3017620422003"));
+        m_manager.reset();
+        QVERIFY(search.isFinished() && scan.isFinished());
+        QCOMPARE(search.result().error().kind, NetworkError::Kind::cancelled);
+    }
+
     void backendGone()
     {
         QVERIFY(wait(m_manager->food(QStringLiteral("09003"))));
@@ -206,8 +226,7 @@ private Q_SLOTS:
         const auto result = wait(m_manager->search(QStringLiteral("milk")));
         QVERIFY(!result);
         QCOMPARE(result.error().kind, NetworkError::Kind::noNetworkError);
-        QCOMPARE(m_log->lines.size(), 1);
-        QVERIFY(m_log->lines.constFirst().startsWith(QStringLiteral("FatSecretApiCallError")));
+        QCOMPARE(reports(), QStringList{QStringLiteral("FatSecretApiCallError")});
         m_backend = LocalBackend::startForThisProcess({});
         QVERIFY(wait(m_manager->search(QStringLiteral("milk"))));
     }

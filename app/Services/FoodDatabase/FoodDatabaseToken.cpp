@@ -6,9 +6,8 @@
 #include <QCryptographicHash>
 #include <QLocale>
 
-FoodDatabaseToken::FoodDatabaseToken(HttpClient &client, const FoodDatabaseConfiguration &configuration,
-                                     std::shared_ptr<TovuLoggerDescriptor> logger)
-    : m_client(client), m_configuration(configuration), m_logger(std::move(logger))
+FoodDatabaseToken::FoodDatabaseToken(HttpClient &client, const FoodDatabaseConfiguration &configuration)
+    : m_client(client), m_configuration(configuration)
 {
 }
 
@@ -51,10 +50,8 @@ void FoodDatabaseToken::answer(const NetworkResult<AuthorizationToken> &result)
     m_fetching = false;
     if (result)
         m_token = *result;
-    else if (m_logger)
-        m_logger->log(
-            TovuLog::error(QStringLiteral("AuthorizationTokenGenerationError: ") + result.error().message,
-                           TovuLog::Access::Public));
+    else
+        result.error().report(QStringLiteral("AuthorizationTokenGenerationError"));
     const auto text = result.map([](const AuthorizationToken &token) { return token.token; });
     // Whoever is answered may ask again.
     const auto waiting = std::exchange(m_waiting, {});

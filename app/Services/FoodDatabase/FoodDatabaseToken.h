@@ -4,7 +4,6 @@
 
 #include "Models/Foods/FoodAnswers.h"
 #include "Services/NetworkError.h"
-#include "TovuLogger/TovuLogger.h"
 
 #include <QPointer>
 
@@ -17,8 +16,7 @@ class FoodDatabaseToken : public QObject
 public:
     using Then = std::function<void(const NetworkResult<QString> &token)>;
 
-    FoodDatabaseToken(HttpClient &client, const FoodDatabaseConfiguration &configuration,
-                      std::shared_ptr<TovuLoggerDescriptor> logger);
+    FoodDatabaseToken(HttpClient &client, const FoodDatabaseConfiguration &configuration);
 
     // Answers at once when there is a token that is still good. Doesn't answer when the context is gone.
     void valid(QObject *context, const Then &then);
@@ -32,7 +30,6 @@ private:
 
     HttpClient &m_client;
     const FoodDatabaseConfiguration &m_configuration;
-    std::shared_ptr<TovuLoggerDescriptor> m_logger;
     std::optional<AuthorizationToken> m_token;
     std::vector<std::pair<QPointer<QObject>, Then>> m_waiting;
     bool m_fetching = false;

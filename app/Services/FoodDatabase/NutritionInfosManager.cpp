@@ -13,10 +13,8 @@ FoodDatabaseConfiguration FoodDatabaseConfiguration::fromSettings()
             settings.configured(QStringLiteral("NOMIVO_APPLICATION_ID"), QStringLiteral("com.tovu.nomivo"))};
 }
 
-NutritionInfosManager::NutritionInfosManager(FoodDatabaseConfiguration configuration,
-                                             std::shared_ptr<TovuLoggerDescriptor> logger)
-    : m_configuration(std::move(configuration)), m_logger(std::move(logger)),
-      m_token(m_client, m_configuration, m_logger)
+NutritionInfosManager::NutritionInfosManager(FoodDatabaseConfiguration configuration)
+    : m_configuration(std::move(configuration)), m_token(m_client, m_configuration)
 {
     m_token.fetch(); // so that the first search needn't wait for it
 }
@@ -114,19 +112,13 @@ void NutritionInfosManager::attempt(Errand<Value> *errand, const QByteArray &for
                 return errand->finish((*answer).*member);
             // A refused token is renewed once; a service that refuses every token isn't asked for ever.
             if (isFirst && Json::decode<ErrorResponse>(answer.error().responseData)) {
-                report(QStringLiteral("FatSecretInvalidToken"), answer.error());
+                answer.error().report(QStringLiteral("FatSecretInvalidToken"));
                 m_token.drop(used);
                 return attempt(errand, form, member, false);
             }
             if (answer.error().kind == NetworkError::Kind::noNetworkError)
-                report(QStringLiteral("FatSecretApiCallError"), answer.error());
+                answer.error().report(QStringLiteral("FatSecretApiCallError"));
             errand->finish(tl::unexpected(answer.error()));
         });
     });
-}
-
-void NutritionInfosManager::report(const QString &name, const NetworkError &error)
-{
-    if (m_logger)
-        m_logger->log(TovuLog::error(name + QStringLiteral(": ") + error.message, TovuLog::Access::Public));
 }

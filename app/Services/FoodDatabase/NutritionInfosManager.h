@@ -14,8 +14,7 @@ class NutritionInfosManager : public QObject, public Shared<NutritionInfosManage
 {
     Q_OBJECT
 public:
-    explicit NutritionInfosManager(FoodDatabaseConfiguration configuration,
-                                   std::shared_ptr<TovuLoggerDescriptor> logger = nullptr);
+    explicit NutritionInfosManager(FoodDatabaseConfiguration configuration);
 
     // What fits best first; nothing found is an empty list. A new search cancels the one before.
     QFuture<NetworkResult<QList<Food>>> search(const QString &expression);
@@ -35,10 +34,8 @@ private:
     template<class Answer, class Value>
     void attempt(Errand<Value> *errand, const QByteArray &form, Value Answer::*member, bool isFirst);
     QString region() const;
-    void report(const QString &name, const NetworkError &error);
 
     FoodDatabaseConfiguration m_configuration;
-    std::shared_ptr<TovuLoggerDescriptor> m_logger;
     HttpClient m_client;
     FoodDatabaseToken m_token;
     QFuture<NetworkResult<QList<Food>>> m_search;
