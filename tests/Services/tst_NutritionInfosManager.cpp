@@ -66,9 +66,7 @@ private Q_SLOTS:
         m_backend = LocalBackend::startForThisProcess({});
         QVERIFY(m_backend->port() != 0);
         m_reporter = std::make_unique<CrashReporter>(m_folder.filePath(QStringLiteral("reports")));
-        FoodDatabaseConfiguration configuration = FoodDatabaseConfiguration::fromSettings();
-        configuration.timeout = 300ms;
-        m_manager = std::make_unique<NutritionInfosManager>(configuration);
+        m_manager = std::make_unique<NutritionInfosManager>(FoodDatabaseConfiguration::fromSettings());
     }
     void cleanup()
     {
@@ -186,12 +184,20 @@ private Q_SLOTS:
         QFETCH(const Disturbances::Disturbance, trouble);
         QFETCH(const NetworkError::Kind, kind);
         QFETCH(const int, status);
+        // Foods and token are there, so that only the trouble takes time.
+        QVERIFY(wait(m_manager->search(QStringLiteral("milk"))));
+        if (trouble.silent) {
+            FoodDatabaseConfiguration impatient = FoodDatabaseConfiguration::fromSettings();
+            impatient.timeout = 1s;
+            m_manager.reset();
+            m_manager = std::make_unique<NutritionInfosManager>(impatient);
+        }
         m_backend->disturbances().add(apiPath, trouble);
         const auto result = wait(m_manager->search(QStringLiteral("milk")));
         QVERIFY(!result);
         QCOMPARE(result.error().kind, kind);
         QCOMPARE(result.error().statusCode, status);
-        QCOMPARE(requests(apiPath), 1);
+        QCOMPARE(requests(apiPath), 2);
         QVERIFY(wait(m_manager->search(QStringLiteral("milk"))));
     }
 
