@@ -28,8 +28,8 @@ function(nomivo_renew_moc name sources)
 endfunction()
 
 # nomivo_library(NAME [LINKS …] [QML URI] [FOLDERS …]): a static library of all sources in this folder,
-# or in the named ones below it. With QML it also carries the QML module URI, made of the .qml files and
-# the QML_ELEMENT types found there.
+# or in the named ones below it; what lies in a folder with a CMakeLists.txt of its own belongs there.
+# With QML it also carries the QML module URI, made of the .qml files and the QML_ELEMENT types found here.
 function(nomivo_library name)
     cmake_parse_arguments(ARG "" "QML" "LINKS;RESOURCES;FOLDERS" ${ARGN})
     if(NOT ARG_FOLDERS)
@@ -39,6 +39,12 @@ function(nomivo_library name)
     list(TRANSFORM ARG_FOLDERS APPEND /*.h OUTPUT_VARIABLE header_patterns)
     list(TRANSFORM ARG_FOLDERS APPEND /*.qml OUTPUT_VARIABLE qml_patterns)
     file(GLOB_RECURSE sources CONFIGURE_DEPENDS ${patterns} ${header_patterns})
+    list(TRANSFORM ARG_FOLDERS APPEND /*/CMakeLists.txt OUTPUT_VARIABLE library_patterns)
+    file(GLOB_RECURSE libraries CONFIGURE_DEPENDS ${library_patterns})
+    foreach(library IN LISTS libraries)
+        cmake_path(GET library PARENT_PATH folder)
+        list(FILTER sources EXCLUDE REGEX "^${folder}/")
+    endforeach()
     file(GLOB_RECURSE qml_files CONFIGURE_DEPENDS RELATIVE ${CMAKE_CURRENT_SOURCE_DIR} ${qml_patterns})
     if(ARG_QML)
         foreach(file IN LISTS qml_files)
