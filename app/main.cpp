@@ -1,6 +1,7 @@
 #include "Base/ScreenShot.h"
 #include "Base/StartOptions.h"
 #include "TovuKoviUIKit/Controls/WindowFocus.h"
+#include "backend/Server/LocalBackend.h"
 
 #include <QGuiApplication>
 #include <QQmlApplicationEngine>
@@ -18,6 +19,9 @@ int main(int argc, char **argv)
     std::unique_ptr<ScreenShot> shot;
     if (!options.shot.isEmpty())
         shot = std::make_unique<ScreenShot>(options.shot);
+
+    // Answers every service whose address nobody configured.
+    const auto backend = LocalBackend::startForThisProcess({});
 
     QQmlApplicationEngine engine;
     engine.addImportPath(QStringLiteral("qrc:/qt/qml"));
