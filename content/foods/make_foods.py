@@ -9,14 +9,13 @@ What people call a food, and which ones they mean first, is said in everyday.tsv
 """
 
 import csv
-import math
 import re
 import sys
 import unicodedata
 from collections import defaultdict
 
 from names import HERE, Name, Namer, distinct, parts, rows
-from servings import Serving, fluid_density, servings
+from portions import portions
 
 NUTRIENTS = ("calories protein carbohydrate fat saturated_fat polyunsaturated_fat monounsaturated_fat trans_fat "
              "cholesterol sodium potassium fiber sugar vitamin_d vitamin_a vitamin_c calcium iron").split()
@@ -53,8 +52,6 @@ GROUPS = {
 # Foods of these groups stand behind the others.
 RARE = {"Baby Foods": -5, "American Indian/Alaska Native Foods": -3}
 CEREALS = {"Cereal", "Granola", "Muesli", "Oatmeal", "Grits", "Oats"}
-MEAT = {"Beef Products", "Finfish and Shellfish Products", "Lamb, Veal, and Game Products", "Pork Products",
-        "Poultry Products"}
 
 
 def folded(text):
@@ -97,37 +94,18 @@ class Kinds:
         return None
 
 
-def usual_first(found, portion, named, wanted, sold=False):
-    """The serving that people mean when they say nothing, before the others.
-
-    portion: what they usually have, in grams; named: how they call that, if it has a name of its own;
-    wanted: the serving that everyday.tsv asks for; sold: people have it as it is sold.
-    """
-    found = [serving for serving in found if serving.grams >= 0.2]
-    if "=" in wanted:
-        named, grams = wanted.split("=")
-        portion = float(grams)
-    for serving in found:
-        if serving.text == wanted:
-            return [serving] + [other for other in found if other != serving][:3]
-
-    def distance(serving):
-        apart = abs(math.log(serving.grams / portion))
-        size = serving.text.split()[0]
-        return apart + {"medium": -0.3, "small": 0.4, "large": 0.3, "extra": 0.9, "jumbo": 0.9, "mini": 0.9, "cup": 0.3,
-                        "package": 0.6, "serving": 0.2}.get(size, 0)
-    best = min(found, key=distance, default=None)
-    if named or best is None or (distance(best) > 0.75 and not sold):
-        best = Serving(named or "serving", round(portion, 2))
-        found = [serving for serving in found
-                 if serving.text != best.text and not (named and 0.9 < serving.grams / best.grams < 1.1)]
-    # One weight needs one word only.
-    return [best] + [other for other in found if abs(other.grams / best.grams - 1) > 0.02][:3]
-
-
 def table(name):
     with open(HERE / "source" / name, encoding="utf-8", newline="") as file:
         yield from csv.DictReader(file, delimiter="\t", quoting=csv.QUOTE_NONE)
+
+
+def kind_of(food, name, kinds):
+    """The kind, and what people usually have of it, as kinds.tsv writes that."""
+    usual_kind, usual_portion = GROUPS[food["group"]]
+    kind, portion = kinds.of(name) or kinds.of(food["name"]) or (usual_kind, "")
+    if food["group"] == "Breakfast Cereals" and kind not in CEREALS:  # "Berry Kix" holds no berry
+        kind, portion = usual_kind, ""
+    return kind, portion or str(usual_portion)
 
 
 def main(output):
@@ -159,27 +137,8 @@ def main(output):
     with open(output, "w", encoding="utf-8", newline="\n") as file:
         for key, food in foods.items():
             rank, _, french, wanted = everyday.get(key, (RARE.get(food["group"], 0), "", "", ""))
-            kind = GROUPS[food["group"]]
-            said = kinds.of(texts[key]) or kinds.of(food["name"]) or kind
-            if food["group"] != "Breakfast Cereals" or said[0] in CEREALS:  # "Berry Kix" holds no berry
-                kind = said
-            kind, usual = kind
-            measure, _, amount = str(usual or GROUPS[food["group"]][1]).rpartition(" ")
-            portion, density = float(amount), 0
-            if measure:  # a drink, or what one is made of
-                thick = re.search("powder|dry|dried|mix|^Instant|concentrate", texts[key]) and "made with" not in texts[key]
-                density = round(fluid_density(measures[key]) or (0 if thick else 1.03), 3)
-                measure, portion = (measure, portion * density) if density else ("", 25)
-            if portion > 60 and re.search(r"\b(dry|uncooked|dried|powder)\b", texts[key]):
-                portion = 50  # it grows in water
-            elif portion <= 50 and food["group"] == "Cereal Grains and Pasta" and "cooked" in texts[key]:
-                portion = 150
-            found = servings(measures[key], "piece" if kind in ("Hamburgers", "Cheeseburgers", "Hot Dogs") else "sandwich")
-            if food["group"] in MEAT:
-                found = [serving for serving in found if serving.text not in ("cup", "tbsp", "package")]
-            if food["group"] == "Breakfast Cereals" and any(serving.text == "packet" for serving in found):
-                wanted = wanted or "packet"
-            usual = usual_first(found, portion, measure, wanted, food["group"] == "Fast Foods")
+            kind, portion = kind_of(food, texts[key], kinds)
+            density, usual = portions(food["group"], texts[key], kind, portion, measures[key], wanted)
             print(key, texts[key], brands[key], kind, french.replace(", ", ";"), names[key].also, rank,
                   f"{density:.3f}" if density else "",
                   ";".join(f"{serving.text}={serving.grams:g}" for serving in usual),

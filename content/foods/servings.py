@@ -8,13 +8,16 @@ SPOONS = {"tbsp": "tbsp", "tablespoon": "tbsp", "tsp": "tsp", "teaspoon": "tsp"}
 SIZES = ("extra large", "extra small", "small", "medium", "large", "jumbo", "mini", "thin", "thick")
 # In this order: what stands first is the better word where a measure has several.
 THINGS = """
-    cup sandwich burger cheeseburger hamburger taco burrito enchilada quesadilla tamale pizza slice wedge fillet filet steak chop cutlet patty
-    medallion breast thigh drumstick wing leg link sausage frankfurter meatball strip rib nugget egg cookie cracker biscuit brownie muffin
-    bagel bun roll croissant doughnut donut waffle pancake tortilla pita pastry pie cake tart breadstick crisp wafer pretzel chip bar
-    piece square stick cube packet sachet scoop pouch bag box can bottle jar container carton glass jigger shot cone sundae shake order
-    stalk spear sprig leaf clove floweret ear pod root head bulb pepper potato tomato onion carrot radish beet mushroom leek shallot
-    pickle olive date fig apricot plum prune cherry grape berry strawberry nectarine fruit kernel nut half artichoke cucumber
-    shrimp oyster clam mussel scallop crab lobster crayfish fish sardine anchovy pat block cake bowl item each serving package
+    cup sandwich burger cheeseburger hamburger taco burrito enchilada quesadilla tamale pizza slice wedge
+    fillet filet steak chop cutlet patty medallion breast thigh drumstick wing leg link sausage
+    frankfurter meatball strip rib nugget egg cookie cracker biscuit brownie muffin bagel bun roll
+    croissant doughnut donut waffle pancake tortilla pita pastry pie cake tart breadstick crisp wafer
+    pretzel chip bar piece square stick cube packet sachet scoop pouch bag box can bottle jar container
+    carton glass jigger shot cone sundae shake order stalk spear sprig leaf clove floweret ear pod root
+    head bulb pepper potato tomato onion carrot radish beet mushroom leek shallot pickle olive date fig
+    apricot plum prune cherry grape berry strawberry nectarine fruit kernel nut half artichoke cucumber
+    shrimp oyster clam mussel scallop crab lobster crayfish fish sardine anchovy pat block cake bowl item
+    each serving package
 """.split()
 PLURALS = {"leaves": "leaf", "halves": "half", "patties": "patty", "cherries": "cherry", "berries": "berry",
            "strawberries": "strawberry", "pastries": "pastry", "anchovies": "anchovy", "radishes": "radish",
@@ -22,9 +25,11 @@ PLURALS = {"leaves": "leaf", "halves": "half", "patties": "patty", "cherries": "
            "pattie": "patty", "bscuit": "biscuit"}
 # Measures of a kitchen or a laboratory, not of a plate.
 SKIP = re.compile(r"yield|refuse|raw meat|recipe|\bNFS\b|cubic|^roast\b|^unit\b|^rack\b|giblets|with shell|unthawed|"
-                  r"^(quart|liter|pint|gallon|lb|oz|ml|fl oz|dash|bunch)\b|^(whole )?(chicken|turkey|duck|goose|bird|hen)\b|"
+                  r"^(quart|liter|pint|gallon|lb|oz|ml|fl oz|dash|bunch)\b|"
+                  r"^(whole )?(chicken|turkey|duck|goose|bird|hen)\b|"
                   r"amount to make|^cake, 2-layer|from 1 lb|^head, large", re.IGNORECASE)
-SAME = {"item": "piece", "each": "piece", "filet": "fillet", "cheeseburger": "burger", "hamburger": "burger", "donut": "doughnut", "sachet": "packet"}
+SAME = {"item": "piece", "each": "piece", "filet": "fillet", "cheeseburger": "burger", "hamburger": "burger",
+        "donut": "doughnut", "sachet": "packet"}
 WORDS = re.compile(r"[a-z]+")
 
 
