@@ -96,6 +96,12 @@ DatabaseResult<> DataPersistenceManager::seed(const MockKoviDatabaseSeed &seed)
     });
 }
 
+void DataPersistenceManager::afterCommit(std::function<void()> action)
+{
+    if (m_database)
+        m_database->afterCommit(std::move(action));
+}
+
 DatabaseResult<> DataPersistenceManager::deleteWorkout(qint64 id)
 {
     return write(

@@ -39,6 +39,8 @@ public:
     // Database::write().
     template<class F>
     auto write(F &&change, ErrorType errorType = ErrorType::insertingObject) -> std::invoke_result_t<F>;
+    // Runs `action` once the open write is stored, never when it is taken back; at once outside a write.
+    void afterCommit(std::function<void()> action);
 
     template<class Record>
     DatabaseResult<std::vector<Record>> rows(const Where &condition, bool orderedByDate = false,
@@ -61,6 +63,9 @@ public:
     template<class Record>
     DatabaseResult<> updateOrInsert(const Record &record, const Where &assignments, const Where &condition);
     DatabaseResult<> deleteWorkout(qint64 id);
+    // Deletes all records of one type that the day has.
+    template<class Record>
+    DatabaseResult<> removeDay(const QDate &day);
 
     DatabaseResult<std::optional<UserAttributes>> fetchUserAttributes(qint64 id = 1);
     DatabaseResult<> save(const UserAttributes &attributes);
@@ -197,4 +202,16 @@ DatabaseResult<> DataPersistenceManager::updateOrInsert(const Record &record, co
                 return Records::insert(*m_database, record).map([](qint64) {});
             });
     });
+}
+
+template<class Record>
+DatabaseResult<> DataPersistenceManager::removeDay(const QDate &day)
+{
+    return write(
+        [&]() -> DatabaseResult<> {
+            if constexpr (changesDay<Record>)
+                noteChange(day.startOfDay());
+            return Records::remove<Record>(*m_database, whereDay(day));
+        },
+        ErrorType::deletingObject);
 }

@@ -1,0 +1,95 @@
+#include "TovuKoviKit/Goals/GoalsManager.h"
+#include "system/Health/LocalHealthStore.h"
+#include "system/Time/Clock.h"
+
+#include <QTemporaryDir>
+#include <benchmark/benchmark.h>
+
+namespace {
+
+// Somebody who logged everything for ten years, in files.
+class TenYears
+{
+public:
+    TenYears()
+    {
+        qputenv("NOMIVO_HOME", folder.path().toUtf8());
+        Clock::shared().set(QDateTime(today, QTime(20, 0)));
+        records = std::make_unique<DataPersistenceManager>();
+        const auto written = records->write([&]() -> DatabaseResult<> {
+            for (QDate day = today.addYears(-10); day <= today; day = day.addDays(1)) {
+                const QDateTime noon(day, QTime(12, 0));
+                (void)Water{day.startOfDay(), 1.5}.save();
+                (void)Weight{noon, 70}.save();
+                (void)Workout(WorkoutActivityType::running, WorkoutOrigin::koviApp(KoviApp::fitness), noon)
+                    .save();
+                for (const MealType type : allCases<MealType>())
+                    (void)Meal(noon, type).update();
+                for (const GoalType type :
+                     {GoalType::water, GoalType::steps, GoalType::mealsTracked, GoalType::caloriesBurned})
+                    (void)Goal(day.startOfDay(), type, 1).update();
+            }
+            return {};
+        });
+        if (!written)
+            qFatal("The ten years can't be written");
+        LocalHealthStore phone(QStringLiteral("phone"));
+        phone.requestAccess({{HealthDataKind::stepCount}, {}});
+        phone.answer({{HealthDataKind::stepCount}, {}});
+        std::vector<HealthSample> steps;
+        for (QDate day = today.addYears(-10); day <= today; day = day.addDays(1))
+            steps.push_back(
+                {HealthDataKind::stepCount, day.startOfDay(), day.startOfDay(), 8000, {}, {}, {}, {}});
+        (void)phone.save(steps);
+
+        store = std::make_unique<LocalHealthStore>(QStringLiteral("app"));
+        health = std::make_unique<HealthKitManager>(*records, *store);
+        health->requestAuthorization();
+        store->answer(store->question().value());
+        goals = std::make_unique<GoalsManager>(*records, *health);
+    }
+
+    const QDate today{2026, 6, 14}; // a Sunday
+    QTemporaryDir folder;
+    std::unique_ptr<DataPersistenceManager> records;
+    std::unique_ptr<LocalHealthStore> store;
+    std::unique_ptr<HealthKitManager> health;
+    std::unique_ptr<GoalsManager> goals;
+};
+
+TenYears &user()
+{
+    static TenYears years;
+    return years;
+}
+
+// What a calendar reads for a week.
+void WeekOfGoals(benchmark::State &state)
+{
+    const QDate last = user().today;
+    for (auto _ : state)
+        benchmark::DoNotOptimize(user().goals->goalStatistics(last.addDays(-6), last));
+}
+
+// The same week, each goal evaluated anew.
+void WeekOfGoalsEvaluated(benchmark::State &state)
+{
+    const QDate last = user().today;
+    for (auto _ : state)
+        user().goals->evaluate(last.addDays(-6), last);
+}
+
+// All figures of another day, as when the user pages through the week.
+void SelectDay(benchmark::State &state)
+{
+    qint64 back = 0;
+    for (auto _ : state)
+        user().health->setSelectedDate(user().today.addDays(-(++back % 7)));
+}
+
+} // namespace
+
+BENCHMARK(WeekOfGoals)->Unit(benchmark::kMillisecond);
+BENCHMARK(WeekOfGoalsEvaluated)->Unit(benchmark::kMillisecond);
+BENCHMARK(SelectDay)->Unit(benchmark::kMillisecond);
+BENCHMARK_MAIN();

@@ -1,0 +1,189 @@
+// What the bridge reads of any day: the user's own records joined with what other programs put into the
+// store.
+#include "HealthKitManager.h"
+
+#include "system/Time/Clock.h"
+
+#include <algorithm>
+#include <numeric>
+
+namespace {
+
+// Days after today have no figures yet.
+QDate lastDay(const QDate &last)
+{
+    return std::min(last, Clock::today());
+}
+
+template<class Values>
+auto series(const QDate &first, const Values &values)
+{
+    DaySeries<typename Values::value_type> days;
+    days.reserve(values.size());
+    for (size_t i = 0; i < values.size(); ++i)
+        days.push_back({first.addDays(qint64(i)), values[i]});
+    return days;
+}
+
+// Adds the value of each record to its day.
+template<class Record, class Value, class Total>
+void addPerDay(const std::vector<Record> &records, Value Record::*value, const QDate &first,
+               std::vector<Total> &totals)
+{
+    for (const Record &record : records) {
+        const qint64 day = first.daysTo(record.date.date());
+        if (day >= 0 && day < qint64(totals.size()))
+            totals[size_t(day)] += Total(record.*value);
+    }
+}
+
+int energyOfSteps(double steps)
+{
+    return int(steps * 0.03);
+}
+
+Workout workoutOf(const HealthSample &sample)
+{
+    Workout workout(fromRawText<WorkoutActivityType>(sample.activity.value_or(QString()))
+                        .value_or(WorkoutActivityType::other),
+                    WorkoutOrigin::healthKit(), sample.start, {}, false);
+    workout.duration = double(sample.start.msecsTo(sample.end)) / 1000;
+    workout.calories = qint64(std::clamp(sample.value, 0.0, 1e9));
+    workout.setDistance(sample.distance);
+    return workout;
+}
+
+} // namespace
+
+HealthResult<std::vector<double>> HealthKitManager::sumPerDay(HealthDataKind kind, const QDate &first,
+                                                              const QDate &last,
+                                                              const QStringList &withoutSources) const
+{
+    return m_store
+        .sums(kind, first.startOfDay(), last.addDays(1).startOfDay(), HealthStore::Interval::Day,
+              withoutSources)
+        .map([&](const std::vector<HealthStore::Sum> &sums) {
+            std::vector<double> totals(size_t(std::max<qint64>(0, first.daysTo(last) + 1)));
+            for (const HealthStore::Sum &sum : sums) {
+                const qint64 day = first.daysTo(sum.start.date());
+                if (day >= 0 && day < qint64(totals.size()))
+                    totals[size_t(day)] += sum.value;
+            }
+            return totals;
+        });
+}
+
+int HealthKitManager::stepsCount(const QDate &day) const
+{
+    const auto steps = sumPerDay(HealthDataKind::stepCount, day, day);
+    return steps ? int(steps->front()) : 0;
+}
+
+HealthKitDataResult<std::vector<StepSegment>> HealthKitManager::dailySteps() const
+{
+    using Result = HealthKitDataResult<std::vector<StepSegment>>;
+    const QDateTime end = std::min(Clock::now(), m_selectedDate.addDays(1).startOfDay());
+    const auto sums = m_store.sums(HealthDataKind::stepCount, m_selectedDate.startOfDay(), end,
+                                   HealthStore::Interval::TenMinutes);
+    if (!sums)
+        return {sums.error() == HealthError::Denied ? Result::State::denied : Result::State::notDetermined,
+                {}};
+    Result result{sums->empty() ? Result::State::empty : Result::State::data, {}};
+    for (const HealthStore::Sum &sum : *sums)
+        result.data.push_back({sum.start, sum.value});
+    return result;
+}
+
+DatabaseResult<double> HealthKitManager::water(const QDate &day) const
+{
+    return m_records.rows<Water>(day, day).map([&](const std::vector<Water> &own) {
+        const auto others = sumPerDay(HealthDataKind::dietaryWater, day, day, m_familySources);
+        return std::accumulate(own.begin(), own.end(), others ? others->front() : 0.0,
+                               [](double sum, const Water &water) { return sum + water.volume; });
+    });
+}
+
+DatabaseResult<std::vector<Workout>> HealthKitManager::workouts(const QDate &first, const QDate &last) const
+{
+    return m_records.rows<Workout>(first, last).map([&](const std::vector<Workout> &own) {
+        const auto others = m_store.samples(HealthDataKind::workout, first.startOfDay(),
+                                            last.addDays(1).startOfDay(), {m_store.program()});
+        std::vector<Workout> all;
+        for (const HealthSample &sample : others.value_or(std::vector<HealthSample>()))
+            all.push_back(workoutOf(sample));
+        all.insert(all.end(), own.begin(), own.end());
+        return all;
+    });
+}
+
+DatabaseResult<int> HealthKitManager::caloriesBurned(const QDate &day) const
+{
+    return workouts(day, day).map([&](const std::vector<Workout> &done) {
+        return std::accumulate(done.begin(), done.end(), energyOfSteps(stepsCount(day)),
+                               [](int sum, const Workout &workout) { return sum + int(workout.calories); });
+    });
+}
+
+HealthKitDataResult<DaySeries<>> HealthKitManager::stepsPerDay(const QDate &first, const QDate &last) const
+{
+    using State = HealthKitDataResult<DaySeries<>>::State;
+    const auto steps = sumPerDay(HealthDataKind::stepCount, first, lastDay(last));
+    if (!steps)
+        return {steps.error() == HealthError::Denied ? State::denied : State::notDetermined, {}};
+    const bool any = std::any_of(steps->begin(), steps->end(), [](double value) { return value > 0; });
+    return {any ? State::data : State::empty, series(first, *steps)};
+}
+
+DaySeries<> HealthKitManager::distancePerDay(const QDate &first, const QDate &last) const
+{
+    const auto metres = sumPerDay(HealthDataKind::walkingDistance, first, lastDay(last));
+    return metres ? series(first, *metres) : DaySeries<>();
+}
+
+DaySeries<> HealthKitManager::waterPerDay(const QDate &first, const QDate &last) const
+{
+    const QDate end = lastDay(last);
+    std::vector<double> litres(size_t(std::max<qint64>(0, first.daysTo(end) + 1)));
+    if (const auto others = sumPerDay(HealthDataKind::dietaryWater, first, end, m_familySources))
+        litres = *others;
+    addPerDay(m_records.rows<Water>(first, end).value_or(std::vector<Water>()), &Water::volume, first,
+              litres);
+    return series(first, litres);
+}
+
+DaySeries<> HealthKitManager::weightPerDay(const QDate &first, const QDate &last) const
+{
+    const QDate end = lastDay(last);
+    std::vector<std::optional<double>> kilograms(size_t(std::max<qint64>(0, first.daysTo(end) + 1)));
+    const auto put = [&](const QDateTime &moment, double weight) {
+        const qint64 day = first.daysTo(moment.date());
+        if (day >= 0 && day < qint64(kilograms.size()))
+            kilograms[size_t(day)] = weight;
+    };
+    // The latest of a day counts, the user's own entries before all others.
+    auto others = m_store.samples(HealthDataKind::bodyMass, first.startOfDay(), end.addDays(1).startOfDay(),
+                                  {m_store.program()});
+    if (others) {
+        for (auto sample = others->rbegin(); sample != others->rend(); ++sample)
+            put(sample->start, sample->value / 1000);
+    }
+    for (const Weight &own : m_records.rows<Weight>(first, end).value_or(std::vector<Weight>()))
+        put(own.date, own.weight);
+
+    DaySeries<> days;
+    for (size_t i = 0; i < kilograms.size(); ++i) {
+        if (kilograms[i])
+            days.push_back({first.addDays(qint64(i)), *kilograms[i]});
+    }
+    return days;
+}
+
+DaySeries<int> HealthKitManager::caloriesBurnedPerDay(const QDate &first, const QDate &last) const
+{
+    const QDate end = lastDay(last);
+    std::vector<int> burned(size_t(std::max<qint64>(0, first.daysTo(end) + 1)));
+    if (const auto steps = sumPerDay(HealthDataKind::stepCount, first, end))
+        std::transform(steps->begin(), steps->end(), burned.begin(), energyOfSteps);
+    addPerDay(workouts(first, end).value_or(std::vector<Workout>()), &Workout::calories, first, burned);
+    return series(first, burned);
+}

@@ -1,0 +1,88 @@
+// What the user logs goes into the records and, when they take it, into the health store. Only the records
+// decide whether it worked.
+#include "HealthKitManager.h"
+
+#include "TovuKoviKit/Units/MeasurementPreferences.h"
+
+#include <cmath>
+
+DatabaseResult<> HealthKitManager::storeWater(const QDate &day, const std::function<double(double)> &change)
+{
+    double difference = 0;
+    const auto stored = m_records.write([&] {
+        return m_records.rows<Water>(day, day).and_then(
+            [&](const std::vector<Water> &rows) -> DatabaseResult<> {
+                double before = 0;
+                for (const Water &row : rows)
+                    before += row.volume;
+                // Rounded, so that as many glasses taken away as were added leave nothing.
+                const double after = std::max(0.0, std::round(change(before) * 1e6) / 1e6);
+                difference = after - before;
+                // One row holds the whole day.
+                return m_records.removeDay<Water>(day).and_then([&] {
+                    return Water{day.startOfDay(), after}.save();
+                });
+            });
+    });
+    if (stored && difference != 0) {
+        const QDateTime moment = day.startOfDay();
+        (void)m_store.save({{HealthDataKind::dietaryWater, moment, moment, difference, {}, {}, {}, {}}});
+    }
+    return stored;
+}
+
+DatabaseResult<> HealthKitManager::changeWater(bool increase, std::optional<double> liters,
+                                               std::optional<QDate> day)
+{
+    const double glass = MeasurementPreferences::usesMetricVolume() ? 0.2 : 0.295735;
+    const double amount = liters.value_or(glass);
+    return storeWater(day.value_or(m_selectedDate),
+                      [&](double before) { return increase ? before + amount : before - amount; });
+}
+
+DatabaseResult<> HealthKitManager::setWater(double liters)
+{
+    if (!(liters >= 0))
+        return {};
+    return storeWater(m_selectedDate, [&](double) { return liters; });
+}
+
+DatabaseResult<> HealthKitManager::saveWeight(double kilograms, const std::optional<QDateTime> &date,
+                                              bool syncToHealth)
+{
+    const QDateTime moment = date.value_or(m_selectedDate.startOfDay());
+    const QDate day = moment.date();
+    const auto stored = m_records.write([&]() -> DatabaseResult<> {
+        auto saved = m_records.removeDay<Weight>(day).and_then([&] {
+            return Weight{moment, kilograms}.save();
+        });
+        if (!saved)
+            return saved;
+        // An entry for an old day doesn't change what the person weighs now.
+        const auto later = m_records.count<Weight>(where("date >= ?", day.addDays(1).startOfDay()));
+        if (!later)
+            return tl::unexpected(later.error());
+        if (*later > 0)
+            return {};
+        return updateUserAttributes([&](UserAttributes &attributes) { attributes.weight = kilograms; });
+    });
+    if (stored && syncToHealth) {
+        const QString identifier = QStringLiteral("weight ") + day.toString(Qt::ISODate);
+        (void)m_store.save(
+            {{HealthDataKind::bodyMass, moment, moment, kilograms * 1000, {}, identifier, {}, {}}});
+    }
+    return stored;
+}
+
+HealthResult<> HealthKitManager::saveWorkout(WorkoutActivityType activity, const QDateTime &start,
+                                             double duration, double calories)
+{
+    return m_store.save({{HealthDataKind::workout,
+                          start,
+                          start.addMSecs(qint64(duration * 1000)),
+                          calories,
+                          {},
+                          {},
+                          rawText(activity),
+                          {}}});
+}

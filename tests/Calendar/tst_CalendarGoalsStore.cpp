@@ -1,0 +1,64 @@
+#include "Calendar/CalendarGoalsStore.h"
+#include "TovuUtils/UserLocale.h"
+#include "system/Health/LocalHealthStore.h"
+#include "system/Time/Clock.h"
+
+#include <QSignalSpy>
+#include <QTemporaryDir>
+#include <QTest>
+
+class TestCalendarGoalsStore : public QObject
+{
+    Q_OBJECT
+
+private Q_SLOTS:
+    void followsTheWeekItShows()
+    {
+        const QTemporaryDir home;
+        qputenv("NOMIVO_HOME", home.path().toUtf8());
+        const QDate monday(2026, 6, 8);
+        const QDate today = monday.addDays(2);
+        Clock::shared().set(QDateTime(today, QTime(20, 0)));
+        DataPersistenceManager records(true);
+        UserAttributes person;
+        person.creationDate = QDateTime(monday.addYears(-1), QTime(9, 0));
+        QVERIFY(records.save(person));
+        LocalHealthStore store(QStringLiteral("app"));
+        HealthKitManager health(records, store);
+        GoalsManager goals(records, health);
+        QVERIFY(health.changeWater(true, 3, monday));
+        QVERIFY(health.changeWater(true, 3, monday.addDays(-1)));
+
+        CalendarGoalsStore week(true, goals);
+        CalendarGoalsStore month(false, goals);
+        QCOMPARE(week.progress(monday), CalendarDayProgress());
+        week.load(CalendarGoalsVisibleRange::week(today), today);
+        month.load(CalendarGoalsVisibleRange::month(today), today);
+        // The first day of the next week is loaded too, a day of the week before is not.
+        const auto expected = [&](const QDate &day) {
+            return day == monday ? CalendarDayProgress{5, 1}
+                                 : CalendarDayProgress{day == monday.addDays(7) ? 5 : 4, 0};
+        };
+        for (QDate day = monday; day <= monday.addDays(7); day = day.addDays(1))
+            QCOMPARE(week.progress(day), expected(day));
+        QCOMPARE(week.progress(monday.addDays(-1)), CalendarDayProgress());
+        QCOMPARE(month.progress(monday.addDays(-1)), (CalendarDayProgress{4, 1}));
+
+        QSignalSpy changed(&week, &CalendarGoalsStore::progressChanged);
+        QVERIFY(health.changeWater(true, 3, today.addDays(-1)));
+        QCOMPARE(changed.size(), 1);
+        QCOMPARE(week.progress(today.addDays(-1)), (CalendarDayProgress{4, 1}));
+        QCOMPARE(month.progress(today.addDays(-1)), (CalendarDayProgress{4, 0}));
+    }
+};
+
+int main(int argc, char **argv)
+{
+    qputenv("TZ", "Europe/Paris");
+    UserLocale::set(QLocale(QStringLiteral("fr_FR")));
+    QCoreApplication application(argc, argv);
+    TestCalendarGoalsStore test;
+    return QTest::qExec(&test, argc, argv);
+}
+
+#include "tst_CalendarGoalsStore.moc"

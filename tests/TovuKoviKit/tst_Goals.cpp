@@ -1,0 +1,152 @@
+#include "TovuKoviKit/Goals/GoalsManager.h"
+#include "TovuUtils/UserLocale.h"
+#include "system/Health/LocalHealthStore.h"
+#include "system/Time/Clock.h"
+
+#include <QSignalSpy>
+#include <QTemporaryDir>
+#include <QTest>
+#include <cmath>
+
+using enum GoalType;
+
+namespace {
+
+const QDate today(2026, 6, 10); // a Wednesday
+const QDate yesterday = today.addDays(-1);
+const QDate monday = today.addDays(-2);
+
+} // namespace
+
+class TestGoals : public QObject
+{
+    Q_OBJECT
+
+private Q_SLOTS:
+    void init()
+    {
+        m_home = std::make_unique<QTemporaryDir>();
+        qputenv("NOMIVO_HOME", m_home->path().toUtf8());
+        Clock::shared().set(QDateTime(today, QTime(20, 0)));
+        m_records = std::make_unique<DataPersistenceManager>(true);
+        UserAttributes person;
+        person.creationDate = QDateTime(monday.addDays(-30), QTime(9, 0));
+        person.weight = 50;
+        QVERIFY(m_records->save(person));
+        m_store = std::make_unique<LocalHealthStore>(QStringLiteral("app"));
+        m_health = std::make_unique<HealthKitManager>(*m_records, *m_store);
+        m_goals = std::make_unique<GoalsManager>(*m_records, *m_health);
+    }
+
+    void cleanup()
+    {
+        m_goals.reset();
+        m_health.reset();
+        m_store.reset();
+        m_records.reset();
+    }
+
+    void theThirdMealLightsItsGoalAtOnce()
+    {
+        QSignalSpy changed(m_goals.get(), &GoalsManager::goalsChanged);
+        for (const MealType type : {MealType::breakfast, MealType::lunch, MealType::dinner}) {
+            QCOMPARE(m_goals->goalStatistics(today), (GoalsManager::Statistics{4, 0}));
+            Meal meal(QDateTime(today, QTime(12, 0)), type);
+            QVERIFY(meal.update()); // an emptied meal is none
+            meal.calories = 400;
+            QVERIFY(meal.update());
+        }
+        QCOMPARE(m_goals->goalStatistics(today), (GoalsManager::Statistics{4, 1}));
+        QCOMPARE(changed.last()[0].toDate(), today);
+        QCOMPARE(m_goals->goalTypes(today, true), (std::vector{water, steps, caloriesBurned, mealsTracked}));
+    }
+
+    void aChangeBelongsToItsOwnDay()
+    {
+        QVERIFY(m_health->changeWater(true, 1));
+        QVERIFY(m_health->changeWater(true, 2, yesterday));
+        QCOMPARE(Goal::fetch(water, today).value()->value, 1.0);
+        QCOMPARE(Goal::fetch(water, yesterday).value()->value, 2.0);
+        QVERIFY(Goal::fetch(water, yesterday).value()->isAchieved());
+
+        // What counts for yesterday is the target it had.
+        m_health->dailyTargetOverrides = [] { return DailyTargetOverrides{{}, {}, {}, 4.0}; };
+        m_health->publishWaterGoal();
+        QCOMPARE(Goal::fetch(water, today).value()->goal, 4.0);
+        QVERIFY(m_health->changeWater(true, 1, yesterday));
+        m_health->setSelectedDate(yesterday);
+        const Goal past = m_goals->goal(water, yesterday, true);
+        QCOMPARE(past.goal, 1.5);
+        QCOMPARE(past.achievement, 2.0);
+    }
+
+    void aWeighInCountsForItsWeek()
+    {
+        QCOMPARE(m_goals->goalTypes(monday).front(), weight);
+        QVERIFY(m_health->saveWeight(50, QDateTime(today, QTime(7, 0))));
+        QVERIFY(Goal::fetch(weight, monday).value()->isAchieved());
+        QVERIFY(!Goal::fetch(weight, today).value());
+        QVERIFY(!m_goals->goal(weight, monday.addDays(-7), true).isAchieved());
+    }
+
+    void occasionalGoals()
+    {
+        QVERIFY(m_health->updateUserAttributes(
+            [](UserAttributes &person) { person.creationDate = QDateTime(monday, QTime(9, 0)); }));
+        QVERIFY(AppUsage::record(KoviApp::mental, QDateTime(monday, QTime(22, 0)), false));
+        QCOMPARE(m_goals->goalTypes(monday),
+                 (std::vector{mindfulness, health, weight, water, mealsTracked, steps, caloriesBurned}));
+        QCOMPARE(m_goals->goalTypes(monday.addDays(-1)).size(), size_t(4));
+        QCOMPARE(m_goals->goalTypes(today, true, true),
+                 (std::vector{water, mealsTracked, steps, caloriesBurned}));
+
+        m_health->requestAuthorization();
+        QVERIFY(!m_goals->goal(health, monday).isAchieved());
+        m_store->answer({});
+        QVERIFY(m_goals->goal(health, monday).isAchieved());
+    }
+
+    void whatTheUserWasToldAndStepsThatAreLateStay()
+    {
+        Goal stored(today.startOfDay(), steps, 8000);
+        stored.value = 5000;
+        stored.achievement = 0.625;
+        stored.push = true;
+        QVERIFY(stored.update());
+        QCOMPARE(m_goals->goal(steps, today), stored);
+
+        QVERIFY(!m_goals->inAppCelebrationShown(steps, today, true));
+        QVERIFY(m_goals->inAppCelebrationShown(steps, today, true));
+        QVERIFY(m_health->changeWater(true));
+        QCOMPARE(m_goals->celebratedGoals(today).size(), size_t(1));
+        QVERIFY(
+            m_goals->inAppCelebrationShown(water, yesterday, true)); // never evaluated: nothing to celebrate
+    }
+
+    void aTargetOfNothing()
+    {
+        m_health->dailyTargetOverrides = [] { return DailyTargetOverrides{{}, {}, {}, 0.0}; };
+        m_health->publishWaterGoal();
+        QCOMPARE(Goal::fetch(water, today).value()->achievement, 0.0);
+        QVERIFY(m_health->changeWater(true));
+        QVERIFY(std::isinf(Goal::fetch(water, today).value()->achievement));
+    }
+
+private:
+    std::unique_ptr<QTemporaryDir> m_home;
+    std::unique_ptr<DataPersistenceManager> m_records;
+    std::unique_ptr<LocalHealthStore> m_store;
+    std::unique_ptr<HealthKitManager> m_health;
+    std::unique_ptr<GoalsManager> m_goals;
+};
+
+int main(int argc, char **argv)
+{
+    qputenv("TZ", "Europe/Paris");
+    UserLocale::set(QLocale(QStringLiteral("fr_FR")));
+    QCoreApplication application(argc, argv);
+    TestGoals test;
+    return QTest::qExec(&test, argc, argv);
+}
+
+#include "tst_Goals.moc"
