@@ -1,5 +1,7 @@
 #include "Clock.h"
 
+#include <QFile>
+#include <QTimeZone>
 #include <algorithm>
 
 Clock &Clock::shared()
@@ -13,6 +15,7 @@ Clock::Clock() : m_day(QDate::currentDate())
     m_midnight.setSingleShot(true);
     m_midnight.setTimerType(Qt::VeryCoarseTimer);
     connect(&m_midnight, &QTimer::timeout, this, &Clock::check);
+    rememberTimeZone();
     m_midnight.start(0); // waiting for midnight asks shared(), which stands only after this
 }
 
@@ -45,12 +48,28 @@ void Clock::reset()
 
 void Clock::check()
 {
+    rememberTimeZone();
     const QDate day = today();
     if (day != m_day) {
         m_day = day;
         Q_EMIT dayChanged(day);
     }
     waitForMidnight();
+}
+
+// While the variable is empty, every moment that is read from a database makes the C library look at a file
+// to learn whether the user travelled. Here that is looked up, now and then.
+void Clock::rememberTimeZone()
+{
+    constexpr const char *variable = "TZ";
+    if (qgetenv(variable) != m_timeZone)
+        return; // the user's or a test's own
+    const QString file = QFile::symLinkTarget(QStringLiteral("/etc/localtime"));
+    const QByteArray zone = file.section(QStringLiteral("/zoneinfo/"), 1).toLatin1();
+    if (zone != m_timeZone && QTimeZone(zone).isValid()) {
+        m_timeZone = zone;
+        qputenv(variable, zone);
+    }
 }
 
 void Clock::waitForMidnight()

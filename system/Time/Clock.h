@@ -27,9 +27,11 @@ Q_SIGNALS:
 private:
     Clock();
     void waitForMidnight();
+    void rememberTimeZone();
 
     QTimer m_midnight;
     QDate m_day;
     std::optional<QDateTime> m_frozen;
+    QByteArray m_timeZone; // as rememberTimeZone() found it
     qint64 m_offset = 0; // milliseconds that a running set clock is ahead of the computer's
 };

@@ -78,6 +78,11 @@ bool FoodDescriptor::makeSound()
            isAmount(totalProtein()) && isAmount(totalFat());
 }
 
+DatabaseError FoodDescriptor::unsoundError()
+{
+    return {DatabaseError::Kind::Failed, QStringLiteral("how much was eaten is not a number")};
+}
+
 // Foods that are weighed or measured out are described by their amount alone: "150 g", "250 mL".
 bool FoodDescriptor::isMeasured() const
 {

@@ -49,6 +49,7 @@ struct FoodDescriptor : Micronutrients
     // Makes amounts that nobody can eat (negative, endless) unknown. False when it can't be told how much was
     // eaten.
     bool makeSound();
+    static DatabaseError unsoundError();
 
     bool operator==(const FoodDescriptor &) const = default;
 

@@ -7,6 +7,9 @@
 // A new key for a record: a UUID in capital letters.
 QString newRecordId();
 
+// The meal that people have at this hour.
+MealType usualMealType(const QTime &time);
+
 // A food that was found or chosen and waits to be reviewed before it enters the diary.
 struct RMDraftedFood : FoodDescriptor
 {
@@ -14,6 +17,7 @@ struct RMDraftedFood : FoodDescriptor
     QDateTime createdDate = Clock::now();
 
     RMDraftedFood() = default;
+    // For the meal of the hour, until someone says another.
     RMDraftedFood(const Food &food, const std::optional<FoodServing> &serving, double multiplier);
 
     bool operator==(const RMDraftedFood &) const = default;

@@ -41,10 +41,10 @@ template<>
 struct Table<RMFavoriteFood>
 {
     static constexpr const char *name = "RMFavoriteFood";
-    static constexpr auto columns =
-        std::tuple_cat(std::tuple(Column("id", &RMFavoriteFood::id, ColumnKind::PrimaryKey),
-                                  Column("favoriteMealId", &RMFavoriteFood::favoriteMealId)),
-                       foodColumns<RMFavoriteFood>());
+    static constexpr auto columns = std::tuple_cat(
+        std::tuple(Column("id", &RMFavoriteFood::id, ColumnKind::PrimaryKey),
+                   Column("favoriteMealId", &RMFavoriteFood::favoriteMealId, ColumnKind::Indexed)),
+        foodColumns<RMFavoriteFood>());
 };
 
 template<>

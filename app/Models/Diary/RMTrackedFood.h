@@ -35,6 +35,6 @@ struct Table<RMTrackedFood>
 {
     static constexpr const char *name = "RMTrackedFood";
     static constexpr auto rowId = &RMTrackedFood::rowId;
-    static constexpr auto columns =
-        std::tuple_cat(std::tuple(Column("date", &RMTrackedFood::date)), foodColumns<RMTrackedFood>());
+    static constexpr auto columns = std::tuple_cat(
+        std::tuple(Column("date", &RMTrackedFood::date, ColumnKind::Indexed)), foodColumns<RMTrackedFood>());
 };

@@ -1,0 +1,74 @@
+#include "DataManager.h"
+
+#include "Models/Diary/RMFavoriteMeal.h"
+#include "Models/Recipes/RMMeal.h"
+#include "Models/User/RMUser.h"
+#include "UnsettledMeals.h"
+
+#include "system/Storage/AppPaths.h"
+
+namespace {
+
+constexpr int schemaVersion = 26;
+
+// Reserved: nothing reads or writes them.
+constexpr const char *reservedTables[] = {
+    "CREATE TABLE RMPellixScore (startDate TEXT NOT NULL, score REAL NOT NULL)",
+    "CREATE TABLE RMUserNotificationsSettings (lastRequestDate TEXT, requestCount INTEGER NOT NULL)",
+    "CREATE TABLE RMUserOnboardingAB (id INTEGER PRIMARY KEY, showProgramPresentation INTEGER NOT NULL, flow "
+    "TEXT)",
+};
+
+DatabaseResult<> createTables(Database &database)
+{
+    auto result = database.setUserVersion(schemaVersion);
+    const auto create = [&]<class... Record>(std::type_identity<Record>...) {
+        ((result = result ? Records::createTable<Record>(database) : result), ...);
+    };
+    create(std::type_identity<RMDraftedFood>(), std::type_identity<RMFavoriteFood>(),
+           std::type_identity<RMFavoriteMeal>(), std::type_identity<RMFavoriteRecipe>(),
+           std::type_identity<RMMealSchedule>(), std::type_identity<RMTrackedFood>(),
+           std::type_identity<RMUser>(), std::type_identity<RMUserSettings>(),
+           std::type_identity<UnsettledMeals>());
+    for (const char *table : reservedTables)
+        result = result ? database.execute(table) : result;
+    return result;
+}
+
+} // namespace
+
+QString DataManager::personalPath()
+{
+    return AppPaths::applicationSupport() + QStringLiteral("/nomivo_personal_db.realm");
+}
+
+DatabaseResult<std::unique_ptr<DataManager>> DataManager::open(const QString &mockProfile)
+{
+    auto database = mockProfile.isEmpty()
+                        ? Database::open(personalPath())
+                        : Database::openInMemory(QStringLiteral("mock-profile-") + mockProfile);
+    if (!database)
+        return tl::unexpected(database.error());
+    Database &personal = **database;
+    const int version = personal.userVersion();
+    if (version > schemaVersion) {
+        return tl::unexpected(DatabaseError{DatabaseError::Kind::CannotOpen,
+                                            QStringLiteral("written by a newer version (%1)").arg(version)});
+    }
+    if (version < schemaVersion) {
+        if (const auto created = personal.write([&] { return createTables(personal); }); !created)
+            return tl::unexpected(created.error());
+    }
+    return std::unique_ptr<DataManager>(new DataManager(std::move(*database)));
+}
+
+void DataManager::loadRecipes(const QString &path)
+{
+    auto opened = RecipeCatalogue::open(path);
+    if (!opened) {
+        qWarning("There are no recipes: %ls", qUtf16Printable(opened.error().message));
+        return;
+    }
+    m_recipes = std::move(*opened);
+    Q_EMIT recipesLoaded();
+}

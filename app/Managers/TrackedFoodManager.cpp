@@ -1,0 +1,270 @@
+#include "TrackedFoodManager.h"
+
+#include "UnsettledMeals.h"
+
+#include "TovuKoviKit/Records/DataPersistenceManager.h"
+
+#include <algorithm>
+
+namespace {
+
+// Where the clocks are put forward this time may not exist: then as long after midnight as it says.
+QDateTime momentOn(const QDate &day, const QTime &time)
+{
+    const QDateTime moment(day, time);
+    return moment.isValid() && moment.date() == day ? moment
+                                                    : day.startOfDay().addMSecs(time.msecsSinceStartOfDay());
+}
+
+// Every entry of the same food, in whatever serving.
+bool isSameFood(const FoodDescriptor &one, const FoodDescriptor &other)
+{
+    if (one.foodId)
+        return one.foodId == other.foodId;
+    return one.recipeId && one.recipeId == other.recipeId;
+}
+
+QString textOf(const TrackedFoodChange &meal)
+{
+    return meal.date.toString(Qt::ISODate) + QLatin1Char(' ') + rawText(meal.mealType);
+}
+
+TrackedFoodChange changeOf(const QString &text)
+{
+    const QStringList parts = text.split(QLatin1Char(' '));
+    return {QDate::fromString(parts.constFirst(), Qt::ISODate), mealType(parts.constLast())};
+}
+
+} // namespace
+
+TrackedFoodManager::TrackedFoodManager(DataManager &data, QObject *parent)
+    : QObject(parent), m_data(data), m_diary(data.personal())
+{
+    m_debounce.setSingleShot(true);
+    m_debounce.setInterval(100);
+    connect(&m_debounce, &QTimer::timeout, this, [this] { Q_EMIT trackedFoodDidChange(m_lastChange); });
+    // The last run may have ended between the commits of the two files.
+    m_isSettled = DataPersistenceManager::shared().write([this] { return settleEarlierMeals(); }).has_value();
+}
+
+// --- Reading
+
+DatabaseResult<std::vector<RMTrackedFood>> TrackedFoodManager::foods(const QDate &day,
+                                                                     std::optional<MealType> meal) const
+{
+    Where condition = RMTrackedFood::dayQuery(day, meal);
+    condition.sql += " ORDER BY +rowid"; // the plus keeps SQLite from walking the whole diary in that order
+    return Records::select<RMTrackedFood>(m_diary, condition);
+}
+
+DatabaseResult<std::optional<RMTrackedFood>> TrackedFoodManager::stored(const RMTrackedFood &food) const
+{
+    return Records::first<RMTrackedFood>(m_diary, where("rowid = ?", food.rowId));
+}
+
+// --- What the user does
+
+DatabaseResult<RMTrackedFood> TrackedFoodManager::add(RMTrackedFood food)
+{
+    const QDateTime now = Clock::now();
+    food.date = momentOn(food.date.isValid() ? food.date.date() : now.date(), now.time());
+    const auto written = write([&]() -> DatabaseResult<> {
+        const auto meal = foods(food.date.date(), food.mealType);
+        if (!meal)
+            return tl::unexpected(meal.error());
+        m_logged.push_back(food.date);
+        const auto same = std::find_if(meal->begin(), meal->end(), [&food](const RMTrackedFood &other) {
+            return isSameFood(food, other) && food.measurementDescription == other.measurementDescription;
+        });
+        if (same != meal->end()) {
+            const double portions = food.servingMultiplier;
+            food = *same;
+            food.servingMultiplier += portions;
+        }
+        return store(food);
+    });
+    return written.map([&food] { return food; });
+}
+
+DatabaseResult<bool> TrackedFoodManager::save(RMTrackedFood food,
+                                              const std::optional<RMTrackedFood> &replacing)
+{
+    if (!food.date.isValid())
+        food.date = Clock::now();
+    bool isReplaced = false;
+    const auto written = write([&]() -> DatabaseResult<> {
+        auto edited = replacing ? stored(*replacing) : std::optional<RMTrackedFood>();
+        if (!edited)
+            return tl::unexpected(edited.error());
+        std::vector<RMTrackedFood> replaced;
+        if (*edited) {
+            replaced.push_back(std::move(**edited));
+        } else {
+            auto meal = foods(food.date.date(), food.mealType);
+            if (!meal)
+                return tl::unexpected(meal.error());
+            std::copy_if(meal->begin(), meal->end(), std::back_inserter(replaced),
+                         [&food](const RMTrackedFood &other) { return isSameFood(food, other); });
+        }
+        isReplaced = !replaced.empty();
+        if (!isReplaced)
+            return store(food);
+        // One entry remains, on its own day and time.
+        DatabaseResult<> result;
+        for (size_t i = 1; result && i < replaced.size(); ++i)
+            result = erase(replaced[i]);
+        noteChange(replaced.front());
+        replaced.front().update(food);
+        return result ? store(replaced.front()) : result;
+    });
+    return written.map([&isReplaced] { return isReplaced; });
+}
+
+DatabaseResult<> TrackedFoodManager::move(const RMTrackedFood &food, MealType meal)
+{
+    return edit(food, [meal](RMTrackedFood &entry) { entry.mealType = meal; });
+}
+
+DatabaseResult<> TrackedFoodManager::update(const RMTrackedFood &food, double servingMultiplier)
+{
+    return edit(food,
+                [servingMultiplier](RMTrackedFood &entry) { entry.servingMultiplier = servingMultiplier; });
+}
+
+DatabaseResult<> TrackedFoodManager::remove(const RMTrackedFood &food)
+{
+    return write([&]() -> DatabaseResult<> {
+        const auto entry = stored(food);
+        if (!entry)
+            return tl::unexpected(entry.error());
+        return *entry ? erase(**entry) : DatabaseResult<>();
+    });
+}
+
+// --- Entries, inside a write
+
+DatabaseResult<> TrackedFoodManager::store(RMTrackedFood &food)
+{
+    if (!food.makeSound())
+        return tl::unexpected(FoodDescriptor::unsoundError());
+    noteChange(food);
+    if (food.rowId != 0)
+        return Records::update(m_diary, food, food.rowId).map([](bool) {});
+    return Records::insert(m_diary, food).map([&food](qint64 rowId) { food.rowId = rowId; });
+}
+
+DatabaseResult<> TrackedFoodManager::erase(const RMTrackedFood &food)
+{
+    noteChange(food);
+    return Records::remove<RMTrackedFood>(m_diary, where("rowid = ?", food.rowId));
+}
+
+DatabaseResult<> TrackedFoodManager::edit(const RMTrackedFood &food,
+                                          const std::function<void(RMTrackedFood &)> &change)
+{
+    return write([&]() -> DatabaseResult<> {
+        auto entry = stored(food);
+        if (!entry)
+            return tl::unexpected(entry.error());
+        if (!*entry)
+            return {};
+        RMTrackedFood edited = **entry;
+        change(edited);
+        if (edited == **entry)
+            return {};
+        noteChange(**entry);
+        return store(edited);
+    });
+}
+
+// --- The diary and the totals of its meals, which lie in two files
+
+DatabaseResult<> TrackedFoodManager::write(const std::function<DatabaseResult<>()> &change)
+{
+    if (m_isWriting)
+        return m_diary.write(change);
+
+    Q_ASSERT_X(!m_diary.isWriting(), Q_FUNC_INFO, "the diary is written first, other records within");
+    m_isWriting = true;
+    bool isKept = false;
+    const auto written = DataPersistenceManager::shared().write([&] {
+        const auto diary =
+            m_diary.write([&] { return change().and_then([this] { return settleChanges(); }); });
+        isKept = diary.has_value();
+        return diary;
+    });
+    m_isWriting = false;
+
+    const auto changes = std::exchange(m_changes, {});
+    const auto logged = std::exchange(m_logged, {});
+    if (!isKept)
+        return written;
+    // The diary's file was committed first. Had the other one failed after that, the foods are kept, and the
+    // totals follow with the next write or start.
+    if (!changes.empty())
+        m_isSettled = written.has_value();
+    for (const auto &[meal, moment] : changes) {
+        Q_EMIT diaryChanged(meal);
+        m_lastChange = meal;
+        m_debounce.start();
+    }
+    for (const QDateTime &moment : logged)
+        Q_EMIT trackedFoodAdded(moment);
+    return {};
+}
+
+void TrackedFoodManager::noteChange(const RMTrackedFood &food)
+{
+    m_changes.try_emplace({food.date.date(), food.mealType}, food.date);
+}
+
+DatabaseResult<> TrackedFoodManager::settleChanges()
+{
+    if (m_changes.empty())
+        return {};
+    UnsettledMeals unsettled;
+    if (!m_isSettled) {
+        if (const auto settled = settleEarlierMeals(); !settled)
+            return settled;
+    }
+    for (const auto &[meal, moment] : m_changes) {
+        unsettled.meals.append(textOf(meal));
+        if (const auto settled = settle(meal, moment); !settled)
+            return settled;
+    }
+    return Records::upsert(m_diary, unsettled);
+}
+
+DatabaseResult<> TrackedFoodManager::settleEarlierMeals()
+{
+    const auto unsettled = Records::first<UnsettledMeals>(m_diary);
+    if (!unsettled)
+        return tl::unexpected(unsettled.error());
+    for (const QString &text : unsettled->value_or(UnsettledMeals()).meals) {
+        const TrackedFoodChange meal = changeOf(text);
+        if (const auto settled = settle(meal, momentOn(meal.date, QTime(12, 0))); !settled)
+            return settled;
+    }
+    return {};
+}
+
+DatabaseResult<> TrackedFoodManager::settle(const TrackedFoodChange &meal, const QDateTime &moment)
+{
+    Meal total(moment, meal.mealType);
+    const Where foodsOfMeal = RMTrackedFood::dayQuery(meal.date, meal.mealType);
+    const auto added = m_diary.query(
+        "SELECT total(calories * servingMultiplier), count(*) FROM RMTrackedFood WHERE " + foodsOfMeal.sql,
+        foodsOfMeal.values, [&total](SQLite::Statement &row) {
+            total.calories = row.getColumn(0).getDouble();
+            total.items = row.getColumn(1).getInt64();
+        });
+    if (!added)
+        return added;
+    // A meal that never had a total needs none for no foods.
+    if (total.items == 0) {
+        const auto stored = Meal::fetch(meal.mealType, meal.date);
+        if (!stored || !*stored)
+            return stored.map([](const std::optional<Meal> &) {});
+    }
+    return total.update();
+}

@@ -1,0 +1,9 @@
+#include "RMUser.h"
+
+#include "TovuUtils/UserLocale.h"
+
+QString RMUser::defaultRegion()
+{
+    const QString region = UserLocale::region();
+    return region.isEmpty() ? QStringLiteral("US") : region;
+}

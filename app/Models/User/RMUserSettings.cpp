@@ -1,0 +1,61 @@
+#include "RMUserSettings.h"
+
+#include "Models/Recipes/RecipeCatalogue.h"
+
+namespace {
+
+template<class Type>
+QList<Type> casesOf(const QStringList &texts)
+{
+    QList<Type> cases;
+    for (const QString &text : texts) {
+        if (const auto known = fromRawText<Type>(text))
+            cases.append(*known);
+    }
+    return cases;
+}
+
+} // namespace
+
+std::optional<MacroSplit> RMUserSettings::macroSplitOverride() const
+{
+    if (!proteinPercentOverride || !carbsPercentOverride || !fatPercentOverride)
+        return std::nullopt;
+    return MacroSplit{*proteinPercentOverride, *carbsPercentOverride, *fatPercentOverride};
+}
+
+MacroSplit RMUserSettings::macroSplit() const
+{
+    return macroSplitOverride().value_or(MacroSplit::recommended(goalType()));
+}
+
+DailyTargetOverrides RMUserSettings::targetOverrides() const
+{
+    return {calorieTargetOverride, caloriesBurnedGoalOverride, stepsGoalOverride, waterGoalOverride};
+}
+
+QList<SettingsAllergyType> RMUserSettings::allergyCodes() const
+{
+    return casesOf<SettingsAllergyType>(allergies);
+}
+
+QList<SettingsAversionType> RMUserSettings::aversionCodes() const
+{
+    return casesOf<SettingsAversionType>(aversions);
+}
+
+QList<int> RMUserSettings::excludedIngredientIds(const RecipeCatalogue &recipes) const
+{
+    const FoodProgram program = ::foodProgram(foodProgram).value_or(FoodProgram::standard);
+    QList<int> all = recipes.excludedIngredientIds(rawText(program));
+    for (const SettingsAllergyType allergy : allergyCodes())
+        all += recipes.excludedIngredientIds(rawText(allergy));
+    for (const SettingsAversionType aversion : aversionCodes())
+        all += ::excludedIngredientIds(aversion);
+    QList<int> ids;
+    for (const int ingredient : std::as_const(all)) {
+        if (!ids.contains(ingredient))
+            ids.append(ingredient);
+    }
+    return ids;
+}

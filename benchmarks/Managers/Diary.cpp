@@ -1,0 +1,167 @@
+// The diary after a month and after ten years: what the user waits for must not grow with it.
+#include "Managers/TrackedFoodManager.h"
+#include "Models/Diary/NutritionalInformations.h"
+
+#include "TovuKoviKit/Records/DataPersistenceManager.h"
+
+#include <QCoreApplication>
+#include <QTemporaryDir>
+#include <benchmark/benchmark.h>
+
+namespace {
+
+constexpr int foodsInADay = 15;
+constexpr int days = 3650;
+constexpr int youngDays = 30;
+
+RMTrackedFood food(int number, const QDate &day)
+{
+    FoodServing serving;
+    serving.measurementDescription = QStringLiteral("slice");
+    serving.servingAmount = 30;
+    serving.servingUnit = ServingUnit::gram;
+    serving.calories = 75.5;
+    serving.carbohydrate = 12.25;
+    serving.protein = 3.5;
+    serving.fat = 1.2;
+    for (const MicronutrientField &field : micronutrientFields)
+        serving.*field.amount = 0.125;
+    Food bread;
+    bread.id = QString::number(number);
+    bread.name = QStringLiteral("Wholemeal bread %1").arg(number);
+    bread.images = {{QStringLiteral("https://pictures.example.com/breads/%1.jpg").arg(number), {}}};
+    bread.servings = {serving, serving, serving};
+    return RMTrackedFood(bread, MealType(number % 4), QDateTime(day, QTime(8 + number % 12, 0)));
+}
+
+// A diary that ends today, in files of its own.
+struct Diary
+{
+    explicit Diary(int length)
+    {
+        qputenv("NOMIVO_HOME", home.path().toUtf8());
+        records = std::make_unique<DataPersistenceManager>();
+        data = DataManager::open().value();
+        foods = std::make_unique<TrackedFoodManager>(*data);
+        const auto filled = records->write([&] { return data->write([&] { return fill(length); }); });
+        if (!filled)
+            qFatal("The diary can't be filled: %s", qPrintable(filled.error().message));
+    }
+
+    DatabaseResult<> fill(int length)
+    {
+        DatabaseResult<> result;
+        for (int i = length; i > 0; --i) {
+            const QDate day = Clock::today().addDays(1 - i);
+            for (int number = 0; result && number < foodsInADay; ++number)
+                result = Records::insert(data->personal(), food(number, day)).map([](qint64) {});
+            for (const MealType type : allCases<MealType>()) {
+                Meal meal(QDateTime(day, QTime(12, 0)), type);
+                meal.calories = 280;
+                meal.items = 4;
+                if (result)
+                    result = records->insertOrReplace(meal).map([](qint64) {});
+            }
+        }
+        return result;
+    }
+
+    QTemporaryDir home;
+    std::unique_ptr<DataPersistenceManager> records;
+    std::unique_ptr<DataManager> data;
+    std::unique_ptr<TrackedFoodManager> foods;
+};
+
+// Filled once for all benchmarks of this length; there is one diary at a time.
+Diary &diaryOf(int length)
+{
+    static std::unique_ptr<Diary> diary;
+    static int present = 0;
+    if (std::exchange(present, length) != length) {
+        diary.reset();
+        diary = std::make_unique<Diary>(length);
+    }
+    return *diary;
+}
+
+void readDay(benchmark::State &state, int length)
+{
+    Diary &diary = diaryOf(length);
+    int i = 0;
+    for (auto _ : state) {
+        const auto foods = diary.foods->foods(Clock::today().addDays(-(++i % youngDays)));
+        benchmark::DoNotOptimize(NutritionalInformations(*foods));
+    }
+}
+
+void logFood(benchmark::State &state, int length)
+{
+    Diary &diary = diaryOf(length);
+    int i = 0;
+    for (auto _ : state) {
+        const QDate day = Clock::today().addDays(-(++i % youngDays));
+        if (!diary.foods->add(food(1000 + i, day)))
+            state.SkipWithError("not logged");
+    }
+}
+
+void ReadDiaryDay(benchmark::State &state)
+{
+    readDay(state, days);
+}
+void ReadDiaryDayYoung(benchmark::State &state)
+{
+    readDay(state, youngDays);
+}
+void LogFood(benchmark::State &state)
+{
+    logFood(state, days);
+}
+void LogFoodYoung(benchmark::State &state)
+{
+    logFood(state, youngDays);
+}
+
+// What SQLite alone needs to keep one food for good.
+void InsertRecordFloor(benchmark::State &state)
+{
+    const QTemporaryDir home;
+    const auto database = Database::open(home.filePath(QStringLiteral("floor.sqlite"))).value();
+    (void)Records::createTable<RMTrackedFood>(*database);
+    int i = 0;
+    for (auto _ : state) {
+        if (!Records::insert(*database, food(++i, Clock::today())))
+            state.SkipWithError("not stored");
+    }
+}
+
+void YearOfEnergy(benchmark::State &state)
+{
+    diaryOf(days);
+    for (auto _ : state) {
+        const auto meals = Meal::fetch(Clock::today().addDays(-364), Clock::today());
+        std::map<QDate, double> energy;
+        for (const Meal &meal : *meals)
+            energy[meal.date.date()] += meal.calories;
+        if (energy.size() != 365)
+            state.SkipWithError("not a year");
+    }
+}
+
+} // namespace
+
+BENCHMARK(ReadDiaryDay)->Unit(benchmark::kMicrosecond);
+BENCHMARK(YearOfEnergy)->Unit(benchmark::kMicrosecond);
+// A fixed number, so that both diaries grow by the same.
+BENCHMARK(LogFood)->Unit(benchmark::kMicrosecond)->Iterations(300)->UseRealTime();
+BENCHMARK(ReadDiaryDayYoung)->Unit(benchmark::kMicrosecond);
+BENCHMARK(LogFoodYoung)->Unit(benchmark::kMicrosecond)->Iterations(300)->UseRealTime();
+BENCHMARK(InsertRecordFloor)->Unit(benchmark::kMicrosecond)->Iterations(300)->UseRealTime();
+
+int main(int argc, char **argv)
+{
+    QCoreApplication application(argc, argv);
+    benchmark::Initialize(&argc, argv);
+    benchmark::RunSpecifiedBenchmarks();
+    return 0;
+}

@@ -1,0 +1,382 @@
+#include "Managers/DraftedFoodManager.h"
+
+#include "TovuKoviKit/Records/DataPersistenceManager.h"
+#include "system/Storage/AppPaths.h"
+
+#include <QProcess>
+#include <QRandomGenerator>
+#include <QSignalSpy>
+#include <QTemporaryDir>
+#include <QTest>
+#include <csignal>
+#include <sys/resource.h>
+
+namespace {
+
+constexpr double endless = std::numeric_limits<double>::infinity();
+
+RMTrackedFood food(const char *id, double calories, MealType meal = MealType::lunch,
+                   const QDate &day = Clock::today())
+{
+    RMTrackedFood result;
+    result.foodId = QString::fromLatin1(id);
+    result.name = QStringLiteral("Śniadanie 朝食 ") + QString::fromLatin1(id);
+    result.calories = calories;
+    result.measurementDescription = QStringLiteral("slice");
+    result.mealType = meal;
+    result.date = day.startOfDay();
+    return result;
+}
+
+// Everything that keeps the diary, over the files in the test's home folder.
+struct Diary
+{
+    DataPersistenceManager records;
+    std::unique_ptr<DataManager> data = DataManager::open().value();
+    TrackedFoodManager foods{*data};
+    DraftedFoodManager drafts{*data, foods};
+
+    // Each meal's total must be what its foods add up to, and each food belongs to one day.
+    void check(const QDate &first, const QDate &last)
+    {
+        qint64 found = 0;
+        for (QDate day = first; day <= last; day = day.addDays(1)) {
+            for (const MealType meal : allCases<MealType>()) {
+                const auto entries = foods.foods(day, meal).value();
+                double calories = 0;
+                for (const RMTrackedFood &entry : entries)
+                    calories += entry.totalCalories();
+                found += qint64(entries.size());
+                const Meal total = Meal::fetch(meal, day).value().value_or(Meal());
+                QCOMPARE(total.items, qint64(entries.size()));
+                QVERIFY2(std::abs(total.calories - calories) < 1e-6,
+                         qPrintable(QStringLiteral("%1 for %2").arg(total.calories).arg(calories)));
+            }
+        }
+        QCOMPARE(Records::count<RMTrackedFood>(data->personal()).value(), found);
+    }
+
+    double lunch() { return Meal::fetch(MealType::lunch, Clock::today()).value().value_or(Meal()).calories; }
+};
+
+QString recordsFile()
+{
+    return AppPaths::applicationSupport() + QStringLiteral("/TovuKoviKit/db-kovi.sqlite");
+}
+
+} // namespace
+
+class TestDiary : public QObject
+{
+    Q_OBJECT
+
+private Q_SLOTS:
+    void init()
+    {
+        m_home = std::make_unique<QTemporaryDir>();
+        qputenv("NOMIVO_HOME", m_home->path().toUtf8());
+        Clock::shared().set(QDateTime(QDate(2026, 3, 28), QTime(12, 30)));
+    }
+
+    void anyOrderOfChangesKeepsTheTotalsRight()
+    {
+        // Days around the two clock changes of Paris, at hours that a clock skips or shows twice.
+        const QList<QDate> days{QDate(2026, 3, 28), QDate(2026, 3, 29), QDate(2026, 3, 30),
+                                QDate(2026, 10, 25)};
+        const QList<QTime> times{{0, 0}, {2, 30}, {12, 0}, {23, 59, 59, 999}};
+        const quint32 seed = QRandomGenerator::global()->generate();
+        QRandomGenerator random(seed);
+        const auto pick = [&random](const auto &list) { return list[random.bounded(int(list.size()))]; };
+        const std::vector<MealType> meals = allCases<MealType>();
+        Diary diary;
+        for (int step = 0; step < 400; ++step) {
+            Clock::shared().set(QDateTime(pick(days), pick(times)));
+            const QDate day = pick(days);
+            RMTrackedFood one =
+                food(pick(QList<const char *>{"1", "2", "3"}), random.bounded(500) / 7.0, pick(meals), day);
+            one.servingMultiplier = random.bounded(1, 30) / 10.0;
+            if (random.bounded(2))
+                one.measurementDescription = QStringLiteral("g");
+            const auto entries = diary.foods.foods(day).value();
+            const RMTrackedFood old = entries.empty() ? RMTrackedFood() : pick(entries);
+            switch (random.bounded(8)) {
+            case 0:
+                QVERIFY(diary.foods.save(one));
+                break;
+            case 1:
+                QVERIFY(diary.foods.save(one, old));
+                break;
+            case 2:
+                QVERIFY(diary.foods.move(old, pick(meals)));
+                break;
+            case 3:
+                QVERIFY(diary.foods.update(old, random.bounded(40) / 10.0));
+                break;
+            case 4:
+                QVERIFY(diary.foods.remove(old));
+                break;
+            case 5:
+                QVERIFY(!diary.foods.update(old, endless) || old.rowId == 0);
+                break;
+            default:
+                QVERIFY(diary.foods.add(one));
+                break;
+            }
+        }
+        diary.check(days.first(), days.last());
+        if (QTest::currentTestFailed())
+            qWarning("seed %u", seed);
+    }
+
+    void theSameFoodGrowsInsteadOfStandingTwice()
+    {
+        Diary diary;
+        QSignalSpy added(&diary.foods, &TrackedFoodManager::trackedFoodAdded);
+        const QDate yesterday = Clock::today().addDays(-1);
+        QVERIFY(diary.foods.add(food("1", 100, MealType::lunch, yesterday)));
+        const RMTrackedFood merged = diary.foods.add(food("1", 100, MealType::lunch, yesterday)).value();
+        QCOMPARE(merged.servingMultiplier, 2.0);
+        // Its own day, the present time.
+        QCOMPARE(merged.date, QDateTime(yesterday, QTime(12, 30)));
+        QCOMPARE(added.size(), 2);
+
+        RMTrackedFood slices = food("1", 100, MealType::lunch, yesterday);
+        slices.measurementDescription = QStringLiteral("g");
+        QVERIFY(diary.foods.add(slices));
+        RMTrackedFood nameless = food("", 10, MealType::lunch, yesterday);
+        nameless.foodId.reset();
+        QVERIFY(diary.foods.add(nameless) && diary.foods.add(nameless));
+        QCOMPARE(diary.foods.foods(yesterday).value().size(), size_t(4));
+
+        // The details page puts its food in the place of all entries of it.
+        QCOMPARE(diary.foods.save(food("1", 50, MealType::lunch, yesterday)).value(), true);
+        QCOMPARE(diary.foods.save(food("2", 50, MealType::lunch, yesterday)).value(), false);
+        QCOMPARE(diary.foods.foods(yesterday).value().size(), size_t(4));
+        QCOMPARE(added.size(), 5);
+        diary.check(yesterday, yesterday);
+    }
+
+    void onlyTheLastOfManyChangesReachesTheScreens()
+    {
+        Diary diary;
+        const RMTrackedFood logged = diary.foods.add(food("1", 100)).value();
+        QSignalSpy all(&diary.foods, &TrackedFoodManager::diaryChanged);
+        QSignalSpy last(&diary.foods, &TrackedFoodManager::trackedFoodDidChange);
+        QVERIFY(diary.foods.move(logged, MealType::lunch));
+        QCOMPARE(all.size(), 0);
+        QVERIFY(diary.foods.move(logged, MealType::dinner));
+        QCOMPARE(all.size(), 2);
+        QVERIFY(last.wait());
+        QCOMPARE(last.size(), 1);
+        QCOMPARE(last.at(0).at(0).value<TrackedFoodChange>().mealType, MealType::dinner);
+    }
+
+    void allDraftsEnterTheDiaryOrNone()
+    {
+        Diary diary;
+        RMFavoriteMeal meal;
+        meal.favoriteFoods = {RMFavoriteFood(food("1", 100)), RMFavoriteFood(food("2", 200))};
+        const auto drafts = diary.drafts.addFoods(meal).value();
+        QCOMPARE(drafts.size(), size_t(2));
+        DraftedFood edited = drafts[0];
+        edited.servingMultiplier = 3;
+        QVERIFY(diary.drafts.update(drafts[0].id, edited));
+        QVERIFY(!diary.drafts.update(drafts[0].id, [&] {
+            edited.servingMultiplier = endless;
+            return edited;
+        }()));
+        QVERIFY(diary.drafts.remove(QStringLiteral("unknown")));
+
+        QSignalSpy changes(&diary.foods, &TrackedFoodManager::diaryChanged);
+        QVERIFY(diary.data->personal().execute(
+            "CREATE TRIGGER full BEFORE INSERT ON RMTrackedFood WHEN new.foodId "
+            "= '2' BEGIN SELECT raise(ABORT, 'full'); END"));
+        QVERIFY(!diary.drafts.trackAll(Clock::today()));
+        QCOMPARE(changes.size(), 0);
+        QCOMPARE(diary.lunch(), 0.0);
+        QCOMPARE(diary.drafts.drafts().value().size(), size_t(2));
+
+        QVERIFY(diary.data->personal().execute("DROP TRIGGER full"));
+        QVERIFY(diary.drafts.trackAll(Clock::today()));
+        QCOMPARE(changes.size(), 1);
+        QCOMPARE(diary.lunch(), 500.0);
+        QVERIFY(diary.drafts.drafts().value().empty());
+    }
+
+    void aFullDiskTakesNothingAndBreaksNothing_data()
+    {
+        QTest::addColumn<int>("otherRecords");
+        QTest::newRow("the diary's file meets the end first") << 0;
+        QTest::newRow("the totals' file does, when the diary is already written") << 40;
+    }
+
+    void aFullDiskTakesNothingAndBreaksNothing()
+    {
+        QFETCH(int, otherRecords);
+        Diary diary;
+        QVERIFY(diary.foods.add(food("1", 100)));
+        for (int i = 0; i < otherRecords; ++i)
+            QVERIFY((Water{Clock::now().addDays(i), 1}.save()));
+        QSignalSpy changes(&diary.foods, &TrackedFoodManager::diaryChanged);
+        std::signal(SIGXFSZ, SIG_IGN);
+        rlimit usual{};
+        getrlimit(RLIMIT_FSIZE, &usual);
+        // Lets the files grow by a little more each time, so that every kind of write is the one that fails.
+        const qint64 smallest =
+            std::min(QFileInfo(DataManager::personalPath() + QStringLiteral("-wal")).size(),
+                     QFileInfo(recordsFile() + QStringLiteral("-wal")).size());
+        int failed = 0, kept = 0;
+        for (rlim_t size = rlim_t(smallest); kept < 5; size += 2048) {
+            const rlimit little{size, usual.rlim_max};
+            setrlimit(RLIMIT_FSIZE, &little);
+            const bool isKept = diary.foods.add(food("2", 10)).has_value();
+            setrlimit(RLIMIT_FSIZE, &usual);
+            ++(isKept ? kept : failed);
+            QCOMPARE(changes.size(), kept);
+            const auto entries = diary.foods.foods(Clock::today()).value();
+            QCOMPARE(entries.size() == 1 ? 0.0 : entries[1].servingMultiplier, double(kept));
+        }
+        QVERIFY(failed > 0);
+        // Totals that found no room follow with the next write.
+        QVERIFY(diary.foods.add(food("3", 10, MealType::snack)));
+        diary.check(Clock::today(), Clock::today());
+    }
+
+    void whatOneFileRefusesTheOtherDoesNotKeep()
+    {
+        Diary diary;
+        const RMTrackedFood logged = diary.foods.add(food("1", 100)).value();
+        QSignalSpy changes(&diary.foods, &TrackedFoodManager::diaryChanged);
+        const auto nothingCanBeDone = [&] {
+            QVERIFY(!diary.foods.add(food("2", 10)));
+            QVERIFY(!diary.foods.save(food("2", 10)));
+            QVERIFY(!diary.foods.update(logged, 3));
+            QVERIFY(!diary.foods.move(logged, MealType::snack));
+            QVERIFY(!diary.foods.remove(logged));
+            QCOMPARE(changes.size(), 0);
+            QCOMPARE(diary.foods.foods(Clock::today()).value(), std::vector{logged});
+            QCOMPARE(diary.lunch(), 100.0);
+        };
+        Database &personal = diary.data->personal();
+        QVERIFY(personal.execute("PRAGMA query_only = ON"));
+        nothingCanBeDone();
+        QVERIFY(personal.execute("PRAGMA query_only = OFF"));
+
+        const auto records = Database::open(recordsFile()).value();
+        for (const char *event : {"INSERT", "UPDATE"}) {
+            QVERIFY(records->execute(std::string("CREATE TRIGGER no") + event + " BEFORE " + event +
+                                     " ON meals BEGIN SELECT raise(ABORT, 'no'); END"));
+        }
+        nothingCanBeDone();
+    }
+
+    void aRunThatEndsBetweenTheTwoFilesIsPutRight()
+    {
+        RMTrackedFood logged;
+        {
+            Diary diary;
+            logged = diary.foods.add(food("1", 100)).value();
+        }
+        const QString total = recordsFile();
+        QVERIFY(QFile::copy(total, total + QStringLiteral(".old")));
+        {
+            Diary diary;
+            QVERIFY(diary.foods.move(logged, MealType::dinner));
+        }
+        QVERIFY(QFile::remove(total) && QFile::rename(total + QStringLiteral(".old"), total));
+        Diary diary;
+        diary.check(Clock::today(), Clock::today());
+    }
+
+    void aKilledRunLosesNothing()
+    {
+        QProcess logging;
+        logging.start(QCoreApplication::applicationFilePath(), {QStringLiteral("--log")});
+        QTRY_VERIFY(logging.bytesAvailable() > 200);
+        logging.kill();
+        logging.waitForFinished();
+        const auto confirmed = logging.readAllStandardOutput().count('\n');
+        Clock::shared().reset();
+        Diary diary;
+        const auto entries = diary.foods.foods(QDate(2026, 3, 28)).value();
+        QVERIFY(qsizetype(entries.size()) >= confirmed);
+        diary.check(QDate(2026, 3, 28), QDate(2026, 3, 28));
+    }
+
+    void aMockProfileLeavesNoTrace()
+    {
+        DataPersistenceManager records(true);
+        const auto data = DataManager::open(QStringLiteral("anna")).value();
+        TrackedFoodManager foods(*data);
+        QVERIFY(foods.add(food("1", 100)));
+        QCOMPARE(Meal::fetch(MealType::lunch, Clock::today()).value()->calories, 100.0);
+        QVERIFY(!QFile::exists(DataManager::personalPath()) && !QFile::exists(recordsFile()));
+    }
+
+    void favouritesAndRecentFoods()
+    {
+        Diary diary;
+        for (int i = 0; i < 10; ++i) {
+            Clock::shared().set(Clock::now().addSecs(60));
+            QVERIFY(
+                diary.foods.add(food(i % 2 ? "1" : "2", 100, MealType::lunch, Clock::today().addDays(-i))));
+        }
+        RMTrackedFood nameless = food("", 10);
+        nameless.foodId.reset(); // nothing to rebuild it from
+        QVERIFY(diary.foods.add(nameless));
+        const QList<Food> recent = diary.foods.recentFoods(5);
+        QCOMPARE(recent.size(), 2);
+        QCOMPARE(recent.at(0).id, QStringLiteral("2"));
+        QCOMPARE(diary.foods.recentFoods(0).size(), 1);
+
+        QVERIFY(diary.foods.saveAsFavoriteMeal(food("1", 100), AnalyticsOrigin::search));
+        Clock::shared().set(Clock::now().addSecs(60));
+        RMFavoriteMeal both;
+        both.favoriteFoods = {RMFavoriteFood(food("3", 100)), RMFavoriteFood(food("4", 100))};
+        both.mealType = MealType::dinner;
+        QVERIFY(diary.foods.upsert(both));
+        both.name = QStringLiteral("Sunday");
+        std::swap(both.favoriteFoods[0], both.favoriteFoods[1]);
+        QVERIFY(diary.foods.upsert(both));
+
+        const auto lunch = diary.foods.favoriteMeals(MealType::lunch);
+        QCOMPARE(lunch.size(), 2);
+        QCOMPARE(lunch.at(0).name, both.name);
+        QCOMPARE(lunch.at(0).favoriteFoods.at(0).foodId, QStringLiteral("4"));
+        QVERIFY(diary.foods.favoriteMeals(MealType::snack).isEmpty());
+        QVERIFY(diary.foods.favoriteMeal(QStringLiteral("1")));
+        QVERIFY(!diary.foods.favoriteMeal(QStringLiteral("4")));
+        QVERIFY(diary.foods.deleteFavoriteMeal(both));
+        QCOMPARE(diary.foods.favoriteMealsCount(), 1);
+        QCOMPARE(Records::count<RMFavoriteFood>(diary.data->personal()).value(), 1);
+    }
+
+private:
+    std::unique_ptr<QTemporaryDir> m_home;
+};
+
+// Logs foods, and names each one once it is kept, until someone ends it.
+int logForEver()
+{
+    Clock::shared().set(QDateTime(QDate(2026, 3, 28), QTime(12, 30)));
+    Diary diary;
+    for (int i = 0;; ++i) {
+        const QByteArray id = QByteArray::number(i);
+        if (!diary.foods.add(food(id.constData(), i)))
+            return 1;
+        std::printf("%s\n", id.constData());
+        std::fflush(stdout);
+    }
+}
+
+int main(int argc, char **argv)
+{
+    qputenv("TZ", "Europe/Paris");
+    QCoreApplication application(argc, argv);
+    if (application.arguments().contains(QStringLiteral("--log")))
+        return logForEver();
+    TestDiary test;
+    return QTest::qExec(&test, argc, argv);
+}
+
+#include "tst_Diary.moc"
