@@ -2,9 +2,10 @@
 
 #include "UnsettledMeals.h"
 
-#include "TovuKoviKit/Records/DataPersistenceManager.h"
+#include "TovuKoviKit/Health/HealthKitManager.h"
 
 #include <algorithm>
+#include <limits>
 
 namespace {
 
@@ -37,14 +38,25 @@ TrackedFoodChange changeOf(const QString &text)
 
 } // namespace
 
-TrackedFoodManager::TrackedFoodManager(DataManager &data, QObject *parent)
-    : QObject(parent), m_data(data), m_diary(data.personal())
+TrackedFoodManager::TrackedFoodManager(DataManager &data, HealthKitManager &health, UserManager &user,
+                                       QObject *parent)
+    : QObject(parent), m_data(data), m_diary(data.personal()), m_health(health), m_user(user)
 {
     m_debounce.setSingleShot(true);
     m_debounce.setInterval(100);
     connect(&m_debounce, &QTimer::timeout, this, [this] { Q_EMIT trackedFoodDidChange(m_lastChange); });
     // The last run may have ended between the commits of the two files.
     m_isSettled = DataPersistenceManager::shared().write([this] { return settleEarlierMeals(); }).has_value();
+
+    connect(this, &TrackedFoodManager::diaryChanged, this, [this](const TrackedFoodChange &change) {
+        if (change.date == m_health.selectedDate())
+            refreshDailyTotals();
+    });
+    connect(&health, &HealthKitManager::selectedDateChanged, this, &TrackedFoodManager::refreshDailyTotals);
+    connect(&health, &HealthKitManager::calorieFiguresChanged, this, &TrackedFoodManager::refreshDailyNeeds);
+    connect(&user, &UserManager::settingsChanged, this, &TrackedFoodManager::refreshDailyNeeds);
+    refreshDailyTotals();
+    refreshDailyNeeds();
 }
 
 // --- Reading
@@ -267,4 +279,47 @@ DatabaseResult<> TrackedFoodManager::settle(const TrackedFoodChange &meal, const
             return stored.map([](const std::optional<Meal> &) {});
     }
     return total.update();
+}
+
+// --- The selected day
+
+void TrackedFoodManager::refreshDailyTotals()
+{
+    const Where day = RMTrackedFood::dayQuery(m_health.selectedDate());
+    DailyTotals eaten;
+    const auto added =
+        m_diary.query("SELECT total(calories * servingMultiplier), total(carbs * servingMultiplier), "
+                      "total(protein * servingMultiplier), total(fat * servingMultiplier) "
+                      "FROM RMTrackedFood WHERE " +
+                          day.sql,
+                      day.values, [&eaten](SQLite::Statement &row) {
+                          const auto whole = [&row](int column) {
+                              constexpr double largest = std::numeric_limits<int>::max();
+                              return int(std::min(row.getColumn(column).getDouble(), largest));
+                          };
+                          eaten = {whole(0), whole(1), whole(2), whole(3)};
+                      });
+    if (added && eaten != m_eaten) {
+        m_eaten = eaten;
+        Q_EMIT dailyTotalsChanged();
+    }
+}
+
+void TrackedFoodManager::refreshDailyNeeds()
+{
+    const MacroSplit split = m_user.userSettings().macroSplit();
+    const int target = m_health.dailyCalorieTarget();
+    const DailyTotals needs{target, split.grams(MacroSplit::Macro::carbs, target),
+                            split.grams(MacroSplit::Macro::protein, target),
+                            split.grams(MacroSplit::Macro::fat, target)};
+    if (needs != m_needs) {
+        m_needs = needs;
+        Q_EMIT dailyNeedsChanged();
+    }
+}
+
+void TrackedFoodManager::publishPreviewTotals(const HomeDashboardPreviewValues &values)
+{
+    m_eaten = {values.caloriesEaten, values.carbsEatenGrams, values.proteinEatenGrams, values.fatEatenGrams};
+    Q_EMIT dailyTotalsChanged();
 }

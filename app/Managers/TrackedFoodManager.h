@@ -1,12 +1,14 @@
 #pragma once
 
-#include "DataManager.h"
+#include "UserManager.h"
 
 #include "Analytics/AnalyticsOrigin.h"
 #include "Models/Diary/RMFavoriteMeal.h"
 
 #include <QTimer>
 #include <map>
+
+struct HomeDashboardPreviewValues;
 
 // A meal of a day in which foods were added, changed or removed.
 struct TrackedFoodChange
@@ -23,8 +25,29 @@ struct TrackedFoodChange
 class TrackedFoodManager : public QObject, public Shared<TrackedFoodManager>
 {
     Q_OBJECT
+    Q_PROPERTY(int dailyCaloriesEaten READ dailyCaloriesEaten NOTIFY dailyTotalsChanged)
+    Q_PROPERTY(int dailyCarbsEaten READ dailyCarbsEaten NOTIFY dailyTotalsChanged)
+    Q_PROPERTY(int dailyProteinEaten READ dailyProteinEaten NOTIFY dailyTotalsChanged)
+    Q_PROPERTY(int dailyFatEaten READ dailyFatEaten NOTIFY dailyTotalsChanged)
+    Q_PROPERTY(int dailyCarbsNeeds READ dailyCarbsNeeds NOTIFY dailyNeedsChanged)
+    Q_PROPERTY(int dailyProteinNeeds READ dailyProteinNeeds NOTIFY dailyNeedsChanged)
+    Q_PROPERTY(int dailyFatNeeds READ dailyFatNeeds NOTIFY dailyNeedsChanged)
+
 public:
-    explicit TrackedFoodManager(DataManager &data, QObject *parent = nullptr);
+    TrackedFoodManager(DataManager &data, HealthKitManager &health, UserManager &user,
+                       QObject *parent = nullptr);
+
+    // What was eaten on the selected day, in kilocalories and grams.
+    int dailyCaloriesEaten() const { return m_eaten.calories; }
+    int dailyCarbsEaten() const { return m_eaten.carbs; }
+    int dailyProteinEaten() const { return m_eaten.protein; }
+    int dailyFatEaten() const { return m_eaten.fat; }
+    // What the day's calorie target leaves to each macronutrient, in grams.
+    int dailyCarbsNeeds() const { return m_needs.carbs; }
+    int dailyProteinNeeds() const { return m_needs.protein; }
+    int dailyFatNeeds() const { return m_needs.fat; }
+    // Shows a made-up day until the diary or the selected day changes.
+    void publishPreviewTotals(const HomeDashboardPreviewValues &values);
 
     // In the order in which they were logged.
     DatabaseResult<std::vector<RMTrackedFood>> foods(const QDate &day,
@@ -57,6 +80,8 @@ public:
     QList<Food> recentFoods(int limit) const;
 
 Q_SIGNALS:
+    void dailyTotalsChanged();
+    void dailyNeedsChanged();
     // At once, for each meal that changed.
     void diaryChanged(const TrackedFoodChange &change);
     // For screens that load the whole day anew: the last of a burst of changes.
@@ -65,6 +90,18 @@ Q_SIGNALS:
     void trackedFoodAdded(const QDateTime &loggedDate);
 
 private:
+    struct DailyTotals
+    {
+        int calories = 0;
+        int carbs = 0;
+        int protein = 0;
+        int fat = 0;
+
+        bool operator==(const DailyTotals &) const = default;
+    };
+    void refreshDailyTotals();
+    void refreshDailyNeeds();
+
     DatabaseResult<std::optional<RMTrackedFood>> stored(const RMTrackedFood &food) const;
     DatabaseResult<> store(RMTrackedFood &food);
     DatabaseResult<> erase(const RMTrackedFood &food);
@@ -80,6 +117,10 @@ private:
 
     DataManager &m_data;
     Database &m_diary;
+    HealthKitManager &m_health;
+    UserManager &m_user;
+    DailyTotals m_eaten;
+    DailyTotals m_needs;
 
     // Of the write that is open: the meals it changed, each with the moment of a food, and what it logged.
     bool m_isWriting = false;

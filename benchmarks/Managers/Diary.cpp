@@ -2,7 +2,8 @@
 #include "Managers/TrackedFoodManager.h"
 #include "Models/Diary/NutritionalInformations.h"
 
-#include "TovuKoviKit/Records/DataPersistenceManager.h"
+#include "TovuKoviKit/Health/HealthKitManager.h"
+#include "system/Health/LocalHealthStore.h"
 
 #include <QCoreApplication>
 #include <QTemporaryDir>
@@ -42,7 +43,10 @@ struct Diary
         qputenv("NOMIVO_HOME", home.path().toUtf8());
         records = std::make_unique<DataPersistenceManager>();
         data = DataManager::open().value();
-        foods = std::make_unique<TrackedFoodManager>(*data);
+        healthStore = std::make_unique<LocalHealthStore>(QStringLiteral("nomivo"));
+        health = std::make_unique<HealthKitManager>(*records, *healthStore);
+        user = std::make_unique<UserManager>(*data, *health);
+        foods = std::make_unique<TrackedFoodManager>(*data, *health, *user);
         const auto filled = records->write([&] { return data->write([&] { return fill(length); }); });
         if (!filled)
             qFatal("The diary can't be filled: %s", qPrintable(filled.error().message));
@@ -68,7 +72,10 @@ struct Diary
 
     QTemporaryDir home;
     std::unique_ptr<DataPersistenceManager> records;
+    std::unique_ptr<LocalHealthStore> healthStore;
+    std::unique_ptr<HealthKitManager> health;
     std::unique_ptr<DataManager> data;
+    std::unique_ptr<UserManager> user;
     std::unique_ptr<TrackedFoodManager> foods;
 };
 

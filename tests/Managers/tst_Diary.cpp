@@ -1,7 +1,10 @@
 #include "Managers/DraftedFoodManager.h"
 
-#include "TovuKoviKit/Records/DataPersistenceManager.h"
+#include "TovuKoviKit/Health/HealthKitManager.h"
+#include "TovuKoviKit/Health/MockHealthStore.h"
+#include "TovuKoviKit/Units/MeasurementPreferences.h"
 #include "system/Storage/AppPaths.h"
+#include "system/Storage/Settings.h"
 
 #include <QProcess>
 #include <QRandomGenerator>
@@ -28,12 +31,27 @@ RMTrackedFood food(const char *id, double calories, MealType meal = MealType::lu
     return result;
 }
 
+struct NoHealthData : HealthDataMocking
+{
+    bool isHealthDataAvailable() const override { return false; }
+    std::optional<double> value(MockHealthMetric, const QDateTime &) const override { return {}; }
+};
+
 // Everything that keeps the diary, over the files in the test's home folder.
 struct Diary
 {
+    explicit Diary(const QString &mockProfile = {})
+        : records(!mockProfile.isEmpty()), data(DataManager::open(mockProfile).value())
+    {
+    }
+
     DataPersistenceManager records;
-    std::unique_ptr<DataManager> data = DataManager::open().value();
-    TrackedFoodManager foods{*data};
+    NoHealthData noHealthData;
+    MockHealthStore healthStore{noHealthData, QStringLiteral("nomivo")};
+    HealthKitManager health{records, healthStore};
+    std::unique_ptr<DataManager> data;
+    UserManager user{*data, health};
+    TrackedFoodManager foods{*data, health, user};
     DraftedFoodManager drafts{*data, foods};
 
     // Each meal's total must be what its foods add up to, and each food belongs to one day.
@@ -71,6 +89,8 @@ class TestDiary : public QObject
     Q_OBJECT
 
 private Q_SLOTS:
+    void initTestCase() { Settings::useMemory(); }
+
     void init()
     {
         m_home = std::make_unique<QTemporaryDir>();
@@ -305,12 +325,65 @@ private Q_SLOTS:
 
     void aMockProfileLeavesNoTrace()
     {
-        DataPersistenceManager records(true);
-        const auto data = DataManager::open(QStringLiteral("anna")).value();
-        TrackedFoodManager foods(*data);
-        QVERIFY(foods.add(food("1", 100)));
-        QCOMPARE(Meal::fetch(MealType::lunch, Clock::today()).value()->calories, 100.0);
+        Diary diary(QStringLiteral("anna"));
+        QVERIFY(diary.foods.add(food("1", 100)));
+        QCOMPARE(diary.lunch(), 100.0);
         QVERIFY(!QFile::exists(DataManager::personalPath()) && !QFile::exists(recordsFile()));
+    }
+
+    void theDaysFiguresFollowTheDiaryAndThePlan()
+    {
+        Diary diary;
+        RMTrackedFood bread = food("1", 101);
+        bread.fat = 10;
+        bread.servingMultiplier = 1.5;
+        QVERIFY(diary.foods.add(bread));
+        QVERIFY(diary.foods.add(food("2", 1.1, MealType::snack)));
+        QCOMPARE(diary.foods.dailyCaloriesEaten(), 152); // of 152.6
+        QCOMPARE(diary.foods.dailyFatEaten(), 15);
+        diary.health.setSelectedDate(Clock::today().addDays(-1));
+        QCOMPARE(diary.foods.dailyCaloriesEaten(), 0);
+
+        diary.health.dailyTargetOverrides = [&] { return diary.user.userSettings().targetOverrides(); };
+        QVERIFY(diary.user.setTargetOverride(DailyTarget::calories, 1999.6));
+        QCOMPARE(diary.health.dailyCalorieTarget(), 2000);
+        QVERIFY(diary.user.setGoal(SettingsGoalType::loseWeight));
+        QCOMPARE(diary.foods.dailyProteinNeeds(), 175);
+        QCOMPARE(diary.foods.dailyFatNeeds(), 55);
+        QVERIFY(diary.user.setMacroOverrides(MacroSplit{50, 50, 0}));
+        QCOMPARE(diary.foods.dailyProteinNeeds(), 250);
+        QVERIFY(!diary.user.setTargetOverride(DailyTarget::calories, endless));
+        QVERIFY(!diary.user.setTargetOverride(DailyTarget::water, std::nan("")));
+        QCOMPARE(diary.user.userSettings().calorieTargetOverride, 2000);
+    }
+
+    void theUserIsStoredFromTheFirstStartOn()
+    {
+        const QDateTime registered(QDate(2026, 3, 28), QTime(12, 31));
+        {
+            Diary diary;
+            QVERIFY(!diary.user.user().registrationDate);
+            QVERIFY(diary.user.updateUser([&](RMUser &user) { user.registrationDate = registered; }));
+            QVERIFY(diary.user.setMealReminderTimes(QTime(8, 0), {}, QTime(19, 30)));
+            QVERIFY(diary.user.setAllergies({SettingsAllergyType::gluten}, {SettingsAversionType::lamb}));
+            MeasurementPreferences::setWeightUnit(MeasurementPreferences::WeightUnit::Pounds);
+            QVERIFY(diary.user.setTargetWeight(220));
+            QVERIFY(diary.user.setBirthDate(30));
+
+            QSignalSpy changes(&diary.user, &UserManager::settingsChanged);
+            QVERIFY(diary.data->personal().execute("PRAGMA query_only = ON"));
+            QVERIFY(!diary.user.setTimeToGoal(12));
+            QVERIFY(changes.isEmpty());
+        }
+        Diary diary;
+        QCOMPARE(diary.user.user().registrationDate, registered);
+        const RMUserSettings settings = diary.user.userSettings();
+        QCOMPARE(settings.dinnerReminderTime, QTime(19, 30));
+        QVERIFY(!settings.lunchReminderTime);
+        QCOMPARE(settings.allergyCodes(), QList{SettingsAllergyType::gluten});
+        QCOMPARE(settings.timeToGoal, -1);
+        QCOMPARE(qRound(*diary.health.userAttributes().targetWeight * 10), 998);
+        QCOMPARE(diary.health.userAttributes().birthDate->date(), QDate(1996, 3, 28));
     }
 
     void favouritesAndRecentFoods()

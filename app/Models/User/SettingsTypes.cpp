@@ -2,6 +2,7 @@
 
 #include <QCoreApplication>
 #include <QHash>
+#include <array>
 
 namespace {
 
@@ -19,7 +20,24 @@ QString imageOf(Type type, const QHash<Type, const char *> &others)
     return QStringLiteral("Settings/icons/") + (other ? QString::fromLatin1(other) : rawText(type));
 }
 
+constexpr std::array exerciseFrequencies{"0 session/week", "1-2 sessions/week", "3-5 sessions/week",
+                                         "6+ sessions/week"};
+
 } // namespace
+
+QString text(ExerciseFrequency frequency)
+{
+    return QString::fromLatin1(exerciseFrequencies[size_t(frequency)]);
+}
+
+std::optional<ExerciseFrequency> exerciseFrequency(const QString &text)
+{
+    for (size_t i = 0; i < exerciseFrequencies.size(); ++i) {
+        if (text == QLatin1StringView(exerciseFrequencies[i]))
+            return ExerciseFrequency(i);
+    }
+    return std::nullopt;
+}
 
 SettingsGoalType settingsGoalType(int number)
 {

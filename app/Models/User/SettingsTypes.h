@@ -73,6 +73,11 @@ using SettingsValues::SettingsGoalType;
 using SettingsValues::SettingsSpecificGoalType;
 using SettingsValues::SettingsStepsPerDay;
 
+// How often somebody trains in a week. Stored as the texts below.
+enum class ExerciseFrequency { zero, oneToTwo, threeToFive, sixPlus };
+QString text(ExerciseFrequency frequency);
+std::optional<ExerciseFrequency> exerciseFrequency(const QString &text);
+
 // Losing weight for whatever is no goal.
 SettingsGoalType settingsGoalType(int number);
 

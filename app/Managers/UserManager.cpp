@@ -1,0 +1,291 @@
+#include "UserManager.h"
+
+#include "Analytics/UserProperty.h"
+
+#include "TovuKoviKit/Health/HealthKitManager.h"
+#include "TovuKoviKit/Units/MeasurementPreferences.h"
+#include "TovuKoviKit/Units/Units.h"
+#include "TovuUtils/Dates.h"
+
+#include <cmath>
+#include <limits>
+
+namespace {
+
+constexpr int onlyUser = 0;
+
+double kilograms(double weight)
+{
+    return MeasurementPreferences::usesMetricWeight() ? weight : Units::poundsToKilograms(weight);
+}
+
+template<class Type>
+QStringList rawTexts(const QList<Type> &values)
+{
+    QStringList texts;
+    for (const Type value : values)
+        texts.append(rawText(value));
+    return texts;
+}
+
+const char *analyticsText(UserGender gender)
+{
+    switch (gender) {
+    case UserGender::male:
+        return "male";
+    case UserGender::female:
+        return "female";
+    case UserGender::nonBinary:
+        break;
+    }
+    return "non binary";
+}
+
+const char *analyticsText(SettingsGoalType goal)
+{
+    switch (goal) {
+    case SettingsGoalType::loseWeight:
+        return "lose weight";
+    case SettingsGoalType::stayInShape:
+        return "maintain weight";
+    case SettingsGoalType::gainWeight:
+        return "gain weight";
+    case SettingsGoalType::gainMuscle:
+        break;
+    }
+    return "gain muscle";
+}
+
+} // namespace
+
+UserManager::UserManager(DataManager &data, HealthKitManager &health, QObject *parent)
+    : QObject(parent), m_data(data), m_health(health)
+{
+    const auto created = updateUser([](RMUser &) {});
+    if (!created)
+        qWarning("The user's record can't be created: %ls", qUtf16Printable(created.error().message));
+}
+
+// --- The records
+
+namespace {
+
+template<class Record>
+DatabaseResult<std::optional<Record>> stored(DataManager &data)
+{
+    return Records::first<Record>(data.personal(), where("id = ?", onlyUser));
+}
+
+// Reads, changes and stores the record in one go; one that is missing begins with its defaults. Once that is
+// committed, `done` learns whether it is another one than before.
+template<class Record>
+DatabaseResult<> updateStored(DataManager &data, const std::function<void(Record &)> &change,
+                              const std::function<void(bool)> &done)
+{
+    return data.write([&]() -> DatabaseResult<> {
+        const auto present = stored<Record>(data);
+        if (!present)
+            return tl::unexpected(present.error());
+        Record record = present->value_or(Record());
+        change(record);
+        const bool isChanged = record != *present;
+        data.personal().afterCommit([done, isChanged] { done(isChanged); });
+        return isChanged ? Records::upsert(data.personal(), record) : DatabaseResult<>();
+    });
+}
+
+} // namespace
+
+RMUser UserManager::user() const
+{
+    return stored<RMUser>(m_data).value_or(std::nullopt).value_or(RMUser());
+}
+
+RMUserSettings UserManager::userSettings() const
+{
+    return stored<RMUserSettings>(m_data).value_or(std::nullopt).value_or(RMUserSettings());
+}
+
+DatabaseResult<> UserManager::updateUser(const std::function<void(RMUser &)> &change)
+{
+    return updateStored(m_data, change, [this](bool isChanged) {
+        if (isChanged)
+            Q_EMIT userChanged();
+    });
+}
+
+DatabaseResult<> UserManager::updateSettings(const std::function<void(RMUserSettings &)> &change,
+                                             const std::function<void()> &afterwards)
+{
+    return updateStored(m_data, change, [this, afterwards](bool isChanged) {
+        if (isChanged)
+            Q_EMIT settingsChanged();
+        if (afterwards)
+            afterwards();
+    });
+}
+
+// --- The body
+
+namespace {
+
+template<class Member, class Reported>
+DatabaseResult<> store(HealthKitManager &health, std::optional<Member> UserAttributes::*field,
+                       const Member &value, TovuUserProperty property, const Reported &reported)
+{
+    return health.updateUserAttributes([&](UserAttributes &user) { user.*field = value; }).map([&] {
+        DataPersistenceManager::shared().afterCommit([=] { setUserProperty(property, reported); });
+    });
+}
+
+} // namespace
+
+DatabaseResult<> UserManager::setBirthDate(int age)
+{
+    const QDate birthday = Dates::addingYears(Clock::today(), -age);
+    // Noon belongs to the same day wherever the user travels.
+    return store(m_health, &UserAttributes::birthDate, QDateTime(birthday, QTime(12, 0)),
+                 UserProperty::birthdate, birthday.year());
+}
+
+DatabaseResult<> UserManager::setGender(UserGender gender)
+{
+    return store(m_health, &UserAttributes::gender, rawText(gender), UserProperty::gender,
+                 analyticsText(gender));
+}
+
+DatabaseResult<> UserManager::setHeight(double height)
+{
+    const double centimetres =
+        MeasurementPreferences::usesMetricHeight() ? height : Units::feetToCentimeters(height);
+    return store(m_health, &UserAttributes::height, centimetres, UserProperty::height, height);
+}
+
+DatabaseResult<> UserManager::setWeight(double weight, const std::optional<QDateTime> &date)
+{
+    return m_health.saveWeight(kilograms(weight), date).map([&] {
+        setUserProperty(UserProperty::weight, kilograms(weight));
+    });
+}
+
+DatabaseResult<> UserManager::setTargetWeight(double weight)
+{
+    return store(m_health, &UserAttributes::targetWeight, kilograms(weight), UserProperty::targetWeight,
+                 kilograms(weight));
+}
+
+DatabaseResult<> UserManager::setActivityLevel(UserActivity activity)
+{
+    return store(m_health, &UserAttributes::activity, rawText(activity), UserProperty::activityLevel,
+                 rawText(activity));
+}
+
+DatabaseResult<> UserManager::setFoodDiet(UserFoodDiet diet)
+{
+    return store(m_health, &UserAttributes::foodDiet, rawText(diet), UserProperty::foodDiet, rawText(diet));
+}
+
+// --- The plan
+
+DatabaseResult<> UserManager::setGoal(SettingsGoalType goal)
+{
+    return updateSettings([goal](RMUserSettings &settings) { settings.goal = int(goal); },
+                          [this, goal] {
+                              setUserProperty(UserProperty::mainGoal, analyticsText(goal));
+                              m_health.refreshCaloriesBurned();
+                          });
+}
+
+DatabaseResult<> UserManager::setTimeToGoal(int weeks)
+{
+    return updateSettings([weeks](RMUserSettings &settings) { settings.timeToGoal = weeks; },
+                          [this, weeks] {
+                              setUserProperty(UserProperty::timeToGoal, weeks);
+                              m_health.refreshCaloriesBurned();
+                          });
+}
+
+DatabaseResult<> UserManager::setExerciseFrequency(ExerciseFrequency frequency)
+{
+    return updateSettings([&](RMUserSettings &settings) { settings.exerciseFrequency = text(frequency); });
+}
+
+DatabaseResult<> UserManager::setAllergies(const QList<SettingsAllergyType> &allergies,
+                                           const QList<SettingsAversionType> &aversions)
+{
+    return updateSettings([&](RMUserSettings &settings) {
+        settings.allergies = rawTexts(allergies);
+        settings.aversions = rawTexts(aversions);
+    });
+}
+
+DatabaseResult<> UserManager::setMealReminderTimes(std::optional<QTime> breakfast, std::optional<QTime> lunch,
+                                                   std::optional<QTime> dinner)
+{
+    return updateSettings(
+        [&](RMUserSettings &settings) {
+            settings.breakfastReminderTime = breakfast;
+            settings.lunchReminderTime = lunch;
+            settings.dinnerReminderTime = dinner;
+        },
+        [this] { Q_EMIT reminderTimesChanged(); });
+}
+
+// --- Targets of the user's own
+
+DatabaseResult<> UserManager::setTargetOverride(DailyTarget target, std::optional<double> value)
+{
+    // Also refuses what is no number.
+    if (value && !(*value >= 0 && *value <= std::numeric_limits<int>::max())) {
+        return tl::unexpected(
+            DatabaseError{DatabaseError::Kind::Failed, QStringLiteral("a target that is no amount")});
+    }
+    const auto whole = value ? std::optional(int(std::round(*value))) : std::nullopt;
+    return updateSettings(
+        [&](RMUserSettings &settings) {
+            switch (target) {
+            case DailyTarget::calories:
+                settings.calorieTargetOverride = whole;
+                break;
+            case DailyTarget::burnedCalories:
+                settings.caloriesBurnedGoalOverride = whole;
+                break;
+            case DailyTarget::steps:
+                settings.stepsGoalOverride = whole;
+                break;
+            case DailyTarget::water:
+                settings.waterGoalOverride = value;
+                break;
+            }
+        },
+        [this, target] {
+            if (target == DailyTarget::steps)
+                m_health.publishStepsGoal();
+            else if (target == DailyTarget::water)
+                m_health.publishWaterGoal();
+            else
+                m_health.refreshCaloriesBurned();
+        });
+}
+
+DatabaseResult<> UserManager::setMacroOverrides(const std::optional<MacroSplit> &split)
+{
+    return updateSettings([&](RMUserSettings &settings) {
+        settings.proteinPercentOverride = split ? std::optional(split->protein) : std::nullopt;
+        settings.carbsPercentOverride = split ? std::optional(split->carbs) : std::nullopt;
+        settings.fatPercentOverride = split ? std::optional(split->fat) : std::nullopt;
+    });
+}
+
+DatabaseResult<> UserManager::clearTargetOverrides()
+{
+    return updateSettings([](RMUserSettings &settings) {
+        settings.calorieTargetOverride.reset();
+        settings.caloriesBurnedGoalOverride.reset();
+        settings.stepsGoalOverride.reset();
+        settings.waterGoalOverride.reset();
+        settings.proteinPercentOverride.reset();
+        settings.carbsPercentOverride.reset();
+        settings.fatPercentOverride.reset();
+    });
+}

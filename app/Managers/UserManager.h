@@ -1,0 +1,67 @@
+#pragma once
+
+#include "DataManager.h"
+
+#include "Models/User/DailyTarget.h"
+#include "Models/User/RMUser.h"
+
+#include <QHash>
+
+class HealthKitManager;
+
+// The user's record, choices and body. Whoever changes them goes through here: a value is converted into the
+// unit that is stored, kept, reported as a user property, and what follows from it is computed anew. A failed
+// write does nothing but say so.
+class UserManager : public QObject, public Shared<UserManager>
+{
+    Q_OBJECT
+public:
+    // Creates the user's record when there is none.
+    UserManager(DataManager &data, HealthKitManager &health, QObject *parent = nullptr);
+
+    RMUser user() const;
+    RMUserSettings userSettings() const;
+    DatabaseResult<> updateUser(const std::function<void(RMUser &)> &change);
+    // `afterwards` runs once the change is kept.
+    DatabaseResult<> updateSettings(const std::function<void(RMUserSettings &)> &change,
+                                    const std::function<void()> &afterwards = {});
+
+    // The body. Weights and heights are in the user's unit.
+    DatabaseResult<> setBirthDate(int age);
+    DatabaseResult<> setGender(UserGender gender);
+    DatabaseResult<> setHeight(double height);
+    DatabaseResult<> setWeight(double weight,
+                               const std::optional<QDateTime> &date = {}); // else the selected day
+    DatabaseResult<> setTargetWeight(double weight);
+    DatabaseResult<> setActivityLevel(UserActivity activity);
+    DatabaseResult<> setFoodDiet(UserFoodDiet diet);
+
+    // The plan.
+    DatabaseResult<> setGoal(SettingsGoalType goal);
+    DatabaseResult<> setTimeToGoal(int weeks);
+    DatabaseResult<> setExerciseFrequency(ExerciseFrequency frequency);
+    DatabaseResult<> setAllergies(const QList<SettingsAllergyType> &allergies,
+                                  const QList<SettingsAversionType> &aversions);
+    // A meal without a time has no reminder.
+    DatabaseResult<> setMealReminderTimes(std::optional<QTime> breakfast, std::optional<QTime> lunch,
+                                          std::optional<QTime> dinner);
+
+    // In place of what the plan recommends, in the stored unit; without a value the recommendation holds
+    // again.
+    DatabaseResult<> setTargetOverride(DailyTarget target, std::optional<double> value);
+    DatabaseResult<> setMacroOverrides(const std::optional<MacroSplit> &split);
+    DatabaseResult<> clearTargetOverrides(); // all seven; the caller refreshes the figures
+
+    // What home showed last for a day, to count up from there.
+    QHash<QDate, float> lastCaloriesDisplayedValueForDate;
+
+Q_SIGNALS:
+    void userChanged();
+    void settingsChanged();
+    // The times at which the user wants to be reminded.
+    void reminderTimesChanged();
+
+private:
+    DataManager &m_data;
+    HealthKitManager &m_health;
+};
