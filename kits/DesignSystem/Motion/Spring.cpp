@@ -49,8 +49,9 @@ qreal Spring::speed(qreal t) const
 
 QEasingCurve Spring::easing() const
 {
-    // Cubic pieces that meet the motion's values and speeds; enough of them for every swing.
-    const int pieces = std::clamp(int(std::ceil(m_duration * m_frequency / M_PI * 3)), 4, 40);
+    // Cubic pieces that meet the motion's values and speeds; enough of them for every swing. Qt has room
+    // for ten and writes beyond it without a check.
+    const int pieces = std::clamp(int(std::ceil(m_duration * m_frequency / M_PI * 3)), 4, 10);
     const qreal step = 1.0 / pieces;
     QEasingCurve curve(QEasingCurve::BezierSpline);
     for (int i = 0; i < pieces; ++i) {
