@@ -1,6 +1,7 @@
 #include "Theme.h"
 
 #include "ColorTable.h"
+#include "DesignSystem/Buttons/ButtonKeys.h"
 #include "system/Storage/Settings.h"
 
 #include <QEvent>
@@ -58,6 +59,7 @@ Theme::Theme(QObject *parent)
             readSettings();
     });
     qGuiApp->installEventFilter(this);
+    qGuiApp->installEventFilter(new ButtonKeys(this));
 }
 
 QColor Theme::favorite() const

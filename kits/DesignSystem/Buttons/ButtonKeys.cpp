@@ -1,0 +1,27 @@
+#include "ButtonKeys.h"
+
+#include <QCoreApplication>
+#include <QKeyEvent>
+#include <QQuickItem>
+#include <QQuickWindow>
+
+bool ButtonKeys::eventFilter(QObject *watched, QEvent *event)
+{
+    if (event->type() != QEvent::KeyPress && event->type() != QEvent::KeyRelease)
+        return false;
+    auto *window = qobject_cast<QQuickWindow *>(watched);
+    const auto *key = static_cast<QKeyEvent *>(event);
+    if (!window || (key->key() != Qt::Key_Return && key->key() != Qt::Key_Enter))
+        return false;
+    if (event->type() == QEvent::KeyPress) {
+        const QQuickItem *item = window->activeFocusItem();
+        if (!item || !item->inherits("QQuickAbstractButton") || key->modifiers() & ~Qt::KeypadModifier)
+            return false;
+        m_pressing = true;
+    } else if (!std::exchange(m_pressing, false)) {
+        return false;
+    }
+    QKeyEvent space(event->type(), Qt::Key_Space, Qt::NoModifier, QStringLiteral(" "), key->isAutoRepeat());
+    QCoreApplication::sendEvent(window, &space);
+    return true;
+}
