@@ -3,8 +3,23 @@
 <TS version="2.1" language="en">
     <context>
         <name />
+        <message id="Add">
+            <translation>Add</translation>
+        </message>
+        <message id="common_action_back">
+            <translation>Back</translation>
+        </message>
+        <message id="common_action_close">
+            <translation>Close</translation>
+        </message>
         <message id="OK">
             <translation>OK</translation>
+        </message>
+        <message id="sheet_make_larger">
+            <translation>Make larger</translation>
+        </message>
+        <message id="sheet_make_smaller">
+            <translation>Make smaller</translation>
         </message>
         <message id="Try again">
             <translation>Try again</translation>

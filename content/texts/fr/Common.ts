@@ -3,8 +3,23 @@
 <TS version="2.1" language="fr">
     <context>
         <name />
+        <message id="Add">
+            <translation>Ajouter</translation>
+        </message>
+        <message id="common_action_back">
+            <translation>Retour</translation>
+        </message>
+        <message id="common_action_close">
+            <translation>Fermer</translation>
+        </message>
         <message id="OK">
             <translation>OK</translation>
+        </message>
+        <message id="sheet_make_larger">
+            <translation>Agrandir</translation>
+        </message>
+        <message id="sheet_make_smaller">
+            <translation>Réduire</translation>
         </message>
         <message id="Try again">
             <translation>Réessayer</translation>

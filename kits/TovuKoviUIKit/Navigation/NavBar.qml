@@ -1,0 +1,77 @@
+import QtQuick
+import DesignSystem
+import TovuKoviUIKit
+
+// The bar at the top of a screen: buttons at both ends, the title in the middle.
+Item {
+    id: root
+
+    property string title
+    property color titleColor: Theme.text.primary
+    property color backgroundColor: "transparent"
+    property color borderColor: Theme.kit.gray3
+    // Content has scrolled below the bar.
+    property bool scrolled: false
+    // The title stands in the page itself until it has scrolled away.
+    property bool titleShown: true
+    property bool showsBack: false
+    property alias leading: leadingRow.data
+    property alias trailing: trailingRow.data
+    // Replaces the title.
+    property Component center
+
+    signal back()
+
+    readonly property real sideWidth: Math.max(leadingRow.x + leadingRow.width, width - trailingRow.x) + 8
+
+    implicitHeight: SheetStack.presented ? 64 : 52
+
+    Rectangle { anchors.fill: parent; color: root.backgroundColor }
+    Rectangle {
+        anchors.bottom: parent.bottom
+        width: parent.width
+        height: 1
+        color: root.borderColor
+        opacity: root.scrolled ? 1 : 0
+        Behavior on opacity { NumberAnimation { duration: Motion.reduced ? 0 : 150 } }
+    }
+    IconButton {
+        id: backButton
+        anchors { left: parent.left; leftMargin: 12; verticalCenter: parent.verticalCenter }
+        visible: root.showsBack
+        symbol: "chevron.left"
+        text: qsTrId("common_action_back")
+        onClicked: root.back()
+    }
+    Row {
+        id: leadingRow
+        anchors.verticalCenter: parent.verticalCenter
+        x: backButton.visible ? backButton.x + backButton.width + 8 : 12
+        spacing: 8
+    }
+    Row {
+        id: trailingRow
+        anchors { right: parent.right; rightMargin: 12; verticalCenter: parent.verticalCenter }
+        spacing: 8
+    }
+    AppText {
+        anchors.centerIn: parent
+        visible: !root.center
+        width: Math.min(implicitWidth, root.width - 2 * root.sideWidth)
+        text: root.title
+        style: "title4"
+        color: root.titleColor
+        elide: Text.ElideRight
+        opacity: root.titleShown ? 1 : 0
+        Behavior on opacity { NumberAnimation { duration: Motion.reduced ? 0 : 150 } }
+        Accessible.role: Accessible.Heading
+        Accessible.name: text
+    }
+    Loader {
+        anchors.verticalCenter: parent.verticalCenter
+        x: leadingRow.width || backButton.visible ? leadingRow.x + leadingRow.width + 8 : 16
+        width: trailingRow.x - x - (trailingRow.width ? 8 : 0)
+        active: root.center
+        sourceComponent: root.center
+    }
+}

@@ -1,0 +1,109 @@
+import QtQuick
+import QtQuick.Controls.Basic
+import DesignSystem
+import TovuKoviUIKit
+
+// Screens above each other. They are pushed from QML (StackView.view.push(…)) or by a NavigationPath:
+//
+//     NavStack {
+//         initialItem: CameraPage { }
+//         path: coordinator.rootPath
+//         destinations: [
+//             NavDestination { type: "FoodAnalysisData"; AnalysisPage { } }
+//         ]
+//     }
+//
+// Alt+Left and the mouse's back button go back, like the button in the bar.
+StackView {
+    id: root
+
+    enum Transition { Slide, Fade, None }
+
+    property NavigationPath path: null
+    property list<NavDestination> destinations
+    property int transition: NavStack.Slide
+    // The screens that the path's values made, in its order.
+    property var pathPages: []
+
+    function back() {
+        if (depth < 2 || currentItem.canGoBack === false)
+            return false
+        if (path && pathPages.length && pathPages[pathPages.length - 1] === currentItem)
+            path.removeLast()
+        else
+            pop()
+        return true
+    }
+    // Makes the first screen afresh; everything above it goes.
+    function restart(page, properties) {
+        pathPages = []
+        replace(null, page, properties || {}, StackView.Immediate)
+        followPath()
+    }
+    function followPath() {
+        for (let i = pathPages.length; path && i < path.count; ++i)
+            show(i, StackView.Immediate)
+    }
+    function show(index, operation) {
+        const type = path.typeName(index)
+        for (let i = 0; i < destinations.length; ++i) {
+            if (destinations[i].type !== type)
+                continue
+            pathPages.push(push(destinations[i].page, { value: path.value(index) }, operation))
+            return
+        }
+        console.warn("No screen for a value of type " + type)
+    }
+
+    implicitHeight: currentItem ? currentItem.implicitHeight : 0
+    onPathChanged: {
+        if (depth)
+            followPath()
+    }
+    Component.onCompleted: followPath()
+    onCurrentItemChanged: {
+        if (currentItem && activeFocus)
+            currentItem.forceActiveFocus(Qt.OtherFocusReason)
+    }
+
+    Connections {
+        target: root.path
+        function onPushed(index) { root.show(index, root.transition === NavStack.None ? StackView.Immediate : StackView.PushTransition) }
+        function onPopped(count) {
+            const gone = root.pathPages.splice(count)
+            if (gone.length && gone[0].StackView.index > 0)
+                root.pop(root.get(gone[0].StackView.index - 1))
+        }
+    }
+    Shortcut {
+        sequences: [StandardKey.Back, "Back"]
+        enabled: root.visible && root.depth > 1
+        onActivated: root.back()
+    }
+    MouseArea {
+        anchors.fill: parent
+        z: 1
+        acceptedButtons: Qt.BackButton
+        enabled: root.depth > 1
+        onClicked: root.back()
+    }
+
+    pushEnter: Transition {
+        NumberAnimation { property: "x"; from: root.travel; to: 0; duration: root.time; easing.type: Easing.OutCubic }
+        NumberAnimation { property: "opacity"; from: 0; to: 1; duration: root.time; easing.type: Easing.OutCubic }
+    }
+    pushExit: Transition {
+        NumberAnimation { property: "x"; from: 0; to: -root.travel; duration: root.time; easing.type: Easing.OutCubic }
+        NumberAnimation { property: "opacity"; from: 1; to: 0; duration: root.time / 2 }
+    }
+    popEnter: Transition {
+        NumberAnimation { property: "x"; from: -root.travel; to: 0; duration: root.time; easing.type: Easing.OutCubic }
+        NumberAnimation { property: "opacity"; from: 0; to: 1; duration: root.time; easing.type: Easing.OutCubic }
+    }
+    popExit: Transition {
+        NumberAnimation { property: "x"; from: 0; to: root.travel; duration: root.time; easing.type: Easing.OutCubic }
+        NumberAnimation { property: "opacity"; from: 1; to: 0; duration: root.time / 2 }
+    }
+    readonly property real travel: transition === NavStack.Slide ? 48 : 0
+    readonly property int time: Motion.reduced || transition === NavStack.None ? 0 : transition === NavStack.Slide ? 300 : 200
+}

@@ -1,0 +1,84 @@
+import QtQuick
+import QtQuick.Controls.Basic
+import QtQuick.Templates as T
+import DesignSystem
+import TovuKoviUIKit
+
+// A menu of AppMenuItem rows. Another AppMenu inside is a submenu. Open it with openAt(button).
+Menu {
+    id: root
+
+    // Shown beside the title in the menu that this one is part of.
+    property string symbol
+
+    // The button that opened it.
+    property Item opener: null
+    property bool byKeyboard: false
+
+    // Opens below the button, or above it where there is more room.
+    function openAt(button: Item) {
+        opener = button
+        // Who came by keyboard goes on by keyboard.
+        byKeyboard = button.visualFocus === true
+        const place = MenuPlacement.place(button, Qt.size(implicitWidth, implicitHeight))
+        popup(button, place.x, place.y)
+        currentIndex = byKeyboard ? 0 : -1
+    }
+    function follow() {
+        if (!visible || !opener)
+            return
+        const place = MenuPlacement.place(opener, Qt.size(implicitWidth, implicitHeight))
+        x = place.x
+        y = place.y
+    }
+    function handBack() {
+        for (let i = 0; i < count; ++i) {
+            const submenu = itemAt(i).subMenu
+            if (submenu && submenu.visible) {
+                // In a narrow window it took this one's place.
+                submenu.opener = opener
+                submenu.byKeyboard = byKeyboard
+                return
+            }
+        }
+        // Not when the choice has opened something else.
+        if (opener && MenuPlacement.hasNoFocusElsewhere(opener))
+            opener.forceActiveFocus(byKeyboard ? Qt.TabFocusReason : Qt.PopupFocusReason)
+    }
+    onAboutToHide: Qt.callLater(handBack)
+    readonly property Connections resizing: Connections {
+        target: root.visible ? root.T.Overlay.overlay : null
+        function onWidthChanged() { Qt.callLater(root.follow) }
+        function onHeightChanged() { Qt.callLater(root.follow) }
+    }
+
+    margins: 8
+    padding: 6
+    overlap: 0
+    modal: true
+    dim: false
+    cascade: WindowPosture.wide
+    implicitWidth: {
+        let widest = 200
+        for (let i = 0; i < count; ++i)
+            widest = Math.max(widest, itemAt(i).implicitWidth)
+        return Math.min(320, widest) + leftPadding + rightPadding
+    }
+    delegate: AppMenuItem { }
+    contentItem: ListView {
+        implicitHeight: contentHeight
+        model: root.contentModel
+        interactive: contentHeight > height + 1
+        clip: interactive
+        currentIndex: root.currentIndex
+        ScrollIndicator.vertical: ScrollIndicator { }
+    }
+    background: MenuSurface { }
+    enter: Transition {
+        NumberAnimation { property: "scale"; from: 0.9; to: 1; duration: Motion.reduced ? 0 : 160; easing.type: Easing.OutCubic }
+        NumberAnimation { property: "opacity"; from: 0; to: 1; duration: Motion.reduced ? 0 : 120 }
+    }
+    exit: Transition {
+        NumberAnimation { property: "opacity"; to: 0; duration: Motion.reduced ? 0 : 120 }
+    }
+}

@@ -1,0 +1,37 @@
+import QtQuick
+import DesignSystem
+import TovuKoviUIKit
+
+// What a toast with a plain message shows.
+Row {
+    id: root
+
+    property string text
+    property string symbol
+    readonly property color ink: ToastQueue.style === ToastStyle.Dimming ? Theme.text.primary : Theme.text.contrast
+
+    padding: 14
+    leftPadding: 20
+    rightPadding: 20
+    spacing: 8
+    Accessible.role: Accessible.AlertMessage
+    Accessible.name: text
+
+    AppIcon {
+        anchors.verticalCenter: parent.verticalCenter
+        visible: root.symbol
+        name: root.symbol
+        size: 20
+        color: root.ink
+    }
+    AppText {
+        anchors.verticalCenter: parent.verticalCenter
+        width: Math.min(implicitWidth, 290)
+        text: root.text
+        style: "bodyEmphasized"
+        color: root.ink
+        wrapMode: Text.Wrap
+        maximumLineCount: 3
+        elide: Text.ElideRight
+    }
+}

@@ -1,0 +1,76 @@
+#pragma once
+
+#include <QPointer>
+#include <QQuickItem>
+#include <QVariant>
+
+class SheetStack;
+
+// What a sheet does, without its looks: it is open while `item` is set or between open() and close(),
+// and tells once, after its closing animation, that it is gone.
+//
+// `item` is an optional value with an identity (its `id`, else the value itself). Another identity
+// closes the sheet and opens it again; undefined, null, "" and false mean none. The owner of a bound
+// item takes it back in `dismissed`, which comes when anything but the item closes the sheet.
+class SheetPresenter : public QQuickItem
+{
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QVariant item READ item WRITE setItem NOTIFY itemChanged)
+    // The item on screen; stays until the sheet is gone.
+    Q_PROPERTY(QVariant presentedItem READ presentedItem NOTIFY presentedItemChanged)
+    Q_PROPERTY(Phase phase READ phase NOTIFY phaseChanged)
+    Q_PROPERTY(bool isDismissable MEMBER m_isDismissable NOTIFY isDismissableChanged)
+    Q_PROPERTY(QQuickItem *panel MEMBER m_panel NOTIFY panelChanged)
+
+public:
+    enum Phase { Closed, Opening, Open, Closing };
+    Q_ENUM(Phase)
+
+    explicit SheetPresenter(QQuickItem *parent = nullptr);
+    ~SheetPresenter() override;
+
+    QVariant item() const { return m_item; }
+    void setItem(const QVariant &item);
+    QVariant presentedItem() const { return m_presentedItem; }
+    Phase phase() const { return m_phase; }
+    QQuickItem *panel() const { return m_panel; }
+
+    Q_INVOKABLE void open();
+    Q_INVOKABLE void close();
+    // The user's way out: Escape, a click outside, a drag down.
+    Q_INVOKABLE void dismiss();
+
+    // For the view that animates the sheet.
+    Q_INVOKABLE void finishOpening();
+    Q_INVOKABLE void finishClosing();
+
+Q_SIGNALS:
+    void itemChanged();
+    void presentedItemChanged();
+    void phaseChanged();
+    void isDismissableChanged();
+    void panelChanged();
+    void opened();
+    void dismissed();
+    void closed();
+
+protected:
+    void componentComplete() override;
+    void itemChange(ItemChange change, const ItemChangeData &data) override;
+
+private:
+    void openIfAwaited();
+    void beginOpening();
+    void beginClosing();
+    void setPhase(Phase phase);
+    void setPresentedItem(const QVariant &item);
+
+    QVariant m_item;
+    QVariant m_presentedItem;
+    Phase m_phase = Closed;
+    bool m_isDismissable = true;
+    bool m_opensAgain = false;
+    QPointer<QQuickItem> m_panel;
+    QPointer<SheetStack> m_stack;
+};

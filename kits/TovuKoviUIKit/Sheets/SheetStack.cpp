@@ -1,0 +1,162 @@
+#include "SheetStack.h"
+
+#include <QKeyEvent>
+
+SheetStack::SheetStack(QQuickWindow *window) : QObject(window), m_window(window)
+{
+    window->installEventFilter(this);
+    connect(window, &QQuickWindow::activeFocusItemChanged, this, [this] {
+        QQuickItem *focus = m_window->activeFocusItem();
+        if (focus && (!isInOverlay(focus) || around(focus)))
+            m_lastFocus = focus;
+    });
+}
+
+SheetStack *SheetStack::of(QQuickWindow *window)
+{
+    auto *stack = window->findChild<SheetStack *>({}, Qt::FindDirectChildrenOnly);
+    return stack ? stack : new SheetStack(window);
+}
+
+SheetScope *SheetStack::qmlAttachedProperties(QObject *object)
+{
+    auto *item = qobject_cast<QQuickItem *>(object);
+    return item ? new SheetScope(item) : nullptr;
+}
+
+qsizetype SheetStack::indexOf(const SheetPresenter *sheet) const
+{
+    for (qsizetype i = 0; i < m_entries.size(); ++i) {
+        if (m_entries[i].sheet == sheet)
+            return i;
+    }
+    return -1;
+}
+
+QList<SheetPresenter *> SheetStack::above(const SheetPresenter *sheet) const
+{
+    QList<SheetPresenter *> sheets;
+    for (qsizetype i = m_entries.size() - 1; i > indexOf(sheet); --i)
+        sheets.append(m_entries[i].sheet);
+    return sheets;
+}
+
+bool SheetStack::isInOverlay(const QQuickItem *item)
+{
+    while (item && !item->inherits("QQuickOverlay"))
+        item = item->parentItem();
+    return item;
+}
+
+SheetPresenter *SheetStack::innermost() const
+{
+    for (auto entry = m_entries.crbegin(); entry != m_entries.crend(); ++entry) {
+        if (entry->sheet->phase() != SheetPresenter::Closing)
+            return entry->sheet;
+    }
+    return nullptr;
+}
+
+SheetPresenter *SheetStack::around(const QQuickItem *item) const
+{
+    for (; item; item = item->parentItem()) {
+        for (const Entry &entry : m_entries) {
+            if (entry.sheet->panel() == item)
+                return entry.sheet;
+        }
+    }
+    return nullptr;
+}
+
+bool SheetStack::dismiss()
+{
+    SheetPresenter *sheet = innermost();
+    if (sheet)
+        sheet->close();
+    return sheet;
+}
+
+void SheetStack::dismissAll()
+{
+    if (!m_entries.isEmpty())
+        m_entries.constFirst().sheet->close();
+}
+
+void SheetStack::add(SheetPresenter *sheet)
+{
+    m_entries.append({sheet, m_lastFocus, m_lastFocus && m_lastFocus->property("visualFocus").toBool()});
+}
+
+void SheetStack::release(SheetPresenter *sheet)
+{
+    const qsizetype index = indexOf(sheet);
+    if (index < 0)
+        return;
+    for (SheetPresenter *inner : above(sheet))
+        inner->close();
+
+    const QQuickItem *focus = m_window->activeFocusItem();
+    const bool ownsFocus = !focus || focus == m_window->contentItem() || around(focus) == sheet;
+    if (!ownsFocus)
+        return;
+    const Entry entry = m_entries[index];
+    const SheetPresenter *below = innermost();
+    if (entry.focusBefore && entry.focusBefore->window() == m_window && entry.focusBefore->isVisible())
+        entry.focusBefore->forceActiveFocus(entry.focusWasVisible ? Qt::TabFocusReason
+                                                                  : Qt::PopupFocusReason);
+    else if (below && below->panel())
+        below->panel()->forceActiveFocus(Qt::PopupFocusReason);
+    else
+        m_window->contentItem()->forceActiveFocus(Qt::PopupFocusReason);
+}
+
+void SheetStack::finishAbove(SheetPresenter *sheet)
+{
+    for (SheetPresenter *inner : above(sheet))
+        inner->finishClosing();
+}
+
+void SheetStack::remove(SheetPresenter *sheet)
+{
+    m_entries.removeIf([sheet](const Entry &entry) { return entry.sheet == sheet; });
+}
+
+bool SheetStack::eventFilter(QObject *object, QEvent *event)
+{
+    if (event->type() == QEvent::KeyPress && static_cast<QKeyEvent *>(event)->key() == Qt::Key_Escape) {
+        // Inside a sheet, a menu or another pop-up the key goes its usual way.
+        SheetPresenter *sheet = innermost();
+        if (sheet && !isInOverlay(m_window->activeFocusItem())) {
+            sheet->dismiss();
+            return true;
+        }
+    }
+    return QObject::eventFilter(object, event);
+}
+
+SheetScope::SheetScope(QQuickItem *item) : QObject(item), m_item(item)
+{
+    connect(item, &QQuickItem::windowChanged, this, &SheetScope::update);
+    connect(item, &QQuickItem::parentChanged, this, &SheetScope::update);
+    update();
+}
+
+SheetPresenter *SheetScope::sheet() const
+{
+    return m_item->window() ? SheetStack::of(m_item->window())->around(m_item) : nullptr;
+}
+
+void SheetScope::update()
+{
+    const bool presented = sheet();
+    if (presented == m_presented)
+        return;
+    m_presented = presented;
+    Q_EMIT presentedChanged();
+}
+
+void SheetScope::dismiss()
+{
+    if (SheetPresenter *around = sheet())
+        around->close();
+}

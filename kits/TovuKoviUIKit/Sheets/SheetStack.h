@@ -1,0 +1,81 @@
+#pragma once
+
+#include "SheetPresenter.h"
+
+#include <QQmlEngine>
+#include <QQuickWindow>
+
+class SheetScope;
+
+// The open sheets of one window, outermost first. Keyboard focus goes into a new sheet and back to
+// where it was, and Escape reaches the innermost sheet wherever the focus is.
+// In QML, attached to anything inside a sheet: SheetStack.dismiss() closes that sheet.
+class SheetStack : public QObject
+{
+    Q_OBJECT
+    QML_ELEMENT
+    QML_UNCREATABLE("Each window has one.")
+    QML_ATTACHED(SheetScope)
+
+public:
+    static SheetStack *of(QQuickWindow *window);
+    static SheetScope *qmlAttachedProperties(QObject *object);
+
+    SheetPresenter *innermost() const;
+    SheetPresenter *around(const QQuickItem *item) const;
+    int count() const { return int(m_entries.size()); }
+    // Closes the innermost sheet; answers whether there was one.
+    bool dismiss();
+    void dismissAll();
+
+    // For the sheets themselves.
+    void add(SheetPresenter *sheet);
+    void release(SheetPresenter *sheet);
+    void finishAbove(SheetPresenter *sheet);
+    void remove(SheetPresenter *sheet);
+
+protected:
+    bool eventFilter(QObject *object, QEvent *event) override;
+
+private:
+    struct Entry
+    {
+        SheetPresenter *sheet;
+        QPointer<QQuickItem> focusBefore;
+        bool focusWasVisible;
+    };
+
+    explicit SheetStack(QQuickWindow *window);
+    static bool isInOverlay(const QQuickItem *item);
+    qsizetype indexOf(const SheetPresenter *sheet) const;
+    QList<SheetPresenter *> above(const SheetPresenter *sheet) const;
+
+    QQuickWindow *m_window;
+    QList<Entry> m_entries;
+    // On the page or in a sheet, not in a menu, which will be gone.
+    QPointer<QQuickItem> m_lastFocus;
+};
+
+class SheetScope : public QObject
+{
+    Q_OBJECT
+    QML_ANONYMOUS
+    // Whether the item lies in a sheet.
+    Q_PROPERTY(bool presented READ isPresented NOTIFY presentedChanged)
+
+public:
+    explicit SheetScope(QQuickItem *item);
+    bool isPresented() const { return m_presented; }
+    // Closes the sheet around the item, with all that lies above it.
+    Q_INVOKABLE void dismiss();
+
+Q_SIGNALS:
+    void presentedChanged();
+
+private:
+    SheetPresenter *sheet() const;
+    void update();
+
+    QQuickItem *m_item;
+    bool m_presented = false;
+};

@@ -1,0 +1,330 @@
+#include "Scene.h"
+
+#include "TovuKoviUIKit/Sheets/SheetStack.h"
+
+#include <QSignalSpy>
+
+namespace {
+
+// A screen with a button and a sheet whose content is a list below a button.
+const QByteArray screen = R"(
+Item {
+    id: root
+    property var value
+    property int filled: 0
+    Button { objectName: "opener"; text: "Open"; onClicked: sheet.open() }
+    Sheet {
+        id: sheet
+        objectName: "sheet"
+        item: root.value
+        kind: Sheet.Fixed
+        sheetHeight: 400
+        showCloseButton: true
+        Column {
+            Component.onCompleted: ++root.filled
+            Button { objectName: "done"; width: 120; height: 40; text: "Done"; onClicked: sheet.close() }
+            Button { objectName: "dismiss"; width: 120; height: 40; text: "Dismiss"; onClicked: SheetStack.dismiss() }
+            Text { objectName: "shown"; text: sheet.presentedItem ? sheet.presentedItem.name : "" }
+            ListView {
+                objectName: "list"
+                width: 393
+                height: 280
+                model: 40
+                delegate: Text { required property int index; height: 40; text: index }
+            }
+        }
+    }
+})";
+
+} // namespace
+
+class tst_Sheet : public QObject
+{
+    Q_OBJECT
+
+    static SheetPresenter *open(const Scene &scene, const QString &name = QStringLiteral("sheet"))
+    {
+        auto *sheet = scene.find<SheetPresenter>(name);
+        sheet->open();
+        return waitOpen(sheet);
+    }
+    static SheetPresenter *waitOpen(SheetPresenter *sheet)
+    {
+        if (!QTest::qWaitFor([sheet] { return sheet->phase() == SheetPresenter::Open; }, 3000))
+            qFatal("The sheet doesn't open.");
+        return sheet;
+    }
+    static QQuickItem *inside(const SheetPresenter *sheet, const QString &name)
+    {
+        return sheet->panel()->findChild<QQuickItem *>(name);
+    }
+    static QRectF place(const SheetPresenter *sheet)
+    {
+        return sheet->panel()->mapRectToScene(sheet->panel()->boundingRect());
+    }
+
+private Q_SLOTS:
+    void closesOnceInEveryWay_data()
+    {
+        QTest::addColumn<QString>("way");
+        for (const char *way :
+             {"Escape", "click outside", "drag", "flick", "button", "round button", "from inside"})
+            QTest::newRow(way) << QString::fromLatin1(way);
+    }
+    void closesOnceInEveryWay()
+    {
+        QFETCH(QString, way);
+        Scene scene(screen, {393, 800});
+        auto *opener = scene.find(QStringLiteral("opener"));
+        opener->forceActiveFocus(Qt::TabFocusReason);
+        scene.press(Qt::Key_Space);
+        SheetPresenter *sheet = waitOpen(scene.find<SheetPresenter>(QStringLiteral("sheet")));
+        QVERIFY(!opener->hasActiveFocus());
+        QSignalSpy closed(sheet, &SheetPresenter::closed);
+        QSignalSpy dismissed(sheet, &SheetPresenter::dismissed);
+
+        const QPoint grip(300, 420);
+        if (way == QLatin1String("Escape"))
+            scene.press(Qt::Key_Escape);
+        else if (way == QLatin1String("click outside"))
+            scene.click({200, 100});
+        else if (way == QLatin1String("drag"))
+            scene.drag(grip, {0, 260});
+        else if (way == QLatin1String("flick"))
+            scene.drag(grip, {0, 190}, false);
+        else if (way == QLatin1String("button"))
+            scene.click(Scene::middle(inside(sheet, QStringLiteral("done"))));
+        else if (way == QLatin1String("round button"))
+            scene.click({393 - 20 - 18, 800 - 400 + 16 + 18});
+        else
+            scene.click(Scene::middle(inside(sheet, QStringLiteral("dismiss"))));
+
+        QCOMPARE(sheet->phase(), SheetPresenter::Closing);
+        QCOMPARE(closed.size(), 0);
+        // The keyboard is back where it was at once; what is pressed again in haste counts for nothing.
+        QTRY_VERIFY(opener->hasActiveFocus());
+        scene.click(Scene::middle(inside(sheet, QStringLiteral("done"))));
+        QTRY_COMPARE(sheet->phase(), SheetPresenter::Closed);
+        QTest::qWait(100);
+        QCOMPARE(closed.size(), 1);
+        QCOMPARE(dismissed.size(), 1);
+        QVERIFY(!inside(sheet, QStringLiteral("done")));
+    }
+
+    void staysAfterAShortDrag()
+    {
+        Scene scene(screen, {393, 800});
+        SheetPresenter *sheet = open(scene);
+        const QRectF before = place(sheet);
+        QTest::mousePress(scene.window(), Qt::LeftButton, {}, {300, 420});
+        for (int y = 430; y <= 560; y += 10)
+            QTest::mouseMove(scene.window(), {300, y}, 10);
+        QVERIFY(place(sheet).top() > before.top() + 100);
+        QTest::mouseRelease(scene.window(), Qt::LeftButton, {}, {300, 560}, 200);
+        QTRY_COMPARE(place(sheet), before);
+        QCOMPARE(sheet->phase(), SheetPresenter::Open);
+    }
+
+    void aScrolledListKeepsItsDrag()
+    {
+        Scene scene(screen, {393, 800});
+        SheetPresenter *sheet = open(scene);
+        QQuickItem *list = inside(sheet, QStringLiteral("list"));
+        const QPoint middle = Scene::middle(list);
+        scene.drag(middle, {0, -120});
+        QTRY_VERIFY(list->property("contentY").toReal() > 50);
+        QTRY_VERIFY(!list->property("moving").toBool());
+        const QRectF before = place(sheet);
+        scene.drag(middle, {0, 60});
+        QCOMPARE(place(sheet), before);
+        list->setProperty("contentY", 0);
+        scene.drag({middle.x(), 520}, {0, 250});
+        QCOMPARE(sheet->phase(), SheetPresenter::Closing);
+        QCOMPARE(list->property("contentY").toReal(), 0);
+    }
+
+    void aTouchPullsItToo()
+    {
+        Scene scene(screen, {393, 800});
+        SheetPresenter *sheet = open(scene);
+        const std::unique_ptr<QPointingDevice> finger(QTest::createTouchDevice());
+        const QPoint start = Scene::middle(inside(sheet, QStringLiteral("list")));
+        QTest::touchEvent(scene.window(), finger.get()).press(0, start);
+        for (int i = 1; i <= 10; ++i) {
+            QTest::qWait(10);
+            QTest::touchEvent(scene.window(), finger.get()).move(0, start + QPoint(0, 23 * i));
+        }
+        QTest::touchEvent(scene.window(), finger.get()).release(0, start + QPoint(0, 230));
+        QCOMPARE(sheet->phase(), SheetPresenter::Closing);
+    }
+
+    void onlyItsOwnButtonsCloseAFixedQuestion()
+    {
+        Scene scene(screen, {393, 800});
+        SheetPresenter *sheet = open(scene);
+        sheet->setProperty("isDismissable", false);
+        scene.press(Qt::Key_Escape);
+        scene.click({200, 100});
+        scene.drag({300, 420}, {0, 300});
+        QCOMPARE(sheet->phase(), SheetPresenter::Open);
+
+        // The round button alone asks the handler.
+        QQmlEngine *engine = scene.window()->engine();
+        const QPoint round(393 - 20 - 18, 800 - 400 + 16 + 18);
+        sheet->setProperty("closeHandler",
+                           QVariant::fromValue(engine->evaluate(QStringLiteral("(() => false)"))));
+        scene.click(round);
+        QCOMPARE(sheet->phase(), SheetPresenter::Open);
+        sheet->setProperty("closeHandler",
+                           QVariant::fromValue(engine->evaluate(QStringLiteral("(() => true)"))));
+        scene.click(round);
+        QCOMPARE(sheet->phase(), SheetPresenter::Closing);
+    }
+
+    void followsAnOptionalValue()
+    {
+        Scene scene(screen, {393, 800});
+        auto *sheet = scene.find<SheetPresenter>(QStringLiteral("sheet"));
+        QSignalSpy closed(sheet, &SheetPresenter::closed);
+        QSignalSpy dismissed(sheet, &SheetPresenter::dismissed);
+        const auto show = [&scene](const QVariant &value) { scene.root()->setProperty("value", value); };
+        const auto food = [](int id, const char *name) { return QVariantMap{{"id", id}, {"name", name}}; };
+        const auto shown = [sheet] {
+            return inside(sheet, QStringLiteral("shown"))->property("text").toString();
+        };
+        const auto filled = [&scene] { return scene.root()->property("filled").toInt(); };
+
+        show(food(1, "Apple"));
+        waitOpen(sheet);
+        QCOMPARE(shown(), QStringLiteral("Apple"));
+        // The same food, changed: the sheet stays.
+        show(food(1, "Green apple"));
+        QCOMPARE(sheet->phase(), SheetPresenter::Open);
+        QCOMPARE(shown(), QStringLiteral("Green apple"));
+        QCOMPARE(filled(), 1);
+        // Another one: the old sheet goes first, with what it showed.
+        show(food(2, "Pear"));
+        QCOMPARE(sheet->phase(), SheetPresenter::Closing);
+        QCOMPARE(shown(), QStringLiteral("Green apple"));
+        QTRY_COMPARE(closed.size(), 1);
+        waitOpen(sheet);
+        QCOMPARE(shown(), QStringLiteral("Pear"));
+        QCOMPARE(filled(), 2);
+        QCOMPARE(dismissed.size(), 0);
+        show({});
+        QTRY_COMPARE(closed.size(), 2);
+        QCOMPARE(dismissed.size(), 0);
+    }
+
+    void theInnermostGoesFirst()
+    {
+        Scene scene(R"(
+            Item {
+                Sheet {
+                    objectName: "outer"
+                    kind: Sheet.Large
+                    Item {
+                        TextField { objectName: "field"; focus: true }
+                        Sheet { objectName: "inner"; kind: Sheet.Fixed; sheetHeight: 200; Button { text: "Inner" } }
+                    }
+                }
+            })",
+                    {393, 800});
+        SheetPresenter *outer = open(scene, QStringLiteral("outer"));
+        QQuickItem *field = inside(outer, QStringLiteral("field"));
+        field->forceActiveFocus();
+        auto *inner = outer->panel()->findChild<SheetPresenter *>(QStringLiteral("inner"));
+        inner->open();
+        waitOpen(inner);
+        // Tab stays in the innermost sheet.
+        scene.press(Qt::Key_Tab, 3);
+        QVERIFY(inner->panel()->isAncestorOf(scene.window()->activeFocusItem()));
+        scene.press(Qt::Key_Escape);
+        QCOMPARE(outer->phase(), SheetPresenter::Open);
+        QTRY_COMPARE(inner->phase(), SheetPresenter::Closed);
+        QVERIFY(field->hasActiveFocus());
+
+        // Closing the outer one takes the inner one along; both say so.
+        inner->open();
+        waitOpen(inner);
+        QStringList order;
+        connect(inner, &SheetPresenter::closed, this, [&order] { order += QStringLiteral("inner"); });
+        connect(outer, &SheetPresenter::closed, this, [&order] { order += QStringLiteral("outer"); });
+        outer->close();
+        QTRY_COMPARE(order, QStringList({QStringLiteral("inner"), QStringLiteral("outer")}));
+        QCOMPARE(SheetStack::of(scene.window())->count(), 0);
+    }
+
+    void hasTheHeightOfItsKind_data()
+    {
+        QTest::addColumn<QByteArray>("sheet");
+        QTest::addColumn<QSize>("window");
+        QTest::addColumn<QRectF>("expected");
+        const QSize phone(400, 800);
+        const auto fitted = [](int height) {
+            return "Item { implicitHeight: " + QByteArray::number(height) + " }";
+        };
+        QTest::newRow("fixed") << QByteArray("kind: Sheet.Fixed; sheetHeight: 300; Item {}") << phone
+                               << QRectF(0, 500, 400, 300);
+        QTest::newRow("never to the top")
+            << QByteArray("kind: Sheet.Fixed; sheetHeight: 900; Item {}") << phone << QRectF(0, 10, 400, 790);
+        QTest::newRow("floating") << QByteArray("kind: Sheet.Floating; sheetHeight: 150; Item {}") << phone
+                                  << QRectF(9, 641, 382, 150);
+        QTest::newRow("centred") << QByteArray("kind: Sheet.CenterFloating; sheetHeight: 200; Item {}")
+                                 << phone << QRectF(9, 300, 382, 200);
+        QTest::newRow("fitted") << fitted(300) << phone << QRectF(0, 500, 400, 300);
+        QTest::newRow("fitted with a bar") << QByteArray("NavPage { title: \"Water\"; " + fitted(300) + "}")
+                                           << phone << QRectF(0, 436, 400, 364);
+        QTest::newRow("medium") << QByteArray("kind: Sheet.Medium; Item {}") << phone
+                                << QRectF(0, 400, 400, 400);
+        QTest::newRow("large") << QByteArray("kind: Sheet.Large; Item {}") << phone
+                               << QRectF(0, 10, 400, 790);
+        QTest::newRow("wide window") << fitted(300) << QSize(1200, 800) << QRectF(330, 250, 540, 300);
+    }
+    void hasTheHeightOfItsKind()
+    {
+        QFETCH(QByteArray, sheet);
+        QFETCH(QSize, window);
+        Scene scene("Item { Sheet { objectName: \"sheet\"; " + sheet + "} }", window);
+        QTEST(place(open(scene)), "expected");
+    }
+
+    void growsWithItsContentAndByHand()
+    {
+        Scene scene(R"(
+            Item {
+                id: root
+                property real wish: 200
+                Sheet { objectName: "fitted"; Item { implicitHeight: root.wish } }
+                Sheet { objectName: "medium"; kind: Sheet.Medium; Item {} }
+            })",
+                    {400, 800});
+        SheetPresenter *fitted = open(scene, QStringLiteral("fitted"));
+        scene.root()->setProperty("wish", 350);
+        QTRY_COMPARE(place(fitted).top(), 450);
+        fitted->close();
+        QTRY_COMPARE(fitted->phase(), SheetPresenter::Closed);
+
+        SheetPresenter *medium = open(scene, QStringLiteral("medium"));
+        scene.drag({100, 500}, {0, -300});
+        QTRY_COMPARE(place(medium).top(), 10);
+        scene.drag({100, 300}, {0, 330});
+        QTRY_COMPARE(place(medium).top(), 400);
+        QCOMPARE(medium->phase(), SheetPresenter::Open);
+    }
+
+    void opensAgainWhileItCloses()
+    {
+        Scene scene(screen, {393, 800});
+        SheetPresenter *sheet = open(scene);
+        QSignalSpy closed(sheet, &SheetPresenter::closed);
+        sheet->close();
+        sheet->open();
+        QTRY_COMPARE(closed.size(), 1);
+        waitOpen(sheet);
+        QCOMPARE(scene.root()->property("filled").toInt(), 2);
+    }
+};
+
+QTEST_MAIN(tst_Sheet)
+#include "tst_Sheet.moc"
