@@ -1,0 +1,48 @@
+import QtQuick
+import QtQuick.Controls.Basic
+import DesignSystem
+import TovuKoviUIKit
+import Nomivo
+
+// The four ways to add food:
+//
+//     IconButton { id: add; symbol: "plus"; text: qsTrId("Add food"); onClicked: menu.openAt(add) }
+//     AddFoodMenu { id: menu; origin: "home"; onChosen: method => home.addFood(method) }
+AppMenu {
+    id: root
+
+    // The text of an AnalyticsOrigin.
+    required property string origin
+    // For a menu that opens upwards: the first entry is the nearest to the button.
+    property bool reversed: false
+    property bool reportsOpening: false
+
+    signal chosen(int method)
+
+    onAboutToShow: {
+        if (reportsOpening)
+            AddFoodEntries.reportOpening(origin)
+    }
+
+    Instantiator {
+        model: AddFoodEntries.all
+        delegate: AppMenuItem {
+            id: entry
+            required property var modelData
+            text: modelData.title
+            leading: Rectangle {
+                width: 30
+                height: 30
+                radius: 15
+                color: Theme.solid.label5
+                AppIcon { anchors.centerIn: parent; name: entry.modelData.symbol; size: 18 }
+            }
+            onTriggered: {
+                AddFoodEntries.reportChoice(root.origin, modelData.method)
+                root.chosen(modelData.method)
+            }
+        }
+        onObjectAdded: (index, object) => root.insertItem(root.reversed ? 0 : index, object)
+        onObjectRemoved: (index, object) => root.removeItem(object)
+    }
+}

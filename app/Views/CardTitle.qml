@@ -1,0 +1,26 @@
+import QtQuick
+import DesignSystem
+
+// A small symbol and a title.
+Row {
+    property string symbol
+    property string title
+
+    spacing: 4
+    Accessible.role: Accessible.StaticText
+    Accessible.name: title
+
+    AppIcon {
+        anchors.verticalCenter: parent.verticalCenter
+        name: parent.symbol
+        size: 18
+        color: Theme.text.tertiary
+    }
+    AppText {
+        anchors.verticalCenter: parent.verticalCenter
+        text: parent.title
+        style: "calloutEmphasized"
+        color: Theme.text.secondary
+        Accessible.ignored: true
+    }
+}

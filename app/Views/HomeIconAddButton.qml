@@ -1,0 +1,6 @@
+// The round "+" of a card.
+GlassButton {
+    size: GlassButton.Mini
+    symbol: "plus"
+    text: qsTrId("Add")
+}

@@ -1,0 +1,36 @@
+import QtQuick
+import DesignSystem
+
+// A titled group of cards, one below the other.
+Column {
+    id: root
+
+    property string title
+    property string subtitle
+    default property alias content: cards.data
+
+    leftPadding: 20
+    rightPadding: 20
+    spacing: 12
+
+    Column {
+        width: root.width - 40
+        visible: root.title
+        spacing: 2
+        Accessible.role: Accessible.Heading
+        Accessible.name: root.subtitle ? root.title + ", " + root.subtitle : root.title
+        AppText { text: root.title; style: "title3"; Accessible.ignored: true }
+        AppText {
+            visible: text
+            text: root.subtitle
+            style: "callout"
+            color: Theme.solid.neutral600
+            Accessible.ignored: true
+        }
+    }
+    Column {
+        id: cards
+        width: root.width - 40
+        spacing: 12
+    }
+}

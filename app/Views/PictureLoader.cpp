@@ -1,0 +1,129 @@
+#include "PictureLoader.h"
+
+#include "system/Storage/AppPaths.h"
+
+#include <QBuffer>
+#include <QImageReader>
+#include <QNetworkReply>
+#include <QPainter>
+#include <QPainterPath>
+
+namespace {
+
+constexpr int patience = 30'000; // milliseconds without an answer
+constexpr qint64 diskSpace = 100'000'000;
+
+void answer(PictureTicket *ticket, const QImage &image)
+{
+    Q_EMIT ticket->answered(image);
+    ticket->deleteLater();
+}
+
+} // namespace
+
+void PictureLoader::load(const PictureRequest &request, PictureTicket *ticket)
+{
+    if (!m_manager) {
+        m_manager = new LocalAddressManager(this);
+        // The manager's own cache would file local pictures under the port and key of one run.
+        m_disk = new QNetworkDiskCache(this);
+        m_disk->setCacheDirectory(AppPaths::caches() + QStringLiteral("/pictures"));
+        m_disk->setMaximumCacheSize(diskSpace);
+    }
+    if (const QByteArray file = fromDisk(request.address); !file.isEmpty()) {
+        answer(ticket, draw(file, request));
+        return;
+    }
+    QNetworkRequest query(request.address);
+    query.setTransferTimeout(patience);
+    QNetworkReply *reply = m_manager->get(query);
+    ticket->setParent(reply);
+    connect(reply, &QNetworkReply::downloadProgress, reply, [reply](qint64 received, qint64 total) {
+        if (qMax(received, total) > largestFile)
+            reply->abort();
+    });
+    connect(reply, &QNetworkReply::finished, this, [this, reply, request, ticket] {
+        const QByteArray file = reply->error() == QNetworkReply::NoError ? reply->readAll() : QByteArray();
+        const QImage image = draw(file, request);
+        if (!image.isNull())
+            keep(request.address, file);
+        answer(ticket, image);
+        reply->deleteLater();
+    });
+}
+
+QByteArray PictureLoader::fromDisk(const QUrl &address)
+{
+    const std::unique_ptr<QIODevice> device(m_disk->data(address));
+    return device ? device->readAll() : QByteArray();
+}
+
+void PictureLoader::keep(const QUrl &address, const QByteArray &file)
+{
+    QNetworkCacheMetaData data;
+    data.setUrl(address);
+    data.setSaveToDisk(true);
+    if (QIODevice *device = m_disk->prepare(data)) {
+        device->write(file);
+        m_disk->insert(device);
+    }
+}
+
+QImage PictureLoader::draw(const QByteArray &file, const PictureRequest &request)
+{
+    if (file.isEmpty())
+        return {};
+    QBuffer buffer;
+    buffer.setData(file);
+    buffer.open(QIODevice::ReadOnly);
+    QImageReader reader(&buffer);
+    reader.setAutoTransform(true);
+    QSize natural = reader.size();
+    if (natural.isEmpty() || qint64(natural.width()) * natural.height() > mostPixels)
+        return {};
+    const bool lying = reader.transformation() & QImageIOHandler::TransformationRotate90;
+    if (lying)
+        natural.transpose();
+
+    QSize canvas = request.size;
+    if (canvas.width() <= 0 && canvas.height() <= 0)
+        canvas = natural.scaled(natural.boundedTo(QSize(2048, 2048)), Qt::KeepAspectRatio);
+    else if (canvas.width() <= 0)
+        canvas.setWidth(qMax(1, canvas.height() * natural.width() / natural.height()));
+    else if (canvas.height() <= 0)
+        canvas.setHeight(qMax(1, canvas.width() * natural.height() / natural.width()));
+
+    const qreal padding = request.padding * canvas.width();
+    const QSizeF room = QSizeF(canvas) - QSizeF(2 * padding, 2 * padding);
+    const QSizeF drawn =
+        QSizeF(natural).scaled(room, request.fills ? Qt::KeepAspectRatioByExpanding : Qt::KeepAspectRatio);
+    QSize decoded = drawn.toSize().expandedTo(QSize(1, 1));
+    if (lying)
+        decoded.transpose();
+    reader.setScaledSize(decoded);
+    const QImage picture = reader.read();
+    if (picture.isNull())
+        return {};
+
+    QImage result(canvas, QImage::Format_ARGB32_Premultiplied);
+    result.fill(Qt::transparent);
+    QPainter painter(&result);
+    painter.setRenderHints(QPainter::Antialiasing | QPainter::SmoothPixmapTransform);
+    const QRectF frame = result.rect();
+    QPainterPath shape;
+    shape.addRoundedRect(frame, request.radius * canvas.width(), request.radius * canvas.width());
+    if (!request.fills)
+        painter.fillPath(shape, Qt::white);
+    // Filling with the picture as a brush keeps the corners smooth, which clipping would not.
+    QRectF place({0, 0}, drawn);
+    place.moveCenter(frame.center());
+    QBrush brush(picture);
+    brush.setTransform(QTransform::fromTranslate(place.x(), place.y())
+                           .scale(drawn.width() / picture.width(), drawn.height() / picture.height()));
+    QPainterPath visible;
+    visible.addRect(place);
+    painter.fillPath(request.fills || padding < request.radius * canvas.width() ? visible.intersected(shape)
+                                                                                : visible,
+                     brush);
+    return result;
+}

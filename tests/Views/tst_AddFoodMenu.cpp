@@ -1,0 +1,80 @@
+#include "../TovuKoviUIKit/Scene.h"
+
+#include "AddFood/AddFoodMethod.h"
+#include "TovuTracking/TrackingService.h"
+
+namespace {
+
+class Recorder : public TovuTrackerBaseDescriptor
+{
+public:
+    explicit Recorder(QStringList &heard) : m_heard(heard) {}
+    void track(const QString &name, const std::optional<QJsonObject> &parameters) override
+    {
+        m_heard.append(name);
+        for (const QJsonValue value : parameters.value_or(QJsonObject()))
+            m_heard.append(value.toString());
+    }
+
+private:
+    QStringList &m_heard;
+};
+
+} // namespace
+
+class tst_AddFoodMenu : public QObject
+{
+    Q_OBJECT
+private Q_SLOTS:
+    void reportsAndOpens_data()
+    {
+        QTest::addColumn<bool>("mainButton");
+        QTest::addColumn<int>("first");
+        QTest::addColumn<QString>("method");
+        QTest::newRow("in a card") << false << int(AddFoodMethod::DescribeFood) << "describe food";
+        QTest::newRow("of the plus") << true << int(AddFoodMethod::SearchFood) << "search food";
+    }
+    void reportsAndOpens()
+    {
+        QFETCH(bool, mainButton);
+        QFETCH(QString, method);
+        QStringList heard;
+        TrackingService service;
+        service.addTracker(std::make_unique<Recorder>(heard));
+        Scene scene(QByteArray(R"(import Nomivo
+            Item {
+                id: root
+                property int chosen: -1
+                readonly property bool mainButton: MAIN
+                Button { id: plus; text: "+"; onClicked: menu.openAt(plus) }
+                AddFoodMenu {
+                    id: menu
+                    objectName: "menu"
+                    origin: root.mainButton ? "main button" : "home"
+                    reversed: root.mainButton
+                    reportsOpening: root.mainButton
+                    onChosen: method => root.chosen = method
+                }
+            })")
+                        .replace("MAIN", mainButton ? "true" : "false"));
+        QStringList expected;
+        // Each opening counts, also one that chooses nothing.
+        for (const Qt::Key last : {Qt::Key_Escape, Qt::Key_Return}) {
+            scene.root()->childItems().constFirst()->forceActiveFocus(Qt::TabFocusReason);
+            scene.press(Qt::Key_Space);
+            auto *menu = scene.find<QObject>(QStringLiteral("menu"));
+            QTRY_VERIFY(menu->property("opened").toBool());
+            if (mainButton)
+                expected += {QStringLiteral("open add food menu"), QStringLiteral("main button")};
+            scene.press(last);
+            QTRY_VERIFY(!menu->property("visible").toBool());
+        }
+        expected += {QStringLiteral("tap add food"), method,
+                     mainButton ? QStringLiteral("main button") : QStringLiteral("home")};
+        QCOMPARE(heard, expected);
+        QTEST(scene.root()->property("chosen").toInt(), "first");
+    }
+};
+
+QTEST_MAIN(tst_AddFoodMenu)
+#include "tst_AddFoodMenu.moc"

@@ -1,0 +1,127 @@
+#include "../TovuKoviUIKit/Scene.h"
+
+#include "Views/PictureLoader.h"
+
+#include <QBuffer>
+#include <QPainter>
+#include <QTcpServer>
+#include <QTcpSocket>
+
+// Pictures of foods, from a small server that counts what it is asked for.
+class tst_FoodPictures : public QObject
+{
+    Q_OBJECT
+
+    QTcpServer m_server;
+    QStringList m_asked;
+
+    static QByteArray file(QSize size, const char *format = "PNG")
+    {
+        QImage image(size, QImage::Format_RGB32);
+        image.fill(Qt::red);
+        QBuffer buffer;
+        buffer.open(QIODevice::WriteOnly);
+        image.save(&buffer, format);
+        return buffer.data();
+    }
+    void answer(QTcpSocket *socket)
+    {
+        const QByteArray request = socket->readAll();
+        const QByteArray path = request.split(' ').value(1);
+        m_asked.append(QString::fromLatin1(path));
+        const bool allowed = request.toLower().contains("x-nomivo-key: secret");
+        const QByteArray body =
+            path.startsWith("/food") && allowed ? file({200, 100}) : QByteArray("no picture");
+        socket->write("HTTP/1.1 " + QByteArray(path == "/missing" ? "404 Not Found" : "200 OK") +
+                      "\r\nConnection: close\r\nContent-Length: " + QByteArray::number(body.size()) +
+                      "\r\n\r\n" + body);
+        socket->disconnectFromHost();
+    }
+    // Shows the picture and answers whether it came, once that is settled.
+    static bool comes(const QString &address)
+    {
+        Scene scene("import Nomivo\nItem { FoodImageView { objectName: \"food\"; imageUrl: \"" +
+                    address.toUtf8() + "\"; emoji: \"🥑\" } }");
+        const auto children = scene.find(QStringLiteral("food"))->childItems();
+        const QQuickItem *photo = children.constFirst();
+        if (!QTest::qWaitFor([photo] { return photo->property("status").toInt() != 2; }, 3000))
+            qFatal("The picture stays in between.");
+        return photo->property("there").toBool();
+    }
+
+private Q_SLOTS:
+    void initTestCase()
+    {
+        connect(&m_server, &QTcpServer::newConnection, this, [this] {
+            QTcpSocket *socket = m_server.nextPendingConnection();
+            connect(socket, &QTcpSocket::readyRead, this, [this, socket] { answer(socket); });
+        });
+        QVERIFY(m_server.listen(QHostAddress::LocalHost));
+        LocalAddressManager::setLocalBackend(m_server.serverPort(), "secret");
+    }
+
+    void showsWhatThereIs_data()
+    {
+        QTest::addColumn<QString>("address");
+        QTest::addColumn<bool>("there");
+        QTest::newRow("a picture") << "http://nomivo.invalid/food/1.png?size=2&name=caf%C3%A9" << true;
+        QTest::newRow("missing") << "http://nomivo.invalid/missing" << false;
+        QTest::newRow("no picture") << "http://nomivo.invalid/text" << false;
+        QTest::newRow("none") << "" << false;
+    }
+    void showsWhatThereIs()
+    {
+        QFETCH(QString, address);
+        QTEST(comes(address), "there");
+        if (!address.isEmpty())
+            QVERIFY(address.endsWith(m_asked.constLast()));
+    }
+
+    void staysOnDisk()
+    {
+        const QString address = QStringLiteral("http://nomivo.invalid/food/kept.png");
+        QVERIFY(comes(address));
+        const qsizetype asked = m_asked.size();
+        // Another engine knows nothing, and the backend's port is another one after each start.
+        LocalAddressManager::setLocalBackend(9, "other");
+        QVERIFY(comes(address));
+        QCOMPARE(m_asked.size(), asked);
+        LocalAddressManager::setLocalBackend(m_server.serverPort(), "secret");
+    }
+
+    void readsNoLocalFile()
+    {
+        QTemporaryDir folder;
+        const QString path = folder.filePath(QStringLiteral("a.png"));
+        QFile local(path);
+        QVERIFY(local.open(QIODevice::WriteOnly));
+        local.write(file({50, 50}));
+        local.close();
+        QVERIFY(!comes(QUrl::fromLocalFile(path).toString()));
+    }
+
+    void isDrawnToSize()
+    {
+        PictureRequest request{.address = {}, .size = {112, 112}, .padding = 8.0 / 56, .radius = 12.0 / 56};
+        const QImage whole = PictureLoader::draw(file({200, 100}), request);
+        QCOMPARE(whole.size(), QSize(112, 112));
+        QCOMPARE(whole.pixelColor(0, 0).alpha(), 0); // round corners
+        QCOMPARE(whole.pixelColor(56, 4), QColor(Qt::white));
+        QCOMPARE(whole.pixelColor(56, 30), QColor(Qt::white)); // not cropped
+        QCOMPARE(whole.pixelColor(56, 56), QColor(Qt::red));
+        QCOMPARE(whole.pixelColor(18, 56), QColor(Qt::red));
+
+        request.fills = true;
+        request.padding = 0;
+        const QImage filled = PictureLoader::draw(file({200, 100}), request);
+        QCOMPARE(filled.pixelColor(56, 2), QColor(Qt::red));
+        QCOMPARE(filled.pixelColor(0, 0).alpha(), 0);
+
+        // One pixel high and far too large: the first still shows, the second is refused before it is read.
+        QVERIFY(!PictureLoader::draw(file({3000, 1}), request).isNull());
+        QVERIFY(PictureLoader::draw(file({9000, 9000}, "BMP"), request).isNull());
+    }
+};
+
+QTEST_MAIN(tst_FoodPictures)
+#include "tst_FoodPictures.moc"
