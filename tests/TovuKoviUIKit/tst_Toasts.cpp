@@ -4,6 +4,7 @@
 
 #include <QElapsedTimer>
 #include <QFile>
+#include <QSignalSpy>
 #include <QTemporaryDir>
 #include <thread>
 
@@ -43,7 +44,7 @@ private Q_SLOTS:
     void oneAfterAnother()
     {
         ToastQueue queue(nullptr);
-        queue.show(text("one", 300ms));
+        queue.show(text("one", 1s));
         std::thread([&queue] { queue.show(text("two", 300ms)); }).join();
         QTest::qWait(50);
         QVERIFY(!queue.isPresented()); // nobody could see it yet
@@ -55,15 +56,16 @@ private Q_SLOTS:
                 ToastHost {}
             })");
         QCOMPARE(shown(queue), QStringLiteral("one"));
-        QElapsedTimer time;
-        time.start();
-        QTest::qWait(250);
         // What lies below stays in use.
         scene.click({196, 30});
         QCOMPARE(scene.root()->property("clicks").toInt(), 1);
-        QTRY_VERIFY(!queue.isPresented());
-        QTRY_COMPARE(shown(queue), QStringLiteral("two"));
-        QVERIFY(time.elapsed() >= 1300);
+        QSignalSpy changes(&queue, &ToastQueue::isPresentedChanged);
+        QVERIFY(changes.wait());
+        QElapsedTimer leaving;
+        leaving.start();
+        QVERIFY(changes.wait());
+        QCOMPARE(shown(queue), QStringLiteral("two"));
+        QVERIFY(leaving.elapsed() >= 1000);
     }
 
     void aControlledOneEndsItsOwnTurn()
