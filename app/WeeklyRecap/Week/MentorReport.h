@@ -67,10 +67,10 @@ struct KoviPlusContent
     QString foodsTitle;
     QList<AIFood> foods;
     BestFood bestFood;
-    std::optional<QString> foodsNote;
+    std::optional<QString> foodsNote = {};
     QString swapsTitle;
     QList<AISwap> swaps;
-    std::optional<QString> swapsNote;
+    std::optional<QString> swapsNote = {};
     QString planTitle;
     QList<AIPlanRow> plan;
     QString planNote;

@@ -28,4 +28,8 @@ struct MockProfile
     Input input(Region region) const;
 };
 
+// The mentor's report for a profile and the person it was written for; those of S1 for any unknown id.
+KoviPlusReport sampleReport(const QString &profileId);
+KoviProfile sampleProfile(const QString &profileId);
+
 } // namespace WeeklyRecap
