@@ -4,11 +4,19 @@
 
 // Testers can run the application on a made-up person instead of the user's own data. Settled before
 // anything is opened, and the same until the program ends.
-struct MockMode
-{
-    static inline QString activeProfileID; // empty: the user's own data
+namespace MockMode {
 
-    static bool isActive() { return !activeProfileID.isEmpty(); }
-    // Stands in the keys of what is kept for each person.
-    static QString owner() { return isActive() ? activeProfileID : QStringLiteral("user"); }
-};
+inline QString activeProfileID; // empty: the user's own data
+
+inline bool isActive()
+{
+    return !activeProfileID.isEmpty();
+}
+
+// Stands in the keys of what is kept for each person.
+inline QString owner()
+{
+    return isActive() ? activeProfileID : QStringLiteral("user");
+}
+
+} // namespace MockMode

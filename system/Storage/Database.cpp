@@ -152,6 +152,12 @@ DatabaseResult<std::optional<double>> Database::number(const std::string &sql,
     return result;
 }
 
+bool Database::isInMemory() const
+{
+    const char *file = sqlite3_db_filename(m_connection->getHandle(), "main");
+    return !file || !*file;
+}
+
 int Database::userVersion()
 {
     return int(number("PRAGMA user_version").value_or(std::nullopt).value_or(-1));

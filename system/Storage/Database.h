@@ -40,6 +40,7 @@ public:
     template<class F>
     auto write(F &&change) -> std::invoke_result_t<F>;
 
+    bool isInMemory() const;
     bool isWriting() const { return m_depth > 0; }
     // Runs `action` once the outermost write is committed, never when it is taken back; at once outside a
     // write.

@@ -1,0 +1,32 @@
+#include "Activation.h"
+
+#include "MockHealthSource.h"
+#include "Models/MockMode.h"
+
+#include "TovuKoviKit/Health/HealthKitManager.h"
+#include "TovuUtils/ApplicationEnvironment.h"
+#include "system/Storage/Settings.h"
+#include "system/Time/Clock.h"
+
+std::shared_ptr<const MockProfileWorld> MockMode::activate(const WeeklyRecap::MockProfile &profile)
+{
+    activeProfileID = profile.id;
+    Settings::useMemory();
+    const auto world = std::make_shared<const MockProfileWorld>(profile, Clock::now());
+    HealthKitManager::mockDataSource = std::make_shared<const MockHealthSource>(world);
+    return world;
+}
+
+std::shared_ptr<const MockProfileWorld> MockMode::activateStoredProfile()
+{
+    Settings &settings = Settings::file();
+    if (ApplicationEnvironment::current() == ApplicationEnvironment::Production ||
+        !settings.contains(choiceKey))
+        return {};
+    const auto *profile = WeeklyRecap::MockProfile::find(settings.value(choiceKey).toString());
+    if (!profile) {
+        settings.remove(choiceKey);
+        return {};
+    }
+    return activate(*profile);
+}
