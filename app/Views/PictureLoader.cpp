@@ -3,6 +3,7 @@
 #include "system/Storage/AppPaths.h"
 
 #include <QBuffer>
+#include <QFile>
 #include <QImageReader>
 #include <QNetworkReply>
 #include <QPainter>
@@ -54,6 +55,8 @@ void PictureLoader::load(const PictureRequest &request, PictureTicket *ticket)
 
 QByteArray PictureLoader::fromDisk(const QUrl &address)
 {
+    if (QFile file(address.toLocalFile()); address.isLocalFile() && file.open(QIODevice::ReadOnly))
+        return file.readAll();
     const std::unique_ptr<QIODevice> device(m_disk->data(address));
     return device ? device->readAll() : QByteArray();
 }

@@ -2,6 +2,9 @@
 
 #include "PictureLoader.h"
 
+#include "system/Storage/AppPaths.h"
+
+#include <QFileInfo>
 #include <QQuickAsyncImageProvider>
 #include <QThread>
 
@@ -77,10 +80,20 @@ private:
     PictureLoader *m_loader;
 };
 
+// From the network, or a file that the application made.
+bool isLoadable(const QUrl &address)
+{
+    if (address.isLocalFile()) {
+        const QString folder = QFileInfo(address.toLocalFile()).canonicalPath() + u'/';
+        return folder.startsWith(QFileInfo(AppPaths::caches()).canonicalFilePath() + u'/');
+    }
+    const QString scheme = address.scheme();
+    return !address.host().isEmpty() && (scheme == QLatin1String("https") || scheme == QLatin1String("http"));
+}
+
 QUrl imageAddress(const QString &fit, const QUrl &address, qreal padding, qreal radius)
 {
-    const QString scheme = address.scheme();
-    if (address.host().isEmpty() || (scheme != QLatin1String("https") && scheme != QLatin1String("http")))
+    if (!isLoadable(address))
         return {};
     // Base64 keeps the address as it is: an image id is decoded on its way to the provider.
     return QUrl(QStringLiteral("image://%1/%2/%3/%4/%5")

@@ -5,8 +5,8 @@
 #include <QUrl>
 
 // Addresses for Image items that show a picture from the network. It is loaded beside the interface,
-// kept on disk, and arrives scaled and with round corners. Only http and https are loaded. Where there is no
-// picture, the image becomes ready with a single empty point.
+// kept on disk, and arrives scaled and with round corners. Only http, https and the application's own cache
+// are read. Where there is no picture, the image becomes ready with a single empty point.
 class RemotePictures : public QObject
 {
     Q_OBJECT

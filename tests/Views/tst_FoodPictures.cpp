@@ -1,6 +1,7 @@
 #include "../TovuKoviUIKit/Scene.h"
 
 #include "Views/PictureLoader.h"
+#include "system/Storage/AppPaths.h"
 
 #include <QBuffer>
 #include <QPainter>
@@ -89,15 +90,21 @@ private Q_SLOTS:
         LocalAddressManager::setLocalBackend(m_server.serverPort(), "secret");
     }
 
-    void readsNoLocalFile()
+    void readsNoFilesButItsOwn()
     {
-        QTemporaryDir folder;
-        const QString path = folder.filePath(QStringLiteral("a.png"));
-        QFile local(path);
-        QVERIFY(local.open(QIODevice::WriteOnly));
-        local.write(file({50, 50}));
-        local.close();
-        QVERIFY(!comes(QUrl::fromLocalFile(path).toString()));
+        const QTemporaryDir elsewhere;
+        const QString own = AppPaths::caches();
+        for (const QString &folder : {elsewhere.path(), own}) {
+            QFile local(folder + QStringLiteral("/a.png"));
+            QVERIFY(local.open(QIODevice::WriteOnly));
+            local.write(file({50, 50}));
+            local.close();
+            QCOMPARE(comes(QUrl::fromLocalFile(local.fileName()).toString()), folder == own);
+        }
+        const QString around =
+            own + u'/' + QDir(own).relativeFilePath(elsewhere.filePath(QStringLiteral("a.png")));
+        QVERIFY(QFile::exists(around));
+        QVERIFY(!comes(QStringLiteral("file://") + around));
     }
 
     void isDrawnToSize()
