@@ -2,6 +2,7 @@
 #include "system/Health/LocalHealthStore.h"
 #include "system/Time/Clock.h"
 
+#include <QCoreApplication>
 #include <QTemporaryDir>
 #include <benchmark/benchmark.h>
 
@@ -92,4 +93,11 @@ void SelectDay(benchmark::State &state)
 BENCHMARK(WeekOfGoals)->Unit(benchmark::kMillisecond);
 BENCHMARK(WeekOfGoalsEvaluated)->Unit(benchmark::kMillisecond);
 BENCHMARK(SelectDay)->Unit(benchmark::kMillisecond);
-BENCHMARK_MAIN();
+
+int main(int argc, char **argv)
+{
+    const QCoreApplication application(argc, argv);
+    benchmark::Initialize(&argc, argv);
+    benchmark::RunSpecifiedBenchmarks();
+    return 0;
+}

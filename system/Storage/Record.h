@@ -153,15 +153,35 @@ inline constexpr bool hasKey =
     std::apply([](const auto &...column) { return ((column.kind == ColumnKind::PrimaryKey) || ...); },
                Table<Record>::columns);
 
+// One text of all the parts.
+template<class... Parts>
+std::string join(const Parts &...parts)
+{
+    std::string text;
+    (text.append(parts), ...);
+    return text;
+}
+
+inline std::string quoted(const char *name)
+{
+    return join("\"", name, "\"");
+}
+
+template<class Record>
+const std::string &tableName()
+{
+    static const std::string name = quoted(Table<Record>::name);
+    return name;
+}
+
 // The parts of the statements are the same for every record of a type: built once.
 template<class Record>
 const std::string &columnList()
 {
     static const std::string list = [] {
         std::string text;
-        forEachColumn<Record>([&](const auto &column) {
-            text += (text.empty() ? "\"" : ", \"") + std::string(column.name) + '"';
-        });
+        forEachColumn<Record>(
+            [&](const auto &column) { text += join(text.empty() ? "" : ", ", quoted(column.name)); });
         return text;
     }();
     return list;
@@ -172,21 +192,21 @@ DatabaseResult<> createTable(Database &database)
 {
     std::string columns;
     forEachColumn<Record>([&]<class Value>(const Column<Record, Value> &column) {
-        columns += (columns.empty() ? "\"" : ", \"") + std::string(column.name) + "\" " +
-                   (column.type ? column.type : Stored<Value>::type);
+        columns += join(columns.empty() ? "" : ", ", quoted(column.name), " ",
+                        column.type ? column.type : Stored<Value>::type);
         if (column.kind == ColumnKind::PrimaryKey)
             columns += " PRIMARY KEY";
         // A record without its whole-number key yet gets one from SQLite.
         if (!isOptional<Value> || column.kind == ColumnKind::PrimaryKey)
             columns += " NOT NULL";
     });
-    const std::string table = Table<Record>::name;
-    auto created = database.execute("CREATE TABLE IF NOT EXISTS \"" + table + "\" (" + columns + ")");
+    auto created =
+        database.execute(join("CREATE TABLE IF NOT EXISTS ", tableName<Record>(), " (", columns, ")"));
     forEachColumn<Record>([&](const auto &column) {
         if (created && column.kind == ColumnKind::Indexed) {
-            const std::string name = column.name;
-            created = database.execute("CREATE INDEX IF NOT EXISTS \"" + table + '.' + name + "\" ON \"" +
-                                       table + "\" (\"" + name + "\")");
+            created =
+                database.execute(join("CREATE INDEX IF NOT EXISTS \"", Table<Record>::name, ".", column.name,
+                                      "\" ON ", tableName<Record>(), " (", quoted(column.name), ")"));
         }
     });
     return created;
@@ -195,7 +215,7 @@ DatabaseResult<> createTable(Database &database)
 template<class Record>
 DatabaseResult<> dropTable(Database &database)
 {
-    return database.execute("DROP TABLE IF EXISTS \"" + std::string(Table<Record>::name) + '"');
+    return database.execute(join("DROP TABLE IF EXISTS ", tableName<Record>()));
 }
 
 template<class Record>
@@ -228,11 +248,11 @@ template<class Record>
 DatabaseResult<std::vector<Record>> select(Database &database, const Where &condition = {},
                                            int *unreadable = nullptr)
 {
-    static const std::string head = std::string("SELECT ") + (hasRowId<Record> ? "rowid, " : "") +
-                                    columnList<Record>() + " FROM \"" + Table<Record>::name + '"';
+    static const std::string head = join("SELECT ", hasRowId<Record> ? "rowid, " : "", columnList<Record>(),
+                                         " FROM ", tableName<Record>());
     std::vector<Record> records;
     int leftOut = 0;
-    const auto read = database.query(condition.sql.empty() ? head : head + " WHERE " + condition.sql,
+    const auto read = database.query(condition.sql.empty() ? head : join(head, " WHERE ", condition.sql),
                                      condition.values, [&](SQLite::Statement &statement) {
                                          if (Record record{}; readAll(statement, record))
                                              records.push_back(std::move(record));
@@ -271,8 +291,8 @@ DatabaseResult<std::optional<Record>> first(Database &database, const Where &con
 template<class Record>
 DatabaseResult<qint64> count(Database &database, const Where &condition = {})
 {
-    const std::string sql = "SELECT count(*) FROM \"" + std::string(Table<Record>::name) + '"' +
-                            (condition.sql.empty() ? "" : " WHERE " + condition.sql);
+    const std::string sql = join("SELECT count(*) FROM ", tableName<Record>(),
+                                 condition.sql.empty() ? "" : " WHERE ", condition.sql);
     return database.number(sql, condition.values).map([](std::optional<double> number) {
         return qint64(number.value_or(0));
     });
@@ -281,7 +301,7 @@ DatabaseResult<qint64> count(Database &database, const Where &condition = {})
 template<class Record>
 DatabaseResult<> remove(Database &database, const Where &condition)
 {
-    return database.execute("DELETE FROM \"" + std::string(Table<Record>::name) + "\" WHERE " + condition.sql,
+    return database.execute(join("DELETE FROM ", tableName<Record>(), " WHERE ", condition.sql),
                             condition.values);
 }
 
@@ -305,8 +325,8 @@ const std::string &insertStatement()
     static const std::string sql = [] {
         std::string marks;
         forEachColumn<Record>([&](const auto &) { marks += marks.empty() ? "?" : ", ?"; });
-        return "INSERT INTO \"" + std::string(Table<Record>::name) + "\" (" + columnList<Record>() +
-               ") VALUES (" + marks + ")";
+        return join("INSERT INTO ", tableName<Record>(), " (", columnList<Record>(), ") VALUES (", marks,
+                    ")");
     }();
     return sql;
 }
@@ -325,13 +345,13 @@ DatabaseResult<> upsert(Database &database, const Record &record)
     static const std::string sql = [] {
         std::string key, assignments;
         forEachColumn<Record>([&](const auto &column) {
-            const std::string name = '"' + std::string(column.name) + '"';
+            const std::string name = quoted(column.name);
             if (column.kind == ColumnKind::PrimaryKey)
                 key = name;
             else
-                assignments += (assignments.empty() ? "" : ", ") + name + " = excluded." + name;
+                assignments += join(assignments.empty() ? "" : ", ", name, " = excluded.", name);
         });
-        return insertStatement<Record>() + " ON CONFLICT (" + key + ") DO UPDATE SET " + assignments;
+        return join(insertStatement<Record>(), " ON CONFLICT (", key, ") DO UPDATE SET ", assignments);
     }();
     return run(database, sql, record);
 }
@@ -354,8 +374,7 @@ DatabaseResult<qint64> updateWhere(Database &database, const Where &assignments,
     std::vector<SqlValue> values = assignments.values;
     values.insert(values.end(), condition.values.begin(), condition.values.end());
     return database
-        .execute("UPDATE \"" + std::string(Table<Record>::name) + "\" SET " + assignments.sql + " WHERE " +
-                     condition.sql,
+        .execute(join("UPDATE ", tableName<Record>(), " SET ", assignments.sql, " WHERE ", condition.sql),
                  values)
         .map([&] { return qint64(database.changes()); });
 }
@@ -367,13 +386,13 @@ DatabaseResult<bool> update(Database &database, const Record &record, qint64 row
     static const std::string sql = [] {
         std::string assignments;
         forEachColumn<Record>([&](const auto &column) {
-            assignments += (assignments.empty() ? "\"" : ", \"") + std::string(column.name) + "\" = ?";
+            assignments += join(assignments.empty() ? "" : ", ", quoted(column.name), " = ?");
         });
-        return "UPDATE \"" + std::string(Table<Record>::name) + "\" SET " + assignments + " WHERE rowid = ";
+        return join("UPDATE ", tableName<Record>(), " SET ", assignments, " WHERE rowid = ?");
     }();
     // The row id follows the columns as the last value.
     try {
-        SQLite::Statement &statement = database.prepared(sql + '?');
+        SQLite::Statement &statement = database.prepared(sql);
         bindAll(statement, record);
         statement.bind(int(std::tuple_size_v<std::remove_cvref_t<decltype(Table<Record>::columns)>>) + 1,
                        static_cast<int64_t>(rowId));

@@ -169,7 +169,7 @@ DatabaseResult<std::optional<qint64>> DataPersistenceManager::sum(const char *co
 {
     return read([&] {
         const std::string sql =
-            "SELECT sum(\"" + std::string(column) + "\") FROM \"" + Table<Record>::name + '"';
+            Records::join("SELECT sum(", Records::quoted(column), ") FROM ", Records::tableName<Record>());
         return m_database->number(sql).map([](std::optional<double> number) {
             return number ? std::optional(qint64(*number)) : std::nullopt;
         });
