@@ -63,6 +63,34 @@ private Q_SLOTS:
         QTRY_VERIFY(scene.find(QStringLiteral("button"))->hasActiveFocus());
     }
 
+    void aSubmenuByMouse_data()
+    {
+        QTest::addColumn<QSize>("window");
+        QTest::newRow("in its place") << QSize(393, 800);
+        QTest::newRow("beside it") << QSize(900, 600);
+    }
+    void aSubmenuByMouse()
+    {
+        QFETCH(QSize, window);
+        Scene scene(menu, window);
+        auto *opened = scene.find<QObject>(QStringLiteral("menu"));
+        scene.click(Scene::middle(scene.find(QStringLiteral("button"))));
+        QTRY_VERIFY(opened->property("opened").toBool());
+        const auto row = [](const QObject *owner, int index) {
+            QQuickItem *item = nullptr;
+            QMetaObject::invokeMethod(const_cast<QObject *>(owner), "itemAt",
+                                      Q_RETURN_ARG(QQuickItem *, item), Q_ARG(int, index));
+            return item;
+        };
+        auto *submenu = row(opened, 1)->property("subMenu").value<QObject *>();
+        QTest::mouseMove(scene.window(), Scene::middle(row(opened, 1)));
+        scene.click(Scene::middle(row(opened, 1)));
+        QTRY_VERIFY(submenu->property("opened").toBool());
+        scene.click(Scene::middle(row(submenu, 1)));
+        QCOMPARE(scene.root()->property("chosen").toString(), QStringLiteral("Dinner"));
+        QTRY_VERIFY(!submenu->property("visible").toBool() && !opened->property("visible").toBool());
+    }
+
     void aMenuStaysInTheWindow()
     {
         Scene scene(menu, {393, 800});

@@ -313,6 +313,93 @@ private Q_SLOTS:
         QCOMPARE(medium->phase(), SheetPresenter::Open);
     }
 
+    void leavesTheScreenInUseWhenItDoesNotBlock()
+    {
+        Scene scene(R"(
+            Item {
+                id: root
+                property int clicks: 0
+                Button { text: "Behind"; width: 393; height: 100; onClicked: ++root.clicks }
+                Sheet { objectName: "sheet"; kind: Sheet.Fixed; sheetHeight: 200; isBlocking: false; Item {} }
+            })",
+                    {393, 800});
+        SheetPresenter *sheet = open(scene);
+        QCOMPARE(place(sheet), QRectF(0, 600, 393, 200));
+        scene.click({200, 50});
+        QCOMPARE(scene.root()->property("clicks").toInt(), 1);
+        QCOMPARE(sheet->phase(), SheetPresenter::Open);
+        scene.drag({200, 620}, {0, 150});
+        QCOMPARE(sheet->phase(), SheetPresenter::Closing);
+    }
+
+    void theKeyboardBelongsToItsContent()
+    {
+        Scene scene(R"(
+            NavStack {
+                id: below
+                initialItem: NavPage {
+                    Sheet {
+                        objectName: "sheet"
+                        NavStack {
+                            objectName: "inner"
+                            initialItem: NavPage { titleView: SearchField { objectName: "search"; focus: true } }
+                            function more() { push(page) }
+                        }
+                    }
+                }
+                Component { id: page; NavPage { title: "Page" } }
+                function more() { push(page) }
+            })",
+                    {393, 800});
+        auto *outerStack = scene.root();
+        QMetaObject::invokeMethod(outerStack, "more");
+        QMetaObject::invokeMethod(outerStack, "back");
+        QTRY_VERIFY(!outerStack->property("busy").toBool());
+        QMetaObject::invokeMethod(outerStack, "more");
+        SheetPresenter *sheet = open(scene);
+        QQuickItem *search = inside(sheet, QStringLiteral("search"));
+        scene.type(QStringLiteral("apple"));
+        QCOMPARE(search->property("text").toString(), QStringLiteral("apple"));
+
+        // "Back" goes back inside, never behind the sheet.
+        QQuickItem *innerStack = inside(sheet, QStringLiteral("inner"));
+        QMetaObject::invokeMethod(innerStack, "more");
+        QTRY_VERIFY(!innerStack->property("busy").toBool());
+        scene.press(Qt::Key_Left, 2, Qt::AltModifier);
+        QCOMPARE(innerStack->property("depth").toInt(), 1);
+        QCOMPARE(outerStack->property("depth").toInt(), 2);
+        QVERIFY(search->hasActiveFocus());
+
+        scene.press(Qt::Key_Escape);
+        QVERIFY(search->property("text").toString().isEmpty());
+        QCOMPARE(sheet->phase(), SheetPresenter::Open);
+        scene.press(Qt::Key_Escape);
+        QCOMPARE(sheet->phase(), SheetPresenter::Closing);
+    }
+
+    void contentHigherThanTheWindowScrolls()
+    {
+        Scene scene(R"(
+            Item {
+                id: root
+                property bool done: false
+                Sheet {
+                    objectName: "sheet"
+                    Item {
+                        implicitHeight: 700
+                        Button { y: 650; width: 200; height: 40; text: "Done"; onClicked: root.done = true }
+                    }
+                }
+            })",
+                    {400, 400});
+        SheetPresenter *sheet = open(scene);
+        scene.drag({200, 380}, {0, -300});
+        scene.drag({200, 380}, {0, -300});
+        scene.click({100, 370});
+        QVERIFY(scene.root()->property("done").toBool());
+        QCOMPARE(sheet->phase(), SheetPresenter::Open);
+    }
+
     void opensAgainWhileItCloses()
     {
         Scene scene(screen, {393, 800});

@@ -9,6 +9,9 @@
         <message id="common_action_back">
             <translation>Back</translation>
         </message>
+        <message id="common_action_clear">
+            <translation>Clear</translation>
+        </message>
         <message id="common_action_close">
             <translation>Close</translation>
         </message>

@@ -9,6 +9,9 @@
         <message id="common_action_back">
             <translation>Retour</translation>
         </message>
+        <message id="common_action_clear">
+            <translation>Effacer</translation>
+        </message>
         <message id="common_action_close">
             <translation>Fermer</translation>
         </message>

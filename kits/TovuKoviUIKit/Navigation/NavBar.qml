@@ -72,6 +72,7 @@ Item {
         x: leadingRow.width || backButton.visible ? leadingRow.x + leadingRow.width + 8 : 16
         width: trailingRow.x - x - (trailingRow.width ? 8 : 0)
         active: root.center
+        focus: active
         sourceComponent: root.center
     }
 }

@@ -29,6 +29,7 @@ FocusScope {
     readonly property real titleHeight: showsBar && largeTitle ? largeText.height : 0
     readonly property real scrolledBy: flickable ? flickable.contentY - flickable.originY + flickable.topMargin : 0
 
+    focus: true
     implicitHeight: (extendsBelowBar ? 0 : barHeight) + titleHeight + (body.children.length ? body.children[0].implicitHeight : 0)
 
     // The list begins below the large title.

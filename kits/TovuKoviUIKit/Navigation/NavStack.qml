@@ -55,6 +55,7 @@ StackView {
         console.warn("No screen for a value of type " + type)
     }
 
+    focus: true
     implicitHeight: currentItem ? currentItem.implicitHeight : 0
     onPathChanged: {
         if (depth)

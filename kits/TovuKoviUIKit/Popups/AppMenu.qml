@@ -20,6 +20,12 @@ Menu {
         opener = button
         // Who came by keyboard goes on by keyboard.
         byKeyboard = button.visualFocus === true
+        // Submenus stand beside the menu where there is room, else in its place.
+        cascade = button.WindowPosture.wide
+        for (let i = 0; i < count; ++i) {
+            if (itemAt(i).subMenu)
+                itemAt(i).subMenu.modal = !cascade
+        }
         const place = MenuPlacement.place(button, Qt.size(implicitWidth, implicitHeight))
         popup(button, place.x, place.y)
         currentIndex = byKeyboard ? 0 : -1
@@ -57,7 +63,6 @@ Menu {
     overlap: 0
     modal: true
     dim: false
-    cascade: WindowPosture.wide
     implicitWidth: {
         let widest = 200
         for (let i = 0; i < count; ++i)

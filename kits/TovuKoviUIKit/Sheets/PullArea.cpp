@@ -12,6 +12,7 @@ constexpr ulong speedWindow = 100; // milliseconds before the release that tell 
 
 PullArea::PullArea(QQuickItem *parent) : QQuickItem(parent)
 {
+    setFlag(ItemIsFocusScope);
     setFiltersChildMouseEvents(true);
     setAcceptedMouseButtons(Qt::LeftButton);
     setAcceptTouchEvents(true);

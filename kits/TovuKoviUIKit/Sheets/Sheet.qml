@@ -245,21 +245,32 @@ SheetPresenter {
                     shadowBlur: 8
                     shadowY: -2
                 }
-                Loader {
-                    id: loader
-                    active: sheet.phase !== SheetPresenter.Closed
-                    sourceComponent: sheet.content
+                // Content that is higher than the window scrolls.
+                Flickable {
+                    id: scroller
                     width: panel.width
                     // The content has its final height at once, the sheet follows it.
                     height: view.settled
-                    clip: growing.running
+                    contentHeight: loader.height
+                    interactive: contentHeight > height + 1
+                    boundsBehavior: Flickable.StopAtBounds
+                    clip: growing.running || interactive
                     layer.enabled: sheet.roundsContent
                     layer.effect: OpacityMask { maskSource: mask }
+
+                    Loader {
+                        id: loader
+                        focus: true
+                        active: sheet.phase !== SheetPresenter.Closed
+                        sourceComponent: sheet.content
+                        width: panel.width
+                        height: Math.max(view.settled, sheet.kind === Sheet.Fitted ? view.wished : 0)
+                    }
                 }
                 RoundedBox {
                     id: mask
-                    width: loader.width
-                    height: loader.height
+                    width: scroller.width
+                    height: scroller.height
                     radius: panel.radius
                     bottomLeftRadius: ground.bottomLeftRadius
                     bottomRightRadius: ground.bottomRightRadius

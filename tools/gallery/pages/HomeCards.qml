@@ -43,6 +43,15 @@ Column {
         }
     }
     Example {
+        label: "Badges"
+        Row {
+            spacing: 12
+            HomeActivityBadgeRing { symbol: "figure.walk"; progress: 0.8 }
+            HomeActivityBadgeRing { symbol: "figure.run"; progress: 1; tint: Theme.semantic.burnedCalories }
+            HomeActivityBadgeRing { progress: 0; tint: Theme.semantic.water }
+        }
+    }
+    Example {
         label: "Glass buttons"
         Row {
             spacing: 12

@@ -58,6 +58,15 @@ Column {
             }
         }
     }
+    Example {
+        label: "With a search"
+        NavBar {
+            width: parent.width
+            showsBack: true
+            center: SearchField { placeholderText: "Search food & beverage" }
+        }
+        SearchField { width: parent.width; text: "apple" }
+    }
     Component {
         id: details
         NavPage {
