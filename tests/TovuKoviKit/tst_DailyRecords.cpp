@@ -131,6 +131,13 @@ private Q_SLOTS:
         QCOMPARE(changed.size(), 1);
         QCOMPARE(changed.takeFirst()[0].value<QList<QDate>>(), (QList{day, day.addDays(-1)}));
 
+        // What fails right after a commit takes nothing from what was stored.
+        QVERIFY(m_records->write([&] {
+            m_records->afterCommit([&] { QVERIFY(!write(false)); });
+            return Water({at(0), 1}).save();
+        }));
+        QCOMPARE(changed.takeFirst()[0].value<QList<QDate>>(), QList{day});
+
         // A workout that moves leaves its old day too.
         Workout walk(WorkoutActivityType::walking, WorkoutOrigin::healthKit(), at(7));
         walk.id = walk.save().value();

@@ -137,12 +137,15 @@ void DataPersistenceManager::noteStoredDay(std::optional<qint64> workoutId)
         noteChange((*stored)->date);
 }
 
-void DataPersistenceManager::finishWrite(const DatabaseError *error, ErrorType type)
+void DataPersistenceManager::finishWrite(const DatabaseError *error, ErrorType type, qsizetype knownDays)
 {
+    if (error) {
+        m_changedDays.resize(knownDays);
+        Q_EMIT didFail(type, error->message);
+        return;
+    }
     // A listener may write again, so the list is emptied first.
     const QList<QDate> days = std::exchange(m_changedDays, {});
-    if (error)
-        Q_EMIT didFail(type, error->message);
-    else if (!days.isEmpty())
+    if (!days.isEmpty())
         Q_EMIT daysChanged(days);
 }

@@ -89,7 +89,8 @@ private:
     void noteChange(const QDateTime &moment);
     // A workout that moves to another day changes both.
     void noteStoredDay(std::optional<qint64> workoutId);
-    void finishWrite(const DatabaseError *error, ErrorType type);
+    // A write can begin after another one's commit, before that one has told its days: those stay known.
+    void finishWrite(const DatabaseError *error, ErrorType type, qsizetype knownDays = 0);
 
     const bool m_inMemory;
     std::unique_ptr<Database> m_database;
@@ -114,9 +115,10 @@ auto DataPersistenceManager::write(F &&change, ErrorType errorType) -> std::invo
         finishWrite(&*m_openingError, errorType);
         return tl::unexpected(*m_openingError);
     }
+    const qsizetype knownDays = m_changedDays.size();
     auto result = m_database->write(std::forward<F>(change));
     if (!m_database->isWriting())
-        finishWrite(result ? nullptr : &result.error(), errorType);
+        finishWrite(result ? nullptr : &result.error(), errorType, knownDays);
     return result;
 }
 
