@@ -1,30 +1,95 @@
-#include "Base/ScreenShot.h"
+#include "Base/AppCoordinatorViewModel.h"
 #include "Base/StartOptions.h"
+#include "Base/TovuServices.h"
+#include "Base/WindowPlace.h"
+#include "Debug/MockProfiles/Activation.h"
+#include "DesignSystem/Capture/QmlWarnings.h"
+#include "DesignSystem/Capture/StillPicture.h"
 #include "TovuKoviUIKit/Controls/WindowFocus.h"
-#include "backend/Server/LocalBackend.h"
+#include "TovuUtils/Texts.h"
+#include "system/Application/LinkScheme.h"
+#include "system/Application/SingleInstance.h"
+#include "system/Storage/AppPaths.h"
+#include "system/Time/Clock.h"
 
 #include <QGuiApplication>
 #include <QQmlApplicationEngine>
 #include <QQuickStyle>
 #include <QQuickWindow>
 
+namespace {
+
+// The life of a made-up person that the arguments, or a tester's stored choice, ask for.
+std::shared_ptr<const MockProfileWorld> mockWorld(const StartOptions &options)
+{
+    if (options.profile.isEmpty())
+        return MockMode::activateStoredProfile();
+    const auto *profile = WeeklyRecap::MockProfile::find(options.profile);
+    if (!profile) {
+        qCritical("There is no profile %s.", qUtf8Printable(options.profile));
+        std::exit(2);
+    }
+    if (!qEnvironmentVariableIsSet("NOMIVO_STORE_RECEIPT"))
+        qputenv("NOMIVO_STORE_RECEIPT", "sandboxReceipt"); // tools for testers are there, too
+    return MockMode::activate(*profile);
+}
+
+// Writes the picture once the window is still; the program then ends with 1 when anything went wrong.
+void draw(QQuickWindow *window, const QString &path)
+{
+    auto *camera = new StillPicture(window);
+    camera->take(window, [path](const QImage &picture) {
+        const bool saved = picture.save(path);
+        if (!saved)
+            qCritical("The picture %s could not be written.", qUtf8Printable(path));
+        QCoreApplication::exit(saved && QmlWarnings::count() == 0 ? 0 : 1);
+    });
+}
+
+int showProblem(const DatabaseError &error)
+{
+    QQmlApplicationEngine engine;
+    engine.addImportPath(QStringLiteral("qrc:/qt/qml"));
+    engine.setInitialProperties(
+        {{QStringLiteral("path"), DataManager::personalPath()}, {QStringLiteral("problem"), error.message}});
+    engine.load(QUrl(QStringLiteral("qrc:/qt/qml/Nomivo/Base/StorageProblem.qml")));
+    return QCoreApplication::exec();
+}
+
+} // namespace
+
 int main(int argc, char **argv)
 {
     QGuiApplication application(argc, argv);
     QCoreApplication::setApplicationName(QStringLiteral("nomivo"));
+    QCoreApplication::setApplicationVersion(QStringLiteral(NOMIVO_VERSION));
     QGuiApplication::setApplicationDisplayName(QStringLiteral("Nomivo"));
+    QGuiApplication::setDesktopFileName(QStringLiteral("nomivo"));
     QQuickStyle::setStyle(QStringLiteral("Basic"));
     const StartOptions options = StartOptions::parse(application);
+    const bool drawsPicture = !options.shot.isEmpty();
+    if (drawsPicture)
+        QmlWarnings::watch();
+    if (options.now)
+        Clock::shared().set(*options.now, !drawsPicture);
 
-    std::unique_ptr<ScreenShot> shot;
-    if (!options.shot.isEmpty())
-        shot = std::make_unique<ScreenShot>(options.shot);
+    const auto mock = mockWorld(options);
+    SingleInstance instance(AppPaths::applicationSupport());
+    if (!mock && !drawsPicture) {
+        if (!instance.claim(options.link))
+            return 0;
+        LinkScheme::registerProgram(QCoreApplication::applicationFilePath());
+    }
 
-    // Answers every service whose address nobody configured.
-    const auto backend = LocalBackend::startForThisProcess({});
+    Texts::install();
+    const auto services = TovuServices::make(mock);
+    if (!services)
+        return showProblem(services.error());
 
+    AppCoordinatorViewModel coordinator(!drawsPicture);
     QQmlApplicationEngine engine;
     engine.addImportPath(QStringLiteral("qrc:/qt/qml"));
+    engine.setInitialProperties({{QStringLiteral("coordinator"), QVariant::fromValue(&coordinator)}});
     engine.load(QUrl(QStringLiteral("qrc:/qt/qml/Nomivo/Base/Main.qml")));
     if (engine.rootObjects().isEmpty())
         return 1;
@@ -32,7 +97,19 @@ int main(int argc, char **argv)
     WindowFocus::installOn(window);
     if (options.size)
         window->resize(*options.size);
-    if (shot)
-        shot->take(window);
+    else if (!drawsPicture)
+        WindowPlace::keep(window);
+    window->show();
+    AppLifecycle::shared().start(window);
+
+    DeepLinkManager::shared().open(QUrl(options.link));
+    QObject::connect(&instance, &SingleInstance::called, window, [window](const QString &link) {
+        window->show();
+        window->raise();
+        window->requestActivate();
+        DeepLinkManager::shared().open(QUrl(link));
+    });
+    if (drawsPicture)
+        draw(window, options.shot);
     return application.exec();
 }

@@ -1,10 +1,39 @@
 import QtQuick
 import QtQuick.Controls.Basic
+import QtQuick.Templates as T
+import DesignSystem
+import TovuKoviUIKit
+import Nomivo
 
-// The application's one window.
+// The application's one window. From back to front: tabs, sheets and pop-ups, toasts, splash.
 ApplicationWindow {
-    visible: true
+    id: window
+
+    required property AppCoordinatorViewModel coordinator
+
     width: 393
     height: 852
+    minimumWidth: 360
+    minimumHeight: 480
     title: "Nomivo"
+    color: Theme.background.primary
+
+    TabCoordinatorView {
+        id: tabs
+        anchors.fill: parent
+    }
+    ToastHost { }
+
+    Loader {
+        parent: window.T.Overlay.overlay
+        anchors.fill: parent
+        z: 2000
+        active: window.coordinator.showsSplash
+        sourceComponent: SplashScreen {
+            onFinished: fadeOut()
+            onFadedOut: window.coordinator.dismissSplashScreen()
+        }
+    }
+
+    Shortcut { sequences: [StandardKey.Quit]; onActivated: Qt.quit() }
 }

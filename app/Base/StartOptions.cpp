@@ -4,6 +4,24 @@
 #include <QCoreApplication>
 #include <QRegularExpression>
 
+namespace {
+
+[[noreturn]] void refuse(const char *problem)
+{
+    qCritical("%s", problem);
+    std::exit(2);
+}
+
+QSize sizeFrom(const QString &text)
+{
+    const auto match = QRegularExpression(QStringLiteral("^(\\d{2,4})x(\\d{2,4})$")).match(text);
+    if (!match.hasMatch())
+        refuse("--size takes a width and a height, as 393x852");
+    return {match.captured(1).toInt(), match.captured(2).toInt()};
+}
+
+} // namespace
+
 StartOptions StartOptions::parse(const QCoreApplication &application)
 {
     QCommandLineParser parser;
@@ -11,14 +29,18 @@ StartOptions StartOptions::parse(const QCoreApplication &application)
     parser.addHelpOption();
     parser.addPositionalArgument(QStringLiteral("link"), QStringLiteral("A nomivo: address to open."),
                                  QStringLiteral("[link]"));
-    const QCommandLineOption shot(QStringLiteral("shot"),
-                                  QStringLiteral("Draw the screen into a PNG and quit."),
-                                  QStringLiteral("file"));
-    const QCommandLineOption size(QStringLiteral("size"), QStringLiteral("Size of the window, as 393x852."),
-                                  QStringLiteral("WxH"));
-    const QCommandLineOption open(QStringLiteral("open"), QStringLiteral("A nomivo: address to open."),
-                                  QStringLiteral("link"));
-    parser.addOptions({shot, size, open});
+    const auto option = [&parser](const char *name, const char *description, const char *value) {
+        const QCommandLineOption made(QString::fromLatin1(name), QString::fromUtf8(description),
+                                      QString::fromLatin1(value));
+        parser.addOption(made);
+        return made;
+    };
+    const auto shot = option("shot", "Draw the screen into a PNG and quit.", "file");
+    const auto size = option("size", "Size of the window, as 393x852.", "WxH");
+    const auto open = option("open", "A nomivo: address to open.", "link");
+    const auto profile =
+        option("profile", "Start as a made-up person, S1 to S14 or tenYears; nothing is stored.", "id");
+    const auto now = option("now", "What the clock shows at the start, as 2026-03-12T13:10.", "moment");
     parser.process(application);
 
     StartOptions options;
@@ -26,14 +48,13 @@ StartOptions StartOptions::parse(const QCoreApplication &application)
     if (options.link.isEmpty() && !parser.positionalArguments().isEmpty())
         options.link = parser.positionalArguments().constFirst();
     options.shot = parser.value(shot);
-    if (parser.isSet(size)) {
-        const auto match =
-            QRegularExpression(QStringLiteral("^(\\d{2,4})x(\\d{2,4})$")).match(parser.value(size));
-        if (!match.hasMatch()) {
-            qCritical("--size takes a width and a height, as 393x852");
-            std::exit(2);
-        }
-        options.size = QSize(match.captured(1).toInt(), match.captured(2).toInt());
+    options.profile = parser.value(profile);
+    if (parser.isSet(size))
+        options.size = sizeFrom(parser.value(size));
+    if (parser.isSet(now)) {
+        options.now = QDateTime::fromString(parser.value(now), Qt::ISODate);
+        if (!options.now->isValid())
+            refuse("--now takes a date and a time, as 2026-03-12T13:10");
     }
     return options;
 }

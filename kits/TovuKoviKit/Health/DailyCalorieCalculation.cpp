@@ -1,6 +1,7 @@
 #include "DailyCalorieCalculation.h"
 
 #include <algorithm>
+#include <cmath>
 
 namespace {
 
@@ -52,4 +53,12 @@ double DailyCalorieCalculation::needs() const
 double DailyCalorieCalculation::target() const
 {
     return std::max(floor(), uncapped());
+}
+
+int dailyCalorieAdjustment(double weightKg, double targetWeightKg, int weeks)
+{
+    constexpr double caloriesPerKilogram = 7700;
+    if (weeks < 2)
+        return 0;
+    return int(std::lround((targetWeightKg - weightKg) / weeks * caloriesPerKilogram / 7));
 }

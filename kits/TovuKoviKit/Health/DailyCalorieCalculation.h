@@ -22,6 +22,10 @@ struct DailyCalorieCalculation
     double shortfall() const { return target() - uncapped(); } // what the floor added
 };
 
+// What a weight goal adds to the energy of each day, to get from one weight to the other in so many weeks.
+// Without a plan of at least two weeks nothing is added.
+int dailyCalorieAdjustment(double weightKg, double targetWeightKg, int weeks);
+
 // What the user set in place of the recommended targets.
 struct DailyTargetOverrides
 {

@@ -1,0 +1,63 @@
+#include "AppCoordinatorViewModel.h"
+
+#include "TovuServices.h"
+
+#include "Analytics/Event.h"
+
+AppCoordinatorViewModel::AppCoordinatorViewModel(bool showsSplash) : m_showsSplash(showsSplash)
+{
+    if (!showsSplash)
+        TovuServices::shared().dismissSplash();
+    // Only the day on screen is watched. A goal is celebrated once, so looking again does no harm.
+    connect(&TovuServices::shared(), &TovuServices::splashDismissedChanged, this,
+            &AppCoordinatorViewModel::celebrateGoals);
+    connect(&HealthKitManager::shared(), &HealthKitManager::selectedDateChanged, this,
+            &AppCoordinatorViewModel::celebrateGoals);
+    connect(&GoalsManager::shared(), &GoalsManager::goalsChanged, this, [this](const QDate &day) {
+        if (day == HealthKitManager::shared().selectedDate())
+            celebrateGoals();
+    });
+}
+
+void AppCoordinatorViewModel::dismissSplashScreen()
+{
+    if (!m_showsSplash)
+        return;
+    m_showsSplash = false;
+    Q_EMIT showsSplashChanged();
+    TovuServices::shared().dismissSplash();
+}
+
+void AppCoordinatorViewModel::celebrateGoals()
+{
+    if (!TovuServices::shared().isSplashDismissed())
+        return;
+    GoalsManager &goals = GoalsManager::shared();
+    const QDate day = HealthKitManager::shared().selectedDate();
+    const std::vector<GoalType> types = goals.goalTypes(day, true);
+    QList<int> reached;
+    for (const GoalType type : types) {
+        if (goals.goal(type, day).isAchieved() && !goals.inAppCelebrationShown(type, day, true))
+            reached.append(int(type));
+    }
+    if (reached.isEmpty())
+        return;
+    // The celebration counts up from the goals that were celebrated before these.
+    const int before = int(goals.celebratedGoals(day).size()) - int(reached.size());
+    ToastQueue::shared().show({.content = QUrl(QStringLiteral("qrc:/qt/qml/Nomivo/Base/GoalToast.qml")),
+                               .properties = {{QStringLiteral("coordinator"), QVariant::fromValue(this)},
+                                              {QStringLiteral("goals"), QVariant::fromValue(reached)},
+                                              {QStringLiteral("achievedCount"), before},
+                                              {QStringLiteral("totalGoalsCount"), int(types.size())}},
+                               .style = ToastStyle::Dimming});
+}
+
+void AppCoordinatorViewModel::reportGoal(int goal)
+{
+    track(Event::CompleteGoal{.type = rawText(GoalType(goal))});
+}
+
+void AppCoordinatorViewModel::reportAllGoals()
+{
+    track(Event::CompleteGoal{.type = QStringLiteral("all")});
+}

@@ -1,0 +1,34 @@
+#pragma once
+
+#include "TovuKoviKit/Records/Values.h"
+
+#include <QObject>
+#include <QQmlEngine>
+
+// What the window does by itself: the splash screen at the start, and a celebration for each goal the moment
+// it is reached.
+class AppCoordinatorViewModel : public QObject
+{
+    Q_OBJECT
+    QML_ELEMENT
+    QML_UNCREATABLE("The program makes it.")
+    Q_PROPERTY(bool showsSplash READ showsSplash NOTIFY showsSplashChanged)
+public:
+    // Pictures and tests begin without the splash.
+    explicit AppCoordinatorViewModel(bool showsSplash);
+
+    bool showsSplash() const { return m_showsSplash; }
+    Q_INVOKABLE void dismissSplashScreen();
+
+    // A goal was celebrated, or all of the day's goals were.
+    Q_INVOKABLE static void reportGoal(int goal);
+    Q_INVOKABLE static void reportAllGoals();
+
+Q_SIGNALS:
+    void showsSplashChanged();
+
+private:
+    void celebrateGoals();
+
+    bool m_showsSplash;
+};

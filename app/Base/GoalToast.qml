@@ -1,0 +1,11 @@
+import QtQuick
+import TovuKoviUIKit
+import Nomivo
+
+// The celebration of goals as a toast.
+GoalCelebrationView {
+    required property AppCoordinatorViewModel coordinator
+
+    onGoalCompleted: goal => coordinator.reportGoal(goal)
+    onAllCompleted: coordinator.reportAllGoals()
+}

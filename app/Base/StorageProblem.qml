@@ -1,0 +1,61 @@
+import QtQuick
+import QtQuick.Controls.Basic
+import DesignSystem
+
+// Shown instead of everything when the user's records can't be opened. Nothing was changed, and it says where
+// they lie.
+ApplicationWindow {
+    id: window
+
+    required property string path
+    required property string problem
+
+    visible: true
+    width: 393
+    height: 560
+    title: "Nomivo"
+    color: Theme.background.primary
+
+    Column {
+        anchors.centerIn: parent
+        width: Math.min(parent.width - 48, 400)
+        spacing: 16
+
+        AppIcon {
+            anchors.horizontalCenter: parent.horizontalCenter
+            name: "exclamationmark.triangle"
+            size: 48
+            color: Theme.text.tertiary
+        }
+        AppText {
+            width: parent.width
+            text: qsTrId("storage_problem_title")
+            style: "title3"
+            horizontalAlignment: Text.AlignHCenter
+            wrapMode: Text.WordWrap
+        }
+        AppText {
+            width: parent.width
+            text: qsTrId("storage_problem_message")
+            color: Theme.text.secondary
+            horizontalAlignment: Text.AlignHCenter
+            wrapMode: Text.WordWrap
+        }
+        TextEdit {
+            width: parent.width
+            text: window.path + "\n" + window.problem
+            readOnly: true
+            selectByMouse: true
+            font: Typography.font("subheadline")
+            color: Theme.text.tertiary
+            horizontalAlignment: Text.AlignHCenter
+            wrapMode: Text.WrapAnywhere
+        }
+        AppButton {
+            width: parent.width
+            text: qsTrId("common_action_quit")
+            focus: true
+            onClicked: Qt.quit()
+        }
+    }
+}

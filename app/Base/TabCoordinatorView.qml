@@ -1,0 +1,46 @@
+import QtQuick
+import DesignSystem
+import TovuKoviUIKit
+import Nomivo
+
+// The main screen: three tabs, each made when it is first shown and kept from then on.
+Item {
+    id: root
+
+    readonly property TabCoordinatorViewModel viewModel: TabCoordinatorViewModel { }
+    readonly property bool wide: WindowPosture.wide
+
+    component TabPage: Loader {
+        id: page
+        property int value
+        readonly property bool current: root.viewModel.selectedTab === value
+
+        anchors { fill: parent; leftMargin: root.wide ? bar.width : 0; bottomMargin: root.wide ? 0 : bar.height }
+        visible: current
+        active: false
+        onCurrentChanged: active = active || current
+        Component.onCompleted: active = current
+    }
+
+    TabPage {
+        value: TabCoordinatorViewModel.Home
+        sourceComponent: ComingTab { text: qsTrId("tab_home_coming") }
+    }
+    TabPage {
+        value: TabCoordinatorViewModel.Recipes
+        sourceComponent: ComingTab { text: qsTrId("tab_recipes_coming") }
+    }
+    TabPage {
+        value: TabCoordinatorViewModel.Profile
+        sourceComponent: ComingTab { text: qsTrId("tab_profile_coming") }
+    }
+
+    AppTabBar {
+        id: bar
+        viewModel: root.viewModel
+        rail: root.wide
+        anchors.bottom: parent.bottom
+        width: root.wide ? implicitWidth : parent.width
+        height: root.wide ? parent.height : implicitHeight
+    }
+}

@@ -1,0 +1,68 @@
+#include "TabCoordinatorViewModel.h"
+
+#include "TovuServices.h"
+
+#include "Analytics/Event.h"
+#include "TovuUtils/ApplicationEnvironment.h"
+
+TabCoordinatorViewModel::TabCoordinatorViewModel(QObject *parent) : QObject(parent)
+{
+    connect(&DeepLinkManager::shared(), &DeepLinkManager::deepLinkOpened, this,
+            &TabCoordinatorViewModel::followDeepLink);
+    connect(&TovuServices::shared(), &TovuServices::splashDismissedChanged, this,
+            &TabCoordinatorViewModel::followDeepLink);
+    followDeepLink();
+}
+
+void TabCoordinatorViewModel::followDeepLink()
+{
+    const auto &path = DeepLinkManager::shared().latest();
+    if (!path || !TovuServices::shared().isSplashDismissed())
+        return;
+    using Tab = DeepLinkManager::DeepLinkPath::Tab;
+    switch (path->tab) {
+    case Tab::home:
+        return show(Home);
+    case Tab::program: // the meal plan lies in the recipes
+    case Tab::recipes:
+        return show(Recipes);
+    case Tab::profile:
+        return show(Profile);
+    }
+}
+
+void TabCoordinatorViewModel::select(TabValue tab)
+{
+    if (tab == m_selectedTab && tab == Home &&
+        ApplicationEnvironment::current() != ApplicationEnvironment::Production)
+        Q_EMIT debugMenuRequested();
+    show(tab);
+}
+
+void TabCoordinatorViewModel::show(TabValue tab)
+{
+    if (tab == m_selectedTab)
+        return;
+    m_selectedTab = tab;
+    Q_EMIT selectedTabChanged();
+    switch (tab) {
+    case Home:
+        return track(Event::OpenJournalTab{});
+    case Recipes:
+        return track(Event::OpenRecipesTab{});
+    case Profile:
+        return track(Event::OpenProfileTab{});
+    }
+}
+
+void TabCoordinatorViewModel::addFood(AddFoodMethod::Method method)
+{
+    m_addFoodMethod = QVariant::fromValue(method);
+    Q_EMIT addFoodMethodChanged();
+}
+
+void TabCoordinatorViewModel::finishAddingFood()
+{
+    m_addFoodMethod.clear();
+    Q_EMIT addFoodMethodChanged();
+}

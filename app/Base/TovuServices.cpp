@@ -1,0 +1,160 @@
+#include "TovuServices.h"
+
+#include "Analytics/UserProperty.h"
+#include "Debug/MockProfiles/MockProfileSeeder.h"
+#include "TovuLogger/OSLogTovuLoggerDestination.h"
+#include "TovuUtils/ApplicationEnvironment.h"
+#include "TovuUtils/UserLocale.h"
+#include "backend/Server/LocalBackend.h"
+#include "system/Storage/AppPaths.h"
+#include "system/Storage/Settings.h"
+#include "system/Time/Clock.h"
+
+namespace {
+
+QString measurementSystem()
+{
+    switch (UserLocale::measurementSystem()) {
+    case QLocale::ImperialUSSystem:
+        return QStringLiteral("us");
+    case QLocale::ImperialUKSystem:
+        return QStringLiteral("uk");
+    default:
+        return QStringLiteral("metric");
+    }
+}
+
+QString healthAccessText(HealthKitManager::AccessStatus status)
+{
+    switch (status) {
+    case HealthKitManager::AccessStatus::granted:
+        return QStringLiteral("accepted");
+    case HealthKitManager::AccessStatus::denied:
+        return QStringLiteral("refused");
+    case HealthKitManager::AccessStatus::notDetermined:
+        break;
+    }
+    return QStringLiteral("undetermined");
+}
+
+} // namespace
+
+DatabaseResult<std::unique_ptr<TovuServices>> TovuServices::make(std::shared_ptr<const MockProfileWorld> mock)
+{
+    auto data = DataManager::open(mock ? mock->profileId : QString());
+    if (!data)
+        return tl::unexpected(data.error());
+    if (mock)
+        MockProfileSeeder(*mock).seed(**data);
+    return std::unique_ptr<TovuServices>(new TovuServices(std::move(*data), mock.get()));
+}
+
+TovuServices::TovuServices(std::unique_ptr<DataManager> data, const MockProfileWorld *mock)
+    : m_crashReporter(AppPaths::applicationSupport() + QStringLiteral("/crashes.jsonl")),
+      m_loggerFactory(std::make_unique<TovuLoggerFactory>(
+          TovuLoggerDestinations{std::make_shared<OSLogTovuLoggerDestination>(TovuLoggerLogLevel::Info)})),
+      m_logger(m_loggerFactory->makeLogger({.bundleIdentifier = QStringLiteral("app.ostra.nomivo"),
+                                            .modulePrefix = QStringLiteral("🥗"),
+                                            .moduleLogLevel = TovuLoggerLogLevel::Debug,
+                                            .moduleLogPrefix = QStringLiteral("Nomivo")})),
+      m_toasts(nullptr), m_backend(LocalBackend::startForThisProcess({})), m_records(mock != nullptr),
+      m_healthStore(QStringLiteral("nutrition")), m_health(m_records, m_healthStore),
+      m_goals(m_records, m_health), m_data(std::move(data)), m_user(*m_data, m_health),
+      m_diary(*m_data, m_health, m_user), m_drafts(*m_data, m_diary),
+      m_app({.appStoreIdentifier = Settings::shared().configured(QStringLiteral("NOMIVO_STORE_IDENTIFIER"))}),
+      m_tracking(Analytics::makeTracking(m_app, m_loggerFactory.get())),
+      m_experiments(Analytics::makeExperiments(m_app, m_loggerFactory.get())), m_weeklyRecap(*m_experiments),
+      m_adventCalendar(*m_experiments), m_foodDatabase([] {
+          auto configuration = FoodDatabaseConfiguration::fromSettings();
+          configuration.userRegion = [] { return UserManager::shared().user().region; };
+          return configuration;
+      }())
+{
+    if (mock)
+        MockProfileSeeder(*mock).seed(m_records);
+    m_crashReporter.setUser(m_app.userIdentifier());
+    connect(&m_records, &DataPersistenceManager::didFail, this, &TovuServices::reportPersistenceFailure);
+    installCallbacks();
+    m_health.refreshAll();
+    startObservers();
+}
+
+TovuServices::~TovuServices() = default;
+
+void TovuServices::installCallbacks()
+{
+    m_health.calorieGoalDelta = [this] {
+        const UserAttributes &body = m_health.userAttributes();
+        const RMUserSettings settings = m_user.userSettings();
+        if (settings.goalType() == SettingsGoalType::stayInShape)
+            return 0;
+        return dailyCalorieAdjustment(body.effectiveWeight(), body.effectiveTargetWeight(),
+                                      settings.timeToGoal);
+    };
+    m_health.dailyTargetOverrides = [this] { return m_user.userSettings().targetOverrides(); };
+}
+
+template<class Reaction>
+void TovuServices::follow(void (HealthKitManager::*changed)(), Reaction reaction)
+{
+    const auto shared = std::make_shared<Reaction>(std::move(reaction));
+    connect(&m_health, changed, this, [shared] { (*shared)(); });
+    (*shared)();
+}
+
+void TovuServices::startObservers()
+{
+    // The day begins anew at midnight, when the window comes back, and when the computer wakes.
+    connect(&m_lifecycle, &AppLifecycle::didBecomeActive, &Clock::shared(), &Clock::check);
+    connect(&Clock::shared(), &Clock::dayChanged, &m_health, [this] {
+        m_health.resetToToday();
+        m_health.refreshAll();
+    });
+    // Coming back from the background shows what happened meanwhile; the launch itself has just read
+    // everything.
+    connect(&m_lifecycle, &AppLifecycle::didEnterBackground, this, [this] {
+        connect(&m_lifecycle, &AppLifecycle::didBecomeActive, &m_health, &HealthKitManager::refreshAll,
+                Qt::ConnectionType(Qt::AutoConnection | Qt::SingleShotConnection));
+    });
+
+    follow(&HealthKitManager::permissionStatusChanged, [this] {
+        const auto status = m_health.permissionStatus();
+        (void)AppUsage::record(KoviApp::nutrition, Clock::now(),
+                               status == HealthKitManager::AccessStatus::granted);
+        setUserProperty(UserProperty::healthAccess, healthAccessText(status));
+    });
+    follow(&HealthKitManager::calorieFiguresChanged, [this, last = 0]() mutable {
+        const int target = m_health.dailyCalorieTarget();
+        if (target > 0 && target != std::exchange(last, target))
+            setUserProperty(UserProperty::dailyTargetCalories, target);
+    });
+    using Weights = std::pair<std::optional<double>, std::optional<double>>;
+    follow(&HealthKitManager::userAttributesChanged, [this, last = Weights()]() mutable {
+        const UserAttributes &body = m_health.userAttributes();
+        const Weights weights{body.weight, body.targetWeight};
+        if (weights == std::exchange(last, weights))
+            return;
+        setUserProperty(UserProperty::weight, weights.first);
+        setUserProperty(UserProperty::targetWeight, weights.second);
+    });
+
+    setUserProperty(UserProperty::measurementSystem, measurementSystem());
+}
+
+void TovuServices::dismissSplash()
+{
+    if (std::exchange(m_splashDismissed, true))
+        return;
+    Q_EMIT splashDismissedChanged();
+}
+
+void TovuServices::reportPersistenceFailure(DataPersistenceManager::ErrorType type, const QString &message)
+{
+    const QString operation = type == DataPersistenceManager::ErrorType::deletingObject
+                                  ? QStringLiteral("deletingObject")
+                                  : QStringLiteral("insertingObject");
+    if (ApplicationEnvironment::current() == ApplicationEnvironment::Production)
+        m_crashReporter.notify({.name = operation, .reason = message});
+    else
+        Q_EMIT persistenceFailed(QStringLiteral("SQL Exception ") + operation, message);
+}

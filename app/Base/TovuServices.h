@@ -1,0 +1,80 @@
+#pragma once
+
+#include "DeepLinkManager.h"
+#include "KitTracking.h"
+
+#include "Analytics/FeatureAvailability.h"
+#include "Analytics/Setup.h"
+#include "Managers/DraftedFoodManager.h"
+#include "Managers/UserManager.h"
+#include "Services/FoodDatabase/NutritionInfosManager.h"
+#include "TovuKoviKit/Goals/GoalsManager.h"
+#include "TovuKoviUIKit/Popups/ToastQueue.h"
+#include "system/Application/AppLifecycle.h"
+#include "system/Health/LocalHealthStore.h"
+#include "system/Log/CrashReporter.h"
+
+class LocalBackend;
+struct MockProfileWorld;
+
+// The composition root: makes every service once, in the order of the members, and joins them up. Nothing
+// else builds a service; X::shared() answers what was made here.
+class TovuServices : public QObject, public Shared<TovuServices>
+{
+    Q_OBJECT
+public:
+    // Fails when the user's diary can't be opened; the file is then left as it is. With the life of a made-up
+    // person everything is kept in memory.
+    static DatabaseResult<std::unique_ptr<TovuServices>>
+    make(std::shared_ptr<const MockProfileWorld> mock = {});
+    ~TovuServices() override;
+
+    // What is shown at the start waits until the splash screen is gone.
+    bool isSplashDismissed() const { return m_splashDismissed; }
+    void dismissSplash();
+
+    TovuLoggerDescriptor &logger() const { return *m_logger; }
+
+Q_SIGNALS:
+    void splashDismissedChanged();
+    // Something could not be stored: what testers are told. Screens tell the user themselves.
+    void persistenceFailed(const QString &title, const QString &message);
+
+private:
+    TovuServices(std::unique_ptr<DataManager> data, const MockProfileWorld *mock);
+
+    void installCallbacks();
+    void startObservers();
+    // Reacts now and to every change.
+    template<class Reaction>
+    void follow(void (HealthKitManager::*changed)(), Reaction reaction);
+    void reportPersistenceFailure(DataPersistenceManager::ErrorType type, const QString &message);
+
+    CrashReporter m_crashReporter;
+    std::unique_ptr<TovuLoggerFactory> m_loggerFactory;
+    std::shared_ptr<TovuLoggerDescriptor> m_logger;
+    AppLifecycle m_lifecycle;
+    DeepLinkManager m_deepLinks;
+    ToastQueue m_toasts;
+    std::unique_ptr<LocalBackend> m_backend;
+
+    DataPersistenceManager m_records;
+    LocalHealthStore m_healthStore;
+    HealthKitManager m_health;
+    GoalsManager m_goals;
+
+    std::unique_ptr<DataManager> m_data;
+    UserManager m_user;
+    TrackedFoodManager m_diary;
+    DraftedFoodManager m_drafts;
+
+    AppService m_app;
+    std::unique_ptr<TrackingService> m_tracking;
+    std::unique_ptr<ExperimentsService> m_experiments;
+    WeeklyRecapAvailability m_weeklyRecap;
+    AdventCalendarAvailability m_adventCalendar;
+    NutritionInfosManager m_foodDatabase;
+    KitTracking m_kitTracking;
+
+    bool m_splashDismissed = false;
+};
