@@ -56,7 +56,7 @@ class tst_Sheet : public QObject
     }
     static QQuickItem *inside(const SheetPresenter *sheet, const QString &name)
     {
-        return sheet->panel()->findChild<QQuickItem *>(name);
+        return sheet->panel() ? sheet->panel()->findChild<QQuickItem *>(name) : nullptr;
     }
     static QRectF place(const SheetPresenter *sheet)
     {

@@ -20,10 +20,20 @@ class SheetPresenter : public QQuickItem
     // The item on screen; stays until the sheet is gone.
     Q_PROPERTY(QVariant presentedItem READ presentedItem NOTIFY presentedItemChanged)
     Q_PROPERTY(Phase phase READ phase NOTIFY phaseChanged)
+    Q_PROPERTY(Kind kind MEMBER m_kind NOTIFY kindChanged)
     Q_PROPERTY(bool isDismissable MEMBER m_isDismissable NOTIFY isDismissableChanged)
     Q_PROPERTY(QQuickItem *panel MEMBER m_panel NOTIFY panelChanged)
 
 public:
+    enum Kind {
+        Fitted,         // as high as its content, and follows it
+        Fixed,          // of a given height
+        Floating,       // the same as a card just above the lower edge
+        CenterFloating, // the same in the middle
+        Medium,         // half the window; can be pulled up to the whole height
+        Large           // nearly the whole window
+    };
+    Q_ENUM(Kind)
     enum Phase { Closed, Opening, Open, Closing };
     Q_ENUM(Phase)
 
@@ -49,6 +59,7 @@ Q_SIGNALS:
     void itemChanged();
     void presentedItemChanged();
     void phaseChanged();
+    void kindChanged();
     void isDismissableChanged();
     void panelChanged();
     void opened();
@@ -68,6 +79,7 @@ private:
 
     QVariant m_item;
     QVariant m_presentedItem;
+    Kind m_kind = Fitted;
     Phase m_phase = Closed;
     bool m_isDismissable = true;
     bool m_opensAgain = false;

@@ -1,0 +1,270 @@
+import QtQuick
+import QtQuick.Controls.Basic
+import QtQuick.Templates as T
+import Qt5Compat.GraphicalEffects
+import DesignSystem
+import TovuKoviUIKit
+
+// How a Sheet looks and moves. It exists while its sheet is open.
+Popup {
+    id: holder
+
+    required property SheetPresenter sheet
+    readonly property bool floating: sheet.kind === SheetPresenter.Floating || sheet.kind === SheetPresenter.CenterFloating
+    readonly property bool centered: sheet.wide || sheet.kind === SheetPresenter.CenterFloating
+    readonly property bool resizable: sheet.kind === SheetPresenter.Medium && !sheet.wide
+    property alias panel: panel
+
+    function appear() { view.appear() }
+    function leave() { view.leave() }
+    function end() {
+        loader.active = false
+        close()
+        destroy()
+    }
+
+    parent: T.Overlay.overlay
+    y: sheet.isBlocking ? 0 : panel.restY
+    width: parent ? parent.width : 0
+    height: sheet.isBlocking ? view.windowHeight : panel.height
+    padding: 0
+    modal: sheet.isBlocking
+    dim: false
+    focus: true
+    closePolicy: Popup.NoAutoClose
+    background: null
+
+    contentItem: Item {
+        id: view
+
+        readonly property real windowWidth: holder.parent ? holder.parent.width : 0
+        readonly property real windowHeight: holder.parent ? holder.parent.height : 0
+        readonly property real highest: windowHeight - (sheet.wide ? 64 : 10)
+        readonly property real half: Math.min(highest, Math.round(windowHeight / 2))
+        // The height that the content asks for.
+        readonly property real wished: {
+            if (sheet.kind === SheetPresenter.Fitted)
+                return loader.item && loader.item.implicitHeight > 0 ? loader.item.implicitHeight : half
+            return sheet.sheetHeight
+        }
+        readonly property real settled: {
+            if (sheet.kind === SheetPresenter.Large || sheet.kind === SheetPresenter.Medium && sheet.wide)
+                return Math.min(highest, sheet.wide ? 760 : highest)
+            return holder.resizable ? half + (highest - half) * risen : Math.min(wished, highest)
+        }
+        property real animatedWish: wished
+        // From half the window (0) to the whole height (1).
+        property real risen: 0
+        property real risenBefore: 0
+        // How far the sheet is pushed down from its place.
+        property real offset: 0
+        readonly property real wayOut: windowHeight - panel.restY + 12
+
+        Behavior on animatedWish {
+            enabled: sheet.phase === SheetPresenter.Open
+            SpringMotion { id: growing; settlesIn: 0.4; damping: 0.85; velocity: 0.6 }
+        }
+        Behavior on risen {
+            enabled: sheet.phase === SheetPresenter.Open && !panel.pulling
+            SpringMotion { settlesIn: 0.4; damping: 1; velocity: 0.6 }
+        }
+
+        function appear() {
+            holder.open()
+            leaving.stop()
+            returning.stop()
+            risen = 0
+            offset = wayOut
+            panel.forceActiveFocus(Qt.PopupFocusReason)
+            appearing.start()
+        }
+        function leave() {
+            appearing.stop()
+            returning.stop()
+            if (offset >= wayOut)
+                sheet.finishClosing()
+            else
+                leaving.start()
+        }
+        function letGo(distance, speed) {
+            if (holder.resizable && settle(speed))
+                return
+            if (sheet.isDismissable && (offset > panel.height / 2 || speed > 1200)) {
+                leaving.pulled = true
+                sheet.dismiss()
+            } else {
+                returning.start()
+            }
+        }
+        // Chooses between half and whole height; answers false when the sheet hangs below both.
+        function settle(speed) {
+            if (offset > 0)
+                return false
+            risen = speed < -600 || speed <= 600 && risen > 0.5 ? 1 : 0
+            return true
+        }
+
+        NumberAnimation {
+            id: appearing
+            readonly property springCurve curve: Motion.springSettlingIn(0.5, sheet.kind === SheetPresenter.Floating ? 0.85 : 1, 0.6)
+            target: view
+            property: "offset"
+            to: 0
+            duration: Motion.reduced ? 0 : curve.duration
+            easing: curve.easing
+            onFinished: sheet.finishOpening()
+        }
+        NumberAnimation {
+            id: leaving
+            // A sheet that was pulled goes on evenly.
+            property bool pulled: false
+            readonly property springCurve curve: Motion.springSettlingIn(0.4, 1, 0.6)
+            target: view
+            property: "offset"
+            to: view.wayOut
+            duration: Motion.reduced ? 0 : 400
+            easing: pulled ? returning.easing : curve.easing
+            onStopped: pulled = false
+            onFinished: sheet.finishClosing()
+        }
+        NumberAnimation {
+            id: returning
+            target: view
+            property: "offset"
+            to: 0
+            duration: Motion.reduced ? 0 : 400
+        }
+
+        Rectangle {
+            id: dimming
+            anchors.fill: parent
+            visible: sheet.isBlocking
+            color: "black"
+            opacity: (Theme.dark ? 0.7 : sheet.kind === SheetPresenter.CenterFloating ? 0.5 : 0.25)
+                     * Math.max(0, Math.min(1, 1 - view.offset / Math.max(1, view.wayOut)))
+            MouseArea {
+                anchors.fill: parent
+                acceptedButtons: Qt.AllButtons
+                hoverEnabled: true
+                onClicked: sheet.dismiss()
+                onWheel: wheel => wheel.accepted = true
+            }
+        }
+
+        PullArea {
+            id: panel
+
+            readonly property real restY: holder.centered ? Math.round((view.windowHeight - height) / 2)
+                                          : view.windowHeight - height - (holder.floating ? 9 : 0)
+            readonly property real radius: holder.floating ? 32 : sheet.kind === SheetPresenter.Fixed && !sheet.wide ? 12 : 24
+
+            width: holder.floating ? Math.min(view.windowWidth, view.windowHeight, sheet.wide ? 540 : Infinity) - 18
+                   : sheet.wide ? Math.min(540, view.windowWidth - 64) : view.windowWidth
+            height: {
+                if (sheet.kind === SheetPresenter.Large || sheet.kind === SheetPresenter.Medium)
+                    return view.settled
+                return Math.min(view.animatedWish, view.highest)
+            }
+            x: Math.round((view.windowWidth - width) / 2)
+            y: (sheet.isBlocking ? restY : 0) + view.offset
+            canPull: sheet.isDismissable || holder.resizable
+            canRise: holder.resizable && view.risen < 1
+
+            Accessible.role: Accessible.Dialog
+            Accessible.name: sheet.name
+            Keys.onEscapePressed: sheet.dismiss()
+
+            onPullingChanged: {
+                if (pulling) {
+                    appearing.complete()
+                    returning.stop()
+                    view.risenBefore = view.risen
+                }
+            }
+            onDistanceChanged: {
+                if (!pulling)
+                    return
+                const room = view.highest - view.half
+                const risen = holder.resizable ? view.risenBefore - distance / room : 0
+                if (holder.resizable)
+                    view.risen = Math.max(0, Math.min(1, risen))
+                // Below half the height the sheet moves instead of shrinking.
+                const below = holder.resizable ? -risen * room : distance
+                view.offset = Math.max(0, below) * (sheet.isDismissable ? 1 : 0.2)
+            }
+            onReleased: (distance, speed) => view.letGo(distance, speed)
+            onCanceled: returning.start()
+
+            RoundedBox {
+                id: ground
+                readonly property bool atEdge: !holder.centered && !holder.floating
+                width: parent.width
+                // A sheet that swings above its place still reaches the window's edge.
+                height: parent.height + (atEdge ? 40 : 0)
+                radius: panel.radius
+                bottomLeftRadius: atEdge ? 0 : -1
+                bottomRightRadius: atEdge ? 0 : -1
+                color: sheet.color
+                shadowColor: "#1c000000"
+                shadowBlur: 8
+                shadowY: -2
+            }
+            // Content that is higher than the window scrolls.
+            Flickable {
+                id: scroller
+                width: panel.width
+                // The content has its final height at once, the sheet follows it.
+                height: view.settled
+                contentHeight: loader.height
+                interactive: contentHeight > height + 1
+                boundsBehavior: Flickable.StopAtBounds
+                clip: growing.running || interactive
+                layer.enabled: sheet.roundsContent
+                layer.effect: OpacityMask { maskSource: mask }
+
+                Loader {
+                    id: loader
+                    focus: true
+                    sourceComponent: sheet.content
+                    width: panel.width
+                    height: Math.max(view.settled, sheet.kind === SheetPresenter.Fitted ? view.wished : 0)
+                }
+            }
+            RoundedBox {
+                id: mask
+                width: scroller.width
+                height: scroller.height
+                radius: panel.radius
+                bottomLeftRadius: ground.bottomLeftRadius
+                bottomRightRadius: ground.bottomRightRadius
+                layer.enabled: sheet.roundsContent
+                visible: false
+            }
+            SheetGrabber {
+                anchors.horizontalCenter: parent.horizontalCenter
+                visible: holder.resizable
+                raised: view.risen > 0.5
+                onClicked: view.risen = raised ? 0 : 1
+            }
+            IconButton {
+                anchors { top: parent.top; topMargin: 16; right: parent.right; rightMargin: 20 }
+                visible: sheet.showCloseButton
+                diameter: 36
+                symbol: "xmark"
+                text: qsTrId("common_action_close")
+                fill: sheet.closeButtonBackgroundColor
+                onClicked: {
+                    if (!sheet.closeHandler || sheet.closeHandler())
+                        sheet.close()
+                }
+            }
+            // A button that closed the sheet is not pressed again while it leaves.
+            MouseArea {
+                anchors.fill: parent
+                enabled: sheet.phase === SheetPresenter.Closing
+                hoverEnabled: enabled
+                acceptedButtons: Qt.AllButtons
+            }
+        }
+    }
+}
