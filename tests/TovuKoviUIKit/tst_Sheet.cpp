@@ -111,6 +111,37 @@ private Q_SLOTS:
         QVERIFY(!inside(sheet, QStringLiteral("done")));
     }
 
+    void worksWithoutMotion()
+    {
+        Scene scene(screen, {393, 800});
+        scene.window()
+            ->engine()
+            ->singletonInstance<QObject *>(qmlTypeId("DesignSystem", 1, 0, "Motion"))
+            ->setProperty("reduced", true);
+        const auto calm = qScopeGuard([&scene] {
+            scene.window()
+                ->engine()
+                ->singletonInstance<QObject *>(qmlTypeId("DesignSystem", 1, 0, "Motion"))
+                ->setProperty("reduced", false);
+        });
+        auto *opener = scene.find(QStringLiteral("opener"));
+        opener->forceActiveFocus();
+        auto *sheet = scene.find<SheetPresenter>(QStringLiteral("sheet"));
+        QStringList order;
+        connect(sheet, &SheetPresenter::dismissed, this, [&order] { order += QStringLiteral("dismissed"); });
+        connect(sheet, &SheetPresenter::closed, this, [&order] { order += QStringLiteral("closed"); });
+        scene.root()->setProperty("value", 1);
+        QTRY_COMPARE(sheet->phase(), SheetPresenter::Open);
+        scene.root()->setProperty("value", 2);
+        QTRY_COMPARE(scene.root()->property("filled").toInt(), 2);
+        QTRY_COMPARE(sheet->phase(), SheetPresenter::Open);
+        QVERIFY(!opener->hasActiveFocus());
+        scene.press(Qt::Key_Escape);
+        QTRY_COMPARE(order, QStringList({QStringLiteral("closed"), QStringLiteral("dismissed"),
+                                         QStringLiteral("closed")}));
+        QVERIFY(opener->hasActiveFocus());
+    }
+
     void staysAfterAShortDrag()
     {
         Scene scene(screen, {393, 800});

@@ -86,10 +86,7 @@ void SheetPresenter::open()
 void SheetPresenter::close()
 {
     m_opensAgain = false;
-    if (m_phase != Opening && m_phase != Open)
-        return;
-    beginClosing();
-    Q_EMIT dismissed();
+    beginClosing(true);
 }
 
 void SheetPresenter::dismiss()
@@ -111,13 +108,17 @@ void SheetPresenter::beginOpening()
     setPhase(Opening);
 }
 
-void SheetPresenter::beginClosing()
+void SheetPresenter::beginClosing(bool byOthers)
 {
     if (m_phase != Opening && m_phase != Open)
         return;
-    setPhase(Closing);
+    // All this comes before the view hears of it: without motion the sheet is gone at once.
+    m_phase = Closing;
     if (m_stack)
         m_stack->release(this);
+    if (byOthers)
+        Q_EMIT dismissed();
+    Q_EMIT phaseChanged();
 }
 
 void SheetPresenter::componentComplete()

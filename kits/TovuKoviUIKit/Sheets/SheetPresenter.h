@@ -73,7 +73,8 @@ protected:
 private:
     void openIfAwaited();
     void beginOpening();
-    void beginClosing();
+    // By others than the item.
+    void beginClosing(bool byOthers = false);
     void setPhase(Phase phase);
     void setPresentedItem(const QVariant &item);
 
