@@ -1,9 +1,8 @@
 import QtQuick
-import QtQuick.Controls.Basic
 import DesignSystem
 
 // The filled capsule button. It takes all the width it is offered.
-AbstractButton {
+PlainButton {
     id: root
 
     // "primary", "primaryGreen", "primaryBlue" or "primaryOrange"
@@ -19,9 +18,8 @@ AbstractButton {
     horizontalPadding: small ? 12 : 28
     verticalPadding: small ? 8 : 16
     spacing: 8
-    focusPolicy: Qt.StrongFocus
-    Accessible.name: text
     scale: down && enabled ? 0.97 : 1
+    onDownChanged: if (down) Haptics.impact()
     Behavior on scale { EaseMotion { time: 120 } }
 
     contentItem: Item {

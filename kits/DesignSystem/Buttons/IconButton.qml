@@ -1,9 +1,8 @@
 import QtQuick
-import QtQuick.Controls.Basic
 import DesignSystem
 
 // A round button with a symbol, as bars and sheets carry them. Its text is the accessible name.
-AbstractButton {
+PlainButton {
     id: root
 
     property string symbol
@@ -14,9 +13,6 @@ AbstractButton {
 
     implicitWidth: diameter
     implicitHeight: diameter
-    padding: 0
-    focusPolicy: Qt.StrongFocus
-    Accessible.name: text
     opacity: enabled ? 1 : 0.4
     scale: down && enabled ? 0.95 : 1
     Behavior on scale { SpringMotion { settlesIn: 0.4; damping: 0.6; velocity: 0.6 } }

@@ -1,19 +1,15 @@
 import QtQuick
-import QtQuick.Controls.Basic
 import DesignSystem
 
 // Makes anything a button that shrinks a little while it is held: what stands inside is its look.
 // Buttons inside keep their presses to themselves. Give it a text: it is the accessible name.
-AbstractButton {
+PlainButton {
     id: root
 
     default property alias content: holder.data
     property real pressedScale: 0.95
     property real radius: 16
 
-    padding: 0
-    focusPolicy: Qt.StrongFocus
-    Accessible.name: text
     scale: down && enabled ? pressedScale : 1
     Behavior on scale { SpringMotion { response: 0.15; damping: 0.85 } }
 

@@ -1,9 +1,8 @@
 import QtQuick
-import QtQuick.Controls.Basic
 import DesignSystem
 
 // A switch. The owner keeps the state: it follows toggled() by setting "on". Its text is the accessible name.
-AbstractButton {
+PlainButton {
     id: root
 
     property bool on: false
@@ -13,11 +12,8 @@ AbstractButton {
 
     implicitWidth: 51
     implicitHeight: 31
-    padding: 0
-    focusPolicy: Qt.StrongFocus
     opacity: enabled ? 1 : 0.4
     Accessible.role: Accessible.CheckBox
-    Accessible.name: text
     Accessible.checkable: true
     Accessible.checked: on
     onClicked: toggled(!on)

@@ -1,5 +1,4 @@
 import QtQuick
-import QtQuick.Controls.Basic
 import DesignSystem
 
 // A choice between a few short texts on one capsule; a lighter capsule slides under the chosen one.
@@ -57,7 +56,7 @@ Item {
         Repeater {
             id: segments
             model: root.options
-            AbstractButton {
+            PlainButton {
                 id: segment
                 required property int index
                 required property string modelData
@@ -67,9 +66,8 @@ Item {
                 implicitWidth: Math.max(60, label.implicitWidth) + 24
                 implicitHeight: label.implicitHeight + 14
                 text: modelData
-                focusPolicy: chosen ? Qt.StrongFocus : Qt.ClickFocus
+                focusPolicy: chosen || activeFocus ? Qt.StrongFocus : Qt.ClickFocus
                 Accessible.role: Accessible.PageTab
-                Accessible.name: text
                 Accessible.selected: chosen
                 onClicked: root.pick(index)
                 Keys.onLeftPressed: root.pick(root.currentIndex - 1)

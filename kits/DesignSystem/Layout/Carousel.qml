@@ -9,6 +9,7 @@ ListView {
     required property real itemWidth
     property bool magnetic: true
     // The card nearest to the middle
+    readonly property alias gliding: glide.running
     readonly property int middleIndex: count ? Math.max(0, Math.min(count - 1,
         Math.round((contentX - originX + width / 2 - itemWidth / 2) / (itemWidth + spacing)))) : -1
 

@@ -49,19 +49,26 @@ qreal Spring::speed(qreal t) const
 
 QEasingCurve Spring::easing() const
 {
-    // Cubic pieces that meet the motion's values and speeds; enough of them for every swing. Qt has room
-    // for ten and writes beyond it without a check.
-    const int pieces = std::clamp(int(std::ceil(m_duration * m_frequency / M_PI * 3)), 4, 10);
-    const qreal step = 1.0 / pieces;
+    // Cubic pieces that meet the motion's values and speeds. Qt 6.4 writes beyond its memory when there are
+    // more than ten, so they are short at the start, where the swings are wide, and grow as these fade.
+    constexpr int pieces = 10;
+    const qreal decay = m_damping * m_frequency;
+    const qreal fading = 1 - std::exp(-decay * m_duration / 4);
+    const auto boundary = [&](int piece) {
+        return -4 / decay * std::log(1 - fading * piece / pieces) / m_duration;
+    };
+
     QEasingCurve curve(QEasingCurve::BezierSpline);
-    for (int i = 0; i < pieces; ++i) {
-        const qreal from = i * step;
-        const qreal to = i + 1 == pieces ? 1 : from + step;
+    qreal from = 0;
+    for (int piece = 1; piece <= pieces; ++piece) {
+        const bool last = piece == pieces;
+        const qreal to = last ? 1 : boundary(piece);
+        const qreal end = last ? 1 : value(to * m_duration);
         const qreal third = (to - from) / 3;
-        const qreal end = i + 1 == pieces ? 1 : value(to * m_duration);
         curve.addCubicBezierSegment(
             {from + third, value(from * m_duration) + speed(from * m_duration) * m_duration * third},
             {to - third, end - speed(to * m_duration) * m_duration * third}, {to, end});
+        from = to;
     }
     return curve;
 }

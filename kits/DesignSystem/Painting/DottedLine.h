@@ -7,9 +7,12 @@ class DottedLine : public PaintedItem
 {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(QColor color MEMBER m_color NOTIFY changed)
+    Q_PROPERTY(QColor color MEMBER m_color NOTIFY colorChanged)
 public:
     using PaintedItem::PaintedItem;
+
+Q_SIGNALS:
+    void colorChanged();
 
 protected:
     void build(Mesh &mesh) const override

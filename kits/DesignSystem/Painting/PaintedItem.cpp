@@ -1,5 +1,6 @@
 #include "PaintedItem.h"
 
+#include <QMetaMethod>
 #include <QQuickWindow>
 #include <QSGGeometryNode>
 #include <QSGVertexColorMaterial>
@@ -8,7 +9,18 @@
 PaintedItem::PaintedItem(QQuickItem *parent) : QQuickItem(parent)
 {
     setFlag(ItemHasContents);
-    connect(this, &PaintedItem::changed, this, &QQuickItem::update);
+}
+
+void PaintedItem::componentComplete()
+{
+    QQuickItem::componentComplete();
+    static const QMetaMethod redraw = staticMetaObject.method(staticMetaObject.indexOfSlot("update()"));
+    const QMetaObject *type = metaObject();
+    // A type made in QML has properties of its own on top, which are not painted.
+    while (QLatin1String(type->className()).contains(QLatin1String("_QML")))
+        type = type->superClass();
+    for (int i = staticMetaObject.propertyCount(); i < type->propertyCount(); ++i)
+        connect(this, type->property(i).notifySignal(), this, redraw);
 }
 
 void PaintedItem::geometryChange(const QRectF &now, const QRectF &before)

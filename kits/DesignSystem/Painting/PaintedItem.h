@@ -4,20 +4,18 @@
 
 #include <QQuickItem>
 
-// Base of what is drawn from a mesh, which subclasses build.
+// Base of what is drawn from a mesh, which subclasses build. A change of any of their properties draws them
+// again.
 class PaintedItem : public QQuickItem
 {
     Q_OBJECT
 public:
     explicit PaintedItem(QQuickItem *parent = nullptr);
 
-Q_SIGNALS:
-    // Notifies of every property of a subclass, and has the item drawn again.
-    void changed();
-
 protected:
     virtual void build(Mesh &mesh) const = 0;
 
+    void componentComplete() override;
     void geometryChange(const QRectF &now, const QRectF &before) override;
     void itemChange(ItemChange change, const ItemChangeData &data) override;
 

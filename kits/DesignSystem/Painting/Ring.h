@@ -7,15 +7,23 @@ class Ring : public PaintedItem
 {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(qreal from MEMBER m_from NOTIFY changed)
+    Q_PROPERTY(qreal from MEMBER m_from NOTIFY fromChanged)
     // Nothing is drawn until this lies beyond "from".
-    Q_PROPERTY(qreal to MEMBER m_to NOTIFY changed)
-    Q_PROPERTY(qreal lineWidth MEMBER m_lineWidth NOTIFY changed)
-    Q_PROPERTY(bool flatEnds MEMBER m_flatEnds NOTIFY changed)
-    Q_PROPERTY(QColor color MEMBER m_color NOTIFY changed)
-    Q_PROPERTY(QColor trackColor MEMBER m_trackColor NOTIFY changed)
+    Q_PROPERTY(qreal to MEMBER m_to NOTIFY toChanged)
+    Q_PROPERTY(qreal lineWidth MEMBER m_lineWidth NOTIFY lineWidthChanged)
+    Q_PROPERTY(bool flatEnds MEMBER m_flatEnds NOTIFY flatEndsChanged)
+    Q_PROPERTY(QColor color MEMBER m_color NOTIFY colorChanged)
+    Q_PROPERTY(QColor trackColor MEMBER m_trackColor NOTIFY trackColorChanged)
 public:
     using PaintedItem::PaintedItem;
+
+Q_SIGNALS:
+    void fromChanged();
+    void toChanged();
+    void lineWidthChanged();
+    void flatEndsChanged();
+    void colorChanged();
+    void trackColorChanged();
 
 protected:
     void build(Mesh &mesh) const override;

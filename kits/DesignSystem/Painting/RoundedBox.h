@@ -7,20 +7,33 @@ class RoundedBox : public PaintedItem
 {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(QColor color MEMBER m_color NOTIFY changed)
-    Q_PROPERTY(qreal radius MEMBER m_radius NOTIFY changed)
+    Q_PROPERTY(QColor color MEMBER m_color NOTIFY colorChanged)
+    Q_PROPERTY(qreal radius MEMBER m_radius NOTIFY radiusChanged)
     // Below 0 they follow the radius.
-    Q_PROPERTY(qreal topLeftRadius MEMBER m_topLeftRadius NOTIFY changed)
-    Q_PROPERTY(qreal topRightRadius MEMBER m_topRightRadius NOTIFY changed)
-    Q_PROPERTY(qreal bottomRightRadius MEMBER m_bottomRightRadius NOTIFY changed)
-    Q_PROPERTY(qreal bottomLeftRadius MEMBER m_bottomLeftRadius NOTIFY changed)
-    Q_PROPERTY(qreal borderWidth MEMBER m_borderWidth NOTIFY changed)
-    Q_PROPERTY(QColor borderColor MEMBER m_borderColor NOTIFY changed)
-    Q_PROPERTY(QColor shadowColor MEMBER m_shadowColor NOTIFY changed)
-    Q_PROPERTY(qreal shadowBlur MEMBER m_shadowBlur NOTIFY changed)
-    Q_PROPERTY(qreal shadowY MEMBER m_shadowY NOTIFY changed)
+    Q_PROPERTY(qreal topLeftRadius MEMBER m_topLeftRadius NOTIFY topLeftRadiusChanged)
+    Q_PROPERTY(qreal topRightRadius MEMBER m_topRightRadius NOTIFY topRightRadiusChanged)
+    Q_PROPERTY(qreal bottomRightRadius MEMBER m_bottomRightRadius NOTIFY bottomRightRadiusChanged)
+    Q_PROPERTY(qreal bottomLeftRadius MEMBER m_bottomLeftRadius NOTIFY bottomLeftRadiusChanged)
+    Q_PROPERTY(qreal borderWidth MEMBER m_borderWidth NOTIFY borderWidthChanged)
+    Q_PROPERTY(QColor borderColor MEMBER m_borderColor NOTIFY borderColorChanged)
+    Q_PROPERTY(QColor shadowColor MEMBER m_shadowColor NOTIFY shadowColorChanged)
+    Q_PROPERTY(qreal shadowBlur MEMBER m_shadowBlur NOTIFY shadowBlurChanged)
+    Q_PROPERTY(qreal shadowY MEMBER m_shadowY NOTIFY shadowYChanged)
 public:
     using PaintedItem::PaintedItem;
+
+Q_SIGNALS:
+    void colorChanged();
+    void radiusChanged();
+    void topLeftRadiusChanged();
+    void topRightRadiusChanged();
+    void bottomRightRadiusChanged();
+    void bottomLeftRadiusChanged();
+    void borderWidthChanged();
+    void borderColorChanged();
+    void shadowColorChanged();
+    void shadowBlurChanged();
+    void shadowYChanged();
 
 protected:
     void build(Mesh &mesh) const override;

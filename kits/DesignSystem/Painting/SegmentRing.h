@@ -7,19 +7,27 @@ class SegmentRing : public PaintedItem
 {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(int count MEMBER m_count NOTIFY changed)
+    Q_PROPERTY(int count MEMBER m_count NOTIFY countChanged)
     // A number between two whole ones shows the next piece on its way.
-    Q_PROPERTY(qreal achieved MEMBER m_achieved NOTIFY changed)
-    Q_PROPERTY(qreal lineWidth MEMBER m_lineWidth NOTIFY changed)
+    Q_PROPERTY(qreal achieved MEMBER m_achieved NOTIFY achievedChanged)
+    Q_PROPERTY(qreal lineWidth MEMBER m_lineWidth NOTIFY lineWidthChanged)
     // Follows the soft square in place of the circle.
-    Q_PROPERTY(bool square MEMBER m_square NOTIFY changed)
-    Q_PROPERTY(QColor color MEMBER m_color NOTIFY changed)
-    Q_PROPERTY(QColor restColor MEMBER m_restColor NOTIFY changed)
+    Q_PROPERTY(bool square MEMBER m_square NOTIFY squareChanged)
+    Q_PROPERTY(QColor color MEMBER m_color NOTIFY colorChanged)
+    Q_PROPERTY(QColor restColor MEMBER m_restColor NOTIFY restColorChanged)
 public:
     using PaintedItem::PaintedItem;
 
     // Where a piece begins and ends, in turns from the top.
     static std::pair<qreal, qreal> segment(int index, int count);
+
+Q_SIGNALS:
+    void countChanged();
+    void achievedChanged();
+    void lineWidthChanged();
+    void squareChanged();
+    void colorChanged();
+    void restColorChanged();
 
 protected:
     void build(Mesh &mesh) const override;
