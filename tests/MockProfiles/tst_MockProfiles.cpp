@@ -1,13 +1,14 @@
 #include "Debug/MockProfiles/Activation.h"
 #include "Debug/MockProfiles/MockHealthSource.h"
 #include "Debug/MockProfiles/MockProfileSeeder.h"
-#include "Managers/DataManager.h"
+#include "Managers/UserManager.h"
 #include "Models/Diary/RMTrackedFood.h"
 #include "Models/MockMode.h"
 #include "Models/User/RMUser.h"
 
 #include "TovuKoviKit/Health/HealthKitManager.h"
 #include "TovuUtils/UserLocale.h"
+#include "system/Health/LocalHealthStore.h"
 #include "system/Storage/AppPaths.h"
 #include "system/Storage/Settings.h"
 
@@ -326,15 +327,17 @@ void MockProfilesTest::choice()
 void MockProfilesTest::userKeepsTheirData()
 {
     const QString folder = AppPaths::applicationSupport();
+    const QString program = QStringLiteral("nutrition");
     {
         const auto data = *DataManager::open();
         QVERIFY(Records::upsert(data->personal(), RMUser()));
         DataPersistenceManager records;
         QVERIFY((Weight{now, 80}.save()));
         Settings::file().set(MockMode::choiceKey, QStringLiteral("S1"));
+        const LocalHealthStore store(program);
     }
     const auto before = checksums(folder);
-    QVERIFY(before.size() >= 3);
+    QVERIFY(before.size() >= 4);
 
     const auto world = MockMode::activateStoredProfile();
     QVERIFY(world);
@@ -343,9 +346,17 @@ void MockProfilesTest::userKeepsTheirData()
         DataPersistenceManager records(MockMode::isActive());
         MockProfileSeeder(*world).seed(*data);
         MockProfileSeeder(*world).seed(records);
-        QVERIFY((Weight{now, 60}.save()));
-        Settings::shared().set(QStringLiteral("weight.unit"), QStringLiteral("stone"));
-        QCOMPARE(*Records::count<RMUser>(data->personal()), 1);
+
+        LocalHealthStore store(program);
+        HealthKitManager health(records, store);
+        UserManager user(*data, health);
+        QCOMPARE(user.userSettings().firstName, std::optional(QStringLiteral("Mock S1")));
+        QCOMPARE(health.permissionStatus(), HealthKitManager::AccessStatus::granted);
+        QCOMPARE(health.dailyStepsCount(), 10200);
+        QVERIFY(health.changeWater(true));
+        QVERIFY(health.saveWeight(60));
+        QVERIFY(user.setGoal(SettingsGoalType::gainMuscle));
+        MeasurementPreferences::setWeightUnit(MeasurementPreferences::WeightUnit::Pounds);
     }
     QCOMPARE(checksums(folder), before);
 }
