@@ -6,10 +6,12 @@
 #include "DesignSystem/Capture/QmlWarnings.h"
 #include "DesignSystem/Capture/StillPicture.h"
 #include "TovuKoviUIKit/Controls/WindowFocus.h"
+#include "TovuUtils/ApplicationEnvironment.h"
 #include "TovuUtils/Texts.h"
 #include "system/Application/LinkScheme.h"
 #include "system/Application/SingleInstance.h"
 #include "system/Storage/AppPaths.h"
+#include "system/Storage/Settings.h"
 #include "system/Time/Clock.h"
 
 #include <QGuiApplication>
@@ -29,8 +31,13 @@ std::shared_ptr<const MockProfileWorld> mockWorld(const StartOptions &options)
         qCritical("There is no profile %s.", qUtf8Printable(options.profile));
         std::exit(2);
     }
-    if (!qEnvironmentVariableIsSet("NOMIVO_STORE_RECEIPT"))
-        qputenv("NOMIVO_STORE_RECEIPT", "sandboxReceipt"); // tools for testers are there, too
+    // Tools for testers are there, too, unless this installation says that it is none of theirs.
+    if (Settings::file().configured(QStringLiteral("NOMIVO_STORE_RECEIPT")).isEmpty())
+        qputenv("NOMIVO_STORE_RECEIPT", "sandboxReceipt");
+    if (ApplicationEnvironment::current() == ApplicationEnvironment::Production) {
+        qCritical("Profiles are for testers: NOMIVO_STORE_RECEIPT names a production build.");
+        std::exit(2);
+    }
     return MockMode::activate(*profile);
 }
 
@@ -68,8 +75,11 @@ int main(int argc, char **argv)
     QQuickStyle::setStyle(QStringLiteral("Basic"));
     const StartOptions options = StartOptions::parse(application);
     const bool drawsPicture = !options.shot.isEmpty();
-    if (drawsPicture)
+    if (drawsPicture) {
         QmlWarnings::watch();
+        // Letters are drawn by way of a hash: in another order their edges differ a little.
+        QHashSeed::setDeterministicGlobalSeed();
+    }
     if (options.now)
         Clock::shared().set(*options.now, !drawsPicture);
 

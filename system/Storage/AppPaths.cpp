@@ -2,8 +2,12 @@
 
 #include <QDir>
 #include <QStandardPaths>
+#include <QTemporaryDir>
+#include <memory>
 
 namespace {
+
+std::unique_ptr<QTemporaryDir> temporarySupport;
 
 QString folder(const char *name, QStandardPaths::StandardLocation location)
 {
@@ -18,7 +22,16 @@ QString folder(const char *name, QStandardPaths::StandardLocation location)
 
 QString AppPaths::applicationSupport()
 {
+    if (temporarySupport)
+        return temporarySupport->path();
     return folder("data", QStandardPaths::AppDataLocation);
+}
+
+void AppPaths::useTemporarySupport()
+{
+    temporarySupport = std::make_unique<QTemporaryDir>();
+    if (!temporarySupport->isValid())
+        qFatal("There is no temporary folder: %ls", qUtf16Printable(temporarySupport->errorString()));
 }
 
 QString AppPaths::caches()

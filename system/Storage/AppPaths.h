@@ -7,6 +7,8 @@ namespace AppPaths {
 
 // For databases and settings: kept for good. The folder is created when missing.
 QString applicationSupport();
+// From now on that is an empty folder, which goes when the program ends.
+void useTemporarySupport();
 // For files that can be made again.
 QString caches();
 

@@ -94,8 +94,8 @@ private Q_SLOTS:
     void user();
     void tenYears();
     void filesAreLeftAlone();
-    void choice_data();
-    void choice();
+    void refusedChoice_data();
+    void refusedChoice();
     void userKeepsTheirData();
 };
 
@@ -297,29 +297,26 @@ void MockProfilesTest::filesAreLeftAlone()
     QCOMPARE(*records.count<Weight>(), 0);
 }
 
-void MockProfilesTest::choice_data()
+void MockProfilesTest::refusedChoice_data()
 {
     QTest::addColumn<QByteArray>("receipt");
     QTest::addColumn<QString>("id");
-    QTest::addColumn<bool>("isActive");
     QTest::addColumn<bool>("isKept");
 
-    QTest::newRow("production") << QByteArray("/x/receipt") << "S1" << false << true;
-    QTest::newRow("another case") << QByteArray("/x/sandboxReceipt") << "s1" << false << false;
-    QTest::newRow("empty") << QByteArray("/x/sandboxReceipt") << "" << false << false;
-    QTest::newRow("known") << QByteArray("/x/sandboxReceipt") << "S13" << true << true;
+    QTest::newRow("production") << QByteArray("/x/receipt") << "S1" << true;
+    QTest::newRow("another case") << QByteArray("/x/sandboxReceipt") << "s1" << false;
+    QTest::newRow("empty") << QByteArray("/x/sandboxReceipt") << "" << false;
 }
 
-void MockProfilesTest::choice()
+void MockProfilesTest::refusedChoice()
 {
     QFETCH(QByteArray, receipt);
     QFETCH(QString, id);
     qputenv("NOMIVO_STORE_RECEIPT", receipt);
     Settings::file().set(MockMode::choiceKey, id);
-    const auto world = MockMode::activateStoredProfile();
-    QTEST(world != nullptr, "isActive");
-    QTEST(MockMode::isActive(), "isActive");
-    QTEST(HealthKitManager::mockDataSource != nullptr, "isActive");
+    QVERIFY(!MockMode::activateStoredProfile());
+    QVERIFY(!MockMode::isActive());
+    QVERIFY(!HealthKitManager::mockDataSource);
     QTEST(Settings::file().contains(MockMode::choiceKey), "isKept");
 }
 
@@ -339,6 +336,7 @@ void MockProfilesTest::userKeepsTheirData()
     const auto before = checksums(folder);
     QVERIFY(before.size() >= 4);
 
+    qputenv("NOMIVO_STORE_RECEIPT", "/x/sandboxReceipt");
     const auto world = MockMode::activateStoredProfile();
     QVERIFY(world);
     {
@@ -359,6 +357,10 @@ void MockProfilesTest::userKeepsTheirData()
         MeasurementPreferences::setWeightUnit(MeasurementPreferences::WeightUnit::Pounds);
     }
     QCOMPARE(checksums(folder), before);
+
+    // The way back is open all the time.
+    QVERIFY(Settings::file().remove(MockMode::choiceKey));
+    QVERIFY(checksums(folder) != before);
 }
 
 QTEST_GUILESS_MAIN(MockProfilesTest)

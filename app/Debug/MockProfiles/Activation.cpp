@@ -5,13 +5,16 @@
 
 #include "TovuKoviKit/Health/HealthKitManager.h"
 #include "TovuUtils/ApplicationEnvironment.h"
+#include "system/Storage/AppPaths.h"
 #include "system/Storage/Settings.h"
 #include "system/Time/Clock.h"
 
 std::shared_ptr<const MockProfileWorld> MockMode::activate(const WeeklyRecap::MockProfile &profile)
 {
     activeProfileID = profile.id;
+    Settings::file(); // stays the user's: the choice is kept there
     Settings::useMemory();
+    AppPaths::useTemporarySupport();
     const auto world = std::make_shared<const MockProfileWorld>(profile, Clock::now());
     HealthKitManager::mockDataSource = std::make_shared<const MockHealthSource>(world);
     return world;
