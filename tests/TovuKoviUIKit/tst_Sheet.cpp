@@ -114,25 +114,19 @@ private Q_SLOTS:
     void worksWithoutMotion()
     {
         Scene scene(screen, {393, 800});
-        scene.window()
-            ->engine()
-            ->singletonInstance<QObject *>(qmlTypeId("DesignSystem", 1, 0, "Motion"))
-            ->setProperty("reduced", true);
-        const auto calm = qScopeGuard([&scene] {
-            scene.window()
-                ->engine()
-                ->singletonInstance<QObject *>(qmlTypeId("DesignSystem", 1, 0, "Motion"))
-                ->setProperty("reduced", false);
-        });
+        auto *motion =
+            scene.window()->engine()->singletonInstance<QObject *>(qmlTypeId("DesignSystem", 1, 0, "Motion"));
+        motion->setProperty("reduced", true);
+        const auto calm = qScopeGuard([motion] { motion->setProperty("reduced", false); });
         auto *opener = scene.find(QStringLiteral("opener"));
         opener->forceActiveFocus();
         auto *sheet = scene.find<SheetPresenter>(QStringLiteral("sheet"));
         QStringList order;
         connect(sheet, &SheetPresenter::dismissed, this, [&order] { order += QStringLiteral("dismissed"); });
         connect(sheet, &SheetPresenter::closed, this, [&order] { order += QStringLiteral("closed"); });
-        scene.root()->setProperty("value", 1);
+        scene.root()->setProperty("value", QVariantMap{{"id", 1}, {"name", "Apple"}});
         QTRY_COMPARE(sheet->phase(), SheetPresenter::Open);
-        scene.root()->setProperty("value", 2);
+        scene.root()->setProperty("value", QVariantMap{{"id", 2}, {"name", "Pear"}});
         QTRY_COMPARE(scene.root()->property("filled").toInt(), 2);
         QTRY_COMPARE(sheet->phase(), SheetPresenter::Open);
         QVERIFY(!opener->hasActiveFocus());
