@@ -16,7 +16,7 @@ PlainButton {
     readonly property color ink: enabled ? Theme.text.contrast : Theme.solid.neutral600
 
     horizontalPadding: small ? 12 : 28
-    verticalPadding: small ? 8 : 16
+    verticalPadding: small ? 9 : 16
     spacing: 8
     scale: down && enabled ? 0.97 : 1
     onDownChanged: if (down) Haptics.impact()
@@ -45,9 +45,11 @@ PlainButton {
             }
         }
     }
-    background: Rectangle {
+    background: RoundedBox {
         radius: height / 2
-        color: root.fill
+        color: root.hovered && root.enabled ? Qt.tint(root.fill, Theme.surface.hover) : root.fill
+        borderWidth: root.enabled ? 1 : 0
+        borderColor: "#1fffffff"
         FocusRing { shown: root.visualFocus }
     }
 }

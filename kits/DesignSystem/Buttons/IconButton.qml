@@ -27,7 +27,7 @@ PlainButton {
     }
     background: Rectangle {
         radius: height / 2
-        color: root.fill
+        color: root.hovered && root.enabled ? Qt.tint(root.fill, Theme.surface.hover) : root.fill
         border.width: 1
         border.color: Theme.surface.glassRim
         FocusRing { shown: root.visualFocus }

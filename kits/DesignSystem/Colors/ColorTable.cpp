@@ -76,6 +76,7 @@ constexpr NamedColor table[] = {
     {"glass", 0xc7ffffff, 0xb32c3832},
     {"glassRim", 0x1414201a, 0x24ffffff},
     {"shadow", 0x0f1c1a10, 0x40000000},
+    {"hover", 0x14808a84, 0x1affffff},
 };
 
 constexpr NamedColor kitTable[] = {
@@ -176,6 +177,7 @@ constexpr Token tokenTable[] = {
     {"surface", "glass", "glass"},
     {"surface", "glassRim", "glassRim"},
     {"surface", "shadow", "shadow"},
+    {"surface", "hover", "hover"},
 };
 
 } // namespace

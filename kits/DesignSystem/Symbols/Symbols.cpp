@@ -8,7 +8,7 @@ namespace {
 
 constexpr Symbols::Symbol table[] = {
     {"align.vertical.bottom.fill", "align_vertical_bottom"},
-    {"allergens", "coronavirus"},
+    {"allergens", "filter_vintage"},
     {"arrow.clockwise", "refresh"},
     {"arrow.counterclockwise", "replay"},
     {"arrow.down", "arrow_downward"},

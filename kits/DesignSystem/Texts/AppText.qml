@@ -4,11 +4,11 @@ import DesignSystem
 // A text in one of the named styles. Wrapped lines stand as close as the style says, while the first line's top
 // and the last line's foot keep their natural room, so that texts align whatever their style.
 Text {
-    id: root
-
     property string style: "body"
     // Follows the reader's text size; the others keep theirs.
     property bool scalable: false
+    // Of a line, in sizes of the typeface
+    readonly property real naturalHeight: 1.366
     readonly property real lineStep: wrapMode === Text.NoWrap ? 1 : Typography.lineHeight(style)
 
     font: Typography.font(style, scalable ? Theme.textScale : 1)
@@ -16,10 +16,5 @@ Text {
     textFormat: Text.PlainText
     Skeleton.covered: true
     lineHeight: lineStep
-    bottomPadding: lineStep === 1 ? 0 : (1 - lineStep) * metrics.height
-
-    FontMetrics {
-        id: metrics
-        font: root.font
-    }
+    bottomPadding: lineStep === 1 ? 0 : (1 - lineStep) * naturalHeight * font.pixelSize
 }

@@ -18,6 +18,16 @@ Column {
         AppButton { width: 200; text: "Add the selected foods to breakfast"; small: true }
     }
     Example {
+        label: "With the keyboard on them"
+        Row {
+            x: 5
+            spacing: 20
+            AppButton { width: 160; small: true; text: "Add (2)"; FocusRing { shown: true } }
+            IconButton { symbol: "plus"; text: "Add"; FocusRing { shown: true } }
+            AppSwitch { on: true; text: "Reminders"; FocusRing { shown: true } }
+        }
+    }
+    Example {
         label: "Round"
         Row {
             spacing: 12
@@ -29,6 +39,11 @@ Column {
                     text: modelData
                 }
             }
+            FavoriteButton { text: "Favourite"; onToggled: value => on = value }
+        }
+        Row {
+            spacing: 12
+            FavoriteButton { on: true; text: "Favourite"; onToggled: value => on = value }
             IconButton { symbol: "trash"; text: "Delete"; color: Theme.semantic.status.critical }
             IconButton { symbol: "plus"; text: "Add"; enabled: false }
         }
