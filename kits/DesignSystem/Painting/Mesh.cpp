@@ -7,9 +7,14 @@
 
 namespace {
 
-// Enough for the largest corner on screen.
-constexpr int cornerSteps = 10;
-constexpr int contourSize = 4 * (cornerSteps + 1);
+// Small triangles are what costs time, so a corner gets as few as its radius allows.
+int cornerSteps(const std::array<qreal, 4> &radii, qreal pixel)
+{
+    const qreal largest = *std::max_element(radii.begin(), radii.end());
+    return std::clamp(int(std::ceil(1.5 * std::sqrt(largest / pixel))), 2, 24);
+}
+
+constexpr int shadowSteps = 4;
 
 QPointF normalOf(const QPointF &from, const QPointF &to)
 {
@@ -48,13 +53,13 @@ quint32 Mesh::add(const QPointF &point, const QColor &color, qreal opacity)
     QSGGeometry::ColoredPoint2D vertex;
     vertex.set(float(point.x()), float(point.y()), channel(color.redF()), channel(color.greenF()),
                channel(color.blueF()), uchar(qRound(alpha * 255)));
-    m_vertices.append(vertex);
-    return quint32(m_vertices.size() - 1);
+    m_target->vertices.append(vertex);
+    return next() - 1;
 }
 
 void Mesh::triangle(quint32 a, quint32 b, quint32 c)
 {
-    m_indices << a << b << c;
+    m_target->indices << a << b << c;
 }
 
 void Mesh::band(quint32 first, quint32 second, int count, bool closed)
@@ -119,7 +124,7 @@ void Mesh::stroke(const QPolygonF &line, qreal width, const QColor &color, Ends 
     const std::array<qreal, 4> offsets{outer, inner, -inner, -outer};
     for (size_t rail = 0; rail < rails.size(); ++rail) {
         const qreal faded = rail == 0 || rail == 3 ? 0 : opacity;
-        rails[rail] = quint32(m_vertices.size());
+        rails[rail] = next();
         for (int i = 0; i < count; ++i)
             add(points.at(i) + normals.at(i) * offsets[rail], color, faded);
     }
@@ -136,7 +141,7 @@ void Mesh::cap(const QPointF &center, const QPointF &normal, qreal inner, qreal 
                qreal opacity)
 {
     const int steps = std::clamp(int(std::ceil(M_PI / 2 * std::sqrt(outer / m_pixel))), 4, 24);
-    const auto solid = quint32(m_vertices.size());
+    const auto solid = next();
     const QPointF forward(-normal.y(), normal.x());
     for (const auto &[radius, faded] : {std::pair(inner, opacity), std::pair(outer, 0.0)}) {
         for (int i = 0; i <= steps; ++i) {
@@ -153,20 +158,20 @@ void Mesh::cap(const QPointF &center, const QPointF &normal, qreal inner, qreal 
         triangle(solid, solid + quint32(i), solid + quint32(i) + 1);
 }
 
-quint32 Mesh::contour(const QRectF &rect, const std::array<qreal, 4> &radii, qreal offset,
+quint32 Mesh::contour(const QRectF &rect, const std::array<qreal, 4> &radii, int steps, qreal offset,
                       const QColor &color, qreal opacity)
 {
     const QRectF grown = rect.adjusted(-offset, -offset, offset, offset);
     const std::array<QPointF, 4> corners{grown.topLeft(), grown.topRight(), grown.bottomRight(),
                                          grown.bottomLeft()};
     const std::array<QPointF, 4> inward{QPointF(1, 1), QPointF(-1, 1), QPointF(-1, -1), QPointF(1, -1)};
-    const auto first = quint32(m_vertices.size());
+    const auto first = next();
     for (size_t corner = 0; corner < corners.size(); ++corner) {
         const qreal radius =
             std::clamp(radii[corner] + offset, 0.0, std::min(grown.width(), grown.height()) / 2);
         const QPointF center = corners[corner] + inward[corner] * radius;
-        for (int step = 0; step <= cornerSteps; ++step) {
-            const qreal angle = M_PI + M_PI / 2 * (qreal(corner) + qreal(step) / cornerSteps);
+        for (int step = 0; step <= steps; ++step) {
+            const qreal angle = M_PI + M_PI / 2 * (qreal(corner) + qreal(step) / steps);
             add(center + QPointF(std::cos(angle), std::sin(angle)) * radius, color, opacity);
         }
     }
@@ -180,37 +185,53 @@ void Mesh::roundedRect(const QRectF &rect, const std::array<qreal, 4> &radii, co
         return;
     const qreal edge = std::min(m_pixel, std::min(rect.width(), rect.height())) / 2;
     const bool framed = borderWidth > 0 && border.alpha() > 0;
+    const int steps = cornerSteps(radii, m_pixel);
+    const int size = 4 * (steps + 1);
     const QColor rim = framed ? over(border, fill) : fill;
-    const quint32 outside = contour(rect, radii, edge, rim, 0);
-    quint32 inside = contour(rect, radii, -edge, rim);
-    band(outside, inside, contourSize, true);
+    const quint32 outside = contour(rect, radii, steps, edge, rim, 0);
+    quint32 inside = contour(rect, radii, steps, -edge, rim);
+    qreal insideOffset = -edge;
+    band(outside, inside, size, true);
     if (framed) {
-        const quint32 borderEnd = contour(rect, radii, std::min(-edge, edge - borderWidth), rim);
-        const quint32 fillStart = contour(rect, radii, -edge - borderWidth, fill);
-        band(inside, borderEnd, contourSize, true);
-        band(borderEnd, fillStart, contourSize, true);
+        const quint32 borderEnd = contour(rect, radii, steps, std::min(-edge, edge - borderWidth), rim);
+        insideOffset = -edge - borderWidth;
+        const quint32 fillStart = contour(rect, radii, steps, insideOffset, fill);
+        band(inside, borderEnd, size, true);
+        band(borderEnd, fillStart, size, true);
         inside = fillStart;
     }
-    fan(rect.center(), fill, inside, contourSize);
+    constexpr qreal large = 2500;
+    const bool opaque = fill.alpha() == 255 && rect.width() * rect.height() > large;
+    if (opaque) {
+        m_target = &m_solid;
+        inside = contour(rect, radii, steps, insideOffset, fill);
+    }
+    fan(rect.center(), fill, inside, size);
+    m_target = &m_smooth;
 }
 
-void Mesh::shadow(const QRectF &rect, const std::array<qreal, 4> &radii, qreal blur, const QColor &color)
+void Mesh::shadow(const QRectF &rect, const std::array<qreal, 4> &radii, qreal blur, const QColor &color,
+                  bool hollow)
 {
     if (rect.isEmpty() || blur <= 0 || color.alpha() == 0)
         return;
     // The profile of a blurred edge, in steps that a straight blend between them can't be told from.
-    constexpr std::array<qreal, 9> steps{2.2, 1.6, 1.1, 0.6, 0, -0.6, -1.1, -1.6, -2.2};
+    constexpr std::array<qreal, 7> steps{2.2, 1.3, 0.6, 0, -0.6, -1.3, -2.2};
+    constexpr int size = 4 * (shadowSteps + 1);
     const qreal reach = std::min(blur, std::min(rect.width(), rect.height()) / 2 / steps.front());
     quint32 previous = 0;
     for (size_t i = 0; i < steps.size(); ++i) {
         const bool last = i == 0 || i + 1 == steps.size();
         const qreal opacity = last ? (i == 0 ? 0 : 1) : std::erfc(steps[i] / M_SQRT2) / 2;
-        const quint32 here = contour(rect, radii, steps[i] * reach, color, opacity);
+        const quint32 here = contour(rect, radii, shadowSteps, steps[i] * reach, color, opacity);
         if (i > 0)
-            band(previous, here, contourSize, true);
+            band(previous, here, size, true);
         previous = here;
+        // What is left out lies well inside the box, also when that stands a little higher.
+        if (hollow && steps[i] < -0.5)
+            return;
     }
-    fan(rect.center(), color, previous, contourSize);
+    fan(rect.center(), color, previous, size);
 }
 
 void Mesh::fill(const QPolygonF &outline, const QColor &color)
@@ -224,7 +245,7 @@ void Mesh::fill(const QPolygonF &outline, const QColor &color)
     const QPointF middle = points.boundingRect().center();
     std::array<quint32, 2> rows;
     for (size_t row = 0; row < rows.size(); ++row) {
-        rows[row] = quint32(m_vertices.size());
+        rows[row] = next();
         for (const QPointF &point : points) {
             const QPointF way = point - middle;
             const qreal distance = std::max(m_pixel, std::hypot(way.x(), way.y()));
@@ -244,10 +265,10 @@ void Mesh::fillBelow(const QPolygonF &line, qreal foot, qreal top, const QColor 
     const auto colorAt = [&](qreal y) {
         return between(topColor, footColor, foot > top ? (y - top) / (foot - top) : 1);
     };
-    const auto upper = quint32(m_vertices.size());
+    const auto upper = next();
     for (const QPointF &point : line)
         add(point, colorAt(point.y()));
-    const auto lower = quint32(m_vertices.size());
+    const auto lower = next();
     for (const QPointF &point : line)
         add({point.x(), std::max(foot, point.y())}, footColor);
     band(upper, lower, int(line.size()), false);

@@ -15,6 +15,7 @@ public:
 
     // The size of a device pixel in the units of the points.
     explicit Mesh(qreal pixel) : m_pixel(pixel) {}
+    Q_DISABLE_COPY_MOVE(Mesh)
 
     // A line through the points. Softness widens the fading edge, as a shadow needs it.
     void stroke(const QPolygonF &line, qreal width, const QColor &color, Ends ends = Ends::Round,
@@ -22,7 +23,9 @@ public:
     // Radii in the order top left, top right, bottom right, bottom left.
     void roundedRect(const QRectF &rect, const std::array<qreal, 4> &radii, const QColor &fill,
                      qreal borderWidth = 0, const QColor &border = Qt::transparent);
-    void shadow(const QRectF &rect, const std::array<qreal, 4> &radii, qreal blur, const QColor &color);
+    // A hollow one leaves out what lies under the opaque box that casts it.
+    void shadow(const QRectF &rect, const std::array<qreal, 4> &radii, qreal blur, const QColor &color,
+                bool hollow);
     // The inside of an outline that can be seen whole from its middle.
     void fill(const QPolygonF &outline, const QColor &color);
     // What lies between a line and the height of its foot; the colours hold at the two heights given.
@@ -32,21 +35,29 @@ public:
     // The colour at a share of the way from one to another.
     static QColor between(const QColor &first, const QColor &second, qreal share);
 
-    const QVector<QSGGeometry::ColoredPoint2D> &vertices() const { return m_vertices; }
-    const QVector<quint32> &indices() const { return m_indices; }
+    struct Triangles
+    {
+        QVector<QSGGeometry::ColoredPoint2D> vertices;
+        QVector<quint32> indices;
+    };
+    const Triangles &smooth() const { return m_smooth; }
+    // Large opaque areas, which are drawn much faster when nothing is blended.
+    const Triangles &solid() const { return m_solid; }
 
 private:
+    quint32 next() const { return quint32(m_target->vertices.size()); }
     quint32 add(const QPointF &point, const QColor &color, qreal opacity = 1);
     void triangle(quint32 a, quint32 b, quint32 c);
     // Joins two rows of equally many vertices.
     void band(quint32 first, quint32 second, int count, bool closed);
     void cap(const QPointF &center, const QPointF &normal, qreal inner, qreal outer, const QColor &color,
              qreal opacity);
-    quint32 contour(const QRectF &rect, const std::array<qreal, 4> &radii, qreal offset, const QColor &color,
-                    qreal opacity = 1);
+    quint32 contour(const QRectF &rect, const std::array<qreal, 4> &radii, int steps, qreal offset,
+                    const QColor &color, qreal opacity = 1);
     void fan(const QPointF &center, const QColor &color, quint32 first, int count);
 
     qreal m_pixel;
-    QVector<QSGGeometry::ColoredPoint2D> m_vertices;
-    QVector<quint32> m_indices;
+    Triangles m_smooth;
+    Triangles m_solid;
+    Triangles *m_target = &m_smooth;
 };

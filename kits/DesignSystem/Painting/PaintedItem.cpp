@@ -6,6 +6,33 @@
 #include <QSGVertexColorMaterial>
 #include <algorithm>
 
+namespace {
+
+QSGGeometryNode *makeNode(bool blended)
+{
+    auto *geometry =
+        new QSGGeometry(QSGGeometry::defaultAttributes_ColoredPoint2D(), 0, 0, QSGGeometry::UnsignedIntType);
+    geometry->setDrawingMode(QSGGeometry::DrawTriangles);
+    auto *material = new QSGVertexColorMaterial;
+    material->setFlag(QSGMaterial::Blending, blended);
+    auto *node = new QSGGeometryNode;
+    node->setGeometry(geometry);
+    node->setMaterial(material);
+    node->setFlags(QSGNode::OwnsGeometry | QSGNode::OwnsMaterial);
+    return node;
+}
+
+void fill(QSGGeometryNode *node, const Mesh::Triangles &triangles)
+{
+    QSGGeometry *geometry = node->geometry();
+    geometry->allocate(int(triangles.vertices.size()), int(triangles.indices.size()));
+    std::copy(triangles.vertices.begin(), triangles.vertices.end(), geometry->vertexDataAsColoredPoint2D());
+    std::copy(triangles.indices.begin(), triangles.indices.end(), geometry->indexDataAsUInt());
+    node->markDirty(QSGNode::DirtyGeometry);
+}
+
+} // namespace
+
 PaintedItem::PaintedItem(QQuickItem *parent) : QQuickItem(parent)
 {
     setFlag(ItemHasContents);
@@ -41,25 +68,22 @@ QSGNode *PaintedItem::updatePaintNode(QSGNode *old, UpdatePaintNodeData *)
 {
     Mesh mesh(1 / window()->effectiveDevicePixelRatio());
     build(mesh);
-    if (mesh.indices().isEmpty()) {
+    if (mesh.smooth().indices.isEmpty()) {
         delete old;
         return nullptr;
     }
 
-    auto *node = static_cast<QSGGeometryNode *>(old);
-    if (!node) {
-        node = new QSGGeometryNode;
-        auto *geometry = new QSGGeometry(QSGGeometry::defaultAttributes_ColoredPoint2D(), 0, 0,
-                                         QSGGeometry::UnsignedIntType);
-        geometry->setDrawingMode(QSGGeometry::DrawTriangles);
-        node->setGeometry(geometry);
-        node->setMaterial(new QSGVertexColorMaterial);
-        node->setFlags(QSGNode::OwnsGeometry | QSGNode::OwnsMaterial);
+    auto *smooth = old ? static_cast<QSGGeometryNode *>(old) : makeNode(true);
+    fill(smooth, mesh.smooth());
+    auto *solid = static_cast<QSGGeometryNode *>(smooth->firstChild());
+    if (mesh.solid().indices.isEmpty()) {
+        delete solid;
+        return smooth;
     }
-    QSGGeometry *geometry = node->geometry();
-    geometry->allocate(int(mesh.vertices().size()), int(mesh.indices().size()));
-    std::copy(mesh.vertices().begin(), mesh.vertices().end(), geometry->vertexDataAsColoredPoint2D());
-    std::copy(mesh.indices().begin(), mesh.indices().end(), geometry->indexDataAsUInt());
-    node->markDirty(QSGNode::DirtyGeometry);
-    return node;
+    if (!solid) {
+        solid = makeNode(false);
+        smooth->appendChildNode(solid);
+    }
+    fill(solid, mesh.solid());
+    return smooth;
 }

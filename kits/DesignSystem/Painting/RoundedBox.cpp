@@ -6,6 +6,7 @@ void RoundedBox::build(Mesh &mesh) const
     const std::array<qreal, 4> radii{corner(m_topLeftRadius), corner(m_topRightRadius),
                                      corner(m_bottomRightRadius), corner(m_bottomLeftRadius)};
     const QRectF rect = boundingRect();
-    mesh.shadow(rect.translated(0, m_shadowY), radii, m_shadowBlur, m_shadowColor);
+    mesh.shadow(rect.translated(0, m_shadowY), radii, m_shadowBlur, m_shadowColor,
+                m_color.alpha() == 255 && m_shadowY <= m_shadowBlur / 2);
     mesh.roundedRect(rect, radii, m_color, m_borderWidth, m_borderColor);
 }

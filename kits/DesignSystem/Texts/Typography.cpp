@@ -1,5 +1,6 @@
 #include "Typography.h"
 
+#include <QCoreApplication>
 #include <QFontDatabase>
 #include <QtMath>
 #include <algorithm>
@@ -65,6 +66,16 @@ QFont::Weight weight(const QString &face)
     qWarning("There is no typeface \"%s\".", qUtf8Printable(face));
     return QFont::Medium;
 }
+
+// Letters get grey edges: coloured ones show as soon as a text moves or shrinks. Qt asks for this before its
+// first window, and only in this way.
+void useGrayEdges()
+{
+    constexpr const char *name = "QSG_DISTANCEFIELD_ANTIALIASING";
+    if (!qEnvironmentVariableIsSet(name))
+        qputenv(name, "gray");
+}
+Q_COREAPP_STARTUP_FUNCTION(useGrayEdges)
 
 } // namespace
 

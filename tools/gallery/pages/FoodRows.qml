@@ -13,9 +13,10 @@ ListView {
         ["Dark chocolate", "🍫", "3 pieces, 30 g", "168"]
     ]
 
-    width: parent ? parent.width : 361
+    width: parent ? parent.width : 393
     height: 620
     clip: true
+    topMargin: 4
     spacing: 8
     model: 500
     reuseItems: true
@@ -25,7 +26,9 @@ ListView {
         required property int index
         readonly property var food: root.foods[index % root.foods.length]
 
-        width: ListView.view.width
+        // Room for the shadows, which the list would cut off
+        x: 10
+        width: ListView.view.width - 20
         text: food[0]
 
         Item {

@@ -1,0 +1,111 @@
+#include "DesignSystem/Painting/Outline.h"
+#include "DesignSystem/Painting/SegmentRing.h"
+
+#include <QQmlComponent>
+#include <QQmlEngine>
+#include <QQuickItem>
+#include <QQuickView>
+#include <QTest>
+
+// Looks at pixels: each item is drawn 100 by 100 in black on white.
+class tst_Painting : public QObject
+{
+    Q_OBJECT
+private Q_SLOTS:
+    void itemsCoverTheirPlaces_data();
+    void itemsCoverTheirPlaces();
+    void segmentsLeaveTheirGaps();
+    void outlinesAreCutByLength();
+};
+
+void tst_Painting::itemsCoverTheirPlaces_data()
+{
+    QTest::addColumn<QByteArray>("item");
+    QTest::addColumn<QList<QPoint>>("black");
+    QTest::addColumn<QList<QPoint>>("white");
+
+    const QPoint top(50, 5), right(94, 50), bottom(50, 94), left(5, 50), middle(50, 50);
+    QTest::newRow("a quarter of a ring runs clockwise from the top")
+        << QByteArray("Ring { lineWidth: 10; to: 0.25; flatEnds: true }") << QList<QPoint>{{81, 18}, {52, 5}}
+        << QList<QPoint>{left, bottom, middle, {46, 5}};
+    QTest::newRow("an empty ring has no dot")
+        << QByteArray("Ring { lineWidth: 10 }") << QList<QPoint>{} << QList<QPoint>{top, right};
+    QTest::newRow("a ring just begun has one") << QByteArray("Ring { lineWidth: 10; to: 0.001 }")
+                                               << QList<QPoint>{top} << QList<QPoint>{right, left};
+    QTest::newRow("more than a whole ring is a whole one")
+        << QByteArray("Ring { lineWidth: 10; to: 1.4 }") << QList<QPoint>{top, right, bottom, left}
+        << QList<QPoint>{middle};
+    QTest::newRow("a goal ring without goals") << QByteArray("SegmentRing { lineWidth: 8; achieved: 3 }")
+                                               << QList<QPoint>{} << QList<QPoint>{top, right, bottom, left};
+    QTest::newRow("each corner has its own radius")
+        << QByteArray("RoundedBox { color: \"black\"; radius: 0; topLeftRadius: 40 }")
+        << QList<QPoint>{{97, 2}, {97, 97}, {2, 97}, middle} << QList<QPoint>{{2, 2}, {8, 8}};
+    QTest::newRow("a border lies inside")
+        << QByteArray("RoundedBox { color: \"white\"; borderColor: \"black\"; borderWidth: 6 }")
+        << QList<QPoint>{{2, 50}, {50, 97}} << QList<QPoint>{{10, 50}, middle};
+    QTest::newRow("dashes are measured in points")
+        << QByteArray("PathStroke { lineWidth: 10; dash: 20; space: 20; flatEnds: true }")
+        << QList<QPoint>{{10, 50}, {22, 50}, {50, 50}} << QList<QPoint>{{35, 50}, {74, 50}};
+    QTest::newRow("dots begin a dot and a half from the edge")
+        << QByteArray("DottedLine { height: 10; color: \"black\" }")
+        << QList<QPoint>{{10, 5}, {40, 5}, {70, 5}} << QList<QPoint>{{2, 5}, {25, 5}, {97, 5}};
+    QTest::newRow("a line leaves its points level")
+        << QByteArray("SmoothLine { lineWidth: 8; points: [Qt.point(0, 20), Qt.point(100, 80)] }")
+        << QList<QPoint>{{8, 20}, {92, 80}, middle} << QList<QPoint>{{25, 38}, {75, 62}};
+}
+
+void tst_Painting::itemsCoverTheirPlaces()
+{
+    QFETCH(QByteArray, item);
+    QFETCH(QList<QPoint>, black);
+    QFETCH(QList<QPoint>, white);
+
+    QQuickView view;
+    view.engine()->addImportPath(QStringLiteral("qrc:/qt/qml"));
+    QQmlComponent component(view.engine());
+    component.setData("import QtQuick\nimport DesignSystem\nItem { width: 100; height: 100\n" + item + " }",
+                      QUrl());
+    auto *root = qobject_cast<QQuickItem *>(component.create());
+    QVERIFY2(root, qPrintable(component.errorString()));
+    QQuickItem *painted = root->childItems().constFirst();
+    painted->setWidth(100);
+    if (painted->height() <= 0)
+        painted->setHeight(100);
+    view.setContent(QUrl(), nullptr, root);
+    view.show();
+    QVERIFY(QTest::qWaitForWindowExposed(&view));
+
+    const QImage picture = view.grabWindow();
+    const auto at = [&picture](const QPoint &point) {
+        return qGray(picture.pixel(point * int(picture.devicePixelRatio())));
+    };
+    for (const QPoint &point : std::as_const(black))
+        QVERIFY2(at(point) < 60, qPrintable(QStringLiteral("%1, %2 is empty").arg(point.x()).arg(point.y())));
+    for (const QPoint &point : std::as_const(white))
+        QVERIFY2(at(point) > 240,
+                 qPrintable(QStringLiteral("%1, %2 is drawn").arg(point.x()).arg(point.y())));
+}
+
+void tst_Painting::segmentsLeaveTheirGaps()
+{
+    // Four goals: the first piece runs from -78.2 to -11.8 degrees, counted from the right.
+    const auto [from, to] = SegmentRing::segment(0, 4);
+    QVERIFY(qAbs(from * 360 - 90 + 78.2) < 0.01);
+    QVERIFY(qAbs(to * 360 - 90 + 11.8) < 0.01);
+}
+
+void tst_Painting::outlinesAreCutByLength()
+{
+    const Outline square(Outline::softSquare({10, 10, 50, 50}));
+    QCOMPARE(square.points().constFirst(), QPointF(35, 10));
+    const QPolygonF half = square.part(0, 0.5);
+    QVERIFY(qAbs(half.constLast().x() - 35) < 1);
+    QVERIFY(half.constLast().y() > 59);
+
+    // One value a day apart on the same height stays a flat line.
+    const Outline flat(Outline::smooth({{0, 5}, {10, 5}, {20, 5}}));
+    QVERIFY(qAbs(flat.length() - 20) < 0.01);
+}
+
+QTEST_MAIN(tst_Painting)
+#include "tst_Painting.moc"
