@@ -3,19 +3,12 @@
 #include "UnsettledMeals.h"
 
 #include "TovuKoviKit/Health/HealthKitManager.h"
+#include "TovuUtils/Dates.h"
 
 #include <algorithm>
 #include <limits>
 
 namespace {
-
-// Where the clocks are put forward this time may not exist: then as long after midnight as it says.
-QDateTime momentOn(const QDate &day, const QTime &time)
-{
-    const QDateTime moment(day, time);
-    return moment.isValid() && moment.date() == day ? moment
-                                                    : day.startOfDay().addMSecs(time.msecsSinceStartOfDay());
-}
 
 // Every entry of the same food, in whatever serving.
 bool isSameFood(const FoodDescriptor &one, const FoodDescriptor &other)
@@ -79,7 +72,7 @@ DatabaseResult<std::optional<RMTrackedFood>> TrackedFoodManager::stored(const RM
 DatabaseResult<RMTrackedFood> TrackedFoodManager::add(RMTrackedFood food)
 {
     const QDateTime now = Clock::now();
-    food.date = momentOn(food.date.isValid() ? food.date.date() : now.date(), now.time());
+    food.date = Dates::moment(food.date.isValid() ? food.date.date() : now.date(), now.time());
     const auto written = write([&]() -> DatabaseResult<> {
         const auto meal = foods(food.date.date(), food.mealType);
         if (!meal)
@@ -254,7 +247,7 @@ DatabaseResult<> TrackedFoodManager::settleEarlierMeals()
         return tl::unexpected(unsettled.error());
     for (const QString &text : unsettled->value_or(UnsettledMeals()).meals) {
         const TrackedFoodChange meal = changeOf(text);
-        if (const auto settled = settle(meal, momentOn(meal.date, QTime(12, 0))); !settled)
+        if (const auto settled = settle(meal, Dates::moment(meal.date, QTime(12, 0))); !settled)
             return settled;
     }
     return {};

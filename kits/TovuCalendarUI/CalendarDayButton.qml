@@ -10,6 +10,8 @@ AbstractButton {
     required property calendarDay day
     required property int index
 
+    // Of the outline that shows the keyboard's place
+    property real outlineHeight: Math.min(64, height)
     readonly property DayGrid grid: parent as DayGrid
     readonly property bool hasCursor: grid && grid.isCurrent && grid.pager.cursor === index
 
@@ -31,6 +33,15 @@ AbstractButton {
     focusPolicy: hasCursor || activeFocus ? Qt.StrongFocus : Qt.ClickFocus
     text: day.name
     Accessible.name: text
+    background: Item {
+        Item {
+            readonly property real radius: 20
+            anchors.centerIn: parent
+            width: 40
+            height: root.outlineHeight
+            FocusRing { shown: root.visualFocus; gap: 2 }
+        }
+    }
 
     onActiveFocusChanged: if (activeFocus && grid.isCurrent) grid.pager.cursor = index
     onHasCursorChanged: {

@@ -18,6 +18,8 @@ FocusScope {
     property bool showsAdjacentMonthDays: false
     // The wheel turns pages in both directions. Else only sideways, so that the page around can scroll.
     property bool takesWheel: vertical
+    // Buttons at both ends, for a mouse or a keyboard
+    property bool showsButtons: true
     // Makes a CalendarDayButton.
     property Component dayDelegate
 
@@ -202,9 +204,9 @@ FocusScope {
         symbol: root.vertical ? (isEarlier ? "chevron.up" : "chevron.down") : (isEarlier ? "chevron.left" : "chevron.right")
         text: isEarlier ? qsTrId("calendar.previous") : qsTrId("calendar.next")
         focusPolicy: Qt.NoFocus
-        x: root.vertical ? (root.width - width) / 2 : isEarlier ? 0 : root.width - width
-        y: !root.vertical ? (root.height - height) / 2 : isEarlier ? 0 : root.height - height
-        opacity: hover.hovered || hovered || root.hasKeyboard ? 1 : 0
+        x: root.vertical ? (root.width - width) / 2 : isEarlier ? 2 : root.width - width - 2
+        y: !root.vertical ? (root.height - height) / 2 : isEarlier ? 2 : root.height - height - 2
+        opacity: root.showsButtons && (hover.hovered || hovered || root.hasKeyboard) ? 1 : 0
         visible: opacity > 0
         onClicked: root.turn(isEarlier ? -1 : 1)
         Behavior on opacity { NumberAnimation { duration: Motion.reduced ? 0 : 150 } }

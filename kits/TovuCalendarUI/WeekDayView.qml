@@ -23,5 +23,4 @@ CalendarDayButton {
             }
         }
     }
-    background: Item { FocusRing { shown: root.visualFocus; gap: -4 } }
 }

@@ -82,6 +82,13 @@ qint64 wholeSteps(const QDateTime &from, const QDateTime &to, int days)
 
 } // namespace
 
+QDateTime Dates::moment(const QDate &day, const QTime &time)
+{
+    const QDateTime moment(day, time);
+    return moment.isValid() && moment.date() == day ? moment
+                                                    : day.startOfDay().addMSecs(time.msecsSinceStartOfDay());
+}
+
 QDateTime Dates::endOfDay(const QDate &day)
 {
     return day.addDays(1).startOfDay().addSecs(-1);

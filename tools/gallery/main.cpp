@@ -1,5 +1,6 @@
 #include "Camera.h"
 #include "DesignSystem/Capture/QmlWarnings.h"
+#include "SampleRecords.h"
 #include "system/Storage/Settings.h"
 
 #include <QCommandLineParser>
@@ -38,6 +39,7 @@ int main(int argc, char **argv)
     if (texts.load(QStringLiteral(":/texts/nomivo_en.qm")))
         QCoreApplication::installTranslator(&texts);
     Settings::useMemory();
+    const SampleRecords records;
     QmlWarnings::watch();
 
     QQmlApplicationEngine engine;

@@ -3,6 +3,27 @@
 <TS version="2.1" language="en">
     <context>
         <name />
+        <message id="activity.add.title">
+            <translation>Add an activity</translation>
+        </message>
+        <message id="activity.delete.button">
+            <translation>Delete activity</translation>
+        </message>
+        <message id="activity.delete.confirm">
+            <translation>Delete</translation>
+        </message>
+        <message id="activity.delete.content">
+            <translation>It will no longer count towards this day.</translation>
+        </message>
+        <message id="activity.delete.failed">
+            <translation>The activity could not be deleted. Please try again.</translation>
+        </message>
+        <message id="activity.delete.title">
+            <translation>Delete this activity?</translation>
+        </message>
+        <message id="activity.duration.unit">
+            <translation>min</translation>
+        </message>
         <message id="activity.name.americanFootball">
             <translation>American football</translation>
         </message>
@@ -230,6 +251,39 @@
         </message>
         <message id="activity.name.yoga">
             <translation>Yoga</translation>
+        </message>
+        <message id="activity.popular">
+            <translation>Popular</translation>
+        </message>
+        <message id="activity.save.failed">
+            <translation>The activity could not be saved. Please try again.</translation>
+        </message>
+        <message id="activity.search">
+            <translation>Search activities</translation>
+        </message>
+        <message id="activity.search.nothing">
+            <translation>No activity has this name.</translation>
+        </message>
+        <message id="common.action.add">
+            <translation>Add</translation>
+        </message>
+        <message id="common.action.edit">
+            <translation>Edit</translation>
+        </message>
+        <message id="common.action.save">
+            <translation>Save</translation>
+        </message>
+        <message id="common.cancel">
+            <translation>Cancel</translation>
+        </message>
+        <message id="common.date">
+            <translation>Date</translation>
+        </message>
+        <message id="common.distance">
+            <translation>Distance</translation>
+        </message>
+        <message id="common.duration">
+            <translation>Duration</translation>
         </message>
         <message id="common.goal">
             <translation>Goal</translation>

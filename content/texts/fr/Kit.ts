@@ -3,6 +3,27 @@
 <TS version="2.1" language="fr">
     <context>
         <name />
+        <message id="activity.add.title">
+            <translation>Ajouter une activité</translation>
+        </message>
+        <message id="activity.delete.button">
+            <translation>Supprimer l’activité</translation>
+        </message>
+        <message id="activity.delete.confirm">
+            <translation>Supprimer</translation>
+        </message>
+        <message id="activity.delete.content">
+            <translation>Elle ne comptera plus pour cette journée.</translation>
+        </message>
+        <message id="activity.delete.failed">
+            <translation>L’activité n’a pas pu être supprimée. Veuillez réessayer.</translation>
+        </message>
+        <message id="activity.delete.title">
+            <translation>Supprimer cette activité ?</translation>
+        </message>
+        <message id="activity.duration.unit">
+            <translation>min</translation>
+        </message>
         <message id="activity.name.americanFootball">
             <translation>Football américain</translation>
         </message>
@@ -230,6 +251,39 @@
         </message>
         <message id="activity.name.yoga">
             <translation>Yoga</translation>
+        </message>
+        <message id="activity.popular">
+            <translation>Populaires</translation>
+        </message>
+        <message id="activity.save.failed">
+            <translation>L’activité n’a pas pu être enregistrée. Veuillez réessayer.</translation>
+        </message>
+        <message id="activity.search">
+            <translation>Rechercher une activité</translation>
+        </message>
+        <message id="activity.search.nothing">
+            <translation>Aucune activité ne porte ce nom.</translation>
+        </message>
+        <message id="common.action.add">
+            <translation>Ajouter</translation>
+        </message>
+        <message id="common.action.edit">
+            <translation>Modifier</translation>
+        </message>
+        <message id="common.action.save">
+            <translation>Enregistrer</translation>
+        </message>
+        <message id="common.cancel">
+            <translation>Annuler</translation>
+        </message>
+        <message id="common.date">
+            <translation>Date</translation>
+        </message>
+        <message id="common.distance">
+            <translation>Distance</translation>
+        </message>
+        <message id="common.duration">
+            <translation>Durée</translation>
         </message>
         <message id="common.goal">
             <translation>Objectif</translation>

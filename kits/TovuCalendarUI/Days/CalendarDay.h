@@ -28,5 +28,6 @@ public:
     QString weekday() const; // "Wed"
     QString name() const;    // "Wednesday, June 10, 2026", for those who hear it
 
+    Q_INVOKABLE bool isSame(const QDate &day) const { return day == date; }
     bool operator==(const CalendarDay &) const = default;
 };

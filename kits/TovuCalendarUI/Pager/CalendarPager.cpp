@@ -1,6 +1,8 @@
 #include "CalendarPager.h"
 
 #include "TovuCalendarUI/Days/CalendarPages.h"
+#include "TovuUtils/Dates.h"
+#include "TovuUtils/Format.h"
 #include "system/Time/Clock.h"
 
 CalendarPager::CalendarPager(QObject *parent) : QObject(parent)
@@ -24,6 +26,11 @@ int CalendarPager::cursor() const
 void CalendarPager::setCursor(int place)
 {
     setPage(m_page, Week(firstDay(m_page)).startOfWeek.addDays(place));
+}
+
+QStringList CalendarPager::weekdays() const
+{
+    return Dates::shortWeekdays();
 }
 
 QList<CalendarDay> CalendarPager::days(int page) const
@@ -124,6 +131,11 @@ QDate CalendarWeekViewModel::firstDay(int page) const
 CalendarMonthViewModel::CalendarMonthViewModel(QObject *parent) : CalendarPager(parent)
 {
     start();
+}
+
+QString CalendarMonthViewModel::title() const
+{
+    return Format::capitalizingFirstLetter(Dates::text(visibleDate(), QStringLiteral("yMMMM")));
 }
 
 int CalendarMonthViewModel::pageOf(const QDate &day) const

@@ -20,6 +20,9 @@ class CalendarPager : public QObject
     // The day of the page that the keyboard is on, as its place in days()
     Q_PROPERTY(int cursor READ cursor WRITE setCursor NOTIFY cursorChanged)
 
+    // Their short names as the week runs
+    Q_PROPERTY(QStringList weekdays READ weekdays CONSTANT)
+
 public:
     // How long pages must rest until they are reported.
     static constexpr std::chrono::milliseconds restingTime{200};
@@ -28,6 +31,7 @@ public:
     QDate visibleDate() const { return firstDay(m_page); }
     int cursor() const;
     void setCursor(int place);
+    QStringList weekdays() const;
     // All days that stand on a page, week by week.
     QList<CalendarDay> days(int page) const;
 
@@ -86,10 +90,12 @@ class CalendarMonthViewModel : public CalendarPager
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(int selectedMonthWeekCount READ selectedMonthWeekCount NOTIFY pageChanged)
+    Q_PROPERTY(QString title READ title NOTIFY pageChanged)
 public:
     explicit CalendarMonthViewModel(QObject *parent = nullptr);
 
     int selectedMonthWeekCount() const { return weekCount(page()); }
+    QString title() const; // "June 2026"
 
 protected:
     int pageOf(const QDate &day) const override;

@@ -1,5 +1,6 @@
 import QtQuick
 import DesignSystem
+import TovuKoviUIKit
 
 // One page of the gallery with its name above it, as high as it wants to be.
 Rectangle {
@@ -9,6 +10,8 @@ Rectangle {
 
     implicitHeight: column.height + 2 * column.y
     color: Theme.background.primary
+    // As in the application
+    Component.onCompleted: TovuKoviUIKitConfig.primaryColor = Qt.binding(() => Theme.brand.brand500)
 
     Column {
         id: column

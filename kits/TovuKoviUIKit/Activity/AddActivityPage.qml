@@ -1,0 +1,71 @@
+import QtQuick
+import QtQuick.Controls.Basic
+import DesignSystem
+import TovuKoviUIKit
+
+// The kinds of workout, for a NavStack. One that is chosen opens its editor there.
+NavPage {
+    id: root
+
+    required property AddActivityViewModel viewModel
+
+    title: qsTrId("activity.add.title")
+    flickable: list
+    leading: CloseButton {}
+
+    Component { id: editor; EditActivityView {} }
+
+    SearchField {
+        id: search
+        x: 16
+        width: parent.width - 32
+        placeholderText: qsTrId("activity.search")
+        onTextChanged: root.viewModel.query = text
+        Keys.onDownPressed: list.forceActiveFocus(Qt.TabFocusReason)
+    }
+    ListView {
+        id: list
+
+        anchors { fill: parent; topMargin: search.height + 8 }
+        clip: true
+        model: root.viewModel
+        bottomMargin: 24
+        activeFocusOnTab: true
+        highlightMoveDuration: 0
+        reuseItems: true
+        ScrollIndicator.vertical: ScrollIndicator {}
+        Accessible.role: Accessible.List
+        Accessible.name: root.title
+        Keys.onReturnPressed: if (currentItem) currentItem.clicked()
+        Keys.onSpacePressed: if (currentItem) currentItem.clicked()
+
+        section.property: "section"
+        section.delegate: AppText {
+            required property string section
+            x: 20
+            height: section ? 35 : 0
+            visible: section
+            text: section
+            style: "subheadline2Emphasized"
+            color: Theme.text.tertiary
+            verticalAlignment: Text.AlignVCenter
+            Accessible.role: Accessible.Heading
+            Accessible.name: text
+        }
+        delegate: AddActivityTypeCell {
+            width: list.width
+            onClicked: {
+                list.currentIndex = index
+                root.StackView.view.push(editor, { activityType: type, day: root.viewModel.day })
+            }
+        }
+        AppText {
+            y: 32
+            width: parent.width
+            visible: root.viewModel.isEmpty
+            text: qsTrId("activity.search.nothing")
+            color: Theme.text.secondary
+            horizontalAlignment: Text.AlignHCenter
+        }
+    }
+}

@@ -1,0 +1,76 @@
+#include "AddActivityViewModel.h"
+
+#include "TovuKoviKit/Health/HealthKitManager.h"
+#include "TovuKoviUIKit/Kit/ValueLooks.h"
+
+#include <algorithm>
+
+AddActivityViewModel::AddActivityViewModel(QObject *parent)
+    : QAbstractListModel(parent), m_day(HealthKitManager::shared().selectedDate())
+{
+    using enum WorkoutActivityType;
+    for (const WorkoutActivityType type : allCases<WorkoutActivityType>()) {
+        const QString name = KoviKit::localizedName(type);
+        m_all.append({type, name, name.left(1).toUpper()});
+    }
+    std::sort(m_all.begin(), m_all.end(),
+              [](const Row &one, const Row &other) { return one.name < other.name; });
+    for (const WorkoutActivityType type : {running, cycling, swimming, walking, soccer, tennis, hiking,
+                                           basketball, americanFootball, baseball})
+        m_popular.append({type, KoviKit::localizedName(type), qtTrId("activity.popular")});
+    m_rows = m_popular + m_all;
+}
+
+void AddActivityViewModel::filterActivities(const QString &query)
+{
+    if (query == m_query)
+        return;
+    m_query = query;
+    beginResetModel();
+    m_rows.clear();
+    if (query.isEmpty()) {
+        m_rows = m_popular + m_all;
+    } else {
+        for (const Row &row : std::as_const(m_all)) {
+            if (row.name.contains(query, Qt::CaseInsensitive))
+                m_rows.append({row.type, row.name, {}});
+        }
+    }
+    endResetModel();
+    Q_EMIT queryChanged();
+}
+
+int AddActivityViewModel::rowCount(const QModelIndex &parent) const
+{
+    return parent.isValid() ? 0 : int(m_rows.size());
+}
+
+QVariant AddActivityViewModel::data(const QModelIndex &index, int role) const
+{
+    if (!checkIndex(index, CheckIndexOption::IndexIsValid))
+        return {};
+    const Row &row = m_rows.at(index.row());
+    switch (role) {
+    case TypeRole:
+        return rawText(row.type);
+    case NameRole:
+        return row.name;
+    case SymbolRole:
+        return KoviKit::icon(row.type);
+    case SectionRole:
+        return row.section;
+    case EndsSectionRole:
+        return index.row() + 1 == m_rows.size() || m_rows.at(index.row() + 1).section != row.section;
+    default:
+        return {};
+    }
+}
+
+QHash<int, QByteArray> AddActivityViewModel::roleNames() const
+{
+    return {{TypeRole, "type"},
+            {NameRole, "name"},
+            {SymbolRole, "symbol"},
+            {SectionRole, "section"},
+            {EndsSectionRole, "endsSection"}};
+}

@@ -1,0 +1,45 @@
+import QtQuick
+import DesignSystem
+import TovuKoviUIKit
+
+// A stored workout to be changed: the content of a sheet.
+NavPage {
+    id: root
+
+    property alias workoutId: model.workoutId
+
+    function save() {
+        if (model.saveWorkout())
+            SheetStack.dismiss()
+    }
+
+    titleView: ActivityTitle { icon: model.icon; name: model.name }
+    leading: NavigationTextButton {
+        text: qsTrId("common.cancel")
+        onClicked: root.SheetStack.dismiss()
+    }
+    trailing: NavigationTextButton {
+        text: qsTrId("common.action.save")
+        enabled: model.canSave
+        onClicked: root.save()
+    }
+    Component.onCompleted: form.begin()
+
+    EditActivityForm {
+        id: form
+        width: parent.width
+        height: parent.height
+        viewModel: model
+        onAccepted: root.save()
+
+        DeleteActivityButton {
+            width: parent.width
+            viewModel: model
+        }
+    }
+    EditActivityViewModel {
+        id: model
+        editingMode: true
+        onExistsChanged: if (!exists) root.SheetStack.dismiss()
+    }
+}

@@ -1,0 +1,67 @@
+import QtQuick
+import QtQuick.Controls.Basic
+import DesignSystem
+import TovuKoviUIKit
+
+// A workout on the NavStack of a sheet: a new one of `activityType` for `day`, or the stored one of `workoutId` to look
+// at.
+NavPage {
+    id: root
+
+    property alias activityType: model.activityType
+    property alias day: model.day
+    property alias workoutId: model.workoutId
+
+    function save() {
+        if (model.saveWorkout())
+            SheetStack.dismiss()
+    }
+    function leaveIfGone() {
+        if (!model.exists && StackView.status === StackView.Active)
+            StackView.view.back()
+    }
+
+    titleView: ActivityTitle { icon: model.icon; name: model.name }
+    trailing: [
+        CloseButton { visible: model.isNew },
+        NavigationTextButton {
+            visible: !model.isNew && model.isEditable
+            text: qsTrId("common.action.edit")
+            onClicked: editSheet.open()
+        }
+    ]
+    StackView.onActivated: {
+        leaveIfGone()
+        if (model.isNew)
+            form.begin()
+    }
+
+    EditActivityViewModel {
+        id: model
+        onExistsChanged: root.leaveIfGone()
+    }
+    EditActivityForm {
+        id: form
+        anchors.fill: parent
+        viewModel: model
+        onAccepted: root.save()
+
+        AppButton {
+            width: parent.width
+            visible: model.isNew
+            text: qsTrId("common.action.add")
+            enabled: model.canSave
+            onClicked: root.save()
+        }
+        DeleteActivityButton {
+            width: parent.width
+            visible: !model.isNew && model.isEditable
+            viewModel: model
+        }
+    }
+    Sheet {
+        id: editSheet
+        name: model.name
+        EditActivitySheet { workoutId: model.workoutId }
+    }
+}

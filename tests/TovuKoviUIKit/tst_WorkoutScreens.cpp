@@ -1,0 +1,112 @@
+#include "Scene.h"
+#include "TovuKoviKit/Health/HealthKitManager.h"
+#include "system/Health/LocalHealthStore.h"
+
+#include <QTemporaryDir>
+#include <QTranslator>
+
+// Logging, correcting and deleting a workout by hand, from the sheet that opens to the one that closes.
+class tst_WorkoutScreens : public QObject
+{
+    Q_OBJECT
+
+    std::vector<Workout> stored() const { return m_records->rows<Workout>({}, true).value(); }
+
+    // What says this on the screen; the last one is in front.
+    static QQuickItem *labelled(const Scene &scene, const QString &text)
+    {
+        QQuickItem *found = nullptr;
+        const QRect window(QPoint(), const_cast<Scene &>(scene).window()->size());
+        const auto search = [&](const auto &self, QQuickItem *item) -> void {
+            if (!item->isVisible())
+                return;
+            if (item->property("text").toString() == text && window.contains(Scene::middle(item)))
+                found = item;
+            for (QQuickItem *child : item->childItems())
+                self(self, child);
+        };
+        search(search, const_cast<Scene &>(scene).window()->contentItem());
+        return found;
+    }
+    static void clickOn(Scene &scene, const QString &text)
+    {
+        QTRY_VERIFY2(labelled(scene, text), qPrintable(text));
+        QTest::qWait(600); // until it stands still
+        scene.click(Scene::middle(labelled(scene, text)));
+    }
+
+private Q_SLOTS:
+    void initTestCase()
+    {
+        QVERIFY(m_texts.load(QStringLiteral(":/texts/nomivo_en.qm")));
+        QCoreApplication::installTranslator(&m_texts);
+    }
+    void init()
+    {
+        m_home = std::make_unique<QTemporaryDir>();
+        qputenv("NOMIVO_HOME", m_home->path().toUtf8());
+        m_records = std::make_unique<DataPersistenceManager>(true);
+        m_store = std::make_unique<LocalHealthStore>(QStringLiteral("app"));
+        m_health = std::make_unique<HealthKitManager>(*m_records, *m_store);
+    }
+    void cleanup()
+    {
+        m_health.reset();
+        m_store.reset();
+        m_records.reset();
+    }
+
+    void fromTheChoiceToTheDatabase()
+    {
+        Scene scene(R"(Item { Sheet { objectName: "sheet"; kind: Sheet.Large; AddActivityView {} } })",
+                    {393, 852});
+        auto *sheet = scene.find<QObject>(QStringLiteral("sheet"));
+        QMetaObject::invokeMethod(sheet, "open");
+        clickOn(scene, QStringLiteral("Running"));
+        QTest::qWait(600);
+        scene.type(QStringLiteral("30"));
+        clickOn(scene, QStringLiteral("Add"));
+        QTRY_COMPARE(sheet->property("phase").toInt(), 0);
+        QCOMPARE(stored().size(), size_t(1));
+        QCOMPARE(stored().front().duration, 1800.0);
+    }
+
+    void changedThenDeletedFromTheList()
+    {
+        Workout workout(WorkoutActivityType::walking, WorkoutOrigin::koviApp(KoviApp::fitness),
+                        QDateTime::currentDateTime());
+        workout.duration = 600;
+        const int id = int(workout.save().value());
+        Scene scene(R"(
+            NavStack {
+                id: stack
+                initialItem: NavPage { title: "list" }
+                function show(id) { push(editor, { workoutId: id }) }
+                Component { id: editor; EditActivityView {} }
+            })",
+                    {393, 852});
+        QMetaObject::invokeMethod(scene.root(), "show", Q_ARG(QVariant, id));
+        clickOn(scene, QStringLiteral("Edit"));
+        QTest::qWait(700);
+        scene.type(QStringLiteral("45")); // over the old figure
+        clickOn(scene, QStringLiteral("Save"));
+        QTRY_COMPARE(stored().front().duration, 2700.0);
+        QTRY_VERIFY(!labelled(scene, QStringLiteral("Save")));
+        QTRY_VERIFY(labelled(scene, QStringLiteral("45")));
+
+        clickOn(scene, QStringLiteral("Delete activity"));
+        clickOn(scene, QStringLiteral("Delete"));
+        QTRY_VERIFY(stored().empty());
+        QTRY_COMPARE(scene.root()->property("depth").toInt(), 1);
+    }
+
+private:
+    QTranslator m_texts;
+    std::unique_ptr<QTemporaryDir> m_home;
+    std::unique_ptr<DataPersistenceManager> m_records;
+    std::unique_ptr<LocalHealthStore> m_store;
+    std::unique_ptr<HealthKitManager> m_health;
+};
+
+QTEST_MAIN(tst_WorkoutScreens)
+#include "tst_WorkoutScreens.moc"

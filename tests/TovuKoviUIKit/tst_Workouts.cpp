@@ -1,0 +1,246 @@
+#include "TovuKoviKit/Units/MeasurementPreferences.h"
+#include "TovuKoviUIKit/Activity/AddActivityViewModel.h"
+#include "TovuKoviUIKit/Activity/EditActivityViewModel.h"
+#include "TovuKoviUIKit/Kit/TrackingManager.h"
+#include "TovuUtils/UserLocale.h"
+#include "system/Health/LocalHealthStore.h"
+#include "system/Storage/Settings.h"
+#include "system/Time/Clock.h"
+
+#include <QSignalSpy>
+#include <QTemporaryDir>
+#include <QTest>
+#include <QTranslator>
+
+using enum WorkoutActivityType;
+
+namespace {
+
+const QDate today(2026, 6, 10);
+
+struct Tracker : TovuKoviUIKitTrackingDelegate
+{
+    QVariantList activities;
+    void track(TovuKoviUIKitEvent, const QVariantMap &properties) override
+    {
+        activities.append(properties.value(QStringLiteral("activity type")));
+    }
+    void setUserProperty(const QVariant &, TovuKoviUIKitUserProperty) override {}
+    void unsetUserProperty(TovuKoviUIKitUserProperty) override {}
+};
+
+} // namespace
+
+// Workouts from the choice of their kind to the database, and what happens when that one refuses.
+class tst_Workouts : public QObject
+{
+    Q_OBJECT
+
+    std::vector<Workout> stored() const { return m_records->rows<Workout>({}, true).value(); }
+
+    // A database that keeps nothing any more, as on a full disk.
+    void refuseChanges(bool refuse) const
+    {
+        const auto other = Database::open(m_records->dbPath()).value();
+        for (const char *change : {"INSERT", "UPDATE", "DELETE"}) {
+            const std::string name = std::string("refuse_") + change;
+            QVERIFY(other->execute(refuse ? "CREATE TRIGGER " + name + " BEFORE " + change +
+                                                " ON workouts BEGIN SELECT RAISE(ABORT, 'full'); END"
+                                          : "DROP TRIGGER " + name));
+        }
+    }
+
+private Q_SLOTS:
+    void initTestCase()
+    {
+        Settings::useMemory();
+        QVERIFY(m_texts.load(QStringLiteral(":/texts/nomivo_en.qm")));
+        QCoreApplication::installTranslator(&m_texts);
+    }
+
+    void init()
+    {
+        UserLocale::set(QLocale(QStringLiteral("de_DE")));
+        Clock::shared().set(QDateTime(today, QTime(18, 30)));
+        m_home = std::make_unique<QTemporaryDir>();
+        qputenv("NOMIVO_HOME", m_home->path().toUtf8());
+        m_records = std::make_unique<DataPersistenceManager>();
+        UserAttributes person;
+        person.creationDate = Clock::now();
+        person.weight = 80;
+        QVERIFY(m_records->save(person));
+        m_store = std::make_unique<LocalHealthStore>(QStringLiteral("app"));
+        m_health = std::make_unique<HealthKitManager>(*m_records, *m_store);
+        m_tracker = std::make_unique<Tracker>();
+        TrackingManager::shared().setDelegate(m_tracker.get());
+    }
+
+    void aRunOfHalfAnHour()
+    {
+        m_health->setSelectedDate(today.addDays(-1));
+        const AddActivityViewModel kinds;
+        EditActivityViewModel editor;
+        editor.setActivityType(kinds.data(kinds.index(0), AddActivityViewModel::TypeRole).toString());
+        editor.setDay(kinds.property("day").toDate());
+        QVERIFY(!editor.canSave());
+        editor.setDuration(QStringLiteral("30"));
+        editor.setDistance(QStringLiteral("5,25"));
+        QVERIFY(editor.saveWorkout());
+        QVERIFY(!editor.saveWorkout()); // a double click
+
+        const std::vector<Workout> workouts = stored();
+        QCOMPARE(workouts.size(), size_t(1));
+        const Workout &run = workouts.front();
+        QCOMPARE(run.date, QDateTime(today.addDays(-1), QTime(18, 30)));
+        QCOMPARE(run.duration, 1800.0);
+        QCOMPARE(run.distance, std::optional(5250.0));
+        QCOMPARE(run.calories, 378);
+        QCOMPARE(run.origin, QStringLiteral("fitness"));
+        QCOMPARE(m_tracker->activities, QVariantList{QStringLiteral("running")});
+        QCOMPARE(m_health->dailyWorkouts().size(), size_t(1));
+    }
+
+    void theButtonFollowsTheField_data()
+    {
+        QTest::addColumn<QString>("minutes");
+        QTest::addColumn<double>("seconds"); // 0: can't be added
+        for (const char *refused : {"", "0", "-5", "abc", "1,5", "1e3", "inf", "nan", "1441", "0x10", "."})
+            QTest::newRow(refused) << QString::fromLatin1(refused) << 0.0;
+        QTest::newRow("1.5") << QStringLiteral("1.5") << 90.0;
+        QTest::newRow("a whole day") << QStringLiteral("1440") << 86400.0;
+    }
+    void theButtonFollowsTheField()
+    {
+        QFETCH(QString, minutes);
+        QFETCH(double, seconds);
+        EditActivityViewModel editor;
+        editor.setDuration(QStringLiteral("30"));
+        QVERIFY(editor.canSave());
+        editor.setDuration(minutes);
+        QCOMPARE(editor.canSave(), seconds > 0);
+        QCOMPARE(editor.saveWorkout(), seconds > 0);
+        QCOMPARE(stored().size(), size_t(seconds > 0));
+        if (seconds > 0)
+            QCOMPARE(stored().front().duration, seconds);
+    }
+
+    void lookingAtAWorkoutLeavesItAlone()
+    {
+        QVERIFY(MeasurementPreferences::setDistanceUnit(MeasurementPreferences::DistanceUnit::Miles));
+        Workout workout(walking, WorkoutOrigin::koviApp(KoviApp::fitness), QDateTime(today, QTime(7, 15)));
+        workout.duration = 60'030;
+        workout.distance = 5000;
+        const int id = int(workout.save().value());
+
+        EditActivityViewModel shown;
+        shown.setWorkoutId(id);
+        QVERIFY(!shown.canSave());
+        QCOMPARE(shown.duration(), QStringLiteral("1000.5"));
+        QCOMPARE(shown.distance(), QStringLiteral("3,11"));
+        EditActivityViewModel editor;
+        editor.setWorkoutId(id);
+        editor.setEditingMode(true);
+        editor.setDay(today.addDays(-3));
+        editor.setDay(today.addDays(1)); // not yet
+        QVERIFY(editor.saveWorkout());
+        QCOMPARE(stored().size(), size_t(1));
+        QCOMPARE(stored().front().duration, 60'030.0);
+        QCOMPARE(stored().front().distance, std::optional(5000.0));
+        QCOMPARE(stored().front().date, QDateTime(today.addDays(-3), QTime(7, 15)));
+        QCOMPARE(shown.day(), today.addDays(-3));
+
+        EditActivityViewModel another;
+        another.setWorkoutId(id);
+        another.setEditingMode(true);
+        another.setDistance({});
+        QVERIFY(another.saveWorkout());
+        QCOMPARE(stored().front().distance, std::nullopt);
+        QVERIFY(MeasurementPreferences::setDistanceUnit(MeasurementPreferences::DistanceUnit::Kilometers));
+    }
+
+    void whatIsNotStoredStaysOpenAndSaysSo()
+    {
+        Workout workout(hiking, WorkoutOrigin::koviApp(KoviApp::fitness), QDateTime(today, QTime(7, 15)));
+        workout.duration = 600;
+        EditActivityViewModel shown;
+        shown.setWorkoutId(int(workout.save().value()));
+        EditActivityViewModel fresh;
+        fresh.setDuration(QStringLiteral("20"));
+
+        refuseChanges(true);
+        QVERIFY(!fresh.saveWorkout());
+        QVERIFY(!shown.deleteWorkout());
+        QVERIFY(!fresh.problem().isEmpty());
+        QVERIFY(!shown.problem().isEmpty());
+        QVERIFY(shown.exists());
+        QVERIFY(m_tracker->activities.isEmpty());
+        QCOMPARE(stored().size(), size_t(1));
+
+        refuseChanges(false);
+        QVERIFY(fresh.saveWorkout());
+        QVERIFY(shown.deleteWorkout());
+        QVERIFY(!shown.exists());
+        QCOMPARE(stored().size(), size_t(1));
+        QCOMPARE(stored().front().workoutActivityType(), other);
+    }
+
+    void theWorkoutStaysOnItsDay()
+    {
+        // Clocks go forward on that Sunday: half past eleven is less than 23:30 hours after midnight.
+        const QDate shortDay(2026, 3, 29);
+        Clock::shared().set(QDateTime(shortDay.addDays(1), QTime(23, 30)));
+        EditActivityViewModel editor;
+        editor.setDay(shortDay.addDays(2)); // nothing was done tomorrow
+        QCOMPARE(editor.day(), shortDay.addDays(1));
+        editor.setDay(shortDay);
+        editor.setDuration(QStringLiteral("5"));
+        QVERIFY(editor.saveWorkout());
+        QCOMPARE(stored().front().date, QDateTime(shortDay, QTime(23, 30)));
+    }
+
+    void kindsAreFoundByTheirNames()
+    {
+        AddActivityViewModel kinds;
+        const auto text = [&kinds](int row, int role) {
+            return kinds.data(kinds.index(row), role).toString();
+        };
+        QCOMPARE(kinds.rowCount(), 86);
+        QCOMPARE(text(9, AddActivityViewModel::NameRole), QStringLiteral("Baseball"));
+        QVERIFY(kinds.data(kinds.index(9), AddActivityViewModel::EndsSectionRole).toBool());
+        QCOMPARE(text(10, AddActivityViewModel::SectionRole), QStringLiteral("A"));
+
+        kinds.filterActivities(QStringLiteral("runn"));
+        QCOMPARE(text(0, AddActivityViewModel::NameRole), QStringLiteral("Running"));
+        QCOMPARE(text(0, AddActivityViewModel::SectionRole), QString());
+        kinds.filterActivities(QStringLiteral("%"));
+        QVERIFY(kinds.isEmpty());
+        kinds.filterActivities({});
+        QCOMPARE(kinds.rowCount(), 86);
+    }
+
+    void cleanup()
+    {
+        TrackingManager::shared().setDelegate(nullptr);
+        m_health.reset();
+        m_store.reset();
+        m_records.reset();
+    }
+
+private:
+    QTranslator m_texts;
+    std::unique_ptr<QTemporaryDir> m_home;
+    std::unique_ptr<DataPersistenceManager> m_records;
+    std::unique_ptr<LocalHealthStore> m_store;
+    std::unique_ptr<HealthKitManager> m_health;
+    std::unique_ptr<Tracker> m_tracker;
+};
+
+int main(int argc, char **argv)
+{
+    qputenv("TZ", "Europe/Paris");
+    QGuiApplication application(argc, argv);
+    tst_Workouts test;
+    return QTest::qExec(&test, argc, argv);
+}
+
+#include "tst_Workouts.moc"
