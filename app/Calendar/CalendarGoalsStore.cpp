@@ -3,6 +3,11 @@
 #include "TovuUtils/Dates.h"
 #include "system/Time/Clock.h"
 
+QString CalendarDayProgress::text() const
+{
+    return qtTrId("calendar.goals_reached").arg(achievedCount).arg(goalCount);
+}
+
 CalendarGoalsVisibleRange CalendarGoalsVisibleRange::week(const QDate &day)
 {
     return {Dates::startOfWeek(day), Dates::endOfWeek(day).addDays(1)};

@@ -3,17 +3,22 @@
 #include "TovuKoviKit/Goals/GoalsManager.h"
 
 #include <QMap>
+#include <QtQml/qqmlregistration.h>
 
 // How many goals a day has, and how many of them are reached.
 struct CalendarDayProgress
 {
     Q_GADGET
+    QML_VALUE_TYPE(calendarDayProgress)
     Q_PROPERTY(int goalCount MEMBER goalCount)
     Q_PROPERTY(int achievedCount MEMBER achievedCount)
+    Q_PROPERTY(QString text READ text)
 
 public:
     int goalCount = 0;
     int achievedCount = 0;
+
+    QString text() const; // "Goals reached: 3 of 4", for those who hear it
 
     bool operator==(const CalendarDayProgress &) const = default;
 };
@@ -34,6 +39,7 @@ struct CalendarGoalsVisibleRange
 class CalendarGoalsStore : public QObject
 {
     Q_OBJECT
+    QML_ANONYMOUS
 public:
     using Progress = QMap<QDate, CalendarDayProgress>;
 
@@ -43,6 +49,8 @@ public:
     // Nothing of nothing for a day that was not loaded.
     Q_INVOKABLE CalendarDayProgress progress(const QDate &day) const { return m_progress.value(day); }
     void load(const CalendarGoalsVisibleRange &range, const QDate &trackedDate);
+    // Reads what is stored about days that may be shown next.
+    void preload(const CalendarGoalsVisibleRange &range) { merge(range.start, range.end); }
 
     // From the stored goals. Like a loaded range, it has the day that `last` names too.
     static Progress progress(const GoalsManager &goals, const QDate &first, const QDate &last);

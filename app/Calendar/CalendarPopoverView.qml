@@ -1,0 +1,43 @@
+import QtQuick
+import DesignSystem
+import TovuKoviUIKit
+import Nomivo
+
+// The month calendar beside the button that opens it: openAt(button). Choosing a day closes it.
+Popover {
+    id: root
+
+    name: qsTrId("calendar.month")
+    implicitWidth: Math.max(320, Math.min(390, (parent && parent.Window.width || 390) - 2 * margins))
+    implicitHeight: 470
+    padding: 0
+    background: MenuSurface {
+        color: Theme.background.elevatedPrimary
+        Accessible.role: Accessible.Dialog
+        Accessible.name: root.name
+    }
+
+    // Made afresh each time, so that it opens on the selected day.
+    contentItem: Loader {
+        active: root.visible
+        sourceComponent: FocusScope {
+            focus: true
+
+            CalendarViewModel { id: model }
+            AppText {
+                width: parent.width
+                height: 48
+                text: model.dayTitle
+                style: "bodyEmphasized"
+                horizontalAlignment: Text.AlignHCenter
+                verticalAlignment: Text.AlignVCenter
+            }
+            CalendarView {
+                y: 48
+                width: parent.width
+                viewModel: model
+                onFinished: root.close()
+            }
+        }
+    }
+}

@@ -1,0 +1,50 @@
+import QtQuick
+import DesignSystem
+import TovuCalendarUI
+import Nomivo
+
+// The month calendar, with the goals of each day. A day that is chosen there is selected for the whole application.
+Column {
+    id: root
+
+    required property CalendarViewModel viewModel
+
+    signal finished()
+
+    spacing: 8
+
+    component PageButton: IconButton {
+        property int by
+        diameter: 28
+        onClicked: grid.turn(by)
+    }
+
+    Item {
+        width: parent.width
+        height: 28
+        AppText {
+            anchors.centerIn: parent
+            text: root.viewModel.monthTitle
+            style: "headline"
+            Accessible.role: Accessible.Heading
+            Accessible.name: text
+        }
+        PageButton { x: 20; symbol: "chevron.left"; text: qsTrId("calendar.previous"); by: -1 }
+        PageButton { x: parent.width - width - 20; symbol: "chevron.right"; text: qsTrId("calendar.next"); by: 1 }
+    }
+    MonthCalendarGrid {
+        id: grid
+        width: parent.width
+        pager: root.viewModel.pager
+        showsWeekdayDivider: true
+        takesWheel: true
+        showsButtons: false
+        dayDelegate: SelectableDay {
+            calendar: root.viewModel
+            onClicked: {
+                root.viewModel.select(day.date)
+                root.finished()
+            }
+        }
+    }
+}

@@ -1,0 +1,22 @@
+#include "HomeTopCalendarViewModel.h"
+
+#include "TovuUtils/Dates.h"
+
+HomeTopCalendarViewModel::HomeTopCalendarViewModel(QObject *parent)
+    : DayCalendar(new CalendarWeekViewModel, &CalendarGoalsVisibleRange::week, true, parent)
+{
+    m_following.setSingleShot(true);
+    m_following.setInterval(followingDelay);
+    connect(&m_following, &QTimer::timeout, this, &HomeTopCalendarViewModel::follow);
+    connect(&health(), &HealthKitManager::selectedDateChanged, &m_following, qOverload<>(&QTimer::start));
+    connect(pager(), &CalendarPager::settled, this, &HomeTopCalendarViewModel::moveSelection);
+}
+
+void HomeTopCalendarViewModel::moveSelection(const QDate &visibleWeek)
+{
+    // Whole weeks, so that the weekday stays the same. From the bridge's day: ours may be about to change.
+    const QDate day = health().selectedDate();
+    const qint64 days = Dates::startOfWeek(day).daysTo(visibleWeek);
+    if (days != 0)
+        health().setSelectedDate(day.addDays(days));
+}

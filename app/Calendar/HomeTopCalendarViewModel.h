@@ -1,0 +1,21 @@
+#pragma once
+
+#include "DayCalendar.h"
+
+// The week strip of home. Turning its pages moves the selected day by as many weeks.
+class HomeTopCalendarViewModel : public DayCalendar
+{
+    Q_OBJECT
+    QML_ELEMENT
+
+public:
+    // A burst of selected days costs one update.
+    static constexpr std::chrono::milliseconds followingDelay{100};
+
+    explicit HomeTopCalendarViewModel(QObject *parent = nullptr);
+
+private:
+    void moveSelection(const QDate &visibleWeek);
+
+    QTimer m_following;
+};

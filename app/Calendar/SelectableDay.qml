@@ -1,0 +1,26 @@
+import QtQuick
+import TovuCalendarUI
+import Nomivo
+
+// A day with its goals that can be chosen, in the calendars that know the selected day.
+CalendarDayButton {
+    id: root
+
+    property DayCalendar calendar
+    property bool showWeekday: false
+    property bool isInline: false
+    readonly property bool isSelected: day.isSame(calendar.selectedDate)
+
+    outlineHeight: cell.capsuleHeight
+    Accessible.description: cell.progress.text
+    Accessible.selected: isSelected
+
+    contentItem: HomeTopCalendarDayCell {
+        id: cell
+        day: root.day
+        progress: root.calendar.goals.progress(root.day.date)
+        isSelected: root.isSelected
+        showWeekday: root.showWeekday
+        isInline: root.isInline
+    }
+}

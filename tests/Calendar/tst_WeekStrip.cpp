@@ -1,0 +1,124 @@
+#include "Calendar/HomeTopCalendarViewModel.h"
+#include "TovuUtils/UserLocale.h"
+#include "system/Health/LocalHealthStore.h"
+#include "system/Time/Clock.h"
+
+#include <QSignalSpy>
+#include <QTemporaryDir>
+#include <QTest>
+
+// The week strip and the health bridge, which has the last word on the selected day.
+class tst_WeekStrip : public QObject
+{
+    Q_OBJECT
+
+    static constexpr int quiet = 400; // longer than every delay
+
+    static void turn(const HomeTopCalendarViewModel &strip, int weeks)
+    {
+        strip.pager()->hold();
+        strip.pager()->turn(weeks);
+        strip.pager()->release();
+    }
+
+private Q_SLOTS:
+    void init()
+    {
+        Clock::shared().set(QDateTime(QDate(2026, 12, 30), QTime(9, 0)));
+        m_home = std::make_unique<QTemporaryDir>();
+        qputenv("NOMIVO_HOME", m_home->path().toUtf8());
+        m_records = std::make_unique<DataPersistenceManager>(true);
+        UserAttributes person;
+        person.creationDate = QDateTime(QDate(2026, 1, 1), QTime(9, 0));
+        QVERIFY(m_records->save(person));
+        m_store = std::make_unique<LocalHealthStore>(QStringLiteral("app"));
+        m_health = std::make_unique<HealthKitManager>(*m_records, *m_store);
+        m_goals = std::make_unique<GoalsManager>(*m_records, *m_health);
+    }
+
+    void turningWeeksKeepsTheWeekday()
+    {
+        const HomeTopCalendarViewModel strip;
+        turn(strip, 1);
+        QCOMPARE(m_health->selectedDate(), QDate(2026, 12, 30));
+        QTRY_COMPARE(m_health->selectedDate(), QDate(2027, 1, 6)); // into the next year and the future
+        QTRY_COMPARE(strip.selectedDate(), QDate(2027, 1, 6));
+        turn(strip, -1);
+        QTRY_COMPARE(m_health->selectedDate(), QDate(2026, 12, 30));
+    }
+
+    void aDayFromElsewhereIsShownAndKept()
+    {
+        const HomeTopCalendarViewModel strip;
+        QSignalSpy selected(m_health.get(), &HealthKitManager::selectedDateChanged);
+        m_health->setSelectedDate(QDate(2026, 7, 14));
+        QCOMPARE(strip.selectedDate(), QDate(2026, 12, 30));
+        QTRY_COMPARE(strip.selectedDate(), QDate(2026, 7, 14));
+        QCOMPARE(strip.pager()->visibleDate(), QDate(2026, 7, 13));
+        QTest::qWait(quiet);
+        QCOMPARE(selected.count(), 1);
+
+        // Within the week nothing turns.
+        QSignalSpy turned(strip.pager(), &CalendarPager::pageChanged);
+        m_health->setSelectedDate(QDate(2026, 7, 19));
+        QTRY_COMPARE(strip.selectedDate(), QDate(2026, 7, 19));
+        QCOMPARE(turned.count(), 0);
+    }
+
+    void anotherStripBeginsWithTheSelectedDay()
+    {
+        m_health->setSelectedDate(QDate(2026, 7, 14));
+        const HomeTopCalendarViewModel strip;
+        QCOMPARE(strip.pager()->visibleDate(), QDate(2026, 7, 13));
+        QTest::qWait(quiet);
+        QCOMPARE(m_health->selectedDate(), QDate(2026, 7, 14));
+    }
+
+    void theAnswerToOneSwipeDoesNotUndoTheNext()
+    {
+        const HomeTopCalendarViewModel strip;
+        turn(strip, 1);
+        QTRY_COMPARE(m_health->selectedDate(), QDate(2027, 1, 6));
+        turn(strip, 1); // before the strip has heard of it
+        QTRY_COMPARE(m_health->selectedDate(), QDate(2027, 1, 13));
+        QTest::qWait(quiet);
+        QCOMPARE(strip.pager()->visibleDate(), QDate(2027, 1, 11));
+        QCOMPARE(strip.selectedDate(), QDate(2027, 1, 13));
+    }
+
+    void ringsFollowWhatIsLogged()
+    {
+        HomeTopCalendarViewModel strip;
+        QSignalSpy changed(&strip, &DayCalendar::goalsChanged);
+        const QDate today = Clock::today();
+        QCOMPARE(strip.goals()->progress(today), (CalendarDayProgress{4, 0}));
+        QVERIFY(m_health->changeWater(true, 3));
+        QTRY_COMPARE(strip.goals()->progress(today), (CalendarDayProgress{4, 1}));
+        QVERIFY(changed.count() > 0);
+    }
+
+    void cleanup()
+    {
+        m_goals.reset();
+        m_health.reset();
+        m_store.reset();
+        m_records.reset();
+    }
+
+private:
+    std::unique_ptr<QTemporaryDir> m_home;
+    std::unique_ptr<DataPersistenceManager> m_records;
+    std::unique_ptr<LocalHealthStore> m_store;
+    std::unique_ptr<HealthKitManager> m_health;
+    std::unique_ptr<GoalsManager> m_goals;
+};
+
+int main(int argc, char **argv)
+{
+    UserLocale::set(QLocale(QStringLiteral("fr_FR")));
+    QCoreApplication application(argc, argv);
+    tst_WeekStrip test;
+    return QTest::qExec(&test, argc, argv);
+}
+
+#include "tst_WeekStrip.moc"
