@@ -20,6 +20,7 @@ Popover {
     // Made afresh each time, so that it opens on the selected day.
     contentItem: Loader {
         active: root.visible
+        focus: true
         sourceComponent: FocusScope {
             focus: true
 

@@ -44,6 +44,7 @@ Column {
         }
         CalendarMonthView {
             id: months
+            focus: true
             width: parent.width
             height: 6 * weekHeight
             pager: root.pager

@@ -31,6 +31,7 @@ AbstractButton {
     // Hidden days keep their place.
     visible: day.isInMonth || grid && grid.showsAdjacentMonthDays
     focusPolicy: hasCursor || activeFocus ? Qt.StrongFocus : Qt.ClickFocus
+    focus: hasCursor
     text: day.name
     Accessible.name: text
     background: Item {

@@ -42,6 +42,23 @@ public:
         return name.isEmpty() ? root()->findChild<Type *>() : root()->findChild<Type *>(name);
     }
 
+    // What has this text and can be seen; the front one when there are several.
+    QQuickItem *labelled(const QString &text) const
+    {
+        QQuickItem *found = nullptr;
+        const QRect window(QPoint(), m_view.size());
+        const auto search = [&](const auto &self, QQuickItem *item) -> void {
+            if (!item->isVisible())
+                return;
+            if (item->property("text").toString() == text && window.contains(middle(item)))
+                found = item;
+            for (QQuickItem *child : item->childItems())
+                self(self, child);
+        };
+        search(search, m_view.contentItem());
+        return found;
+    }
+
     static QPoint middle(const QQuickItem *item)
     {
         return item->mapToScene(item->boundingRect().center()).toPoint();

@@ -12,27 +12,11 @@ class tst_WorkoutScreens : public QObject
 
     std::vector<Workout> stored() const { return m_records->rows<Workout>({}, true).value(); }
 
-    // What says this on the screen; the last one is in front.
-    static QQuickItem *labelled(const Scene &scene, const QString &text)
-    {
-        QQuickItem *found = nullptr;
-        const QRect window(QPoint(), const_cast<Scene &>(scene).window()->size());
-        const auto search = [&](const auto &self, QQuickItem *item) -> void {
-            if (!item->isVisible())
-                return;
-            if (item->property("text").toString() == text && window.contains(Scene::middle(item)))
-                found = item;
-            for (QQuickItem *child : item->childItems())
-                self(self, child);
-        };
-        search(search, const_cast<Scene &>(scene).window()->contentItem());
-        return found;
-    }
     static void clickOn(Scene &scene, const QString &text)
     {
-        QTRY_VERIFY2(labelled(scene, text), qPrintable(text));
+        QTRY_VERIFY2(scene.labelled(text), qPrintable(text));
         QTest::qWait(600); // until it stands still
-        scene.click(Scene::middle(labelled(scene, text)));
+        scene.click(Scene::middle(scene.labelled(text)));
     }
 
 private Q_SLOTS:
@@ -91,8 +75,8 @@ private Q_SLOTS:
         scene.type(QStringLiteral("45")); // over the old figure
         clickOn(scene, QStringLiteral("Save"));
         QTRY_COMPARE(stored().front().duration, 2700.0);
-        QTRY_VERIFY(!labelled(scene, QStringLiteral("Save")));
-        QTRY_VERIFY(labelled(scene, QStringLiteral("45")));
+        QTRY_VERIFY(!scene.labelled(QStringLiteral("Save")));
+        QTRY_VERIFY(scene.labelled(QStringLiteral("45")));
 
         clickOn(scene, QStringLiteral("Delete activity"));
         clickOn(scene, QStringLiteral("Delete"));

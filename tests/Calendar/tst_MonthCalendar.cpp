@@ -1,0 +1,76 @@
+#include "../TovuKoviUIKit/Scene.h"
+#include "TovuCalendarUI/Days/CalendarDay.h"
+#include "TovuKoviKit/Goals/GoalsManager.h"
+#include "TovuUtils/UserLocale.h"
+#include "system/Health/LocalHealthStore.h"
+#include "system/Time/Clock.h"
+
+#include <QTemporaryDir>
+#include <QTranslator>
+
+// The month calendar beside its button: what is chosen there is the selected day, and closes it.
+class tst_MonthCalendar : public QObject
+{
+    Q_OBJECT
+
+private Q_SLOTS:
+    void initTestCase()
+    {
+        QVERIFY(m_texts.load(QStringLiteral(":/texts/nomivo_en.qm")));
+        QCoreApplication::installTranslator(&m_texts);
+    }
+
+    void choosesTheSelectedDay_data()
+    {
+        QTest::addColumn<bool>("keyboard");
+        QTest::addColumn<QDate>("day");
+        QTest::newRow("a click two months back") << false << QDate(2026, 4, 1);
+        QTest::newRow("keys") << true << QDate(2026, 7, 2);
+    }
+    void choosesTheSelectedDay()
+    {
+        QFETCH(bool, keyboard);
+        QFETCH(QDate, day);
+        UserLocale::set(QLocale(QStringLiteral("fr_FR")));
+        Clock::shared().set(QDateTime(QDate(2026, 6, 10), QTime(9, 0)));
+        const QTemporaryDir home;
+        qputenv("NOMIVO_HOME", home.path().toUtf8());
+        DataPersistenceManager records(true);
+        LocalHealthStore store(QStringLiteral("app"));
+        HealthKitManager health(records, store);
+        const GoalsManager goals(records, health);
+
+        Scene scene(R"(
+            import Nomivo
+            Item {
+                function show() { calendar.openAt(button) }
+                readonly property bool isOpen: calendar.visible
+                Item { id: button; x: 340; y: 10; width: 37; height: 37 }
+                CalendarPopoverView { id: calendar }
+            })",
+                    {393, 852});
+        QMetaObject::invokeMethod(scene.root(), "show");
+        QTest::qWait(300);
+        if (keyboard) {
+            scene.press(Qt::Key_PageDown);
+            scene.press(Qt::Key_Up); // from 10 July
+            scene.press(Qt::Key_Left);
+            scene.press(Qt::Key_Return);
+        } else {
+            scene.turnWheel({200, 400}, 1);
+            scene.turnWheel({200, 400}, 1);
+            QTest::qWait(700);
+            const QQuickItem *cell = scene.labelled(CalendarDay(day).name());
+            QVERIFY(cell);
+            scene.click(Scene::middle(cell));
+        }
+        QTRY_COMPARE(health.selectedDate(), day);
+        QTRY_VERIFY(!scene.root()->property("isOpen").toBool());
+    }
+
+private:
+    QTranslator m_texts;
+};
+
+QTEST_MAIN(tst_MonthCalendar)
+#include "tst_MonthCalendar.moc"
