@@ -17,6 +17,10 @@ ApplicationWindow {
     minimumHeight: 480
     title: "Nomivo"
     color: Theme.background.primary
+    Component.onCompleted: {
+        TovuKoviUIKitConfig.primaryColor = Qt.binding(() => Theme.brand.brand500)
+        TovuKoviUIKitConfig.secondaryColor = Qt.binding(() => Theme.default.greenDark)
+    }
 
     TabCoordinatorView {
         id: tabs

@@ -12,6 +12,9 @@
         <message id="Describe meal">
             <translation>Describe meal</translation>
         </message>
+        <message id="meal_addFood">
+            <translation>Add food</translation>
+        </message>
         <message id="Scan meal">
             <translation>Scan meal</translation>
         </message>

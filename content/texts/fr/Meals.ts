@@ -12,6 +12,9 @@
         <message id="Describe meal">
             <translation>Décrire un repas</translation>
         </message>
+        <message id="meal_addFood">
+            <translation>Ajouter un aliment</translation>
+        </message>
         <message id="Scan meal">
             <translation>Photographier un repas</translation>
         </message>
