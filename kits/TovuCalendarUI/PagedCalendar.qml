@@ -28,6 +28,8 @@ FocusScope {
     readonly property real step: pageLength + gap
     // How far the pages are from their place.
     readonly property real shift: (vertical ? pages.contentY : pages.contentX) - step
+    // The page on screen comes first, so that a calendar opens at once.
+    property int pagesMade: 1
     readonly property bool hasKeyboard: activeFocus && Window.activeFocusItem && Window.activeFocusItem.visualFocus === true
 
     function place(shift) {
@@ -37,6 +39,7 @@ FocusScope {
             pages.contentX = step + shift
     }
     function turn(by) {
+        pagesMade = 3
         pager.hold()
         pager.turn(by)
     }
@@ -64,6 +67,12 @@ FocusScope {
             turn(event.key === Qt.Key_PageDown ? 1 : -1)
     }
 
+    Timer {
+        interval: 200
+        repeat: true
+        running: root.pagesMade < 3
+        onTriggered: ++root.pagesMade
+    }
     Connections {
         target: root.pager
         // The pages have changed their places: what is on screen stays, and moves on from there.
@@ -112,6 +121,7 @@ FocusScope {
         flickableDirection: root.vertical ? Flickable.VerticalFlick : Flickable.HorizontalFlick
         boundsBehavior: Flickable.StopAtBounds
         onDragStarted: {
+            root.pagesMade = 3
             start = root.shift
             speed = 0
             root.pager.hold()
@@ -132,7 +142,7 @@ FocusScope {
                 readonly property real start: root.margin + (1 + offset) * root.step
 
                 pager: root.pager
-                page: root.pager.page + offset
+                page: root.pagesMade > place ? root.pager.page + offset : -1
                 isCurrent: offset === 0
                 hasFocus: root.activeFocus
                 hasKeyboard: root.hasKeyboard

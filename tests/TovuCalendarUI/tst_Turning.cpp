@@ -67,6 +67,26 @@ private Q_SLOTS:
         QCOMPARE(scene.root()->property("clicked").toString(), QString());
     }
 
+    void aFingerTurnsAndTaps()
+    {
+        Strip scene;
+        const std::unique_ptr<QPointingDevice> screen(QTest::createTouchDevice());
+        const auto touch = [&](QPoint from, int way) {
+            QTest::touchEvent(scene.window(), screen.get()).press(0, from);
+            for (int i = 1; i <= 8 && way != 0; ++i) {
+                QTest::qWait(12);
+                QTest::touchEvent(scene.window(), screen.get()).move(0, from + QPoint(way * i / 8, 0));
+            }
+            QTest::touchEvent(scene.window(), screen.get()).release(0, from + QPoint(way, 0));
+        };
+        touch({300, 30}, -120);
+        QTRY_COMPARE(scene.pager()->visibleDate(), QDate(2026, 6, 15));
+        QTRY_VERIFY(scene.rests());
+        QCOMPARE(scene.root()->property("clicked").toString(), QString());
+        touch({40, 30}, 0);
+        QCOMPARE(scene.root()->property("clicked").toString(), QStringLiteral("15 "));
+    }
+
     void quickSwipesAddUp()
     {
         Strip scene;
