@@ -21,13 +21,13 @@ Column {
         width: parent.width
         height: 40
         AppText {
-            x: root.horizontalMargin + 12
+            x: root.horizontalMargin + 8
             anchors.verticalCenter: parent.verticalCenter
             text: months.title
             style: "headline"
         }
         Row {
-            anchors { right: parent.right; rightMargin: root.horizontalMargin; verticalCenter: parent.verticalCenter }
+            anchors { right: parent.right; rightMargin: root.horizontalMargin + 4; verticalCenter: parent.verticalCenter }
             spacing: 8
             IconButton {
                 diameter: 32
