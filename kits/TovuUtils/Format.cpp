@@ -6,6 +6,7 @@
 #include <QHash>
 #include <cmath>
 #include <unicode/numberformatter.h>
+#include <unicode/plurrule.h>
 #include <unicode/rbnf.h>
 
 using icu::number::LocalizedNumberFormatter;
@@ -142,6 +143,14 @@ QString Format::ordinalText(int value)
         return QString::number(value);
     icu::UnicodeString text;
     return Icu::text(rules.format(value, text));
+}
+
+int Format::pluralNumber(double value)
+{
+    UErrorCode error = U_ZERO_ERROR;
+    const std::unique_ptr<icu::PluralRules> rules(
+        icu::PluralRules::forLocale(Icu::locale(UserLocale::dateLocale()), error));
+    return U_SUCCESS(error) && rules->select(value) == icu::UnicodeString(u"one") ? 1 : 2;
 }
 
 QString Format::shortDurationText(double seconds)

@@ -26,6 +26,8 @@ QString integerText(double value);                            // "1,235"
 QString decimalText(double value, int maximumFractionDigits); // "1,234.57"
 QString percentText(double fraction);                         // "45%"
 QString ordinalText(int value);                               // "1st"
+// For the plural form of a text beside a number with a fraction: 0.5 reads as 2 in English, as 1 in French.
+int pluralNumber(double value);
 
 // With the unit as the region names it: "250 Cal" in the United States, "250 kcal" in France.
 QString kilocaloriesText(double kilocalories);

@@ -51,6 +51,8 @@ private Q_SLOTS:
         QCOMPARE(Format::number(2.9, {.rounding = NumberStyle::Rounding::Down}), "2");
         UserLocale::set(QLocale(QLocale::English, QLocale::UnitedStates));
         QCOMPARE(Format::ordinalText(1) + Format::ordinalText(22), "1st22nd");
+        QCOMPARE(Format::pluralNumber(1), 1);
+        QCOMPARE(Format::pluralNumber(0.5), 2);
         QCOMPARE(Format::percentText(0.456), "46%");
         QCOMPARE(Format::kilocaloriesText(1234.4), "1,234 Cal");
         QCOMPARE(Format::kilojoulesText(1234.4), "1,234 kJ");

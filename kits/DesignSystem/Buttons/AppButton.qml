@@ -23,7 +23,7 @@ PlainButton {
     Behavior on scale { EaseMotion { time: 120 } }
 
     contentItem: Item {
-        implicitWidth: label.width
+        implicitWidth: title.implicitWidth + (root.symbol ? 20 + root.spacing : 0)
         implicitHeight: label.height
         Row {
             id: label
@@ -37,6 +37,7 @@ PlainButton {
                 color: root.ink
             }
             AppText {
+                id: title
                 width: Math.min(implicitWidth, root.availableWidth - (root.symbol ? 20 + root.spacing : 0))
                 text: root.text
                 style: "headlineEmphasized"

@@ -1,6 +1,7 @@
 import QtQuick
 import QtQuick.Controls.Basic
 import DesignSystem
+import TovuKoviUIKit
 
 // Two blocks of content in one page that scrolls: one under the other, or side by side in a wide window. There the
 // shorter column stays in view while the other one scrolls.
@@ -20,6 +21,7 @@ Flickable {
     flickableDirection: Flickable.VerticalFlick
     boundsBehavior: Flickable.DragOverBounds
     ScrollIndicator.vertical: ScrollIndicator {}
+    FocusScroll { flickable: root }
 
     component Place: Item {
         property Item content

@@ -1,0 +1,64 @@
+#include "Scene.h"
+
+#include "TovuKoviUIKit/Goals/GoalCelebration.h"
+
+class TestGoalCelebration : public QObject
+{
+    Q_OBJECT
+
+private Q_SLOTS:
+    void tellsEachGoalThenAllThenTheEnd_data()
+    {
+        QTest::addColumn<QList<int>>("goals");
+        QTest::addColumn<int>("achieved");
+        QTest::addColumn<QStringList>("told");
+        QTest::newRow("the last three of five")
+            << QList<int>{0, 1, 3} << 2 << QStringList{"0", "1", "3", "all", "end"};
+        QTest::newRow("some are left") << QList<int>{0, 1} << 0 << QStringList{"0", "1", "end"};
+        QTest::newRow("all, and one more") << QList<int>{2, 2} << 4 << QStringList{"2", "all", "2", "end"};
+        QTest::newRow("none") << QList<int>() << 3 << QStringList{"end"};
+    }
+    void tellsEachGoalThenAllThenTheEnd()
+    {
+        QFETCH(QList<int>, goals);
+        QFETCH(int, achieved);
+        GoalCelebration celebration;
+        celebration.setProperty("goals", QVariant::fromValue(goals));
+        celebration.setProperty("totalGoalsCount", 5);
+        celebration.setAchievedCount(achieved);
+        QStringList told;
+        connect(&celebration, &GoalCelebration::goalCompleted, this,
+                [&](int goal) { told.append(QString::number(goal)); });
+        connect(&celebration, &GoalCelebration::allCompleted, this, [&] { told.append("all"); });
+        connect(&celebration, &GoalCelebration::finished, this, [&] { told.append("end"); });
+        celebration.start();
+        celebration.finishNow();
+        QTEST(told, "told");
+        QCOMPARE(celebration.achievedCount(), achieved + int(goals.size()));
+    }
+
+    // Who shows it waits for the end.
+    void aViewThatIsTakenAwayStillTellsEverything()
+    {
+        Scene scene(R"(Item {
+            property var told: []
+            Loader {
+                objectName: "place"
+                sourceComponent: GoalCelebrationView {
+                    goals: [0, 1]
+                    totalGoalsCount: 2
+                    onGoalCompleted: goal => told.push(goal)
+                    onAllCompleted: told.push("all")
+                    onFinished: told.push("end")
+                }
+            }
+        })");
+        auto *place = scene.find(QStringLiteral("place"));
+        QTRY_VERIFY(place->property("item").value<QQuickItem *>()->property("capsuleScale").toDouble() > 1);
+        place->setProperty("active", false);
+        QTRY_COMPARE(scene.root()->property("told").toList(), QVariantList({0, 1, "all", "end"}));
+    }
+};
+
+QTEST_MAIN(TestGoalCelebration)
+#include "tst_GoalCelebration.moc"
