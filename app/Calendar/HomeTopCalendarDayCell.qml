@@ -46,15 +46,15 @@ Item {
 
         Text {
             id: weekday
-            x: root.isInline ? 0 : (parent.width - width) / 2
             y: root.isInline ? (disc.height - height) / 2 : 2
-            width: root.isInline ? 28 : implicitWidth
+            width: root.isInline ? 28 : parent.width
             height: 14
             visible: root.showWeekday
             text: root.day.weekday
             textFormat: Text.PlainText
             font: root.face
             color: root.ink
+            horizontalAlignment: root.isInline ? Text.AlignLeft : Text.AlignHCenter
             verticalAlignment: Text.AlignVCenter
         }
         Item {

@@ -6,13 +6,13 @@ Item {
     property alias value: figure.text
     property alias suffix: rest.text
 
-    implicitWidth: figure.implicitWidth + rest.implicitWidth
+    implicitWidth: rest.x + rest.implicitWidth
     implicitHeight: figure.implicitHeight
 
-    AppText { id: figure; style: "title3Emphasized" }
+    RollingNumber { id: figure; style: "title3Emphasized" }
     AppText {
         id: rest
-        anchors { left: figure.right; baseline: figure.baseline }
+        anchors { left: figure.right; leftMargin: 2; baseline: figure.baseline }
         style: "callout"
         color: Theme.text.tertiary
     }

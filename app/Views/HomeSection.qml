@@ -9,12 +9,14 @@ Column {
     property string subtitle
     default property alias content: cards.data
 
-    leftPadding: 20
-    rightPadding: 20
+    readonly property real cardWidth: width - leftPadding - rightPadding
+
+    leftPadding: 16
+    rightPadding: 16
     spacing: 12
 
     Column {
-        width: root.width - 40
+        width: root.cardWidth
         visible: root.title
         spacing: 2
         Accessible.role: Accessible.Heading
@@ -30,7 +32,7 @@ Column {
     }
     Column {
         id: cards
-        width: root.width - 40
+        width: root.cardWidth
         spacing: 12
     }
 }

@@ -15,6 +15,9 @@
         <message id="common_action_close">
             <translation>Close</translation>
         </message>
+        <message id="common_write_failed">
+            <translation>This couldn’t be saved. Please try again.</translation>
+        </message>
         <message id="OK">
             <translation>OK</translation>
         </message>

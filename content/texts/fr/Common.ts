@@ -15,6 +15,9 @@
         <message id="common_action_close">
             <translation>Fermer</translation>
         </message>
+        <message id="common_write_failed">
+            <translation>L’enregistrement a échoué. Veuillez réessayer.</translation>
+        </message>
         <message id="OK">
             <translation>OK</translation>
         </message>

@@ -1,0 +1,24 @@
+import TovuKoviUIKit
+import Nomivo
+
+// A round "+" with the ways to add food.
+GlassButton {
+    id: root
+
+    // The text of an AnalyticsOrigin.
+    required property string origin
+
+    signal chosen(int method)
+
+    size: GlassButton.Mini
+    symbol: "plus"
+    text: qsTrId("Add food")
+    onClicked: menu.openAt(root)
+
+    readonly property LazyMenu menu: LazyMenu {
+        AddFoodMenu {
+            origin: root.origin
+            onChosen: method => root.chosen(method)
+        }
+    }
+}

@@ -1,0 +1,60 @@
+import QtQuick
+import QtQuick.Controls.Basic
+import DesignSystem
+
+// A food of a meal, with a button for what can be done with it.
+Item {
+    id: root
+
+    property string title
+    property string description
+    property alias imageUrl: picture.imageUrl
+    property alias emoji: picture.emoji
+    property alias categoryColor: picture.categoryColor
+
+    signal moreClicked(Item button)
+
+    implicitHeight: Math.max(picture.height, texts.height)
+
+    FoodImageView { id: picture; anchors.verticalCenter: parent.verticalCenter }
+    Column {
+        id: texts
+        anchors {
+            left: picture.right
+            leftMargin: 12
+            right: more.left
+            verticalCenter: parent.verticalCenter
+        }
+        spacing: 2
+        AppText {
+            width: parent.width
+            text: root.title
+            style: "calloutEmphasized"
+            wrapMode: Text.Wrap
+            maximumLineCount: 2
+            elide: Text.ElideRight
+        }
+        AppText {
+            width: parent.width
+            text: root.description
+            style: "subheadline"
+            color: Theme.text.secondary
+            wrapMode: Text.Wrap
+            maximumLineCount: 2
+            elide: Text.ElideRight
+        }
+    }
+    AbstractButton {
+        id: more
+        anchors { right: parent.right; rightMargin: -12; verticalCenter: parent.verticalCenter }
+        width: 44
+        height: 44
+        text: qsTrId("meal_action_more").arg(root.title)
+        focusPolicy: Qt.StrongFocus
+        opacity: down ? 0.5 : 1
+        Accessible.name: text
+        contentItem: AppIcon { name: "Common/more-actions-ico"; size: 44; font.pixelSize: 22; color: Theme.text.tertiary }
+        background: Item { FocusRing { shown: more.visualFocus; gap: -6 } }
+        onClicked: root.moreClicked(more)
+    }
+}

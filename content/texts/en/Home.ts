@@ -1,0 +1,145 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="en">
+    <context>
+        <name />
+        <message id="Add water">
+            <translation>Add water</translation>
+        </message>
+        <message id="button_back_to_today">
+            <translation>Back to today</translation>
+        </message>
+        <message id="Common.distance">
+            <translation>Distance</translation>
+        </message>
+        <message id="Common.length">
+            <translation>Duration</translation>
+        </message>
+        <message id="Common.session">
+            <translation>Session</translation>
+        </message>
+        <message id="common_steps">
+            <translation>Steps</translation>
+        </message>
+        <message id="Goal">
+            <translation>Goal</translation>
+        </message>
+        <message id="health.kind.activeEnergy">
+            <translation>Burned energy</translation>
+        </message>
+        <message id="health.kind.biologicalSex">
+            <translation>Sex</translation>
+        </message>
+        <message id="health.kind.bodyMass">
+            <translation>Weight</translation>
+        </message>
+        <message id="health.kind.bodyMassIndex">
+            <translation>Body mass index</translation>
+        </message>
+        <message id="health.kind.dateOfBirth">
+            <translation>Date of birth</translation>
+        </message>
+        <message id="health.kind.dietaryWater">
+            <translation>Water</translation>
+        </message>
+        <message id="health.kind.heartRate">
+            <translation>Heart rate</translation>
+        </message>
+        <message id="health.kind.height">
+            <translation>Height</translation>
+        </message>
+        <message id="health.kind.stepCount">
+            <translation>Steps</translation>
+        </message>
+        <message id="health.kind.walkingDistance">
+            <translation>Walking distance</translation>
+        </message>
+        <message id="health.kind.workout">
+            <translation>Workouts</translation>
+        </message>
+        <message id="health.question.allow">
+            <translation>Allow</translation>
+        </message>
+        <message id="health.question.deny">
+            <translation>Don’t allow</translation>
+        </message>
+        <message id="health.question.text">
+            <translation>Nomivo asks to use the health data on this device. You choose what it may see.</translation>
+        </message>
+        <message id="health.question.title">
+            <translation>Share your health data?</translation>
+        </message>
+        <message id="health.use.add">
+            <translation>Add</translation>
+        </message>
+        <message id="health.use.both">
+            <translation>Read and add</translation>
+        </message>
+        <message id="health.use.read">
+            <translation>Read</translation>
+        </message>
+        <message id="Home.activities.add">
+            <translation>Add a workout</translation>
+        </message>
+        <message id="Home.activities.section.title">
+            <translation>Activity</translation>
+        </message>
+        <message id="Home.activity.trainings">
+            <translation>Workouts</translation>
+        </message>
+        <message id="Home.calendar.open">
+            <translation>Open the calendar</translation>
+        </message>
+        <message id="Home.healthConnect.subtitle">
+            <translation>Steps and workouts then appear here by themselves.</translation>
+        </message>
+        <message id="Home.healthConnect.title">
+            <translation>Connect your health data</translation>
+        </message>
+        <message id="Home.meals.empty">
+            <translation>Nothing logged yet</translation>
+        </message>
+        <message id="Home.meals.section.title">
+            <translation>Meals</translation>
+        </message>
+        <message id="Home.navigation.title">
+            <translation>Today</translation>
+        </message>
+        <message id="Log Water">
+            <translation>Log water</translation>
+        </message>
+        <message id="Pellixscore.carbs">
+            <translation>Carbs</translation>
+        </message>
+        <message id="Pellixscore.fat">
+            <translation>Fat</translation>
+        </message>
+        <message id="Pellixscore.protein">
+            <translation>Protein</translation>
+        </message>
+        <message id="pellixScore_calories">
+            <translation>Calories</translation>
+        </message>
+        <message id="pellixscore_kcal_eaten">
+            <translation>Calories eaten</translation>
+        </message>
+        <message id="pellixscore_kcal_extra">
+            <translation>Calories over</translation>
+        </message>
+        <message id="pellixscore_kcal_left">
+            <translation>Calories left</translation>
+        </message>
+        <message id="Remove water">
+            <translation>Remove water</translation>
+        </message>
+        <message id="water.amount">
+            <translation>Amount of water</translation>
+        </message>
+        <message id="water.glasses" numerus="yes">
+            <translation>
+                <numerusform>%1 glass</numerusform>
+                <numerusform>%1 glasses</numerusform>
+            </translation>
+        </message>
+    </context>
+</TS>
