@@ -24,7 +24,7 @@ Item {
 
     TabPage {
         value: TabCoordinatorViewModel.Home
-        sourceComponent: ComingTab { text: qsTrId("tab_home_coming") }
+        sourceComponent: HomeCoordinatorView { }
     }
     TabPage {
         value: TabCoordinatorViewModel.Recipes

@@ -1,0 +1,91 @@
+#include "ActivityListViewModel.h"
+
+#include "TovuKoviKit/Health/HealthKitManager.h"
+#include "TovuKoviKit/Units/MeasurementPreferences.h"
+#include "TovuKoviKit/Units/Units.h"
+#include "TovuKoviUIKit/Kit/ValueLooks.h"
+#include "TovuUtils/Format.h"
+
+#include <algorithm>
+#include <cmath>
+
+QColor softened(const QColor &color)
+{
+    return QColor::fromHslF(color.hslHueF(), color.hslSaturationF() * 0.55F, color.lightnessF() * 0.92F);
+}
+
+ActivityListItem::ActivityListItem(const Workout &workout)
+{
+    if (workout.sessionName) {
+        const WorkoutOrigin origin{workout.originApp()};
+        activityName = name(origin);
+        activityIcon = logo(origin);
+        gradientColors = ::gradientColors(origin);
+        if (!workout.sessionName->isEmpty())
+            metrics.append({qtTrId("Common.session"), *workout.sessionName});
+    } else {
+        const WorkoutActivityType type = workout.workoutActivityType();
+        activityName = KoviKit::localizedName(type);
+        activityIcon = KoviKit::icon(type);
+        gradientColors = KoviKit::gradientColors(type);
+    }
+    for (QColor &color : gradientColors)
+        color = softened(color);
+    if (workout.calories > 0)
+        caloriesText = Units::energyMeasurementText(double(workout.calories), false);
+    if (workout.distance)
+        metrics.append({qtTrId("Common.distance"), Units::distanceText(*workout.distance)});
+    metrics.append({qtTrId("Common.length"), Units::durationText(workout.duration)});
+    if (workout.isEditable)
+        editableId = workout.id.value_or(0);
+}
+
+ActivityListViewModel::ActivityListViewModel(QObject *parent)
+    : QObject(parent), m_health(HealthKitManager::shared())
+{
+    connect(&m_health, &HealthKitManager::dailyStepsCountChanged, this, &ActivityListViewModel::changed);
+    connect(&m_health, &HealthKitManager::dailyStepsGoalChanged, this, &ActivityListViewModel::changed);
+    connect(&m_health, &HealthKitManager::dailyWorkoutsChanged, this, &ActivityListViewModel::itemsChanged);
+    connect(&MeasurementPreferences::shared(), &MeasurementPreferences::changed, this, [this] {
+        Q_EMIT changed();
+        Q_EMIT itemsChanged();
+    });
+}
+
+QString ActivityListViewModel::stepsEnergyText(int steps)
+{
+    constexpr double kilocaloriesPerStep = 0.03;
+    return Units::energyMeasurementText(std::trunc(steps * kilocaloriesPerStep));
+}
+
+QString ActivityListViewModel::stepsCount() const
+{
+    return Format::integerText(m_health.dailyStepsCount());
+}
+
+QString ActivityListViewModel::stepsGoal() const
+{
+    return QStringLiteral("/ ") + Format::integerText(m_health.dailyStepsGoal());
+}
+
+double ActivityListViewModel::stepsProgress() const
+{
+    const int goal = m_health.dailyStepsGoal();
+    return goal < 1 ? 0 : std::min(1.0, double(m_health.dailyStepsCount()) / goal);
+}
+
+QList<ActivityMetric> ActivityListViewModel::stepsMetrics() const
+{
+    return {{qtTrId("pellixScore_calories"), stepsEnergyText(m_health.dailyStepsCount())}};
+}
+
+QList<ActivityListItem> ActivityListViewModel::items() const
+{
+    const std::vector<Workout> &workouts = m_health.dailyWorkouts();
+    return {workouts.begin(), workouts.end()};
+}
+
+QString ActivityListViewModel::energyUnit()
+{
+    return MeasurementPreferences::energyUnitSymbol();
+}

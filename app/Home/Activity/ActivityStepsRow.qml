@@ -1,0 +1,22 @@
+import QtQuick
+import DesignSystem
+import Nomivo
+
+// The day's steps against their goal, on a card like those of the workouts.
+ActivityCard {
+    id: root
+
+    required property ActivityListViewModel viewModel
+
+    enabled: false
+    text: qsTrId("common_steps")
+    symbol: "Symbols/steps"
+    colors: [Qt.darker(Theme.semantic.steps, 1.2), Theme.semantic.steps]
+    figure: viewModel.stepsCount
+    unit: viewModel.stepsGoal
+    metrics: viewModel.stepsMetrics
+    trailing: HomeActivityBadgeRing {
+        progress: root.viewModel.stepsProgress
+        tint: Theme.text.onDark
+    }
+}

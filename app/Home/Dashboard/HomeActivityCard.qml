@@ -1,0 +1,97 @@
+import QtQuick
+import DesignSystem
+import Nomivo
+
+// What the day's activity burned, from steps and from workouts.
+HomeCard {
+    id: root
+
+    required property HomeDashboardViewModel viewModel
+
+    signal addClicked()
+
+    component ActivityRow: Item {
+        id: row
+        property string title
+        property string subtitle
+        default property alias badge: holder.data
+
+        width: parent.width
+        height: Math.max(texts.height, 28)
+
+        Column {
+            id: texts
+            anchors { left: parent.left; right: holder.left; rightMargin: 8; verticalCenter: parent.verticalCenter }
+            spacing: 2
+            AppText { text: row.title; style: "subheadline2" }
+            AppText {
+                width: parent.width
+                text: row.subtitle
+                style: "subheadline"
+                color: Theme.text.secondary
+                wrapMode: Text.Wrap
+            }
+        }
+        Item {
+            id: holder
+            anchors { right: parent.right; verticalCenter: parent.verticalCenter }
+            width: childrenRect.width
+            height: 28
+        }
+    }
+
+    clickable: true
+    text: qsTrId("Home.activities.section.title") + ", " + viewModel.activityValue + " " + viewModel.activityGoalText
+
+    Column {
+        width: root.availableWidth
+        spacing: 12
+
+        Column {
+            width: parent.width
+            HomeCardHeader {
+                width: parent.width
+                symbol: "figure.run"
+                title: qsTrId("Home.activities.section.title")
+                onAddClicked: root.addClicked()
+            }
+            HomeMetricRow {
+                value: root.viewModel.activityValue
+                suffix: root.viewModel.activityGoalText
+            }
+        }
+        Column {
+            width: parent.width
+            spacing: 8
+            ActivityRow {
+                title: qsTrId("common_steps")
+                subtitle: root.viewModel.stepsSubtitle
+                HomeWorkoutBadge {
+                    icon: "Activity/Icon/walking"
+                    tint: Theme.semantic.steps
+                    progress: root.viewModel.stepsProgress
+                    Behavior on progress { NumberAnimation { duration: Motion.reduced ? 0 : 350; easing.type: Easing.OutCubic } }
+                }
+            }
+            Rectangle { width: parent.width; height: 1; color: Theme.border.gray30 }
+            ActivityRow {
+                title: qsTrId("Home.activity.trainings")
+                subtitle: root.viewModel.trainingsSubtitle
+                Row {
+                    // The later badge cuts into the one before.
+                    spacing: -5
+                    Repeater {
+                        model: root.viewModel.workoutBadges
+                        HomeWorkoutBadge {
+                            required property activityWorkoutBadge modelData
+                            required property int index
+                            icon: modelData.icon
+                            tint: Theme.kit[modelData.tint] ?? modelData.tint
+                            rim: index > 0 ? 2 : 0
+                        }
+                    }
+                }
+            }
+        }
+    }
+}

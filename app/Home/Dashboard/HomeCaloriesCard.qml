@@ -1,0 +1,142 @@
+import QtQuick
+import QtQuick.Controls.Basic
+import DesignSystem
+import TovuKoviUIKit
+import Nomivo
+
+// The figure of the day, large, beside the ring of what was eaten; below it the macronutrients.
+HomeCard {
+    id: root
+
+    required property HomeDashboardViewModel viewModel
+    property bool addsFood: false
+
+    signal addFood(int method)
+
+    Accessible.role: Accessible.Grouping
+    Accessible.name: viewModel.caloriesTitle
+
+    Column {
+        width: root.availableWidth
+        spacing: 20
+
+        Item {
+            width: parent.width
+            height: Math.max(figure.height, ring.height)
+
+            Column {
+                id: figure
+                anchors.verticalCenter: parent.verticalCenter
+
+                AbstractButton {
+                    id: mode
+                    padding: 0
+                    verticalPadding: 4
+                    text: root.viewModel.caloriesTitle
+                    focusPolicy: Qt.StrongFocus
+                    Accessible.role: Accessible.ButtonMenu
+                    Accessible.name: text
+                    onClicked: modes.openAt(mode)
+
+                    contentItem: Row {
+                        spacing: 4
+                        AppText {
+                            anchors.verticalCenter: parent.verticalCenter
+                            text: mode.text
+                            style: "calloutEmphasized"
+                            Accessible.ignored: true
+                        }
+                        AppIcon {
+                            anchors.verticalCenter: parent.verticalCenter
+                            name: "chevron.up.chevron.down"
+                            size: 16
+                            color: Theme.text.tertiary
+                        }
+                    }
+                    background: Item { FocusRing { shown: mode.visualFocus; radius: 8 } }
+                }
+                RollingNumber {
+                    id: calories
+                    // Its ink begins where the texts begin.
+                    x: -firstDigit.tightBoundingRect.x
+                    text: root.viewModel.caloriesValueText
+                    font: Typography.face("bold", 52, -1.5)
+                    Behavior on x { EaseMotion { time: calories.duration } }
+                    TextMetrics { id: firstDigit; font: calories.font; text: calories.text.charAt(0) }
+                }
+                AppText {
+                    text: root.viewModel.caloriesGoalText
+                    style: "callout"
+                    color: Theme.text.tertiary
+                }
+            }
+            Item {
+                id: ring
+                anchors.right: parent.right
+                width: 112
+                height: 112
+
+                Ring {
+                    anchors.fill: parent
+                    // An empty day shows where the ring begins.
+                    to: Math.max(0.001, root.viewModel.caloriesProgress)
+                    lineWidth: 10
+                    color: root.viewModel.isOverTarget ? Theme.semantic.status.critical : Theme.semantic.goal
+                    trackColor: Theme.solid.neutral300
+                    Behavior on to { NumberAnimation { duration: Motion.reduced ? 0 : 250; easing.type: Easing.OutCubic } }
+                }
+                AddFoodButton {
+                    origin: "home"
+                    anchors.centerIn: parent
+                    visible: root.addsFood
+                    size: GlassButton.Large
+                    onChosen: method => root.addFood(method)
+                }
+            }
+        }
+        Row {
+            id: macros
+            width: parent.width
+            spacing: 16
+
+            HomeMacroColumn {
+                width: (macros.width - 32) / 3
+                title: qsTrId("Pellixscore.protein")
+                value: root.viewModel.macros.proteinGrams
+                progress: root.viewModel.macros.proteinProgress
+                color: Theme.semantic.protein
+            }
+            HomeMacroColumn {
+                width: (macros.width - 32) / 3
+                title: qsTrId("Pellixscore.carbs")
+                value: root.viewModel.macros.carbsGrams
+                progress: root.viewModel.macros.carbsProgress
+                color: Theme.semantic.carbs
+            }
+            HomeMacroColumn {
+                width: (macros.width - 32) / 3
+                title: qsTrId("Pellixscore.fat")
+                value: root.viewModel.macros.fatGrams
+                progress: root.viewModel.macros.fatProgress
+                color: Theme.semantic.fat
+            }
+        }
+    }
+
+    readonly property LazyMenu modes: LazyMenu {
+        AppMenu {
+            id: menu
+            Instantiator {
+                model: [HomeDashboardViewModel.Left, HomeDashboardViewModel.Eaten]
+                delegate: AppMenuItem {
+                    required property int modelData
+                    text: root.viewModel.title(modelData)
+                    ticked: root.viewModel.caloriesMode === modelData
+                    onTriggered: root.viewModel.caloriesMode = modelData
+                }
+                onObjectAdded: (index, object) => menu.insertItem(index, object)
+                onObjectRemoved: (index, object) => menu.removeItem(object)
+            }
+        }
+    }
+}

@@ -1,0 +1,49 @@
+import QtQuick
+import DesignSystem
+import Nomivo
+
+// The day's figures: calories, water and activity.
+Column {
+    id: root
+
+    required property HomeCoordinator coordinator
+    required property HomeSheets sheets
+
+    readonly property HomeDashboardViewModel viewModel: HomeDashboardViewModel { }
+
+    spacing: 12
+
+    HomeCaloriesCard {
+        width: parent.width
+        viewModel: root.viewModel
+        addsFood: root.sheets.addsFood
+        onAddFood: method => root.coordinator.showAddFoodToJournal(method)
+    }
+    Item {
+        width: parent.width
+        height: Math.max(water.implicitHeight, activity.implicitHeight)
+
+        HomeWaterCard {
+            id: water
+            width: (parent.width - 12) / 2
+            height: parent.height
+            viewModel: root.viewModel
+            onClicked: root.coordinator.showAddWater()
+        }
+        HomeActivityCard {
+            id: activity
+            x: width + 12
+            width: water.width
+            height: parent.height
+            viewModel: root.viewModel
+            onAddClicked: root.coordinator.showAddActivity()
+            onClicked: root.coordinator.showActivityList()
+        }
+    }
+    Loader {
+        width: parent.width
+        active: root.viewModel.showHealthConnectCard
+        visible: active
+        sourceComponent: HomeHealthConnectCard { onClicked: root.viewModel.connectHealthData() }
+    }
+}

@@ -1,0 +1,170 @@
+#include "HomeDashboardViewModel.h"
+
+#include "Home/Activity/ActivityListViewModel.h"
+#include "Managers/TrackedFoodManager.h"
+#include "TovuKoviKit/Health/HealthKitManager.h"
+#include "TovuKoviKit/Units/MeasurementPreferences.h"
+#include "TovuKoviKit/Units/Units.h"
+#include "TovuKoviUIKit/Kit/ValueLooks.h"
+#include "TovuUtils/Format.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace {
+
+constexpr double litersPerGlass = 0.25;
+constexpr int mostGlasses = 10;
+constexpr size_t mostBadges = 2;
+
+// A glass that was begun counts. Fluid ounces are rounded to tenths, so a full glass may be a bit more.
+int glasses(double liters)
+{
+    return int(std::ceil(liters / litersPerGlass - 0.02));
+}
+
+QString behindSlash(const QString &text)
+{
+    return QLatin1Char('/') + text;
+}
+
+QString gramsText(int grams)
+{
+    return Format::integerText(grams) + QStringLiteral(" g");
+}
+
+double share(int eaten, int needs)
+{
+    return needs < 1 ? 0 : double(eaten) / needs;
+}
+
+ActivityWorkoutBadge badge(const Workout &workout)
+{
+    if (workout.sessionName) {
+        const WorkoutOrigin origin{workout.originApp()};
+        return {logo(origin), colorName(origin)};
+    }
+    const WorkoutActivityType type = workout.workoutActivityType();
+    return {KoviKit::icon(type), softened(KoviKit::color(type)).name()};
+}
+
+} // namespace
+
+HomeDashboardViewModel::HomeDashboardViewModel(QObject *parent)
+    : QObject(parent), m_health(HealthKitManager::shared()), m_diary(TrackedFoodManager::shared())
+{
+    m_refresh.setSingleShot(true);
+    m_refresh.setInterval(0);
+    connect(&m_refresh, &QTimer::timeout, this, &HomeDashboardViewModel::refresh);
+    const auto refreshSoon = [this] { m_refresh.start(); };
+    for (const auto changed :
+         {&HealthKitManager::calorieFiguresChanged, &HealthKitManager::dailyWaterChanged,
+          &HealthKitManager::dailyWaterGoalChanged, &HealthKitManager::dailyCaloriesChanged,
+          &HealthKitManager::dailyCaloriesGoalChanged, &HealthKitManager::dailyStepsCountChanged,
+          &HealthKitManager::dailyWorkoutsChanged, &HealthKitManager::permissionStatusChanged})
+        connect(&m_health, changed, this, refreshSoon);
+    connect(&m_diary, &TrackedFoodManager::dailyTotalsChanged, this, refreshSoon);
+    connect(&m_diary, &TrackedFoodManager::dailyNeedsChanged, this, refreshSoon);
+    connect(&MeasurementPreferences::shared(), &MeasurementPreferences::changed, this, refreshSoon);
+    refresh();
+}
+
+template<class T>
+void HomeDashboardViewModel::set(T &figures, const T &now, void (HomeDashboardViewModel::*changed)())
+{
+    if (figures == now)
+        return;
+    figures = now;
+    Q_EMIT(this->*changed)();
+}
+
+void HomeDashboardViewModel::refresh()
+{
+    set(m_calories,
+        {m_diary.dailyCaloriesEaten(), m_health.dailyCalorieTarget(),
+         MeasurementPreferences::usesKilojoules()},
+        &HomeDashboardViewModel::caloriesChanged);
+    set(m_macros,
+        {gramsText(m_diary.dailyProteinEaten()), gramsText(m_diary.dailyCarbsEaten()),
+         gramsText(m_diary.dailyFatEaten()), share(m_diary.dailyProteinEaten(), m_diary.dailyProteinNeeds()),
+         share(m_diary.dailyCarbsEaten(), m_diary.dailyCarbsNeeds()),
+         share(m_diary.dailyFatEaten(), m_diary.dailyFatNeeds())},
+        &HomeDashboardViewModel::macrosChanged);
+    set(m_water, water(), &HomeDashboardViewModel::waterChanged);
+    set(m_activity, activity(), &HomeDashboardViewModel::activityChanged);
+    set(m_showHealthConnectCard, HealthStore::shared().isAvailable() && !m_health.hasRequestedAuthorization(),
+        &HomeDashboardViewModel::showHealthConnectCardChanged);
+}
+
+// --- Calories
+
+QString HomeDashboardViewModel::title(CaloriesMode mode)
+{
+    return mode == Eaten ? qtTrId("pellixscore_kcal_eaten") : qtTrId("pellixscore_kcal_left");
+}
+
+void HomeDashboardViewModel::setCaloriesMode(CaloriesMode mode)
+{
+    set(m_caloriesMode, mode, &HomeDashboardViewModel::caloriesChanged);
+}
+
+QString HomeDashboardViewModel::caloriesTitle() const
+{
+    return m_caloriesMode == Left && isOverTarget() ? qtTrId("pellixscore_kcal_extra")
+                                                    : title(m_caloriesMode);
+}
+
+QString HomeDashboardViewModel::caloriesValueText() const
+{
+    return Units::energyMeasurementText(
+        m_caloriesMode == Eaten ? m_calories.eaten : std::abs(m_calories.target - m_calories.eaten), false);
+}
+
+QString HomeDashboardViewModel::caloriesGoalText() const
+{
+    return behindSlash(Units::energyMeasurementText(m_calories.target));
+}
+
+double HomeDashboardViewModel::caloriesProgress() const
+{
+    return std::min(1.0, share(m_calories.eaten, m_calories.target));
+}
+
+// --- Water, activity, health data
+
+HomeDashboardViewModel::Water HomeDashboardViewModel::water() const
+{
+    const double amount = m_health.dailyWater();
+    const double goal = m_health.dailyWaterGoal();
+    const int all = std::clamp(glasses(goal), 1, mostGlasses);
+    return {Units::volumeText(amount, false), behindSlash(Units::volumeText(goal)),
+            std::clamp(glasses(amount), 0, all), all};
+}
+
+HomeDashboardViewModel::Activity HomeDashboardViewModel::activity() const
+{
+    constexpr double stepsForFullBadge = 8000;
+
+    const int steps = m_health.dailyStepsCount();
+    Activity activity;
+    activity.value = Units::energyMeasurementText(m_health.dailyCalories(), false);
+    activity.goal = behindSlash(Units::energyMeasurementText(m_health.dailyCaloriesGoal()));
+    activity.steps =
+        Format::integerText(steps) + QStringLiteral(" • ") + ActivityListViewModel::stepsEnergyText(steps);
+    activity.stepsProgress = std::min(1.0, steps / stepsForFullBadge);
+
+    const std::vector<Workout> &workouts = m_health.dailyWorkouts();
+    qint64 calories = 0;
+    for (const Workout &workout : workouts) {
+        calories += workout.calories;
+        if (size_t(activity.badges.size()) < mostBadges)
+            activity.badges.append(badge(workout));
+    }
+    activity.trainings = Units::energyMeasurementText(double(calories));
+    return activity;
+}
+
+void HomeDashboardViewModel::connectHealthData()
+{
+    m_health.requestAuthorization();
+}

@@ -1,0 +1,43 @@
+import QtQuick
+import DesignSystem
+
+// A macronutrient: what was eaten of it, and how much of the target that is.
+Column {
+    id: root
+
+    property string title
+    property string value
+    property real progress: 0
+    property color color
+
+    spacing: 4
+    Accessible.role: Accessible.StaticText
+    Accessible.name: title + " " + value
+
+    AppText {
+        width: parent.width
+        text: root.title
+        style: "subheadline2"
+        color: Theme.text.secondary
+        elide: Text.ElideRight
+        Accessible.ignored: true
+    }
+    Rectangle {
+        width: parent.width
+        height: 6
+        radius: 3
+        color: Theme.surface.neutral300
+        Rectangle {
+            width: parent.width * Math.max(0, Math.min(1, root.progress))
+            height: parent.height
+            radius: 3
+            color: root.color
+            Behavior on width { NumberAnimation { duration: Motion.reduced ? 0 : 250; easing.type: Easing.OutCubic } }
+        }
+    }
+    AppText {
+        text: root.value
+        style: "calloutEmphasized"
+        Accessible.ignored: true
+    }
+}

@@ -1,0 +1,58 @@
+import QtQuick
+import DesignSystem
+import Nomivo
+
+// The day's water as a figure and in glasses.
+HomeCard {
+    id: root
+
+    required property HomeDashboardViewModel viewModel
+
+    implicitHeight: topPadding + head.height + 12 + glasses.height + bottomPadding
+    clickable: true
+    text: qsTrId("water.title") + ", " + viewModel.waterValue + " " + viewModel.waterGoalText
+
+    Item {
+        width: root.availableWidth
+        height: root.availableHeight
+
+        Column {
+            id: head
+            width: parent.width
+            HomeCardHeader {
+                width: parent.width
+                symbol: "drop.fill"
+                title: qsTrId("water.title")
+                onAddClicked: root.clicked()
+            }
+            HomeMetricRow {
+                value: root.viewModel.waterValue
+                suffix: root.viewModel.waterGoalText
+            }
+        }
+        Item {
+            id: glasses
+
+            readonly property size glass: Qt.size(26, 30)
+            readonly property int columns: 5
+
+            anchors.bottom: parent.bottom
+            width: parent.width
+            height: Math.ceil(root.viewModel.waterGlassCount / columns) * (glass.height + 8) - 8
+
+            Repeater {
+                model: root.viewModel.waterGlassCount
+                Image {
+                    required property int index
+                    x: index % glasses.columns * (glasses.width - width) / (glasses.columns - 1)
+                    y: Math.floor(index / glasses.columns) * (height + 8)
+                    width: glasses.glass.width
+                    height: glasses.glass.height
+                    source: index < root.viewModel.filledWaterGlasses ? "qrc:/pictures/Home/glass-full.svg"
+                                                                      : "qrc:/pictures/Home/glass-empty.svg"
+                    sourceSize: Qt.size(width * Screen.devicePixelRatio, height * Screen.devicePixelRatio)
+                }
+            }
+        }
+    }
+}

@@ -1,0 +1,111 @@
+import QtQuick
+import DesignSystem
+import TovuKoviUIKit
+import Nomivo
+
+// One day: its figures and its meals, in one column or in two, below or beside the days of its week.
+Item {
+    id: root
+
+    required property HomeCoordinator coordinator
+    required property HomeSheets sheets
+
+    readonly property HomeViewModel viewModel: HomeViewModel { }
+    readonly property bool wide: WindowPosture.wide
+    readonly property real stripWidth: wide ? 64 : 0
+    // The button back to today covers nothing at the end of the page.
+    readonly property real endRoom: 80
+
+    NavPage {
+        anchors.fill: parent
+        title: root.viewModel.dateTitle
+        flickable: page
+        titleView: AppText {
+            text: root.viewModel.dateTitle
+            style: "title2Emphasized"
+            elide: Text.ElideRight
+            Accessible.role: Accessible.Heading
+            Accessible.name: text
+        }
+        trailing: NavigationButton {
+            id: calendarButton
+            symbol: "calendar"
+            text: qsTrId("Home.calendar.open")
+            onClicked: {
+                root.viewModel.reportOpeningCalendar()
+                calendar.openAt(calendarButton)
+            }
+        }
+
+        AdaptiveColumns {
+            id: page
+
+            anchors {
+                horizontalCenter: parent.horizontalCenter
+                horizontalCenterOffset: root.stripWidth / 2
+                top: parent.top
+                bottom: parent.bottom
+            }
+            width: Math.min(parent.width - root.stripWidth, 1200)
+            primary: Column {
+                topPadding: root.wide ? 8 : 0
+                bottomPadding: root.wide ? root.endRoom : 24
+                spacing: 16
+
+                Loader {
+                    width: parent.width
+                    active: !root.wide
+                    visible: active
+                    sourceComponent: HomeTopCalendarView { onDaySelected: day => root.viewModel.select(day) }
+                }
+                HomeSection {
+                    width: parent.width
+                    rightPadding: root.wide ? 8 : 16
+                    HomeDashboardView {
+                        width: parent.width
+                        coordinator: root.coordinator
+                        sheets: root.sheets
+                    }
+                }
+            }
+            secondary: HomeSection {
+                topPadding: root.wide ? 8 : 0
+                bottomPadding: root.endRoom
+                leftPadding: root.wide ? 8 : 16
+                // Beside the day's figures, the first cards of both columns stand on one line.
+                title: root.wide ? "" : qsTrId("Home.meals.section.title")
+                HomeMealsView {
+                    width: parent.width
+                    coordinator: root.coordinator
+                    sheets: root.sheets
+                }
+            }
+        }
+        Loader {
+            anchors { right: page.left; top: page.top; topMargin: 8 }
+            width: root.stripWidth
+            height: Math.min(536, page.height - 16)
+            active: root.wide
+            sourceComponent: HomeTopCalendarView {
+                vertical: true
+                onDaySelected: day => root.viewModel.select(day)
+            }
+        }
+    }
+
+    CalendarPopoverView { id: calendar }
+    AppButton {
+        readonly property bool shown: root.viewModel.showBackToTodayButton
+        property real rise: shown ? 1 : 0
+        Behavior on rise { SpringMotion { response: 0.4; damping: 0.7 } }
+
+        anchors.horizontalCenter: parent.horizontalCenter
+        y: parent.height - (height + 16) * rise
+        width: implicitWidth
+        visible: rise > 0
+        enabled: shown
+        small: true
+        text: qsTrId("button_back_to_today")
+        onClicked: root.viewModel.backToToday()
+    }
+}

@@ -1,0 +1,80 @@
+import QtQuick
+import DesignSystem
+import TovuKoviUIKit
+import Nomivo
+
+// A meal of the day: its foods and what they add up to.
+HomeCard {
+    id: root
+
+    required property HomeTrackMealItem meal
+    property bool addsFood: false
+    readonly property bool isEmpty: meal.count === 0
+
+    signal addFood(int method)
+    signal moreClicked(var food, Item button)
+
+    text: meal.name
+
+    Column {
+        width: root.availableWidth
+        spacing: 16
+
+        Item {
+            width: parent.width
+            height: Math.max(32, title.height)
+            Column {
+                id: title
+                anchors.verticalCenter: parent.verticalCenter
+                spacing: 2
+                AppText { text: root.meal.name; style: "headline" }
+                AppText {
+                    visible: root.isEmpty
+                    text: qsTrId("Home.meals.empty")
+                    style: "subheadline"
+                    color: Theme.text.tertiary
+                }
+            }
+            AddFoodButton {
+                anchors { right: parent.right; verticalCenter: parent.verticalCenter }
+                visible: root.addsFood
+                origin: "home"
+                onChosen: method => root.addFood(method)
+            }
+        }
+        Column {
+            width: parent.width
+            visible: !root.isEmpty
+            spacing: 12
+
+            Repeater {
+                model: root.meal
+                Column {
+                    id: row
+                    required property homeTrackedFoodItem food
+                    required property int index
+
+                    width: parent.width
+                    spacing: 12
+                    Rectangle {
+                        width: parent.width
+                        height: 1
+                        visible: row.index > 0
+                        color: Theme.border.gray30
+                    }
+                    MealCompositionView {
+                        width: parent.width
+                        title: row.food.title
+                        description: row.food.description
+                        imageUrl: row.food.imageUrl
+                        emoji: row.food.emoji
+                        categoryColor: row.food.categoryColor
+                        onMoreClicked: button => root.moreClicked(row.food, button)
+                    }
+                }
+            }
+            Rectangle { width: parent.width; height: 1; color: Theme.border.gray40 }
+            FoodNutritionSummaryView { width: parent.width; summary: root.meal.totals }
+        }
+    }
+}

@@ -1,0 +1,56 @@
+import QtQuick
+import TovuKoviUIKit
+import Nomivo
+
+// The day's meals, a card each.
+Column {
+    id: root
+
+    required property HomeCoordinator coordinator
+    required property HomeSheets sheets
+
+    readonly property HomeTrackMealsViewModel viewModel: HomeTrackMealsViewModel { }
+    // Whose menu is open.
+    property var food: null
+    property int mealType: 0
+
+    function tell(written) {
+        if (!written)
+            ToastQueue.showText(qsTrId("common_write_failed"), "exclamationmark.triangle.fill")
+        return written
+    }
+
+    spacing: 12
+
+    Repeater {
+        model: root.viewModel.meals
+        HomeMealCard {
+            required property HomeTrackMealItem modelData
+            width: root.width
+            meal: modelData
+            addsFood: root.sheets.addsFood
+            clickable: root.sheets.opensMeals
+            onClicked: root.coordinator.showMealRecap(meal.mealType)
+            onAddFood: method => root.coordinator.showAddFood(meal.mealType, method)
+            onMoreClicked: (food, button) => {
+                root.food = food
+                root.mealType = meal.mealType
+                menu.openAt(button)
+            }
+        }
+    }
+
+    readonly property LazyMenu menu: LazyMenu {
+        MealCompositionMenu {
+            mealType: root.mealType
+            setsQuantity: root.sheets.editsFoods
+            onQuantityClicked: root.coordinator.showProductDetails(root.food.id)
+            onMealTypeChosen: type => root.tell(root.viewModel.changeMealType(root.food.id, type))
+            onRemoveClicked: root.tell(root.viewModel.remove(root.food.id))
+            onFavoriteClicked: {
+                if (root.tell(root.viewModel.saveAsFavorite(root.food.id)))
+                    ToastQueue.showText(qsTrId("meal_favorite_saved"), "heart.fill", ToastStyle.Dimming)
+            }
+        }
+    }
+}

@@ -1,0 +1,110 @@
+import QtQuick
+import DesignSystem
+import TovuKoviUIKit
+import Nomivo
+
+// Logs an amount of water, for a sheet as high as its content.
+NavPage {
+    id: root
+
+    property date date // the selected day when it is not set
+    readonly property AddWaterViewModel viewModel: AddWaterViewModel { }
+
+    title: qsTrId("Log Water")
+    leading: CloseButton { }
+    Component.onCompleted: if (!isNaN(date)) viewModel.date = date
+
+    function log() {
+        if (viewModel.log())
+            SheetStack.dismiss()
+        else
+            ToastQueue.showText(qsTrId("common_write_failed"), "exclamationmark.triangle.fill")
+    }
+
+    Column {
+        x: 16
+        width: root.width - 32
+        bottomPadding: 16
+        spacing: 16
+
+        Item {
+            width: parent.width
+            height: 160
+
+            GlassButton {
+                anchors { right: middle.left; rightMargin: 16; verticalCenter: parent.verticalCenter }
+                size: GlassButton.Regular
+                symbol: "minus"
+                text: qsTrId("Remove water")
+                enabled: root.viewModel.amount > 0
+                autoRepeat: true
+                onClicked: root.viewModel.decrement()
+            }
+            Column {
+                id: middle
+                anchors.centerIn: parent
+                width: 168
+                spacing: 4
+
+                Item {
+                    anchors.horizontalCenter: parent.horizontalCenter
+                    width: number.width + 4 + unit.width
+                    height: number.height
+
+                    EditableNumberLabel {
+                        id: number
+                        text: root.viewModel.amountText
+                        input: root.viewModel.input
+                        isDimmed: root.viewModel.amount <= 0
+                        keyboardType: root.viewModel.typesDecimals ? KeyInputField.DecimalPad : KeyInputField.NumberPad
+                        accessibleName: qsTrId("water.amount")
+                        onBeginEditing: root.viewModel.beginInput()
+                        onProposed: input => root.viewModel.updateInput(input)
+                    }
+                    AppText {
+                        id: unit
+                        anchors { left: number.right; leftMargin: 4; baseline: number.baseline }
+                        text: root.viewModel.unitText
+                        style: "headlineEmphasized"
+                        color: Theme.text.quaternary
+                    }
+                }
+                AppText {
+                    anchors.horizontalCenter: parent.horizontalCenter
+                    text: root.viewModel.glassesText
+                    style: "calloutEmphasized"
+                    color: Theme.text.tertiary
+                }
+            }
+            GlassButton {
+                anchors { left: middle.right; leftMargin: 16; verticalCenter: parent.verticalCenter }
+                size: GlassButton.Regular
+                symbol: "plus"
+                text: qsTrId("Add water")
+                autoRepeat: true
+                onClicked: root.viewModel.increment()
+            }
+        }
+        Rectangle { width: parent.width; height: 1; color: Theme.border.separator }
+        Item {
+            width: parent.width
+            height: 28
+            AppText {
+                anchors.verticalCenter: parent.verticalCenter
+                text: qsTrId("Goal")
+                style: "callout"
+            }
+            AppText {
+                anchors { right: parent.right; verticalCenter: parent.verticalCenter }
+                text: root.viewModel.goalText
+                style: "calloutEmphasized"
+            }
+        }
+        AppButton {
+            width: parent.width
+            text: qsTrId("Log to journal")
+            enabled: root.viewModel.amount > 0
+            onClicked: root.log()
+        }
+    }
+}

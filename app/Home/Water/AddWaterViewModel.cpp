@@ -1,0 +1,113 @@
+#include "AddWaterViewModel.h"
+
+#include "TovuKoviKit/Health/HealthKitManager.h"
+#include "TovuKoviKit/Units/MeasurementPreferences.h"
+#include "TovuKoviKit/Units/Units.h"
+#include "TovuKoviUIKit/Controls/NumberInput.h"
+#include "TovuUtils/Format.h"
+
+#include <QRegularExpression>
+#include <algorithm>
+#include <cmath>
+
+namespace {
+
+constexpr double litersPerGlass = 0.25;
+
+// Digits with at most one separator; anything else is no amount.
+double number(QString text)
+{
+    static const QRegularExpression plain(QStringLiteral("^(?=.*[0-9])[0-9]*[.,]?[0-9]*$"));
+    if (!plain.match(text).hasMatch())
+        return 0;
+    const double value = text.replace(QLatin1Char(','), QLatin1Char('.')).toDouble();
+    return std::isfinite(value) ? value : 0;
+}
+
+double litersPerUnit()
+{
+    return MeasurementPreferences::usesMetricVolume() ? 0.001 : 1 / Units::litersToFluidOunces(1);
+}
+
+} // namespace
+
+AddWaterViewModel::AddWaterViewModel(QObject *parent)
+    : QObject(parent), m_goalText(Units::volumeText(HealthKitManager::shared().dailyWaterGoal()))
+{
+}
+
+QString AddWaterViewModel::amountText() const
+{
+    return Units::volumeText(m_amount, false);
+}
+
+QString AddWaterViewModel::glassesText() const
+{
+    const double glasses = std::round(m_amount / litersPerGlass * 10) / 10;
+    return qtTrId("water.glasses", Format::pluralNumber(glasses)).arg(Format::decimalText(glasses, 1));
+}
+
+QString AddWaterViewModel::unitText()
+{
+    return MeasurementPreferences::volumeUnitSymbol();
+}
+
+bool AddWaterViewModel::typesDecimals()
+{
+    return !MeasurementPreferences::usesMetricVolume();
+}
+
+void AddWaterViewModel::setAmount(double liters)
+{
+    if (liters == m_amount)
+        return;
+    m_amount = liters;
+    Q_EMIT amountChanged();
+}
+
+void AddWaterViewModel::setInput(const QString &input)
+{
+    if (input == m_input)
+        return;
+    m_input = input;
+    Q_EMIT inputChanged();
+}
+
+void AddWaterViewModel::step(double liters)
+{
+    setAmount(std::max(0.0, m_amount + liters));
+    const double shown = m_amount / litersPerUnit();
+    const double rounded = typesDecimals() ? std::round(shown * 10) / 10 : std::round(shown);
+    setInput(m_amount > 0 ? NumberInput::compactDescription(rounded) : QString());
+}
+
+void AddWaterViewModel::increment()
+{
+    step(litersPerGlass);
+}
+
+void AddWaterViewModel::decrement()
+{
+    step(-litersPerGlass);
+}
+
+void AddWaterViewModel::beginInput()
+{
+    setInput({});
+}
+
+void AddWaterViewModel::updateInput(const QString &text)
+{
+    setInput(text);
+    setAmount(number(text) * litersPerUnit());
+}
+
+bool AddWaterViewModel::log()
+{
+    if (m_isLogged || m_amount <= 0)
+        return true;
+    m_isLogged = HealthKitManager::shared()
+                     .changeWater(true, m_amount, m_date.isValid() ? std::optional(m_date) : std::nullopt)
+                     .has_value();
+    return m_isLogged;
+}

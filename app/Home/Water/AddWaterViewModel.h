@@ -1,0 +1,55 @@
+#pragma once
+
+#include <QDate>
+#include <QObject>
+#include <QQmlEngine>
+
+// An amount of water on its way into the day's record. Typing is kept as it was typed, the buttons write it
+// anew.
+class AddWaterViewModel : public QObject
+{
+    Q_OBJECT
+    QML_ELEMENT
+    // The day to log into; without one it is the day that home shows when the water is logged.
+    Q_PROPERTY(QDate date MEMBER m_date)
+    Q_PROPERTY(double amount READ amount NOTIFY amountChanged) // litres
+    Q_PROPERTY(QString amountText READ amountText NOTIFY amountChanged)
+    Q_PROPERTY(QString glassesText READ glassesText NOTIFY amountChanged)
+    Q_PROPERTY(QString input READ input NOTIFY inputChanged)
+    Q_PROPERTY(QString unitText READ unitText CONSTANT)
+    Q_PROPERTY(bool typesDecimals READ typesDecimals CONSTANT)
+    Q_PROPERTY(QString goalText READ goalText CONSTANT)
+
+public:
+    explicit AddWaterViewModel(QObject *parent = nullptr);
+
+    double amount() const { return m_amount; }
+    QString amountText() const;
+    QString glassesText() const;
+    QString input() const { return m_input; }
+    static QString unitText();
+    static bool typesDecimals();
+    QString goalText() const { return m_goalText; }
+
+    Q_INVOKABLE void increment();
+    Q_INVOKABLE void decrement();
+    Q_INVOKABLE void beginInput();
+    Q_INVOKABLE void updateInput(const QString &text);
+    // Adds the amount once. False when it could not be stored.
+    Q_INVOKABLE bool log();
+
+Q_SIGNALS:
+    void amountChanged();
+    void inputChanged();
+
+private:
+    void setAmount(double liters);
+    void setInput(const QString &input);
+    void step(double liters);
+
+    QDate m_date;
+    const QString m_goalText;
+    double m_amount = 0;
+    QString m_input;
+    bool m_isLogged = false;
+};

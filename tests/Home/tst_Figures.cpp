@@ -1,0 +1,219 @@
+#include "HomeStage.h"
+
+#include "Home/Dashboard/HomeDashboardViewModel.h"
+#include "Home/HomeCoordinator.h"
+#include "Home/HomeViewModel.h"
+#include "Home/Meals/HomeTrackMealsViewModel.h"
+#include "Home/Water/AddWaterViewModel.h"
+#include "TovuKoviKit/Units/MeasurementPreferences.h"
+
+#include <QSignalSpy>
+#include <QTest>
+
+using Mode = HomeDashboardViewModel::CaloriesMode;
+
+// What home shows, read from its view models.
+class TestFigures : public QObject
+{
+    Q_OBJECT
+
+    std::unique_ptr<HomeStage> m_stage;
+
+    void log(const QString &name, double calories, MealType meal = MealType::lunch,
+             const QDate &day = HomeStage::today) const
+    {
+        QVERIFY(m_stage->diary.add(m_stage->food(name, calories, meal, day)));
+    }
+    void setTarget(int calories) const
+    {
+        HomeDashboardPreviewValues values;
+        values.calorieTarget = calories;
+        m_stage->health.applyPreviewValues(values);
+    }
+
+private Q_SLOTS:
+    void init() { m_stage = std::make_unique<HomeStage>(); }
+    void cleanup() { m_stage.reset(); }
+
+    void calories_data()
+    {
+        QTest::addColumn<int>("eaten");
+        QTest::addColumn<int>("target");
+        QTest::addColumn<QString>("title");
+        QTest::addColumn<QString>("left");
+        QTest::addColumn<double>("progress");
+        QTest::newRow("some left") << 1500 << 2000 << "Calories left"
+                                   << "500" << 0.75;
+        QTest::newRow("exactly") << 2000 << 2000 << "Calories left"
+                                 << "0" << 1.0;
+        QTest::newRow("over") << 2300 << 2000 << "Calories over"
+                              << "300" << 1.0;
+        QTest::newRow("without a target") << 500 << 0 << "Calories over"
+                                          << "500" << 0.0;
+    }
+    void calories()
+    {
+        QFETCH(int, eaten);
+        QFETCH(int, target);
+        log(QStringLiteral("Stew"), eaten);
+        setTarget(target);
+        HomeDashboardViewModel home;
+        QTEST(home.caloriesTitle(), "title");
+        QTEST(home.caloriesValueText(), "left");
+        QTEST(home.caloriesProgress(), "progress");
+        home.setCaloriesMode(Mode::Eaten);
+        QCOMPARE(home.caloriesTitle(), "Calories eaten");
+        QCOMPARE(home.caloriesValueText(), QLocale(QLocale::English).toString(eaten));
+        QTEST(home.caloriesProgress(), "progress");
+    }
+
+    void glasses_data()
+    {
+        QTest::addColumn<double>("goal");
+        QTest::addColumn<double>("drunk");
+        QTest::addColumn<int>("all");
+        QTest::addColumn<int>("filled");
+        QTest::newRow("a glass that was begun") << 2.0 << 0.3 << 8 << 2;
+        QTest::newRow("8.5 fl oz are one glass") << 2.0 << 0.2514 << 8 << 1;
+        QTest::newRow("more than fit") << 2.6 << 9.0 << 10 << 10;
+        QTest::newRow("no goal") << 0.0 << 0.0 << 1 << 0;
+    }
+    void glasses()
+    {
+        QFETCH(double, goal);
+        QFETCH(double, drunk);
+        HomeDashboardPreviewValues values;
+        values.waterGoalLiters = goal;
+        values.waterLiters = drunk;
+        m_stage->health.applyPreviewValues(values);
+        const HomeDashboardViewModel home;
+        QTEST(home.waterGlassCount(), "all");
+        QTEST(home.filledWaterGlasses(), "filled");
+    }
+
+    void followsWhatHappensElsewhere()
+    {
+        HomeDashboardViewModel home;
+        HomeTrackMealsViewModel meals;
+        HomeViewModel title;
+        const QString before = home.caloriesValueText();
+
+        log(QStringLiteral("Tomorrow's soup"), 300, MealType::dinner, HomeStage::today.addDays(1));
+        QCoreApplication::processEvents();
+        QCOMPARE(home.caloriesValueText(), before);
+
+        log(QStringLiteral("Rice"), 400);
+        home.setCaloriesMode(Mode::Eaten);
+        QTRY_COMPARE(home.caloriesValueText(), "400");
+        QTRY_COMPARE(meals.meals()[1]->foods().value(0).description, "3.5 oz • 400 Cal");
+
+        MeasurementPreferences::setEnergyUnit(MeasurementPreferences::EnergyUnit::Kilojoules);
+        MeasurementPreferences::setWeightUnit(MeasurementPreferences::WeightUnit::Kilograms);
+        QTRY_COMPARE(home.caloriesValueText(), "1,674");
+        QVERIFY(home.caloriesGoalText().endsWith(QStringLiteral(" kJ")));
+        QTRY_COMPARE(meals.meals()[1]->foods().value(0).description, "100 g • 1,674 kJ");
+
+        QCOMPARE(title.dateTitle(), "Today");
+        title.select(HomeStage::today.addDays(-1));
+        QCOMPARE(title.dateTitle(), "Tuesday, Jun 16");
+        QVERIFY(title.showBackToTodayButton());
+        QTRY_COMPARE(home.caloriesValueText(), "0");
+
+        Clock::shared().set(QDateTime(HomeStage::today.addDays(1), QTime(0, 0, 1)));
+        Clock::shared().check();
+        QCOMPARE(title.dateTitle(), "Today");
+        QTRY_COMPARE(home.caloriesValueText(), "1,255");
+        QTRY_COMPARE(meals.meals()[2]->foods().value(0).title, "Tomorrow's soup");
+    }
+
+    // Two clicks are faster than any list.
+    void aRowThatIsGoneDoesNothing()
+    {
+        log(QStringLiteral("Egg"), 80, MealType::breakfast);
+        log(QStringLiteral("Bread"), 200, MealType::breakfast);
+        log(QStringLiteral("Jam"), 50, MealType::breakfast);
+        HomeTrackMealsViewModel meals;
+        HomeTrackMealItem &breakfast = *meals.meals()[0];
+        const qint64 bread = breakfast.foods()[1].id;
+        const QSignalSpy removed(&breakfast, &QAbstractItemModel::rowsRemoved);
+        const QSignalSpy redrawn(&breakfast, &QAbstractItemModel::dataChanged);
+        QVERIFY(meals.remove(bread));
+        QVERIFY(meals.remove(bread));
+        QTRY_COMPARE(breakfast.count(), 2);
+        QVERIFY(meals.remove(bread));
+        QVERIFY(meals.changeMealType(bread, int(MealType::dinner)));
+        QVERIFY(meals.saveAsFavorite(bread));
+        QCOMPARE(m_stage->diary.foods(HomeStage::today)->size(), size_t(2));
+        QCOMPARE(m_stage->diary.favoriteMealsCount(), 0);
+        // The other rows stay as they are.
+        QCOMPARE(removed.count(), 1);
+        QCOMPARE(removed[0][1].toInt(), 1);
+        QCOMPARE(redrawn.count(), 0);
+        QTRY_COMPARE(breakfast.totals().calories, "130 Cal");
+    }
+
+    void anotherIdentityIsAnotherSheet()
+    {
+        HomeCoordinator home;
+        const auto identity = [&home] { return home.sheet().value<HomeSheetDestination>().id(); };
+        home.showAddFood(1, AddFoodMethod::SearchFood);
+        QCOMPARE(identity(), "addFood-1");
+        home.showAddFood(1, AddFoodMethod::ScanBarcode);
+        QCOMPARE(identity(), "addFood-1");
+        m_stage->health.setSelectedDate(HomeStage::today.addDays(-2));
+        home.showAddWater();
+        QCOMPARE(identity(), "addWater");
+        QCOMPARE(home.sheet().value<HomeSheetDestination>().day, HomeStage::today.addDays(-2));
+    }
+
+    void typedWater_data()
+    {
+        QTest::addColumn<bool>("metric");
+        QTest::addColumn<QString>("typed");
+        QTest::addColumn<double>("liters");
+        QTest::newRow("mL") << true << "250" << 0.25;
+        QTest::newRow("comma") << false << "1,5" << 0.04436;
+        QTest::newRow("nothing") << true << "" << 0.0;
+        QTest::newRow("only a point") << true << "." << 0.0;
+        QTest::newRow("endless") << true << "1e999" << 0.0;
+        QTest::newRow("inf") << true << "inf" << 0.0;
+        QTest::newRow("negative") << true << "-200" << 0.0;
+    }
+    void typedWater()
+    {
+        QFETCH(bool, metric);
+        QFETCH(QString, typed);
+        QFETCH(double, liters);
+        MeasurementPreferences::setVolumeUnit(metric ? MeasurementPreferences::VolumeUnit::Milliliters
+                                                     : MeasurementPreferences::VolumeUnit::FluidOunces);
+        AddWaterViewModel water;
+        water.updateInput(typed);
+        QCOMPARE(water.input(), typed);
+        QVERIFY(std::abs(water.amount() - liters) < 1e-4);
+    }
+
+    void waterByTheGlass()
+    {
+        AddWaterViewModel water;
+        QCOMPARE(water.glassesText(), "0 glasses");
+        water.increment();
+        QCOMPARE(water.input(), "8.5");
+        QCOMPARE(water.glassesText(), "1 glass");
+        water.increment();
+        water.beginInput();
+        QCOMPARE(water.amount(), 0.5);
+        water.updateInput(QStringLiteral("3"));
+        water.decrement();
+        QCOMPARE(water.amount(), 0.0);
+        QCOMPARE(water.input(), "");
+
+        // The button is still there while the sheet closes.
+        water.increment();
+        QVERIFY(water.log());
+        QVERIFY(water.log());
+        QCOMPARE(m_stage->health.dailyWater(), 0.25);
+    }
+};
+
+QTEST_MAIN(TestFigures)
+#include "tst_Figures.moc"
