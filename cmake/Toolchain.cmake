@@ -11,7 +11,8 @@ option(NOMIVO_SANITIZE "Build with the address and undefined-behaviour sanitizer
 
 add_compile_options(-Wall -Wextra -Wpedantic -Wshadow -Wnon-virtual-dtor -Werror)
 if(CMAKE_CXX_COMPILER_ID STREQUAL GNU AND CMAKE_CXX_COMPILER_VERSION VERSION_LESS 13)
-    add_compile_options(-Wno-restrict) # warns about joined std::strings in optimised builds, wrongly
+    # In optimised builds they warn about joined std::strings, wrongly.
+    add_compile_options(-Wno-restrict -Wno-array-bounds -Wno-stringop-overflow)
 endif()
 add_compile_definitions(QT_NO_KEYWORDS QT_MESSAGELOGCONTEXT)
 if(NOMIVO_SANITIZE)

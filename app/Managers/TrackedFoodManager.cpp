@@ -10,23 +10,29 @@
 
 namespace {
 
-// Every entry of the same food, in whatever serving.
-bool isSameFood(const FoodDescriptor &one, const FoodDescriptor &other)
+// In the order in which they were logged. The plus keeps SQLite from walking the whole diary to find it.
+Where asLogged(Where condition)
 {
-    if (one.foodId)
-        return one.foodId == other.foodId;
-    return one.recipeId && one.recipeId == other.recipeId;
+    condition.sql += " ORDER BY +rowid";
+    return condition;
 }
 
-QString textOf(const TrackedFoodChange &meal)
+// The entries of this food in its meal, in whatever serving. A food without an id has none.
+Where entriesOf(const RMTrackedFood &food)
 {
-    return meal.date.toString(Qt::ISODate) + QLatin1Char(' ') + rawText(meal.mealType);
+    const Where meal = RMTrackedFood::dayQuery(food.date.date(), food.mealType);
+    return meal && (food.foodId ? where("foodId = ?", food.foodId) : where("recipeId = ?", food.recipeId));
 }
 
-TrackedFoodChange changeOf(const QString &text)
+QString textOf(const QDateTime &moment, MealType meal)
+{
+    return moment.toString(Qt::ISODateWithMs) + QLatin1Char(' ') + rawText(meal);
+}
+
+std::pair<QDateTime, MealType> momentAndMeal(const QString &text)
 {
     const QStringList parts = text.split(QLatin1Char(' '));
-    return {QDate::fromString(parts.constFirst(), Qt::ISODate), mealType(parts.constLast())};
+    return {QDateTime::fromString(parts.constFirst(), Qt::ISODateWithMs), mealType(parts.constLast())};
 }
 
 } // namespace
@@ -39,7 +45,10 @@ TrackedFoodManager::TrackedFoodManager(DataManager &data, HealthKitManager &heal
     m_debounce.setInterval(100);
     connect(&m_debounce, &QTimer::timeout, this, [this] { Q_EMIT trackedFoodDidChange(m_lastChange); });
     // The last run may have ended between the commits of the two files.
-    m_isSettled = DataPersistenceManager::shared().write([this] { return settleEarlierMeals(); }).has_value();
+    const auto settled = DataPersistenceManager::shared().write([this] {
+        return unsettledMeals().and_then([this](const UnsettledMeals &meals) { return settle(meals); });
+    });
+    m_isSettled = settled.has_value();
 
     connect(this, &TrackedFoodManager::diaryChanged, this, [this](const TrackedFoodChange &change) {
         if (change.date == m_health.selectedDate())
@@ -57,9 +66,7 @@ TrackedFoodManager::TrackedFoodManager(DataManager &data, HealthKitManager &heal
 DatabaseResult<std::vector<RMTrackedFood>> TrackedFoodManager::foods(const QDate &day,
                                                                      std::optional<MealType> meal) const
 {
-    Where condition = RMTrackedFood::dayQuery(day, meal);
-    condition.sql += " ORDER BY +rowid"; // the plus keeps SQLite from walking the whole diary in that order
-    return Records::select<RMTrackedFood>(m_diary, condition);
+    return Records::select<RMTrackedFood>(m_diary, asLogged(RMTrackedFood::dayQuery(day, meal)));
 }
 
 DatabaseResult<std::optional<RMTrackedFood>> TrackedFoodManager::stored(const RMTrackedFood &food) const
@@ -74,17 +81,15 @@ DatabaseResult<RMTrackedFood> TrackedFoodManager::add(RMTrackedFood food)
     const QDateTime now = Clock::now();
     food.date = Dates::moment(food.date.isValid() ? food.date.date() : now.date(), now.time());
     const auto written = write([&]() -> DatabaseResult<> {
-        const auto meal = foods(food.date.date(), food.mealType);
-        if (!meal)
-            return tl::unexpected(meal.error());
+        const Where sameServing = where("measurementDescription = ?", food.measurementDescription);
+        auto same = Records::first<RMTrackedFood>(m_diary, asLogged(entriesOf(food) && sameServing));
+        if (!same)
+            return tl::unexpected(same.error());
         m_logged.push_back(food.date);
-        const auto same = std::find_if(meal->begin(), meal->end(), [&food](const RMTrackedFood &other) {
-            return isSameFood(food, other) && food.measurementDescription == other.measurementDescription;
-        });
-        if (same != meal->end()) {
-            const double portions = food.servingMultiplier;
-            food = *same;
-            food.servingMultiplier += portions;
+        food.rowId = 0; // it may be a copy of an earlier entry, which stays
+        if (*same) {
+            (*same)->servingMultiplier += food.servingMultiplier;
+            food = std::move(**same);
         }
         return store(food);
     });
@@ -98,29 +103,24 @@ DatabaseResult<bool> TrackedFoodManager::save(RMTrackedFood food,
         food.date = Clock::now();
     bool isReplaced = false;
     const auto written = write([&]() -> DatabaseResult<> {
-        auto edited = replacing ? stored(*replacing) : std::optional<RMTrackedFood>();
-        if (!edited)
-            return tl::unexpected(edited.error());
-        std::vector<RMTrackedFood> replaced;
-        if (*edited) {
-            replaced.push_back(std::move(**edited));
-        } else {
-            auto meal = foods(food.date.date(), food.mealType);
-            if (!meal)
-                return tl::unexpected(meal.error());
-            std::copy_if(meal->begin(), meal->end(), std::back_inserter(replaced),
-                         [&food](const RMTrackedFood &other) { return isSameFood(food, other); });
-        }
-        isReplaced = !replaced.empty();
+        auto edited = Records::select<RMTrackedFood>(
+            m_diary, where("rowid = ?", replacing.value_or(RMTrackedFood()).rowId));
+        auto replaced = edited && edited->empty()
+                            ? Records::select<RMTrackedFood>(m_diary, asLogged(entriesOf(food)))
+                            : std::move(edited);
+        if (!replaced)
+            return tl::unexpected(replaced.error());
+        isReplaced = !replaced->empty();
+        food.rowId = 0;
         if (!isReplaced)
             return store(food);
         // One entry remains, on its own day and time.
         DatabaseResult<> result;
-        for (size_t i = 1; result && i < replaced.size(); ++i)
-            result = erase(replaced[i]);
-        noteChange(replaced.front());
-        replaced.front().update(food);
-        return result ? store(replaced.front()) : result;
+        for (size_t i = 1; result && i < replaced->size(); ++i)
+            result = erase(replaced->at(i));
+        noteChange(replaced->front());
+        replaced->front().update(food);
+        return result ? store(replaced->front()) : result;
     });
     return written.map([&isReplaced] { return isReplaced; });
 }
@@ -227,36 +227,35 @@ DatabaseResult<> TrackedFoodManager::settleChanges()
 {
     if (m_changes.empty())
         return {};
-    UnsettledMeals unsettled;
-    if (!m_isSettled) {
-        if (const auto settled = settleEarlierMeals(); !settled)
-            return settled;
-    }
-    for (const auto &[meal, moment] : m_changes) {
-        unsettled.meals.append(textOf(meal));
-        if (const auto settled = settle(meal, moment); !settled)
-            return settled;
-    }
-    return Records::upsert(m_diary, unsettled);
-}
-
-DatabaseResult<> TrackedFoodManager::settleEarlierMeals()
-{
-    const auto unsettled = Records::first<UnsettledMeals>(m_diary);
+    auto unsettled = m_isSettled ? UnsettledMeals() : unsettledMeals();
     if (!unsettled)
         return tl::unexpected(unsettled.error());
-    for (const QString &text : unsettled->value_or(UnsettledMeals()).meals) {
-        const TrackedFoodChange meal = changeOf(text);
-        if (const auto settled = settle(meal, Dates::moment(meal.date, QTime(12, 0))); !settled)
-            return settled;
-    }
-    return {};
+    for (const auto &[meal, moment] : m_changes)
+        unsettled->meals.append(textOf(moment, meal.mealType));
+    return settle(*unsettled).and_then([&] { return Records::upsert(m_diary, *unsettled); });
 }
 
-DatabaseResult<> TrackedFoodManager::settle(const TrackedFoodChange &meal, const QDateTime &moment)
+DatabaseResult<UnsettledMeals> TrackedFoodManager::unsettledMeals() const
 {
-    Meal total(moment, meal.mealType);
-    const Where foodsOfMeal = RMTrackedFood::dayQuery(meal.date, meal.mealType);
+    return Records::first<UnsettledMeals>(m_diary).map(
+        [](const std::optional<UnsettledMeals> &stored) { return stored.value_or(UnsettledMeals()); });
+}
+
+DatabaseResult<> TrackedFoodManager::settle(const UnsettledMeals &unsettled)
+{
+    DatabaseResult<> result;
+    for (const QString &text : unsettled.meals) {
+        const auto [moment, meal] = momentAndMeal(text);
+        if (result)
+            result = settle(moment, meal);
+    }
+    return result;
+}
+
+DatabaseResult<> TrackedFoodManager::settle(const QDateTime &moment, MealType meal)
+{
+    Meal total(moment, meal);
+    const Where foodsOfMeal = RMTrackedFood::dayQuery(moment.date(), meal);
     const auto added = m_diary.query(
         "SELECT total(calories * servingMultiplier), count(*) FROM RMTrackedFood WHERE " + foodsOfMeal.sql,
         foodsOfMeal.values, [&total](SQLite::Statement &row) {
@@ -267,7 +266,7 @@ DatabaseResult<> TrackedFoodManager::settle(const TrackedFoodChange &meal, const
         return added;
     // A meal that never had a total needs none for no foods.
     if (total.items == 0) {
-        const auto stored = Meal::fetch(meal.mealType, meal.date);
+        const auto stored = Meal::fetch(meal, moment.date());
         if (!stored || !*stored)
             return stored.map([](const std::optional<Meal> &) {});
     }
@@ -302,7 +301,7 @@ void TrackedFoodManager::refreshDailyNeeds()
 {
     const MacroSplit split = m_user.userSettings().macroSplit();
     const int target = m_health.dailyCalorieTarget();
-    const DailyTotals needs{target, split.grams(MacroSplit::Macro::carbs, target),
+    const DailyTotals needs{0, split.grams(MacroSplit::Macro::carbs, target),
                             split.grams(MacroSplit::Macro::protein, target),
                             split.grams(MacroSplit::Macro::fat, target)};
     if (needs != m_needs) {

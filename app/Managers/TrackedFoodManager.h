@@ -9,6 +9,7 @@
 #include <map>
 
 struct HomeDashboardPreviewValues;
+struct UnsettledMeals;
 
 // A meal of a day in which foods were added, changed or removed.
 struct TrackedFoodChange
@@ -108,10 +109,11 @@ private:
     DatabaseResult<> edit(const RMTrackedFood &food, const std::function<void(RMTrackedFood &)> &change);
 
     void noteChange(const RMTrackedFood &food);
+    // Stores what the foods of changed meals add up to.
     DatabaseResult<> settleChanges();
-    DatabaseResult<> settleEarlierMeals();
-    // Stores what the foods of the meal add up to.
-    DatabaseResult<> settle(const TrackedFoodChange &meal, const QDateTime &moment);
+    DatabaseResult<UnsettledMeals> unsettledMeals() const;
+    DatabaseResult<> settle(const UnsettledMeals &unsettled);
+    DatabaseResult<> settle(const QDateTime &moment, MealType meal);
 
     QList<RMFavoriteMeal> favoriteMeals(const Where &condition) const;
 

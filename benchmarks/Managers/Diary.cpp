@@ -104,12 +104,32 @@ void readDay(benchmark::State &state, int length)
 void logFood(benchmark::State &state, int length)
 {
     Diary &diary = diaryOf(length);
+    std::vector<RMTrackedFood> logged;
+    // What was logged goes again now and then, so that the days stay as long as they are.
+    const auto cleanUp = [&] {
+        return diary.foods->write([&] {
+            DatabaseResult<> result;
+            for (const RMTrackedFood &food : std::exchange(logged, {}))
+                result = result ? diary.foods->remove(food) : result;
+            return result;
+        });
+    };
     int i = 0;
     for (auto _ : state) {
-        const QDate day = Clock::today().addDays(-(++i % youngDays));
-        if (!diary.foods->add(food(1000 + i, day)))
+        ++i;
+        auto added = diary.foods->add(food(1000 + i, Clock::today().addDays(-(i % youngDays))));
+        if (!added)
             state.SkipWithError("not logged");
+        logged.push_back(std::move(*added));
+        if (logged.size() == youngDays) {
+            state.PauseTiming();
+            if (!cleanUp())
+                state.SkipWithError("not removed");
+            state.ResumeTiming();
+        }
     }
+    if (!cleanUp())
+        state.SkipWithError("not removed");
 }
 
 void ReadDiaryDay(benchmark::State &state)
@@ -159,11 +179,10 @@ void YearOfEnergy(benchmark::State &state)
 
 BENCHMARK(ReadDiaryDay)->Unit(benchmark::kMicrosecond);
 BENCHMARK(YearOfEnergy)->Unit(benchmark::kMicrosecond);
-// A fixed number, so that both diaries grow by the same.
-BENCHMARK(LogFood)->Unit(benchmark::kMicrosecond)->Iterations(300)->UseRealTime();
+BENCHMARK(LogFood)->Unit(benchmark::kMicrosecond);
+BENCHMARK(LogFoodYoung)->Unit(benchmark::kMicrosecond);
 BENCHMARK(ReadDiaryDayYoung)->Unit(benchmark::kMicrosecond);
-BENCHMARK(LogFoodYoung)->Unit(benchmark::kMicrosecond)->Iterations(300)->UseRealTime();
-BENCHMARK(InsertRecordFloor)->Unit(benchmark::kMicrosecond)->Iterations(300)->UseRealTime();
+BENCHMARK(InsertRecordFloor)->Unit(benchmark::kMicrosecond);
 
 int main(int argc, char **argv)
 {

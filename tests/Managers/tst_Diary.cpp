@@ -160,6 +160,12 @@ private Q_SLOTS:
         QCOMPARE(merged.date, QDateTime(yesterday, QTime(12, 30)));
         QCOMPARE(added.size(), 2);
 
+        // Eating yesterday's food again today leaves yesterday as it is.
+        RMTrackedFood again = merged;
+        again.date = Clock::now();
+        QVERIFY(diary.foods.add(again)->rowId != merged.rowId);
+        added.clear();
+
         RMTrackedFood slices = food("1", 100, MealType::lunch, yesterday);
         slices.measurementDescription = QStringLiteral("g");
         QVERIFY(diary.foods.add(slices));
@@ -172,8 +178,8 @@ private Q_SLOTS:
         QCOMPARE(diary.foods.save(food("1", 50, MealType::lunch, yesterday)).value(), true);
         QCOMPARE(diary.foods.save(food("2", 50, MealType::lunch, yesterday)).value(), false);
         QCOMPARE(diary.foods.foods(yesterday).value().size(), size_t(4));
-        QCOMPARE(added.size(), 5);
-        diary.check(yesterday, yesterday);
+        QCOMPARE(added.size(), 3);
+        diary.check(yesterday, Clock::today());
     }
 
     void onlyTheLastOfManyChangesReachesTheScreens()
