@@ -58,7 +58,7 @@ TovuServices::TovuServices(std::unique_ptr<DataManager> data, const MockProfileW
                                             .moduleLogLevel = TovuLoggerLogLevel::Debug,
                                             .moduleLogPrefix = QStringLiteral("Nomivo")})),
       m_toasts(nullptr), m_backend(LocalBackend::startForThisProcess({})), m_records(mock != nullptr),
-      m_healthStore(QStringLiteral("nutrition")), m_health(m_records, m_healthStore),
+      m_healthStore(QStringLiteral("com.ostra.nomivo")), m_health(m_records, m_healthStore),
       m_goals(m_records, m_health), m_data(std::move(data)), m_user(*m_data, m_health),
       m_diary(*m_data, m_health, m_user), m_drafts(*m_data, m_diary),
       m_app({.appStoreIdentifier = Settings::shared().configured(QStringLiteral("NOMIVO_STORE_IDENTIFIER"))}),
@@ -104,12 +104,8 @@ void TovuServices::follow(void (HealthKitManager::*changed)(), Reaction reaction
 
 void TovuServices::startObservers()
 {
-    // The day begins anew at midnight, when the window comes back, and when the computer wakes.
+    // The bridge follows midnight; a computer that slept through it is found out when the window comes back.
     connect(&m_lifecycle, &AppLifecycle::didBecomeActive, &Clock::shared(), &Clock::check);
-    connect(&Clock::shared(), &Clock::dayChanged, &m_health, [this] {
-        m_health.resetToToday();
-        m_health.refreshAll();
-    });
     // Coming back from the background shows what happened meanwhile; the launch itself has just read
     // everything.
     connect(&m_lifecycle, &AppLifecycle::didEnterBackground, this, [this] {
