@@ -88,7 +88,8 @@ int main(int argc, char **argv)
     if (!mock && !drawsPicture) {
         if (!instance.claim(options.link))
             return 0;
-        LinkScheme::registerProgram(QCoreApplication::applicationFilePath());
+        if (!options.firstFrame)
+            LinkScheme::registerProgram(QCoreApplication::applicationFilePath());
     }
 
     Texts::install();
@@ -96,7 +97,7 @@ int main(int argc, char **argv)
     if (!services)
         return showProblem(services.error());
 
-    AppCoordinatorViewModel coordinator(!drawsPicture);
+    AppCoordinatorViewModel coordinator(!drawsPicture && !options.firstFrame);
     QQmlApplicationEngine engine;
     engine.addImportPath(QStringLiteral("qrc:/qt/qml"));
     engine.setInitialProperties({{QStringLiteral("coordinator"), QVariant::fromValue(&coordinator)}});
@@ -121,5 +122,7 @@ int main(int argc, char **argv)
     });
     if (drawsPicture)
         draw(window, options.shot);
+    if (options.firstFrame)
+        QObject::connect(window, &QQuickWindow::frameSwapped, window, [] { std::_Exit(0); }, Qt::DirectConnection);
     return application.exec();
 }

@@ -41,6 +41,9 @@ StartOptions StartOptions::parse(const QCoreApplication &application)
     const auto profile =
         option("profile", "Start as a made-up person, S1 to S14 or tenYears; nothing is stored.", "id");
     const auto now = option("now", "What the clock shows at the start, as 2026-03-12T13:10.", "moment");
+    const QCommandLineOption firstFrame(QStringLiteral("first-frame"),
+                                        QStringLiteral("Quit after the first frame, to measure the start."));
+    parser.addOption(firstFrame);
     parser.process(application);
 
     StartOptions options;
@@ -49,6 +52,7 @@ StartOptions StartOptions::parse(const QCoreApplication &application)
         options.link = parser.positionalArguments().constFirst();
     options.shot = parser.value(shot);
     options.profile = parser.value(profile);
+    options.firstFrame = parser.isSet(firstFrame);
     if (parser.isSet(size))
         options.size = sizeFrom(parser.value(size));
     if (parser.isSet(now)) {

@@ -158,6 +158,11 @@ bool Database::isInMemory() const
     return !file || !*file;
 }
 
+DatabaseResult<> Database::copyTo(const QString &path)
+{
+    return execute("VACUUM INTO ?", {sqlValue(path)});
+}
+
 int Database::userVersion()
 {
     return int(number("PRAGMA user_version").value_or(std::nullopt).value_or(-1));

@@ -54,6 +54,9 @@ public:
     DatabaseResult<std::optional<double>> number(const std::string &sql,
                                                  const std::vector<SqlValue> &values = {});
 
+    // Writes everything into a new file.
+    DatabaseResult<> copyTo(const QString &path);
+
     int userVersion();
     DatabaseResult<> setUserVersion(int version);
     // Rows that the last statement changed.

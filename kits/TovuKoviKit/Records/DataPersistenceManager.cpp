@@ -77,6 +77,11 @@ DatabaseResult<> DataPersistenceManager::resetDatabase()
         ErrorType::deletingObject);
 }
 
+DatabaseResult<> DataPersistenceManager::copyTo(const QString &path)
+{
+    return read([&] { return m_database->copyTo(path); });
+}
+
 DatabaseResult<> DataPersistenceManager::seed(const MockKoviDatabaseSeed &seed)
 {
     if (!m_inMemory)

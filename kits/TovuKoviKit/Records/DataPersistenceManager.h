@@ -32,6 +32,8 @@ public:
     DatabaseResult<> createTables();
     // Empties all tables.
     DatabaseResult<> resetDatabase();
+    // Writes all records into a new file.
+    DatabaseResult<> copyTo(const QString &path);
     // Fills a database in memory; never one in a file.
     DatabaseResult<> seed(const MockKoviDatabaseSeed &seed);
 

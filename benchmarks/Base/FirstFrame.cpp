@@ -1,0 +1,63 @@
+#include "Base/TovuServices.h"
+#include "Debug/MockProfiles/Activation.h"
+#include "system/Storage/AppPaths.h"
+
+#include <QDir>
+#include <QGuiApplication>
+#include <QProcess>
+#include <QTemporaryDir>
+#include <benchmark/benchmark.h>
+
+namespace {
+
+// Runs the program until its first frame, when it ends by itself.
+void runs(benchmark::State &state, const QString &program, const QStringList &arguments)
+{
+    for (auto _ : state) {
+        QProcess process;
+        process.setProcessChannelMode(QProcess::ForwardedErrorChannel);
+        process.start(program, arguments);
+        if (!process.waitForFinished(30'000) || process.exitCode() != 0) {
+            state.SkipWithError("the program did not draw anything");
+            return;
+        }
+    }
+}
+
+void EmptyWindowFirstFrame(benchmark::State &state)
+{
+    runs(state, QStringLiteral(EMPTY_WINDOW_PROGRAM), {});
+}
+
+void HomeFirstFrame(benchmark::State &state)
+{
+    runs(state, QStringLiteral(NOMIVO_PROGRAM), {QStringLiteral("--first-frame")});
+}
+
+BENCHMARK(EmptyWindowFirstFrame)->Unit(benchmark::kMillisecond)->UseRealTime()->MinWarmUpTime(1);
+BENCHMARK(HomeFirstFrame)->Unit(benchmark::kMillisecond)->UseRealTime()->MinWarmUpTime(1);
+
+// Ten years of records as files, where the started program finds them.
+bool writeTenYears()
+{
+    const auto world = MockMode::activate(WeeklyRecap::MockProfile::tenYears());
+    const auto services = TovuServices::make(world);
+    QDir().mkpath(AppPaths::applicationSupport() + QStringLiteral("/TovuKoviKit"));
+    return services && DataManager::shared().personal().copyTo(DataManager::personalPath()) &&
+           DataPersistenceManager::shared().copyTo(AppPaths::applicationSupport() +
+                                                   QStringLiteral("/TovuKoviKit/db-kovi.sqlite"));
+}
+
+} // namespace
+
+int main(int argc, char **argv)
+{
+    const QTemporaryDir home;
+    qputenv("NOMIVO_HOME", home.path().toUtf8());
+    QGuiApplication application(argc, argv);
+    if (!writeTenYears())
+        return 1;
+    benchmark::Initialize(&argc, argv);
+    benchmark::RunSpecifiedBenchmarks();
+    return 0;
+}
