@@ -8,6 +8,8 @@ AppCoordinatorViewModel::AppCoordinatorViewModel(bool showsSplash) : m_showsSpla
 {
     if (!showsSplash)
         TovuServices::shared().dismissSplash();
+    connect(&TovuServices::shared(), &TovuServices::splashDismissedChanged, this,
+            &AppCoordinatorViewModel::tellAboutUnreadableRecords);
     // Only the day on screen is watched. A goal is celebrated once, so looking again does no harm.
     connect(&TovuServices::shared(), &TovuServices::splashDismissedChanged, this,
             &AppCoordinatorViewModel::celebrateGoals);
@@ -17,6 +19,15 @@ AppCoordinatorViewModel::AppCoordinatorViewModel(bool showsSplash) : m_showsSpla
         if (day == HealthKitManager::shared().selectedDate())
             celebrateGoals();
     });
+}
+
+void AppCoordinatorViewModel::tellAboutUnreadableRecords()
+{
+    // The diary works without them, but nobody should take the missing figures for lost ones.
+    if (DataPersistenceManager::shared().openingError())
+        ToastQueue::shared().showText(qtTrId("storage_problem_records"),
+                                      QStringLiteral("exclamationmark.triangle.fill"), ToastStyle::Standard,
+                                      10'000);
 }
 
 void AppCoordinatorViewModel::dismissSplashScreen()

@@ -29,6 +29,7 @@ Q_SIGNALS:
 
 private:
     void celebrateGoals();
+    void tellAboutUnreadableRecords();
 
     bool m_showsSplash;
 };

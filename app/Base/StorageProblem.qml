@@ -23,7 +23,7 @@ ApplicationWindow {
 
         AppIcon {
             anchors.horizontalCenter: parent.horizontalCenter
-            name: "exclamationmark.triangle"
+            name: "exclamationmark.triangle.fill"
             size: 48
             color: Theme.text.tertiary
         }

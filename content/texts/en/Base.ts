@@ -9,6 +9,9 @@
         <message id="storage_problem_message">
             <translation>Nothing was changed. Keep a copy of this file before you try anything else.</translation>
         </message>
+        <message id="storage_problem_records">
+            <translation>Water, weight and workouts can’t be read. Their file was left as it is.</translation>
+        </message>
         <message id="storage_problem_title">
             <translation>Your records can’t be opened</translation>
         </message>

@@ -9,6 +9,9 @@
         <message id="storage_problem_message">
             <translation>Rien n’a été modifié. Gardez une copie de ce fichier avant tout autre essai.</translation>
         </message>
+        <message id="storage_problem_records">
+            <translation>Eau, poids et activités illisibles. Le fichier a été laissé tel quel.</translation>
+        </message>
         <message id="storage_problem_title">
             <translation>Vos données ne peuvent pas être ouvertes</translation>
         </message>
