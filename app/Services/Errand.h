@@ -2,6 +2,8 @@
 
 #include "NetworkError.h"
 
+#include "system/Application/Cancel.h"
+
 #include <QFutureWatcher>
 #include <QPromise>
 #include <functional>
@@ -28,7 +30,7 @@ public:
     template<class Result, class Then>
     void step(QFuture<Result> step, Then then)
     {
-        m_stop = [step]() mutable { step.cancel(); };
+        m_stop = [step]() mutable { cancelRunning(step); };
         step.then(this, [this, then = std::move(then)](const Result &result) {
             if (!m_over)
                 then(result);

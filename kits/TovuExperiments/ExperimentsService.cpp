@@ -1,6 +1,7 @@
 #include "ExperimentsService.h"
 
 #include "TovuUtils/ApplicationEnvironment.h"
+#include "system/Application/Cancel.h"
 
 #include <QJsonArray>
 #include <QJsonDocument>
@@ -45,7 +46,7 @@ ExperimentsService::ExperimentsService(std::unique_ptr<ExperimentClient> client,
 
 ExperimentsService::~ExperimentsService()
 {
-    m_fetch.cancel();
+    cancelRunning(m_fetch);
 }
 
 void ExperimentsService::setUser(const TovuExperimentsUserConfiguration &user)
@@ -60,7 +61,7 @@ void ExperimentsService::refresh()
 {
     // Only the newest answer counts: an earlier one may be for another user.
     const int number = ++m_fetches;
-    m_fetch.cancel();
+    cancelRunning(m_fetch);
     setStatus(Status::loading);
     m_fetch = m_client->fetch(m_user);
     if (m_fetch.isFinished() && !m_fetch.isCanceled()) {

@@ -21,7 +21,7 @@ NutritionInfosManager::NutritionInfosManager(FoodDatabaseConfiguration configura
 
 QFuture<NetworkResult<QList<Food>>> NutritionInfosManager::search(const QString &expression)
 {
-    m_search.cancel();
+    cancelRunning(m_search);
     m_search = callApi({{"method", QStringLiteral("foods.search.v5")},
                         {"format", QStringLiteral("json")},
                         {"max_results", QStringLiteral("50")},
