@@ -24,4 +24,11 @@ std::optional<Method> fromRawValue(const QString &text)
     return std::nullopt;
 }
 
+QString reportedName(Method method)
+{
+    constexpr std::array<const char *, 4> names = {"take photo", "search food", "describe food",
+                                                   "scan barcode"};
+    return QString::fromLatin1(names.at(method));
+}
+
 } // namespace AddFoodMethod

@@ -14,4 +14,6 @@ Q_ENUM_NS(Method)
 // "takePhoto" and so on; anything else is no method.
 QString rawValue(Method method);
 std::optional<Method> fromRawValue(const QString &text);
+// As events name it: "search food".
+QString reportedName(Method method);
 } // namespace AddFoodMethod

@@ -4,21 +4,6 @@
 
 namespace {
 
-QString reportedName(AddFoodMethod::Method method)
-{
-    switch (method) {
-    case AddFoodMethod::DescribeFood:
-        return QStringLiteral("describe food");
-    case AddFoodMethod::TakePhoto:
-        return QStringLiteral("take photo");
-    case AddFoodMethod::ScanBarcode:
-        return QStringLiteral("scan barcode");
-    case AddFoodMethod::SearchFood:
-        break;
-    }
-    return QStringLiteral("search food");
-}
-
 AnalyticsOrigin known(const QString &origin)
 {
     return analyticsOrigin(origin).value_or(AnalyticsOrigin::none);
@@ -28,12 +13,7 @@ AnalyticsOrigin known(const QString &origin)
 
 QList<AddFoodEntry> AddFoodEntries::all()
 {
-    return {
-        {qtTrId("Describe meal"), QStringLiteral("character.cursor.ibeam"), AddFoodMethod::DescribeFood},
-        {qtTrId("Scan meal"), QStringLiteral("camera.fill"), AddFoodMethod::TakePhoto},
-        {qtTrId("Barcode"), QStringLiteral("barcode.viewfinder"), AddFoodMethod::ScanBarcode},
-        {qtTrId("Search food"), QStringLiteral("magnifyingglass"), AddFoodMethod::SearchFood},
-    };
+    return {{qtTrId("Search food"), QStringLiteral("magnifyingglass"), AddFoodMethod::SearchFood}};
 }
 
 void AddFoodEntries::reportOpening(const QString &origin)
@@ -43,5 +23,5 @@ void AddFoodEntries::reportOpening(const QString &origin)
 
 void AddFoodEntries::reportChoice(const QString &origin, AddFoodMethod::Method method)
 {
-    track(Event::TapAddFood{.origin = known(origin), .method = reportedName(method)});
+    track(Event::TapAddFood{.origin = known(origin), .method = AddFoodMethod::reportedName(method)});
 }

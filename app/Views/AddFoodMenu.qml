@@ -4,7 +4,7 @@ import DesignSystem
 import TovuKoviUIKit
 import Nomivo
 
-// The four ways to add food:
+// The ways to add food; a single one is taken without asking:
 //
 //     IconButton { id: add; symbol: "plus"; text: qsTrId("Add food"); onClicked: menu.openAt(add) }
 //     AddFoodMenu { id: menu; origin: "home"; onChosen: method => home.addFood(method) }
@@ -16,16 +16,18 @@ AppMenu {
     // For a menu that opens upwards: the first entry is the nearest to the button.
     property bool reversed: false
     property bool reportsOpening: false
+    property var entries: AddFoodEntries.all
 
     signal chosen(int method)
 
+    takesOnlyEntry: true
     onAboutToShow: {
         if (reportsOpening)
             AddFoodEntries.reportOpening(origin)
     }
 
     Instantiator {
-        model: AddFoodEntries.all
+        model: root.entries
         delegate: AppMenuItem {
             id: entry
             required property var modelData

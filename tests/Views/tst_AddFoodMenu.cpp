@@ -49,6 +49,10 @@ private Q_SLOTS:
                 Button { id: plus; text: "+"; onClicked: menu.openAt(plus) }
                 AddFoodMenu {
                     id: menu
+                    entries: [
+                        { title: "Describe", symbol: "pencil", method: AddFoodMethod.DescribeFood },
+                        { title: "Search", symbol: "magnifyingglass", method: AddFoodMethod.SearchFood }
+                    ]
                     objectName: "menu"
                     origin: root.mainButton ? "main button" : "home"
                     reversed: root.mainButton
@@ -73,6 +77,25 @@ private Q_SLOTS:
                      mainButton ? QStringLiteral("main button") : QStringLiteral("home")};
         QCOMPARE(heard, expected);
         QTEST(scene.root()->property("chosen").toInt(), "first");
+    }
+
+    void asksNothingWithoutAChoice()
+    {
+        Scene scene(R"(import Nomivo
+            Item {
+                property int chosen: -1
+                Button { id: plus; text: "+"; onClicked: menu.openAt(plus) }
+                AddFoodMenu {
+                    id: menu
+                    objectName: "menu"
+                    origin: "home"
+                    entries: [{ title: "Search", symbol: "magnifyingglass", method: AddFoodMethod.SearchFood }]
+                    onChosen: method => parent.chosen = method
+                }
+            })");
+        scene.click({10, 10});
+        QCOMPARE(scene.root()->property("chosen").toInt(), int(AddFoodMethod::SearchFood));
+        QVERIFY(!scene.find<QObject>(QStringLiteral("menu"))->property("visible").toBool());
     }
 };
 

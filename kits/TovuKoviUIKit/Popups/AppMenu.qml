@@ -11,12 +11,19 @@ Menu {
     // Shown beside the title in the menu that this one is part of.
     property string symbol
 
+    // A single entry leaves nothing to choose: it is taken instead of shown.
+    property bool takesOnlyEntry: false
+
     // The button that opened it.
     property Item opener: null
     property bool byKeyboard: false
 
     // Opens below the button, or above it where there is more room.
     function openAt(button: Item) {
+        if (takesOnlyEntry && count === 1) {
+            itemAt(0).triggered()
+            return
+        }
         opener = button
         // Who came by keyboard goes on by keyboard.
         byKeyboard = button.visualFocus === true

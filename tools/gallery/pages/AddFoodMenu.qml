@@ -13,6 +13,16 @@ Item {
         text: "Add food"
         onClicked: menu.openAt(plus)
     }
-    AddFoodMenu { id: menu; origin: "main button"; reversed: true }
+    AddFoodMenu {
+        id: menu
+        origin: "main button"
+        reversed: true
+        entries: [
+            { title: "Describe meal", symbol: "character.cursor.ibeam", method: AddFoodMethod.DescribeFood },
+            { title: "Scan meal", symbol: "camera.fill", method: AddFoodMethod.TakePhoto },
+            { title: "Barcode", symbol: "barcode.viewfinder", method: AddFoodMethod.ScanBarcode },
+            { title: "Search food", symbol: "magnifyingglass", method: AddFoodMethod.SearchFood }
+        ]
+    }
     Component.onCompleted: Qt.callLater(() => menu.openAt(plus))
 }
