@@ -43,4 +43,18 @@ Item {
         width: root.wide ? implicitWidth : parent.width
         height: root.wide ? parent.height : implicitHeight
     }
+
+    Sheet {
+        id: addFood
+        kind: Sheet.Large
+        name: qsTrId("meal_addFood")
+        item: root.viewModel.addFoodMethod
+        onDismissed: root.viewModel.finishAddingFood()
+
+        AddFoodCoordinatorView {
+            behavior: AddFoodBehavior.ResultConfirmation
+            method: addFood.presentedItem
+            origin: "main button"
+        }
+    }
 }

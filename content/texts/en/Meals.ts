@@ -12,8 +12,26 @@
         <message id="Describe meal">
             <translation>Describe meal</translation>
         </message>
+        <message id="Deselect">
+            <translation>Deselect</translation>
+        </message>
+        <message id="favorite_meal_edit_title_placeholder">
+            <translation>Name of the meal</translation>
+        </message>
+        <message id="favorite_meal_popup_button_add">
+            <translation>Add to favorites</translation>
+        </message>
+        <message id="favorite_meal_popup_subtitle">
+            <translation>New favorite meal</translation>
+        </message>
+        <message id="Favorites">
+            <translation>Favorites</translation>
+        </message>
         <message id="Log to journal">
             <translation>Log to journal</translation>
+        </message>
+        <message id="Mark foods as favorite to find them here">
+            <translation>Mark foods as favorite to find them here</translation>
         </message>
         <message id="meal_action_change_meal_type">
             <translation>Move to another meal</translation>
@@ -30,8 +48,17 @@
         <message id="meal_addFood">
             <translation>Add food</translation>
         </message>
+        <message id="meal_choice_title">
+            <translation>Which meal is it?</translation>
+        </message>
         <message id="meal_favorite_saved">
             <translation>Saved as favorite</translation>
+        </message>
+        <message id="No favorites yet">
+            <translation>No favorites yet</translation>
+        </message>
+        <message id="No recent foods yet">
+            <translation>No recent foods yet</translation>
         </message>
         <message id="Save as favorite">
             <translation>Save as favorite</translation>
@@ -39,8 +66,41 @@
         <message id="Scan meal">
             <translation>Scan meal</translation>
         </message>
+        <message id="Search">
+            <translation>Search</translation>
+        </message>
         <message id="Search food">
             <translation>Search food</translation>
+        </message>
+        <message id="Search food &amp; beverage">
+            <translation>Search food &amp; beverage</translation>
+        </message>
+        <message id="Search results">
+            <translation>Search results</translation>
+        </message>
+        <message id="search_clear">
+            <translation>Clear search</translation>
+        </message>
+        <message id="search_failed_message">
+            <translation>What you typed is still there. Please check your connection and try again.</translation>
+        </message>
+        <message id="search_failed_title">
+            <translation>Search is not available right now</translation>
+        </message>
+        <message id="search_no_results_message">
+            <translation>Try another word, or a simpler one.</translation>
+        </message>
+        <message id="search_no_results_title">
+            <translation>Nothing found</translation>
+        </message>
+        <message id="search_recently_added_header">
+            <translation>Recently added</translation>
+        </message>
+        <message id="Select">
+            <translation>Select</translation>
+        </message>
+        <message id="Type an ingredient or a dish">
+            <translation>Type an ingredient or a dish</translation>
         </message>
     </context>
 </TS>

@@ -12,8 +12,26 @@
         <message id="Describe meal">
             <translation>Décrire un repas</translation>
         </message>
+        <message id="Deselect">
+            <translation>Désélectionner</translation>
+        </message>
+        <message id="favorite_meal_edit_title_placeholder">
+            <translation>Nom du repas</translation>
+        </message>
+        <message id="favorite_meal_popup_button_add">
+            <translation>Ajouter aux favoris</translation>
+        </message>
+        <message id="favorite_meal_popup_subtitle">
+            <translation>Nouveau repas favori</translation>
+        </message>
+        <message id="Favorites">
+            <translation>Favoris</translation>
+        </message>
         <message id="Log to journal">
             <translation>Noter dans le journal</translation>
+        </message>
+        <message id="Mark foods as favorite to find them here">
+            <translation>Ajoutez des aliments à vos favoris pour les retrouver ici</translation>
         </message>
         <message id="meal_action_change_meal_type">
             <translation>Changer de repas</translation>
@@ -30,8 +48,17 @@
         <message id="meal_addFood">
             <translation>Ajouter un aliment</translation>
         </message>
+        <message id="meal_choice_title">
+            <translation>C’est pour quel repas ?</translation>
+        </message>
         <message id="meal_favorite_saved">
             <translation>Ajouté aux favoris</translation>
+        </message>
+        <message id="No favorites yet">
+            <translation>Aucun favori</translation>
+        </message>
+        <message id="No recent foods yet">
+            <translation>Aucun aliment récent</translation>
         </message>
         <message id="Save as favorite">
             <translation>Ajouter aux favoris</translation>
@@ -39,8 +66,41 @@
         <message id="Scan meal">
             <translation>Photographier un repas</translation>
         </message>
+        <message id="Search">
+            <translation>Recherche</translation>
+        </message>
         <message id="Search food">
             <translation>Chercher un aliment</translation>
+        </message>
+        <message id="Search food &amp; beverage">
+            <translation>Chercher un aliment ou une boisson</translation>
+        </message>
+        <message id="Search results">
+            <translation>Résultats</translation>
+        </message>
+        <message id="search_clear">
+            <translation>Effacer la recherche</translation>
+        </message>
+        <message id="search_failed_message">
+            <translation>Votre saisie est conservée. Vérifiez votre connexion et réessayez.</translation>
+        </message>
+        <message id="search_failed_title">
+            <translation>La recherche est indisponible pour le moment</translation>
+        </message>
+        <message id="search_no_results_message">
+            <translation>Essayez un autre mot, ou un mot plus simple.</translation>
+        </message>
+        <message id="search_no_results_title">
+            <translation>Aucun résultat</translation>
+        </message>
+        <message id="search_recently_added_header">
+            <translation>Ajoutés récemment</translation>
+        </message>
+        <message id="Select">
+            <translation>Sélectionner</translation>
+        </message>
+        <message id="Type an ingredient or a dish">
+            <translation>Saisissez un ingrédient ou un plat</translation>
         </message>
     </context>
 </TS>

@@ -1,0 +1,15 @@
+#pragma once
+
+#include <QObject>
+#include <QtQml/qqmlregistration.h>
+
+// What becomes of the foods that a run of the add-food flow finds.
+namespace AddFoodBehavior {
+Q_NAMESPACE
+QML_ELEMENT
+enum Behavior {
+    StraightToMeal,     // logged at once in the meal it was opened for
+    ResultConfirmation, // logged when the user has said where
+};
+Q_ENUM_NS(Behavior)
+} // namespace AddFoodBehavior

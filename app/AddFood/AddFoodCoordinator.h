@@ -1,0 +1,45 @@
+#pragma once
+
+#include "AddFoodBehavior.h"
+#include "AddFoodMethod.h"
+#include "Search/SearchFoodViewModel.h"
+
+#include <QDate>
+
+// One run of the add-food flow, from the method that was chosen to foods in the diary.
+class AddFoodCoordinator : public QObject
+{
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(AddFoodBehavior::Behavior behavior MEMBER m_behavior)
+    Q_PROPERTY(AddFoodMethod::Method method MEMBER m_method)
+    Q_PROPERTY(int mealType MEMBER m_mealType) // of StraightToMeal, like the day
+    Q_PROPERTY(QDate day MEMBER m_day)
+    Q_PROPERTY(QString origin MEMBER m_origin) // the text of an AnalyticsOrigin
+
+public:
+    using QObject::QObject;
+
+    // What the user picked is logged, or waits until the meal is chosen.
+    Q_INVOKABLE void handle(SearchFoodViewModel *search) { handle(search->selectedResults()->items()); }
+    void handle(const QList<AnySearchFoodListItem> &items);
+    Q_INVOKABLE void chooseMeal(int mealType);
+
+Q_SIGNALS:
+    void mealNeeded(int usualMeal);
+    // Nothing was logged.
+    void writeFailed();
+    // The run is over; sent once.
+    void dismiss();
+
+private:
+    void log(const QList<AnySearchFoodListItem> &items, MealType meal, const QDate &day);
+
+    AddFoodBehavior::Behavior m_behavior = AddFoodBehavior::ResultConfirmation;
+    AddFoodMethod::Method m_method = AddFoodMethod::SearchFood;
+    int m_mealType = 0;
+    QDate m_day;
+    QString m_origin;
+    QList<AnySearchFoodListItem> m_waiting;
+    bool m_isOver = false;
+};

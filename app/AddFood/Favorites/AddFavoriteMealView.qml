@@ -1,0 +1,79 @@
+import QtQuick
+import QtQuick.Controls.Basic
+import DesignSystem
+import TovuKoviUIKit
+
+// A sheet that asks for the name of a favourite meal. It ends in confirmed() or in cancelled(), whatever closes it.
+Sheet {
+    id: root
+
+    property string initialName
+
+    signal confirmed(string name)
+    signal cancelled()
+
+    property bool isConfirmed: false
+
+    name: qsTrId("favorite_meal_popup_subtitle")
+    isDismissable: false
+    onPhaseChanged: if (phase === Sheet.Opening) isConfirmed = false
+    onClosed: if (!isConfirmed) cancelled()
+
+    NavPage {
+        id: page
+
+        function confirm() {
+            const name = field.text.trim()
+            if (!name || root.isConfirmed)
+                return
+            root.isConfirmed = true
+            root.confirmed(name)
+            root.close()
+        }
+
+        title: root.name
+        leading: CloseButton { }
+
+        Column {
+            x: 24
+            width: parent.width - 48
+            topPadding: 16
+            bottomPadding: 24 + keyboard.height
+            spacing: 16
+
+            TextField {
+                id: field
+                width: parent.width
+                leftPadding: 16
+                rightPadding: 16
+                topPadding: 14
+                bottomPadding: 14
+                text: root.initialName
+                placeholderText: qsTrId("favorite_meal_edit_title_placeholder")
+                placeholderTextColor: Theme.solid.neutral600
+                font: Typography.face("semiBold", 25)
+                color: Theme.text.primary
+                selectionColor: Theme.brand.brand500
+                selectedTextColor: Theme.text.contrast
+                selectByMouse: true
+                maximumLength: 100
+                inputMethodHints: Qt.ImhNoPredictiveText
+                EnterKey.type: Qt.EnterKeyDone
+                Accessible.name: placeholderText
+                background: RoundedBox { radius: 13; color: Theme.surface.neutral300 }
+                onAccepted: page.confirm()
+                Component.onCompleted: {
+                    forceActiveFocus(Qt.PopupFocusReason)
+                    selectAll()
+                }
+            }
+            AppButton {
+                width: parent.width
+                text: qsTrId("favorite_meal_popup_button_add")
+                enabled: field.text.trim()
+                onClicked: page.confirm()
+            }
+            KeyboardSpace { id: keyboard; visible: false }
+        }
+    }
+}

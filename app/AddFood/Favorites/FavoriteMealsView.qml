@@ -1,0 +1,27 @@
+import QtQuick
+import TovuKoviUIKit
+import Nomivo
+
+// The saved favourite meals.
+Item {
+    id: root
+
+    required property SearchFoodViewModel viewModel
+    required property SearchField field
+    readonly property alias list: list
+
+    SearchFoodList {
+        id: list
+        anchors.fill: parent
+        viewModel: root.viewModel
+        field: root.field
+        model: root.viewModel.favorites
+    }
+    EmptyState {
+        anchors.fill: parent
+        visible: !list.count
+        symbol: "star"
+        title: qsTrId("No favorites yet")
+        text: qsTrId("Mark foods as favorite to find them here")
+    }
+}

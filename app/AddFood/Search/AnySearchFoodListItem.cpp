@@ -1,0 +1,97 @@
+#include "AnySearchFoodListItem.h"
+
+#include "TovuKoviKit/Units/Units.h"
+
+namespace {
+
+const QString bullet = QStringLiteral(" • ");
+
+QString rowIdOf(const Food &food)
+{
+    if (food.id)
+        return *food.id;
+    return food.recipeId ? QStringLiteral("recipe-%1").arg(*food.recipeId) : food.name;
+}
+
+QString namesOf(const QList<RMFavoriteFood> &foods)
+{
+    constexpr int mostNames = 3;
+    constexpr int namesOfMany = 2;
+    const bool areMany = foods.size() > mostNames;
+    QStringList names;
+    for (const RMFavoriteFood &food : foods.first(areMany ? namesOfMany : foods.size()))
+        names.append(food.name);
+    const QString text = names.join(QStringLiteral(", "));
+    return areMany ? qtTrId("%@, and %lld items", int(foods.size() - namesOfMany)).arg(text) : text;
+}
+
+} // namespace
+
+AnySearchFoodListItem::AnySearchFoodListItem(const Food &food, const std::optional<FoodServing> &serving,
+                                             double multiplier)
+    : m_item(Portion{food, serving, multiplier})
+{
+}
+
+const Food *AnySearchFoodListItem::food() const
+{
+    const auto *portion = std::get_if<Portion>(&m_item);
+    return portion ? &portion->food : nullptr;
+}
+
+QString AnySearchFoodListItem::rowId() const
+{
+    return food() ? rowIdOf(*food()) : favoriteMeal()->id;
+}
+
+QString AnySearchFoodListItem::name() const
+{
+    return food() ? food()->name : favoriteMeal()->displayName();
+}
+
+QString AnySearchFoodListItem::subtitle() const
+{
+    if (const RMFavoriteMeal *meal = favoriteMeal()) {
+        double calories = 0;
+        for (const RMFavoriteFood &food : meal->favoriteFoods)
+            calories += food.totalCalories();
+        const QString names = namesOf(meal->favoriteFoods);
+        return (names.isEmpty() ? names : names + bullet) + Units::energyText(calories);
+    }
+    const Portion &portion = std::get<Portion>(m_item);
+    const auto serving = portion.serving ? portion.serving : portion.food.defaultServing();
+    if (!serving)
+        return portion.food.brandName.value_or(QString());
+    return serving->quantityDescription(portion.multiplier) + bullet +
+           Units::energyText(portion.multiplier * serving->calories);
+}
+
+QUrl AnySearchFoodListItem::imageURL() const
+{
+    if (food())
+        return food()->imageURL();
+    const QList<RMFavoriteFood> &foods = favoriteMeal()->favoriteFoods;
+    return foods.isEmpty() ? QUrl() : foods.constFirst().imageURL;
+}
+
+std::optional<FoodVisual> AnySearchFoodListItem::visual() const
+{
+    if (food())
+        return food()->visual();
+    const QList<RMFavoriteFood> &foods = favoriteMeal()->favoriteFoods;
+    return foods.isEmpty() ? std::nullopt : foods.constFirst().visual();
+}
+
+QList<RMTrackedFood> AnySearchFoodListItem::trackedFoods(MealType mealType, const QDate &day) const
+{
+    if (const RMFavoriteMeal *meal = favoriteMeal()) {
+        QList<RMTrackedFood> foods;
+        for (const RMFavoriteFood &food : meal->favoriteFoods)
+            foods.append(food.makeTrackedFood(day.startOfDay(), mealType));
+        return foods;
+    }
+    const Portion &portion = std::get<Portion>(m_item);
+    RMTrackedFood food(portion.food, mealType, day.startOfDay(), portion.serving);
+    food.servingMultiplier = portion.multiplier;
+    return {food};
+}

@@ -1,0 +1,83 @@
+import QtQuick
+import QtQuick.Controls.Basic
+import DesignSystem
+import TovuKoviUIKit
+import Nomivo
+
+// A list of foods or favourite meals to pick from. By keyboard: the arrows move, Space picks the row, Return
+// adds it at once; up from the first row leads back to the field.
+ListView {
+    id: root
+
+    required property SearchFoodViewModel viewModel
+    // Where the searching is done, above the list.
+    required property SearchField field
+    property string title
+
+    function enter() {
+        if (!count)
+            return
+        currentIndex = 0
+        positionViewAtBeginning()
+        forceActiveFocus(Qt.TabFocusReason)
+    }
+
+    leftMargin: 20
+    rightMargin: 20
+    bottomMargin: 24 + keyboard.implicitHeight
+    clip: true
+    currentIndex: -1
+    activeFocusOnTab: count > 0
+    keyNavigationEnabled: true
+    highlightMoveDuration: 150
+    highlightResizeDuration: 0
+    boundsBehavior: contentHeight > height ? Flickable.DragAndOvershootBounds : Flickable.StopAtBounds
+    Accessible.role: Accessible.List
+    Accessible.name: title
+    ScrollIndicator.vertical: ScrollIndicator { }
+
+    KeyboardSpace { id: keyboard; visible: false }
+    // A new list begins at its title.
+    Connections {
+        target: root.model
+        function onModelReset() { Qt.callLater(root.positionViewAtBeginning) }
+    }
+
+    onActiveFocusChanged: {
+        if (activeFocus && currentIndex < 0)
+            currentIndex = 0
+    }
+    onModelChanged: currentIndex = -1
+    // A finger that scrolls wants to see the list; the wheel leaves the typing alone.
+    onDraggingChanged: if (dragging) field.focus = false
+
+    header: Item {
+        width: root.width - 40
+        height: heading.visible ? heading.implicitHeight + 24 : 0
+        AppText {
+            id: heading
+            y: 16
+            width: parent.width
+            visible: root.title && root.count > 0
+            text: root.title
+            style: "calloutEmphasized"
+            color: Theme.solid.neutral600
+            Accessible.role: Accessible.Heading
+            Accessible.name: text
+        }
+    }
+    delegate: SearchFoodListItemView {
+        required property int index
+
+        width: root.width - 40
+        showsDivider: index < root.count - 1
+        onClicked: root.viewModel.toggle(root.model, index)
+        onToggled: root.viewModel.toggle(root.model, index)
+    }
+
+    KeyNavigation.up: field
+    KeyNavigation.priority: KeyNavigation.AfterItem
+    Keys.onSpacePressed: viewModel.toggle(model, currentIndex)
+    Keys.onReturnPressed: viewModel.choose(model, currentIndex)
+    Keys.onEnterPressed: viewModel.choose(model, currentIndex)
+}

@@ -1,0 +1,68 @@
+import QtQuick
+import DesignSystem
+import TovuKoviUIKit
+import Nomivo
+
+// What was found, or was eaten lately while there is nothing to search for.
+Item {
+    id: root
+
+    required property SearchFoodViewModel viewModel
+    required property SearchField field
+    readonly property int page: viewModel.page
+    readonly property bool showsRecent: page === SearchFoodViewModel.RecentFoods || page === SearchFoodViewModel.NoRecentFoods
+    readonly property alias list: list
+
+    SearchFoodList {
+        id: list
+        anchors.fill: parent
+        viewModel: root.viewModel
+        field: root.field
+        model: root.showsRecent ? root.viewModel.recentFoods : root.viewModel.searchResults
+        title: root.showsRecent ? qsTrId("search_recently_added_header") : qsTrId("Search results")
+    }
+    Spinner {
+        anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: 72 }
+        width: 32
+        height: 32
+        running: root.page === SearchFoodViewModel.Searching
+    }
+    Loader {
+        anchors.fill: parent
+        active: !list.count
+        sourceComponent: {
+            switch (root.page) {
+            case SearchFoodViewModel.NoRecentFoods: return noRecentFoods
+            case SearchFoodViewModel.NothingFound: return nothingFound
+            case SearchFoodViewModel.SearchFailed: return searchFailed
+            }
+            return null
+        }
+    }
+    Component {
+        id: noRecentFoods
+        EmptyState {
+            symbol: "clock.arrow.circlepath"
+            title: qsTrId("No recent foods yet")
+            text: qsTrId("Type an ingredient or a dish")
+        }
+    }
+    Component {
+        id: nothingFound
+        EmptyState {
+            symbol: "magnifyingglass"
+            title: qsTrId("search_no_results_title")
+            text: qsTrId("search_no_results_message")
+        }
+    }
+    Component {
+        id: searchFailed
+        EmptyState {
+            symbol: "wifi.slash"
+            title: qsTrId("search_failed_title")
+            text: qsTrId("search_failed_message")
+            buttonTitle: qsTrId("Try again")
+            onButtonClicked: root.viewModel.tryAgain()
+        }
+    }
+}

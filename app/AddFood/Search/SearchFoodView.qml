@@ -1,0 +1,119 @@
+import QtQuick
+import QtQuick.Controls.Basic
+import DesignSystem
+import TovuKoviUIKit
+import Nomivo
+
+// Finds foods to add: a line to search with, what was eaten lately, favourites, and what has been picked so far.
+NavPage {
+    id: root
+
+    required property SearchFoodViewModel viewModel
+
+    function enterList() {
+        if (viewModel.searchTab === SearchFoodTab.Favorites || results.showsRecent)
+            pager.currentItem.list.enter()
+        else
+            viewModel.submit()
+    }
+
+    title: qsTrId("meal_addFood")
+    leading: CloseButton { }
+    trailing: AppButton {
+        small: true
+        horizontalPadding: 16
+        enabled: root.viewModel.selectedResults.count > 0
+        text: qsTrId("Add (%lld)", root.viewModel.selectedResults.count)
+        onClicked: root.viewModel.add()
+    }
+
+    // Whoever types means the search, wherever the keyboard is.
+    Keys.onPressed: event => {
+        const isCommand = event.modifiers & (Qt.ControlModifier | Qt.AltModifier | Qt.MetaModifier)
+        if (isCommand || !event.text || event.text < " " || event.text === "\x7f")
+            return
+        field.insert(field.length, event.text)
+        field.forceActiveFocus(Qt.OtherFocusReason)
+        event.accepted = true
+    }
+    Keys.onDownPressed: enterList()
+    Keys.onReturnPressed: {
+        if (viewModel.selectedResults.count > 0)
+            root.viewModel.add()
+    }
+
+    Item {
+        id: body
+        anchors.fill: parent
+
+        RoundedBox {
+            y: -root.barHeight
+            width: parent.width
+            height: parent.height + root.barHeight
+            radius: 24
+            bottomLeftRadius: 0
+            bottomRightRadius: 0
+            color: Theme.background.secondary
+        }
+        Column {
+            id: top
+            width: parent.width
+            spacing: 12
+
+            SearchField {
+                id: field
+                x: 16
+                width: parent.width - 32
+                focus: true
+                placeholderText: qsTrId("Search food & beverage")
+                onTextChanged: {
+                    root.viewModel.query = text
+                    root.viewModel.searchTab = SearchFoodTab.Search
+                }
+                onAccepted: {
+                    if (results.showsRecent && root.viewModel.selectedResults.count > 0)
+                        root.viewModel.add()
+                    else
+                        root.enterList()
+                }
+            }
+            Segments {
+                x: 16
+                width: parent.width - 32
+                stretched: true
+                options: [qsTrId("Search"), qsTrId("Favorites")]
+                name: root.title
+                currentIndex: root.viewModel.searchTab
+                onPicked: index => root.viewModel.searchTab = index
+            }
+            SearchFoodSelectionList {
+                width: parent.width
+                visible: count > 0
+                viewModel: root.viewModel
+            }
+        }
+        Rectangle {
+            anchors.bottom: pager.top
+            width: parent.width
+            height: 1
+            color: Theme.border.gray30
+            opacity: pager.currentItem && pager.currentItem.list.contentY > pager.currentItem.list.originY + 1 ? 1 : 0
+            Behavior on opacity { EaseMotion { time: 150 } }
+        }
+        SwipeView {
+            id: pager
+            anchors { fill: parent; topMargin: top.height + 8 }
+            clip: true
+            onCurrentIndexChanged: root.viewModel.searchTab = currentIndex
+
+            SearchFoodResultsView { id: results; viewModel: root.viewModel; field: field }
+            FavoriteMealsView { viewModel: root.viewModel; field: field }
+        }
+    }
+
+    Connections {
+        target: root.viewModel
+        function onSearchTabChanged() { pager.currentIndex = root.viewModel.searchTab }
+        function onResultsReady() { results.list.enter() }
+    }
+}

@@ -1,0 +1,80 @@
+#pragma once
+
+#include "SearchFoodTab.h"
+
+#include "AddFood/Favorites/FavoriteMealsViewModel.h"
+#include "Services/NetworkError.h"
+#include "system/Application/Cancel.h"
+
+#include <QTimer>
+
+// The food search: what is typed, what was found for it, and what the user has picked so far. It searches
+// once the typing rests; below three characters it offers what was eaten lately.
+class SearchFoodViewModel : public QObject
+{
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(SearchFoodTab::Tab searchTab READ searchTab WRITE setSearchTab NOTIFY searchTabChanged)
+    Q_PROPERTY(QString query READ query WRITE setQuery NOTIFY changed)
+    Q_PROPERTY(Page page READ page NOTIFY changed)
+    Q_PROPERTY(bool isSearching READ isSearching NOTIFY changed)
+    Q_PROPERTY(FoodListModel *searchResults READ searchResults CONSTANT)
+    Q_PROPERTY(FoodListModel *recentFoods READ recentFoods CONSTANT)
+    Q_PROPERTY(FavoriteMealsViewModel *favorites READ favorites CONSTANT)
+    Q_PROPERTY(FoodListModel *selectedResults READ selectedResults CONSTANT)
+
+public:
+    enum Page { RecentFoods, NoRecentFoods, Results, Searching, NothingFound, SearchFailed };
+    Q_ENUM(Page)
+
+    explicit SearchFoodViewModel(QObject *parent = nullptr);
+    ~SearchFoodViewModel() override { cancelRunning(m_request); }
+
+    SearchFoodTab::Tab searchTab() const { return m_searchTab; }
+    void setSearchTab(SearchFoodTab::Tab tab);
+    QString query() const { return m_query; }
+    void setQuery(const QString &query);
+    Page page() const;
+    bool isSearching() const { return m_isSearching; }
+
+    FoodListModel *searchResults() { return &m_searchResults; }
+    FoodListModel *recentFoods() { return &m_recentFoods; }
+    FavoriteMealsViewModel *favorites() { return &m_favorites; }
+    FoodListModel *selectedResults() { return &m_selectedResults; }
+
+    void search(const QString &query);
+    Q_INVOKABLE void tryAgain() { search(m_query); }
+    // Whoever has typed enough and wants to go on: resultsReady() comes as soon as there are any.
+    Q_INVOKABLE void submit();
+
+    // The round button of a row: picks it, or takes it back.
+    Q_INVOKABLE void toggle(FoodListModel *list, int row);
+    // Picks it, unless it is picked already, and has everything added.
+    Q_INVOKABLE void choose(FoodListModel *list, int row);
+
+Q_SIGNALS:
+    void searchTabChanged();
+    void changed();
+    void resultsReady();
+    // What is picked is to be added.
+    void add();
+
+private:
+    bool isRecentMode() const;
+    void finishSearch(const NetworkResult<QList<Food>> &found);
+
+    SearchFoodTab::Tab m_searchTab = SearchFoodTab::Search;
+    QString m_query;
+    QString m_debouncedQuery;
+    QTimer m_debounce;
+    QFuture<NetworkResult<QList<Food>>> m_request;
+    int m_searches = 0;
+    bool m_isSearching = false;
+    bool m_searchFailed = false;
+    bool m_isSubmitted = false;
+
+    FoodListModel m_selectedResults{this};
+    FoodListModel m_searchResults{this, &m_selectedResults};
+    FoodListModel m_recentFoods{this, &m_selectedResults};
+    FavoriteMealsViewModel m_favorites{this, &m_selectedResults};
+};
