@@ -12,6 +12,10 @@ Loader {
         switch (destination.kind) {
         case HomeCoordinator.AddActivity:
             return addActivity
+        case HomeCoordinator.AddFood:
+            return addFood
+        case HomeCoordinator.AddFoodToJournal:
+            return addFoodToJournal
         case HomeCoordinator.AddWater:
             return addWater
         case HomeCoordinator.ActivityList:
@@ -21,6 +25,24 @@ Loader {
     }
 
     Component { id: addActivity; AddActivityView { day: root.destination.day } }
+    Component {
+        id: addFood
+        AddFoodCoordinatorView {
+            behavior: AddFoodBehavior.StraightToMeal
+            method: root.destination.method
+            mealType: root.destination.mealType
+            day: root.destination.day
+            origin: "home"
+        }
+    }
+    Component {
+        id: addFoodToJournal
+        AddFoodCoordinatorView {
+            behavior: AddFoodBehavior.ResultConfirmation
+            method: root.destination.method
+            origin: "home"
+        }
+    }
     Component { id: addWater; AddWaterView { } }
     Component { id: activityList; ActivitySheetView { } }
 }

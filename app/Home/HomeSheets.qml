@@ -7,7 +7,7 @@ Sheet {
     id: root
 
     required property HomeCoordinator coordinator
-    property bool addsFood: false
+    property bool addsFood: true
     property bool opensMeals: false
     property bool editsFoods: false
 

@@ -62,10 +62,10 @@ public:
     }
 };
 
-// The item that shows this text somewhere in the window, sheets included.
-inline QQuickItem *shown(QQuickWindow *window, const QString &text)
+// The item that shows this text somewhere below the other one.
+inline QQuickItem *shown(QQuickItem *root, const QString &text)
 {
-    QList<QQuickItem *> items{window->contentItem()};
+    QList<QQuickItem *> items{root};
     for (qsizetype i = 0; i < items.size(); ++i) {
         if (items.at(i)->property("text") == text)
             return items.at(i);
@@ -75,4 +75,10 @@ inline QQuickItem *shown(QQuickWindow *window, const QString &text)
         }
     }
     return nullptr;
+}
+
+// Anywhere in the window, sheets included.
+inline QQuickItem *shown(QQuickWindow *window, const QString &text)
+{
+    return shown(window->contentItem(), text);
 }

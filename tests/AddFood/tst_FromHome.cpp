@@ -3,14 +3,27 @@
 
 #include "Base/TovuServices.h"
 
-// From the main screen to a food in the diary, with every click counted.
+// From the main screen to a food in the diary, every click counted.
 class tst_FromHome : public QObject
 {
     Q_OBJECT
 
 private Q_SLOTS:
-    void plusButton()
+    void clicksToLogAFood_data()
     {
+        QTest::addColumn<QStringList>("clicks"); // what is typed stands in quotes
+        QTest::addColumn<QDate>("day");
+        const QDate today(2026, 3, 28);
+        QTest::newRow("from the plus button")
+            << QStringList{"Add food", "'banana'", "Select", "Add (1)", "Lunch"} << today;
+        QTest::newRow("from a meal of yesterday")
+            << QStringList{"Lunch", "'banana'", "Select", "Add (1)"} << today.addDays(-1);
+        QTest::newRow("eaten lately") << QStringList{"Lunch", "Select", "Add (1)"} << today;
+    }
+    void clicksToLogAFood()
+    {
+        QFETCH(QStringList, clicks);
+        QFETCH(QDate, day);
         QTemporaryDir home;
         qputenv("NOMIVO_HOME", home.path().toUtf8());
         UserLocale::set(QLocale(QStringLiteral("en_US")));
@@ -18,27 +31,29 @@ private Q_SLOTS:
         Clock::shared().set(QDateTime(QDate(2026, 3, 28), QTime(12, 30)), true);
         const auto services = TovuServices::make();
         QVERIFY(services);
-        Scene scene("import Nomivo\nTabCoordinatorView { }", {393, 852});
-        int clicks = 0;
-        const auto click = [&](const char *text) {
+        RMTrackedFood bread;
+        bread.name = QStringLiteral("Rye bread");
+        bread.foodId = QStringLiteral("12");
+        bread.date = QDate(2026, 3, 20).startOfDay();
+        QVERIFY(TrackedFoodManager::shared().add(bread));
+        HealthKitManager::shared().setSelectedDate(day);
+
+        Scene scene("import Nomivo\nTabCoordinatorView { }", {393, 2000});
+        for (const QString &text : clicks) {
+            if (text.startsWith(u'\'')) {
+                scene.type(text.sliced(1).chopped(1));
+                continue;
+            }
             QQuickItem *item = nullptr;
-            QTRY_VERIFY2((item = shown(scene.window(), QString::fromUtf8(text))), text);
+            QTRY_VERIFY2((item = shown(scene.window(), text)), qPrintable(text));
+            // Of a card it is the button in it.
+            if (text == clicks.constFirst() && text != QStringLiteral("Add food"))
+                item = shown(item, QStringLiteral("Add food"));
             scene.click(Scene::middle(item));
-            ++clicks;
-        };
-        click("Add food");
-        QTRY_VERIFY(shown(scene.window(), QStringLiteral("No recent foods yet")));
-        QTest::qWait(600);
-        scene.type(QStringLiteral("banana"));
-        click("Select");
-        click("Add (1)");
-        QTRY_VERIFY(shown(scene.window(), QStringLiteral("Which meal is it?")));
-        QTest::qWait(600);
-        click("Lunch");
+            QTest::qWait(700);
+        }
         QTRY_VERIFY(!shown(scene.window(), QStringLiteral("Search food & beverage")));
-        const auto lunch = TrackedFoodManager::shared().foods(Clock::today(), MealType::lunch).value();
-        QCOMPARE(lunch.size(), 1u);
-        QVERIFY(clicks <= 4);
+        QCOMPARE(TrackedFoodManager::shared().foods(day, MealType::lunch).value().size(), 1u);
     }
 };
 
