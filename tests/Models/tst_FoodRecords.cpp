@@ -1,6 +1,7 @@
 #include "Models/Diary/NutritionalInformations.h"
 #include "Models/Diary/RMFavoriteMeal.h"
 #include "Models/Recipes/RecipeCatalogue.h"
+#include "Models/User/DailyTarget.h"
 
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
 #include "TovuUtils/UserLocale.h"
@@ -136,6 +137,20 @@ private Q_SLOTS:
         Preferences::setWeightUnit(Preferences::WeightUnit::Pounds);
         Preferences::setVolumeUnit(Preferences::VolumeUnit::FluidOunces);
         QCOMPARE(food.quantityText(), imperial);
+    }
+
+    void targetsAreShownInTheUsersUnits()
+    {
+        Preferences::setEnergyUnit(Preferences::EnergyUnit::Kilojoules);
+        QCOMPARE(displayValue(DailyTarget::calories, 2000), 8368.0);
+        QCOMPARE(storedValue(DailyTarget::calories, 8368), 2000.0);
+        QCOMPARE(displayUnit(DailyTarget::calories), QStringLiteral("kJ"));
+        Preferences::setEnergyUnit(Preferences::EnergyUnit::Kilocalories);
+        QCOMPARE(displayValue(DailyTarget::water, 2), 2000.0);
+        Preferences::setVolumeUnit(Preferences::VolumeUnit::FluidOunces);
+        QCOMPARE(displayValue(DailyTarget::water, 2), 67.6);
+        QCOMPARE(displayValue(DailyTarget::water, maximumValue(DailyTarget::water)), 338.1);
+        QCOMPARE(displayUnit(DailyTarget::water), QStringLiteral("fl oz"));
     }
 
     void aLoggedFoodKeepsAllThatItNeeds()

@@ -62,3 +62,10 @@ double storedValue(DailyTarget target, double displayed)
         return displayed / 1000;
     return displayed / Units::litersToFluidOunces(1);
 }
+
+QString displayUnit(DailyTarget target)
+{
+    if (isEnergy(target))
+        return MeasurementPreferences::energyUnitSymbol();
+    return target == DailyTarget::water ? MeasurementPreferences::volumeUnitSymbol() : QString();
+}

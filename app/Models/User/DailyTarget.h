@@ -28,3 +28,5 @@ double maximumValue(DailyTarget target);
 // Between what is stored and the number that the user sees: kilojoules, millilitres or fluid ounces.
 double displayValue(DailyTarget target, double stored);
 double storedValue(DailyTarget target, double displayed);
+// The unit of that number; none for steps.
+QString displayUnit(DailyTarget target);
