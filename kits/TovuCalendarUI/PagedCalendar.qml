@@ -67,6 +67,10 @@ FocusScope {
             turn(event.key === Qt.Key_PageDown ? 1 : -1)
     }
 
+    HoverHandler {
+        id: hover
+        acceptedDevices: PointerDevice.Mouse | PointerDevice.TouchPad
+    }
     Timer {
         interval: 200
         repeat: true
@@ -164,10 +168,6 @@ FocusScope {
     Item {
         anchors.fill: parent
 
-        HoverHandler {
-            id: hover
-            acceptedDevices: PointerDevice.Mouse | PointerDevice.TouchPad
-        }
         // A hand on pages that still move holds them.
         PointHandler {
             onActiveChanged: {

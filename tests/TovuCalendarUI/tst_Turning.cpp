@@ -34,6 +34,8 @@ class tst_Turning : public QObject
     };
 
 private Q_SLOTS:
+    void initTestCase() { qputenv("QT_QUICK_CONTROLS_HOVER_ENABLED", "1"); }
+
     void init()
     {
         UserLocale::set(QLocale(QLocale::French, QLocale::France));
@@ -109,6 +111,19 @@ private Q_SLOTS:
         QCOMPARE(scene.root()->property("clicked").toString(), QStringLiteral("8 15 "));
         scene.press(Qt::Key_PageUp);
         QTRY_COMPARE(scene.pager()->visibleDate(), QDate(2026, 6, 8));
+    }
+
+    void buttonsAppearUnderTheMouse()
+    {
+        Strip scene;
+        QVERIFY(!scene.labelled(QStringLiteral("calendar.next")));
+        QTest::mouseMove(scene.window(), {200, 300}); // from where it wasn't before
+        QTest::mouseMove(scene.window(), {42, 32});
+        const QQuickItem *day = scene.labelled(CalendarDay(QDate(2026, 6, 8)).name());
+        QTRY_VERIFY(day->property("hovered").toBool());
+        QTRY_VERIFY(scene.labelled(QStringLiteral("calendar.next")));
+        scene.click(Scene::middle(scene.labelled(QStringLiteral("calendar.next"))));
+        QTRY_COMPARE(scene.pager()->visibleDate(), QDate(2026, 6, 15));
     }
 
     void theWheelScrollsThePageAround()
