@@ -48,7 +48,7 @@ Item {
             }
             width: Math.min(parent.width - root.stripWidth, 1200)
             primary: Column {
-                topPadding: root.wide ? 8 : 0
+                topPadding: 8
                 bottomPadding: root.wide ? root.endRoom : 24
                 spacing: 16
 
