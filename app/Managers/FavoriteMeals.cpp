@@ -93,12 +93,11 @@ QList<Food> TrackedFoodManager::recentFoods(int limit) const
             m_diary, where("TRUE ORDER BY date DESC, rowid DESC LIMIT ? OFFSET ?", pageSize, offset));
         for (const RMTrackedFood &entry : page.value_or(std::vector<RMTrackedFood>())) {
             const QString key = entry.foodId.value_or(entry.recipeId.value_or(entry.name));
-            if (seen.contains(key))
+            if (seen.contains(key) || (!entry.foodId && !entry.recipeId))
                 continue;
             seen.insert(key);
-            if (const auto food = entry.food(m_data.recipes()))
-                recent.append(*food);
-            if (!recent.isEmpty() && recent.size() >= limit)
+            recent.append(entry.food(m_data.recipes()));
+            if (recent.size() >= limit)
                 return recent;
         }
         if (!page || page->size() < pageSize)

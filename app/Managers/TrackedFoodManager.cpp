@@ -69,9 +69,9 @@ DatabaseResult<std::vector<RMTrackedFood>> TrackedFoodManager::foods(const QDate
     return Records::select<RMTrackedFood>(m_diary, asLogged(RMTrackedFood::dayQuery(day, meal)));
 }
 
-DatabaseResult<std::optional<RMTrackedFood>> TrackedFoodManager::stored(const RMTrackedFood &food) const
+DatabaseResult<std::optional<RMTrackedFood>> TrackedFoodManager::entry(qint64 rowId) const
 {
-    return Records::first<RMTrackedFood>(m_diary, where("rowid = ?", food.rowId));
+    return Records::first<RMTrackedFood>(m_diary, where("rowid = ?", rowId));
 }
 
 // --- What the user does
@@ -139,10 +139,10 @@ DatabaseResult<> TrackedFoodManager::update(const RMTrackedFood &food, double se
 DatabaseResult<> TrackedFoodManager::remove(const RMTrackedFood &food)
 {
     return write([&]() -> DatabaseResult<> {
-        const auto entry = stored(food);
-        if (!entry)
-            return tl::unexpected(entry.error());
-        return *entry ? erase(**entry) : DatabaseResult<>();
+        const auto found = entry(food.rowId);
+        if (!found)
+            return tl::unexpected(found.error());
+        return *found ? erase(**found) : DatabaseResult<>();
     });
 }
 
@@ -168,16 +168,16 @@ DatabaseResult<> TrackedFoodManager::edit(const RMTrackedFood &food,
                                           const std::function<void(RMTrackedFood &)> &change)
 {
     return write([&]() -> DatabaseResult<> {
-        auto entry = stored(food);
-        if (!entry)
-            return tl::unexpected(entry.error());
-        if (!*entry)
+        const auto found = entry(food.rowId);
+        if (!found)
+            return tl::unexpected(found.error());
+        if (!*found)
             return {};
-        RMTrackedFood edited = **entry;
+        RMTrackedFood edited = **found;
         change(edited);
-        if (edited == **entry)
+        if (edited == **found)
             return {};
-        noteChange(**entry);
+        noteChange(**found);
         return store(edited);
     });
 }

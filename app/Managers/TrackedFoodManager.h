@@ -53,6 +53,8 @@ public:
     // In the order in which they were logged.
     DatabaseResult<std::vector<RMTrackedFood>> foods(const QDate &day,
                                                      std::optional<MealType> meal = {}) const;
+    // An entry as it is now; none when it is gone.
+    DatabaseResult<std::optional<RMTrackedFood>> entry(qint64 rowId) const;
 
     // Logs the food on its day at the present time. The same food in the same serving grows instead; answers
     // what the diary holds then.
@@ -103,7 +105,6 @@ private:
     void refreshDailyTotals();
     void refreshDailyNeeds();
 
-    DatabaseResult<std::optional<RMTrackedFood>> stored(const RMTrackedFood &food) const;
     DatabaseResult<> store(RMTrackedFood &food);
     DatabaseResult<> erase(const RMTrackedFood &food);
     DatabaseResult<> edit(const RMTrackedFood &food, const std::function<void(RMTrackedFood &)> &change);

@@ -169,7 +169,7 @@ private Q_SLOTS:
         QCOMPARE(logged.mealType, MealType::dinner);
         QVERIFY(!logged.categoryValue);
         QCOMPARE(logged.visual()->emoji, QStringLiteral("🍞"));
-        QCOMPARE(logged.food({})->servings, food.servings);
+        QCOMPARE(logged.food({}).servings, food.servings);
 
         const RMFavoriteFood favorite(logged);
         QCOMPARE(favorite.makeTrackedFood(logged.date, MealType::snack).mealType, MealType::snack);

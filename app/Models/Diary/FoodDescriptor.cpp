@@ -32,6 +32,27 @@ void FoodDescriptor::apply(const FoodServing &serving, double multiplier)
     servingMultiplier = multiplier;
 }
 
+// Entries in ounces of less than an ounce each count grams: in any other serving an ounce is one of them.
+double FoodDescriptor::multiplierIn(const FoodServing &serving) const
+{
+    const auto countsGrams = [](const QString &description, double amount) {
+        return description == QLatin1StringView("oz") && amount < gramsInAnOunce;
+    };
+    const bool isConverted =
+        countsGrams(measurementDescription, servingAmount) &&
+        !countsGrams(serving.measurementDescription.value_or(QString()), serving.servingAmount);
+    return isConverted ? servingMultiplier / gramsInAnOunce : servingMultiplier;
+}
+
+double FoodDescriptor::initialQuantity(const FoodServing &serving) const
+{
+    const double multiplier = multiplierIn(serving);
+    const double quantity = serving.quantity(multiplier);
+    if (multiplier == servingMultiplier)
+        return quantity;
+    return serving.isWeighed() ? std::round(quantity) : std::round(quantity * 100) / 100;
+}
+
 FoodServing FoodDescriptor::ownServing() const
 {
     FoodServing serving;

@@ -35,6 +35,9 @@ struct FoodDescriptor : Micronutrients
 
     // Takes over the serving's values and how many of them are eaten.
     void apply(const FoodServing &serving, double multiplier);
+    // How many of these servings are eaten, and the quantity that an editor shows for them.
+    double multiplierIn(const FoodServing &serving) const;
+    double initialQuantity(const FoodServing &serving) const;
     // The serving in force, for a food that offers none.
     FoodServing ownServing() const;
 

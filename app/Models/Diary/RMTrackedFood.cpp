@@ -14,15 +14,17 @@ RMTrackedFood::RMTrackedFood(const RMDraftedFood &draft, const QDateTime &moment
 {
 }
 
-std::optional<Food> RMTrackedFood::food(const RecipeCatalogue &recipes) const
+Food RMTrackedFood::food(const RecipeCatalogue &recipes) const
 {
+    Food food;
     if (!foodId) {
         bool isNumber = false;
         const int id = recipeId.value_or(QString()).toInt(&isNumber);
-        const auto recipe = isNumber ? recipes.recipe(id) : std::nullopt;
-        return recipe ? std::optional(recipe->food()) : std::nullopt;
+        if (const auto recipe = isNumber ? recipes.recipe(id) : std::nullopt)
+            return recipe->food();
+        if (isNumber)
+            food.recipeId = id;
     }
-    Food food;
     food.id = foodId;
     food.name = name;
     if (!imageURL.isEmpty())

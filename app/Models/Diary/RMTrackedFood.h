@@ -20,8 +20,8 @@ struct RMTrackedFood : FoodDescriptor
     // Takes over everything but the date.
     void update(const FoodDescriptor &other) { static_cast<FoodDescriptor &>(*this) = other; }
 
-    // As a food to look at and to log again; none when a recipe is gone.
-    std::optional<Food> food(const RecipeCatalogue &recipes) const;
+    // As a food to look at and to log again. The entry's own values stand in for a recipe that is gone.
+    Food food(const RecipeCatalogue &recipes) const;
 
     static Where dayQuery(const QDate &day, std::optional<MealType> meal = {});
     // Both days included.

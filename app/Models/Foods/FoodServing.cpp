@@ -42,9 +42,23 @@ void readJson(const JsonNode &node, FoodServing &serving)
         serving.*field.amount = amountField(node, field.name);
 }
 
+bool FoodServing::isWeighed() const
+{
+    return servingAmount > 0 && ::servingUnit(measurementDescription.value_or(QString())).has_value();
+}
+
+double FoodServing::multiplier(double quantity) const
+{
+    return isWeighed() ? quantity / servingAmount : quantity;
+}
+
+double FoodServing::quantity(double multiplier) const
+{
+    return isWeighed() ? multiplier * servingAmount : multiplier;
+}
+
 FoodServing FoodServing::referenceServing(bool imperial) const
 {
-    constexpr double gramsInAnOunce = 28.349523125;
     FoodServing reference = *this;
     reference.isDefault = false;
     reference.servingAmount = imperial && servingUnit == ServingUnit::gram ? gramsInAnOunce : 100;

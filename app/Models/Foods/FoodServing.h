@@ -6,6 +6,8 @@
 
 enum class ServingUnit { gram, ml };
 
+inline constexpr double gramsInAnOunce = 28.349523125;
+
 // One way to eat a food ("1 slice", "100 g") and what it contains.
 struct FoodServing : Micronutrients
 {
@@ -17,6 +19,12 @@ struct FoodServing : Micronutrients
     double carbohydrate = 0; // grams
     double protein = 0;
     double fat = 0;
+
+    // Weighed or measured out in "g" or "ml". Its quantity is an amount, that of every other serving a count.
+    bool isWeighed() const;
+    // From what a person says (150 g, 2 slices) to how many servings that is, and back.
+    double multiplier(double quantity) const;
+    double quantity(double multiplier) const;
 
     // The same food in 100 g or ml, or in an ounce. For a serving whose amount is above 0.
     FoodServing referenceServing(bool imperial) const;

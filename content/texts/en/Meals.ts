@@ -6,14 +6,35 @@
         <message id="Add food">
             <translation>Add food</translation>
         </message>
+        <message id="Added to Favorites">
+            <translation>Added to Favorites</translation>
+        </message>
+        <message id="All food you added will be discarded.">
+            <translation>All food you added will be discarded.</translation>
+        </message>
         <message id="Barcode">
             <translation>Barcode</translation>
+        </message>
+        <message id="Delete">
+            <translation>Delete</translation>
         </message>
         <message id="Describe meal">
             <translation>Describe meal</translation>
         </message>
         <message id="Deselect">
             <translation>Deselect</translation>
+        </message>
+        <message id="Detailed nutritional information">
+            <translation>Detailed nutritional information</translation>
+        </message>
+        <message id="Discard">
+            <translation>Discard</translation>
+        </message>
+        <message id="Discard food?">
+            <translation>Discard food?</translation>
+        </message>
+        <message id="Edit food">
+            <translation>Edit food</translation>
         </message>
         <message id="favorite_meal_edit_title_placeholder">
             <translation>Name of the meal</translation>
@@ -24,8 +45,14 @@
         <message id="favorite_meal_popup_subtitle">
             <translation>New favorite meal</translation>
         </message>
+        <message id="favorite_remove">
+            <translation>Remove from favorites</translation>
+        </message>
         <message id="Favorites">
             <translation>Favorites</translation>
+        </message>
+        <message id="food_load_failed">
+            <translation>This food couldn’t be loaded.</translation>
         </message>
         <message id="Log to journal">
             <translation>Log to journal</translation>
@@ -54,14 +81,53 @@
         <message id="meal_favorite_saved">
             <translation>Saved as favorite</translation>
         </message>
+        <message id="meal_recap_empty">
+            <translation>Nothing in this meal yet. Add a food with the plus.</translation>
+        </message>
+        <message id="meal_section_ingredients">
+            <translation>Ingredients</translation>
+        </message>
         <message id="No favorites yet">
             <translation>No favorites yet</translation>
+        </message>
+        <message id="No nutrition data">
+            <translation>There is no nutrition data for this food.</translation>
         </message>
         <message id="No recent foods yet">
             <translation>No recent foods yet</translation>
         </message>
+        <message id="quantity_confirm">
+            <translation>Confirm the quantity</translation>
+        </message>
+        <message id="quantity_decimal">
+            <translation>Decimal comma</translation>
+        </message>
+        <message id="quantity_delete">
+            <translation>Delete the last character</translation>
+        </message>
+        <message id="quantity_fraction">
+            <translation>Fraction bar</translation>
+        </message>
+        <message id="quantity_less">
+            <translation>Less</translation>
+        </message>
+        <message id="quantity_more">
+            <translation>More</translation>
+        </message>
+        <message id="quantity_servings">
+            <translation>Servings</translation>
+        </message>
+        <message id="quantity_title">
+            <translation>Quantity</translation>
+        </message>
+        <message id="review_empty">
+            <translation>Nothing to review yet. Add a food with the plus.</translation>
+        </message>
         <message id="Save as favorite">
             <translation>Save as favorite</translation>
+        </message>
+        <message id="Save changes">
+            <translation>Save changes</translation>
         </message>
         <message id="Scan meal">
             <translation>Scan meal</translation>
@@ -99,8 +165,14 @@
         <message id="Select">
             <translation>Select</translation>
         </message>
+        <message id="Serving">
+            <translation>Serving</translation>
+        </message>
         <message id="Type an ingredient or a dish">
             <translation>Type an ingredient or a dish</translation>
+        </message>
+        <message id="Your food">
+            <translation>Your food</translation>
         </message>
     </context>
 </TS>

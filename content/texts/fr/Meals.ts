@@ -6,14 +6,35 @@
         <message id="Add food">
             <translation>Ajouter un aliment</translation>
         </message>
+        <message id="Added to Favorites">
+            <translation>Ajouté aux favoris</translation>
+        </message>
+        <message id="All food you added will be discarded.">
+            <translation>Tous les aliments ajoutés seront abandonnés.</translation>
+        </message>
         <message id="Barcode">
             <translation>Code-barres</translation>
+        </message>
+        <message id="Delete">
+            <translation>Supprimer</translation>
         </message>
         <message id="Describe meal">
             <translation>Décrire un repas</translation>
         </message>
         <message id="Deselect">
             <translation>Désélectionner</translation>
+        </message>
+        <message id="Detailed nutritional information">
+            <translation>Informations nutritionnelles détaillées</translation>
+        </message>
+        <message id="Discard">
+            <translation>Abandonner</translation>
+        </message>
+        <message id="Discard food?">
+            <translation>Abandonner ces aliments ?</translation>
+        </message>
+        <message id="Edit food">
+            <translation>Modifier l’aliment</translation>
         </message>
         <message id="favorite_meal_edit_title_placeholder">
             <translation>Nom du repas</translation>
@@ -24,8 +45,14 @@
         <message id="favorite_meal_popup_subtitle">
             <translation>Nouveau repas favori</translation>
         </message>
+        <message id="favorite_remove">
+            <translation>Retirer des favoris</translation>
+        </message>
         <message id="Favorites">
             <translation>Favoris</translation>
+        </message>
+        <message id="food_load_failed">
+            <translation>Cet aliment n’a pas pu être chargé.</translation>
         </message>
         <message id="Log to journal">
             <translation>Noter dans le journal</translation>
@@ -54,14 +81,53 @@
         <message id="meal_favorite_saved">
             <translation>Ajouté aux favoris</translation>
         </message>
+        <message id="meal_recap_empty">
+            <translation>Rien dans ce repas pour l’instant. Ajoutez un aliment avec le plus.</translation>
+        </message>
+        <message id="meal_section_ingredients">
+            <translation>Aliments</translation>
+        </message>
         <message id="No favorites yet">
             <translation>Aucun favori</translation>
+        </message>
+        <message id="No nutrition data">
+            <translation>Aucune donnée nutritionnelle pour cet aliment.</translation>
         </message>
         <message id="No recent foods yet">
             <translation>Aucun aliment récent</translation>
         </message>
+        <message id="quantity_confirm">
+            <translation>Valider la quantité</translation>
+        </message>
+        <message id="quantity_decimal">
+            <translation>Virgule</translation>
+        </message>
+        <message id="quantity_delete">
+            <translation>Effacer le dernier caractère</translation>
+        </message>
+        <message id="quantity_fraction">
+            <translation>Barre de fraction</translation>
+        </message>
+        <message id="quantity_less">
+            <translation>Moins</translation>
+        </message>
+        <message id="quantity_more">
+            <translation>Plus</translation>
+        </message>
+        <message id="quantity_servings">
+            <translation>Portions</translation>
+        </message>
+        <message id="quantity_title">
+            <translation>Quantité</translation>
+        </message>
+        <message id="review_empty">
+            <translation>Rien à vérifier pour l’instant. Ajoutez un aliment avec le plus.</translation>
+        </message>
         <message id="Save as favorite">
             <translation>Ajouter aux favoris</translation>
+        </message>
+        <message id="Save changes">
+            <translation>Enregistrer</translation>
         </message>
         <message id="Scan meal">
             <translation>Photographier un repas</translation>
@@ -99,8 +165,14 @@
         <message id="Select">
             <translation>Sélectionner</translation>
         </message>
+        <message id="Serving">
+            <translation>Portion</translation>
+        </message>
         <message id="Type an ingredient or a dish">
             <translation>Saisissez un ingrédient ou un plat</translation>
+        </message>
+        <message id="Your food">
+            <translation>Vos aliments</translation>
         </message>
     </context>
 </TS>

@@ -1,0 +1,24 @@
+#pragma once
+
+#include <QString>
+#include <optional>
+
+// What the quantity keypad has typed so far: "150", "1,5" or "3/4". The comma is the same in every region.
+// Until it is touched, the first key replaces the quantity that it began with.
+struct QuantityInput
+{
+    QString text;
+    bool isPristine = false;
+
+    QuantityInput() = default;
+    explicit QuantityInput(double quantity);
+
+    // Above 0, or none.
+    std::optional<double> parsedValue() const;
+
+    void appendDigit(int digit);
+    void appendSeparator(QChar separator); // "," or "/", of which there is one at most
+    void deleteLast();
+
+    bool operator==(const QuantityInput &) const = default;
+};
