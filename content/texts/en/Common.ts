@@ -6,6 +6,9 @@
         <message id="Add">
             <translation>Add</translation>
         </message>
+        <message id="Cancel">
+            <translation>Cancel</translation>
+        </message>
         <message id="common_action_back">
             <translation>Back</translation>
         </message>
@@ -17,6 +20,9 @@
         </message>
         <message id="common_write_failed">
             <translation>This couldn’t be saved. Please try again.</translation>
+        </message>
+        <message id="Loading">
+            <translation>Loading</translation>
         </message>
         <message id="OK">
             <translation>OK</translation>

@@ -6,6 +6,9 @@
         <message id="Add">
             <translation>Ajouter</translation>
         </message>
+        <message id="Cancel">
+            <translation>Annuler</translation>
+        </message>
         <message id="common_action_back">
             <translation>Retour</translation>
         </message>
@@ -17,6 +20,9 @@
         </message>
         <message id="common_write_failed">
             <translation>L’enregistrement a échoué. Veuillez réessayer.</translation>
+        </message>
+        <message id="Loading">
+            <translation>Chargement</translation>
         </message>
         <message id="OK">
             <translation>OK</translation>

@@ -1,0 +1,21 @@
+import Nomivo
+
+// The details of a food that is in the diary: saving them changes its entry.
+ProductDetailsView {
+    id: root
+
+    // The id of the entry
+    required property real trackedFoodId
+    // The text of an AnalyticsOrigin
+    property string origin: "home"
+
+    signal commit()
+
+    viewModel: ProductDetailsViewModel { trackedFoodId: root.trackedFoodId; origin: root.origin }
+    addHandler: () => {
+        const written = viewModel.addToMeal()
+        if (written)
+            commit()
+        return written
+    }
+}

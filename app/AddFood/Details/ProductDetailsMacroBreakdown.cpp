@@ -1,0 +1,45 @@
+#include "ProductDetailsMacroBreakdown.h"
+
+#include "TovuKoviKit/Units/MeasurementPreferences.h"
+#include "TovuUtils/Format.h"
+
+#include <algorithm>
+#include <cmath>
+
+QString ProductDetailsMacroBreakdown::caloriesText() const
+{
+    const double energy = MeasurementPreferences::energyValue(calories);
+    if (energy == std::round(energy))
+        return QString::number(energy, 'f', 0);
+    return Format::decimalText(energy, energy < 1000 ? 1 : 0);
+}
+
+QString ProductDetailsMacroBreakdown::energyUnit()
+{
+    return MeasurementPreferences::energyUnitSymbol();
+}
+
+QString ProductDetailsMacroBreakdown::proteinText() const
+{
+    return Format::decimalText(proteinGrams, 1);
+}
+
+QString ProductDetailsMacroBreakdown::carbsText() const
+{
+    return Format::decimalText(carbsGrams, 1);
+}
+
+QString ProductDetailsMacroBreakdown::fatText() const
+{
+    return Format::decimalText(fatGrams, 1);
+}
+
+double ProductDetailsMacroBreakdown::share(double energy) const
+{
+    return total() > 0 ? std::max(0.0, energy / total()) : 1.0 / 3;
+}
+
+int ProductDetailsMacroBreakdown::percent(double energy) const
+{
+    return total() > 0 ? int(std::round(energy / total() * 100)) : 0;
+}

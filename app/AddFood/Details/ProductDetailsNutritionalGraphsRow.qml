@@ -1,0 +1,93 @@
+import QtQuick
+import DesignSystem
+import Nomivo
+
+// Energy in a ring of its macronutrients, and a column for each of them.
+Item {
+    id: root
+
+    required property macroBreakdown graphs
+
+    component MacroColumn: Column {
+        id: column
+
+        property string title
+        property string value
+        property int percent
+        property color ink
+
+        spacing: 2
+        Accessible.role: Accessible.StaticText
+        Accessible.name: title + " " + value + " g, " + percent + "%"
+
+        AppText { text: column.title; style: "calloutEmphasized"; color: column.ink; Accessible.ignored: true }
+        Row {
+            spacing: 2
+            AppText { text: column.value; style: "headline"; Accessible.ignored: true }
+            AppText { text: "g"; style: "headline"; color: Theme.text.tertiary; Accessible.ignored: true }
+        }
+        AppText {
+            text: column.percent + "%"
+            style: "subheadline"
+            color: Theme.text.tertiary
+            Accessible.ignored: true
+        }
+    }
+    component Divider: Rectangle {
+        width: 1
+        height: columns.height
+        color: Theme.border.gray40
+    }
+
+    implicitHeight: 96
+
+    MacroNutritionRing {
+        id: ring
+        width: 96
+        height: 96
+        lineWidth: 7
+        segments: [
+            { fraction: root.graphs.proteinShare, color: Theme.semantic.protein },
+            { fraction: root.graphs.carbsShare, color: Theme.semantic.carbs },
+            { fraction: root.graphs.fatShare, color: Theme.semantic.fat }
+        ].filter(segment => segment.fraction > 0)
+
+        MacroNutritionRingCaloriesLabel {
+            caloriesText: root.graphs.caloriesText
+            unitText: root.graphs.energyUnit
+        }
+    }
+    Row {
+        id: columns
+
+        readonly property real freeWidth: root.width - x - protein.width - carbs.width - fat.width - 2
+
+        anchors.verticalCenter: parent.verticalCenter
+        x: ring.width + (root.width < 340 ? 16 : 24)
+        spacing: Math.max(6, Math.min(root.width > 400 ? 36 : 20, freeWidth / 4))
+
+        MacroColumn {
+            id: protein
+            title: qsTrId("Pellixscore.protein")
+            value: root.graphs.proteinText
+            percent: root.graphs.proteinPercent
+            ink: Theme.ink.protein
+        }
+        Divider { }
+        MacroColumn {
+            id: carbs
+            title: qsTrId("Pellixscore.carbs")
+            value: root.graphs.carbsText
+            percent: root.graphs.carbsPercent
+            ink: Theme.ink.carbs
+        }
+        Divider { }
+        MacroColumn {
+            id: fat
+            title: qsTrId("Pellixscore.fat")
+            value: root.graphs.fatText
+            percent: root.graphs.fatPercent
+            ink: Theme.ink.fat
+        }
+    }
+}

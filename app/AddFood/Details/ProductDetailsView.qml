@@ -1,0 +1,200 @@
+import QtQuick
+import QtQuick.Controls.Basic
+import DesignSystem
+import TovuKoviUIKit
+import Nomivo
+
+// One food: what is in it, how much of it, and the button that adds it. As the content of a large Sheet, or as a
+// page of a NavStack:
+//
+//     ProductDetailsView {
+//         viewModel: ProductDetailsViewModel { food: row.food; origin: "search" }
+//         addHandler: result => coordinator.pick(result)
+//     }
+NavPage {
+    id: root
+
+    required property ProductDetailsViewModel viewModel
+    // Does something with the ProductDetailsResult and answers whether that worked; the page then closes.
+    property var addHandler: result => true
+
+    readonly property bool isPushed: StackView.index > 0
+    property bool isDone: false
+
+    function add() {
+        if (isDone || !viewModel.hasNutrition)
+            return
+        isDone = true
+        if (addHandler(viewModel.result()))
+            leave()
+        else
+            tellFailure()
+    }
+    function leave() {
+        if (isPushed)
+            StackView.view.back()
+        else
+            SheetStack.dismiss()
+    }
+    function tellFailure() {
+        isDone = false
+        ToastQueue.showText(qsTrId("common_write_failed"), "exclamationmark.triangle.fill")
+    }
+    function toggleFavorite() {
+        if (!viewModel.toggleFavorite())
+            tellFailure()
+        else if (viewModel.isFavorite)
+            ToastQueue.show(Qt.resolvedUrl("FavoriteToastView.qml"),
+                            { name: viewModel.name, imageUrl: viewModel.imageUrl }, ToastStyle.Dimming, 2000)
+    }
+
+    title: viewModel.isEditing ? qsTrId("Edit food") : qsTrId("Add food")
+    flickable: page
+    leading: CloseButton { visible: !root.isPushed }
+    trailing: NavigationButton {
+        symbol: root.viewModel.isFavorite ? "heart.fill" : "heart"
+        color: root.viewModel.isFavorite ? Theme.favorite : Theme.text.primary
+        text: root.viewModel.isFavorite ? qsTrId("favorite_remove") : qsTrId("Save as favorite")
+        enabled: root.viewModel.canBeFavorite && root.viewModel.state === ProductDetailsViewModel.Ready
+        onClicked: root.toggleFavorite()
+    }
+    Keys.onReturnPressed: add()
+    Keys.onEnterPressed: add()
+
+    component Line: Rectangle {
+        width: content.innerWidth
+        height: 1
+        color: Theme.border.gray30
+    }
+
+    ScrollPage {
+        id: page
+        anchors.fill: parent
+        focus: true
+        bottomMargin: bar.height
+        contentHeight: content.height
+
+        Column {
+            id: content
+
+            readonly property real innerWidth: width - 40
+
+            width: page.width
+            leftPadding: 20
+            rightPadding: 20
+            topPadding: 8
+            bottomPadding: 16
+            spacing: 16
+
+            FoodImageView {
+                anchors.horizontalCenter: parent.horizontalCenter
+                visible: root.viewModel.emoji || root.viewModel.imageUrl.toString()
+                size: FoodImageView.ExtraLarge
+                cornerRadius: 80
+                imageUrl: root.viewModel.imageUrl
+                emoji: root.viewModel.emoji
+                categoryColor: root.viewModel.categoryColor
+            }
+            AppText {
+                width: content.innerWidth
+                text: root.viewModel.name
+                // A long name gives way to the figures below it.
+                style: text.length > 32 ? "title2" : "title1"
+                wrapMode: Text.Wrap
+                Accessible.role: Accessible.Heading
+                Accessible.name: text
+            }
+            Column {
+                width: parent.width
+                visible: root.viewModel.hasNutrition
+                spacing: 16
+
+                ProductDetailsNutritionalGraphsRow {
+                    width: content.innerWidth
+                    graphs: root.viewModel.graphs
+                }
+                Line { }
+                ProductDetailsServingSection {
+                    width: content.innerWidth
+                    fieldText: root.viewModel.quantityText
+                    canDecrement: root.viewModel.canDecrement
+                    onFieldClicked: root.viewModel.editQuantity()
+                    onDecrement: root.viewModel.stepQuantity(-1)
+                    onIncrement: root.viewModel.stepQuantity(1)
+                }
+                Line { }
+                ProductDetailsSection {
+                    width: content.innerWidth
+                    title: qsTrId("Detailed nutritional information")
+                    ProductDetailsNutritionCard { width: parent.width; rows: root.viewModel.nutrition }
+                }
+            }
+            Loader {
+                width: content.innerWidth
+                active: !root.viewModel.hasNutrition
+                visible: active
+                sourceComponent: root.viewModel.state === ProductDetailsViewModel.Loading ? loading : noNutrition
+            }
+        }
+    }
+    Component {
+        id: loading
+        Item {
+            implicitHeight: 190
+            ProductDetailsLoadingView { anchors.centerIn: parent }
+        }
+    }
+    Component {
+        id: noNutrition
+        Column {
+            readonly property bool failed: root.viewModel.state === ProductDetailsViewModel.Failed
+            topPadding: 24
+            spacing: 16
+            AppText {
+                width: parent.width
+                text: parent.failed ? qsTrId("food_load_failed") : qsTrId("No nutrition data")
+                style: "body"
+                color: Theme.text.secondary
+                horizontalAlignment: Text.AlignHCenter
+                wrapMode: Text.Wrap
+            }
+            AppButton {
+                anchors.horizontalCenter: parent.horizontalCenter
+                visible: parent.failed
+                small: true
+                horizontalPadding: 20
+                text: qsTrId("Try again")
+                onClicked: root.viewModel.load()
+            }
+        }
+    }
+    Item {
+        id: bar
+        anchors.bottom: parent.bottom
+        width: parent.width
+        height: button.height + 8 + 16
+
+        BarSurface {
+            anchors.fill: parent
+            flickable: page
+            edge: Qt.BottomEdge
+            color: Theme.background.elevatedPrimary
+        }
+        AppButton {
+            id: button
+            x: 20
+            y: 8
+            width: parent.width - 40
+            symbol: root.viewModel.isEditing ? "" : "plus"
+            text: root.viewModel.isEditing ? qsTrId("Save changes") : qsTrId("Add food")
+            enabled: root.viewModel.hasNutrition && root.viewModel.state === ProductDetailsViewModel.Ready
+            onClicked: root.add()
+        }
+    }
+    QuantityEditorSheet {
+        item: root.viewModel.quantityEdit
+        onChange: (serving, quantity) => root.viewModel.applyQuantityEdit(serving, quantity)
+        onConfirm: root.viewModel.confirmQuantityEdit()
+        onDismissed: root.viewModel.cancelQuantityEdit()
+    }
+}

@@ -1,0 +1,244 @@
+#include "ProductDetailsViewModel.h"
+
+#include "Analytics/Event.h"
+#include "Managers/TrackedFoodManager.h"
+#include "Services/FoodDatabase/NutritionInfosManager.h"
+#include "TovuKoviKit/Units/MeasurementPreferences.h"
+#include "TovuUtils/Format.h"
+
+#include <algorithm>
+
+namespace {
+
+// The food's own serving of that name. Two servings without a name are alike.
+std::optional<FoodServing> servingNamed(const Food &food, const std::optional<QString> &description)
+{
+    const auto found =
+        std::find_if(food.servings.begin(), food.servings.end(), [&description](const FoodServing &serving) {
+            return serving.measurementDescription == description;
+        });
+    return found == food.servings.end() ? std::nullopt : std::optional(*found);
+}
+
+} // namespace
+
+ProductDetailsViewModel::ProductDetailsViewModel(QObject *parent) : QObject(parent)
+{
+    connect(&MeasurementPreferences::shared(), &MeasurementPreferences::changed, this,
+            &ProductDetailsViewModel::changed);
+}
+
+void ProductDetailsViewModel::componentComplete()
+{
+    if (m_trackedFoodId != 0) {
+        m_entry = TrackedFoodManager::shared().entry(m_trackedFoodId).value_or(std::nullopt);
+        if (m_entry) {
+            m_mealType = int(m_entry->mealType);
+            m_foods = {m_entry->food(DataManager::shared().recipes())};
+        }
+    }
+    load();
+}
+
+void ProductDetailsViewModel::setFoods(const QList<Food> &foods)
+{
+    m_foods = foods;
+    load();
+}
+
+void ProductDetailsViewModel::load()
+{
+    const Food food = first();
+    m_isFavorite = food.id && TrackedFoodManager::shared().favoriteMeal(*food.id);
+    if (!food.servings.isEmpty() || !food.id)
+        return selectServings();
+
+    m_state = Loading;
+    Q_EMIT changed();
+    NutritionInfosManager::shared().food(*food.id).then(this, [this](const NetworkResult<Food> &answer) {
+        if (answer) {
+            m_foods = {*answer};
+            return selectServings();
+        }
+        m_state = Failed;
+        Q_EMIT changed();
+    });
+}
+
+void ProductDetailsViewModel::selectServings()
+{
+    m_state = Ready;
+    std::optional<QString> description;
+    if (m_entry && !m_entry->measurementDescription.isEmpty())
+        description = m_entry->measurementDescription;
+    const Food food = first();
+    auto serving = servingNamed(food, description);
+    if (!serving)
+        serving = food.defaultServing();
+    const double multiplier = m_entry && serving ? m_entry->multiplierIn(*serving) : 1;
+    setPortion({serving, multiplier, serving ? serving->quantity(multiplier) : 1});
+}
+
+void ProductDetailsViewModel::setPortion(const Portion &portion)
+{
+    m_serving = portion.serving;
+    m_multiplier = portion.multiplier;
+    m_quantity = portion.quantity;
+    Q_EMIT changed();
+}
+
+// --- What is shown
+
+std::optional<FoodVisual> ProductDetailsViewModel::visual() const
+{
+    return m_entry ? m_entry->visual() : first().visual();
+}
+
+QString ProductDetailsViewModel::emoji() const
+{
+    const auto face = visual();
+    return face ? face->emoji : QString();
+}
+
+QColor ProductDetailsViewModel::categoryColor() const
+{
+    const auto face = visual();
+    return face ? QColor(face->colorHex()) : QColor();
+}
+
+ProductDetailsMacroBreakdown ProductDetailsViewModel::graphs() const
+{
+    if (!m_serving)
+        return {};
+    return {m_serving->calories * m_multiplier, m_serving->carbohydrate * m_multiplier,
+            m_serving->fat * m_multiplier, m_serving->protein * m_multiplier};
+}
+
+QList<NutritionRow> ProductDetailsViewModel::nutrition() const
+{
+    return m_serving ? NutritionRow::of(NutritionalInformations(*m_serving, m_multiplier))
+                     : QList<NutritionRow>();
+}
+
+QString ProductDetailsViewModel::quantityText() const
+{
+    const auto unit = m_serving ? m_serving->measurementDescription : std::nullopt;
+    return Format::decimalText(m_quantity, 2) + QLatin1Char(' ') + unit.value_or(QString());
+}
+
+// --- The quantity
+
+void ProductDetailsViewModel::stepQuantity(int steps)
+{
+    if (!m_serving)
+        return;
+    const double quantity = m_quantity + steps * (m_serving->isWeighed() ? m_serving->servingAmount : 1);
+    if (quantity > 0)
+        setPortion({m_serving, m_serving->multiplier(quantity), quantity});
+}
+
+void ProductDetailsViewModel::editQuantity()
+{
+    m_before = Portion{m_serving, m_multiplier, m_quantity};
+    setQuantityEdit(QVariant::fromValue(
+        QuantityEditContext(QStringLiteral("details"), first().servings, m_serving, m_quantity)));
+}
+
+void ProductDetailsViewModel::applyQuantityEdit(const QVariant &serving, double quantity)
+{
+    const FoodServing chosen = serving.value<FoodServing>();
+    setPortion({chosen, chosen.multiplier(quantity), quantity});
+}
+
+void ProductDetailsViewModel::confirmQuantityEdit()
+{
+    m_before.reset();
+    setQuantityEdit({});
+}
+
+void ProductDetailsViewModel::cancelQuantityEdit()
+{
+    if (const auto before = std::exchange(m_before, std::nullopt))
+        setPortion(*before);
+    setQuantityEdit({});
+}
+
+void ProductDetailsViewModel::setQuantityEdit(const QVariant &context)
+{
+    m_quantityEdit = context;
+    Q_EMIT quantityEditChanged();
+}
+
+// --- What is stored
+
+AnalyticsOrigin ProductDetailsViewModel::origin() const
+{
+    return analyticsOrigin(m_origin).value_or(AnalyticsOrigin::none);
+}
+
+ProductDetailsResult ProductDetailsViewModel::result() const
+{
+    return {first(), m_serving.value_or(FoodServing()), m_multiplier};
+}
+
+std::optional<RMTrackedFood> ProductDetailsViewModel::record(const Food &food) const
+{
+    const auto serving = servingNamed(food, m_serving->measurementDescription);
+    if (!serving)
+        return std::nullopt;
+    // An entry that is edited keeps its face and all else that its serving doesn't decide.
+    RMTrackedFood record =
+        m_entry ? *m_entry
+                : RMTrackedFood(food, ::mealType(m_mealType), QDateTime(m_day, Clock::now().time()));
+    record.apply(*serving, m_multiplier);
+    return record;
+}
+
+bool ProductDetailsViewModel::addToMeal()
+{
+    if (!m_serving)
+        return false;
+    TrackedFoodManager &diary = TrackedFoodManager::shared();
+    bool isReplaced = false;
+    const auto written = diary.write([&]() -> DatabaseResult<> {
+        for (const Food &food : std::as_const(m_foods)) {
+            const auto entry = record(food);
+            if (!entry)
+                continue;
+            const auto saved = diary.save(*entry, m_entry);
+            if (!saved)
+                return tl::unexpected(saved.error());
+            isReplaced = *saved;
+        }
+        return {};
+    });
+    if (!written)
+        return false;
+    if (isReplaced)
+        track(Event::EditIngredientQuantity{.origin = AnalyticsOrigin::ingredientsDetails});
+    else if (origin() == AnalyticsOrigin::scan || origin() == AnalyticsOrigin::photo)
+        track(Event::AddToMeal{.origin = origin()});
+    else
+        track(Event::SaveMeal{.origin = origin()});
+    return true;
+}
+
+bool ProductDetailsViewModel::toggleFavorite()
+{
+    if (!canBeFavorite())
+        return true;
+    TrackedFoodManager &diary = TrackedFoodManager::shared();
+    if (const auto favorite = diary.favoriteMeal(*first().id)) {
+        if (!diary.deleteFavoriteMeal(*favorite))
+            return false;
+        m_isFavorite = false;
+    } else if (m_serving) {
+        RMTrackedFood food(first(), ::mealType(m_mealType), Clock::now());
+        food.apply(*m_serving, m_multiplier);
+        if (!diary.saveAsFavoriteMeal(food, origin()))
+            return false;
+        m_isFavorite = true;
+    }
+    Q_EMIT changed();
+    return true;
+}

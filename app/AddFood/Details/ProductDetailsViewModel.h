@@ -1,0 +1,132 @@
+#pragma once
+
+#include "NutritionRow.h"
+#include "ProductDetailsMacroBreakdown.h"
+#include "ProductDetailsResult.h"
+#include "QuantityEditContext.h"
+
+#include "Analytics/AnalyticsOrigin.h"
+
+#include <QColor>
+#include <QDate>
+#include <QQmlParserStatus>
+
+// A food with the serving and the quantity that were chosen for it: one to log, or an entry of the diary to
+// change. A recipe may have several foods; they share serving and multiplier, and the first one is shown.
+class ProductDetailsViewModel : public QObject, public QQmlParserStatus
+{
+    Q_OBJECT
+    QML_ELEMENT
+    Q_INTERFACES(QQmlParserStatus)
+    // Where it begins, either of them: a Food, or the id of an entry.
+    Q_PROPERTY(QVariant food READ food WRITE setFood NOTIFY changed)
+    Q_PROPERTY(qint64 trackedFoodId MEMBER m_trackedFoodId)
+    Q_PROPERTY(QDate day MEMBER m_day) // for a food that is new in the diary, like the meal
+    Q_PROPERTY(int mealType MEMBER m_mealType)
+    Q_PROPERTY(QString origin MEMBER m_origin) // the text of an AnalyticsOrigin
+
+    Q_PROPERTY(State state READ state NOTIFY changed)
+    Q_PROPERTY(bool isEditing READ isEditing NOTIFY changed)
+    Q_PROPERTY(QString name READ name NOTIFY changed)
+    Q_PROPERTY(QUrl imageUrl READ imageUrl NOTIFY changed)
+    Q_PROPERTY(QString emoji READ emoji NOTIFY changed)
+    Q_PROPERTY(QColor categoryColor READ categoryColor NOTIFY changed)
+
+    Q_PROPERTY(bool hasNutrition READ hasNutrition NOTIFY changed)
+    Q_PROPERTY(ProductDetailsMacroBreakdown graphs READ graphs NOTIFY changed)
+    Q_PROPERTY(QList<NutritionRow> nutrition READ nutrition NOTIFY changed)
+    Q_PROPERTY(QString quantityText READ quantityText NOTIFY changed)
+    Q_PROPERTY(bool canDecrement READ canDecrement NOTIFY changed)
+    // A QuantityEditContext while the quantity is edited.
+    Q_PROPERTY(QVariant quantityEdit READ quantityEdit NOTIFY quantityEditChanged)
+
+    Q_PROPERTY(bool canBeFavorite READ canBeFavorite NOTIFY changed)
+    Q_PROPERTY(bool isFavorite READ isFavorite NOTIFY changed)
+
+public:
+    enum State { Loading, Ready, Failed };
+    Q_ENUM(State)
+
+    explicit ProductDetailsViewModel(QObject *parent = nullptr);
+
+    void classBegin() override {}
+    void componentComplete() override;
+    void setFoods(const QList<Food> &foods);
+
+    QVariant food() const
+    {
+        return m_foods.isEmpty() ? QVariant() : QVariant::fromValue(m_foods.constFirst());
+    }
+    void setFood(const QVariant &food) { m_foods = {food.value<Food>()}; }
+
+    State state() const { return m_state; }
+    bool isEditing() const { return m_entry.has_value(); }
+    QString name() const { return first().name; }
+    QUrl imageUrl() const { return first().imageURL(); }
+    QString emoji() const;
+    QColor categoryColor() const;
+
+    bool hasNutrition() const { return m_serving.has_value(); }
+    ProductDetailsMacroBreakdown graphs() const;
+    QList<NutritionRow> nutrition() const;
+    QString quantityText() const;
+    double quantity() const { return m_quantity; }
+    double multiplier() const { return m_multiplier; }
+    const std::optional<FoodServing> &selectedServing() const { return m_serving; }
+    bool canDecrement() const { return m_multiplier > 1; }
+    QVariant quantityEdit() const { return m_quantityEdit; }
+
+    bool canBeFavorite() const { return first().id && (m_isFavorite || m_serving); }
+    bool isFavorite() const { return m_isFavorite; }
+
+    Q_INVOKABLE void load();
+
+    // One serving more or less, or its whole amount in grams or millilitres; never down to nothing.
+    Q_INVOKABLE void stepQuantity(int steps);
+    // The editor shows each change at once. Unless it ends with a confirmation, all is as before.
+    Q_INVOKABLE void editQuantity();
+    Q_INVOKABLE void applyQuantityEdit(const QVariant &serving, double quantity);
+    Q_INVOKABLE void confirmQuantityEdit();
+    Q_INVOKABLE void cancelQuantityEdit();
+
+    Q_INVOKABLE ProductDetailsResult result() const;
+    // Writes the foods to the diary; the entry that is edited keeps its place. False when nothing was stored.
+    Q_INVOKABLE bool addToMeal();
+    // False when the change could not be stored.
+    Q_INVOKABLE bool toggleFavorite();
+
+Q_SIGNALS:
+    void changed();
+    void quantityEditChanged();
+
+private:
+    struct Portion
+    {
+        std::optional<FoodServing> serving;
+        double multiplier;
+        double quantity;
+    };
+
+    Food first() const { return m_foods.value(0); }
+    std::optional<FoodVisual> visual() const;
+    void selectServings();
+    void setPortion(const Portion &portion);
+    void setQuantityEdit(const QVariant &context);
+    std::optional<RMTrackedFood> record(const Food &food) const;
+    AnalyticsOrigin origin() const;
+
+    qint64 m_trackedFoodId = 0;
+    QDate m_day;
+    int m_mealType = 0;
+    QString m_origin;
+
+    State m_state = Loading;
+    QList<Food> m_foods;
+    std::optional<RMTrackedFood> m_entry;
+    std::optional<FoodServing> m_serving;
+    double m_multiplier = 1;
+    double m_quantity = 1; // as the user reads it
+    QVariant m_quantityEdit;
+    std::optional<Portion> m_before; // of the quantity edit
+    bool m_isFavorite = false;
+};
