@@ -6,8 +6,10 @@
 
 AppCoordinatorViewModel::AppCoordinatorViewModel(bool showsSplash) : m_showsSplash(showsSplash)
 {
-    if (!showsSplash)
+    if (!showsSplash) {
         TovuServices::shared().dismissSplash();
+        tellAboutUnreadableRecords();
+    }
     connect(&TovuServices::shared(), &TovuServices::splashDismissedChanged, this,
             &AppCoordinatorViewModel::tellAboutUnreadableRecords);
     // Only the day on screen is watched. A goal is celebrated once, so looking again does no harm.
