@@ -11,8 +11,8 @@ class GoalCelebration : public QObject
 {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(QList<int> goals MEMBER m_goals)
-    Q_PROPERTY(int totalGoalsCount MEMBER m_totalGoalsCount)
+    Q_PROPERTY(QList<int> goals MEMBER m_goals NOTIFY changed)
+    Q_PROPERTY(int totalGoalsCount MEMBER m_totalGoalsCount NOTIFY changed)
     // At first the day's goals that were reached before these.
     Q_PROPERTY(int achievedCount READ achievedCount WRITE setAchievedCount NOTIFY changed)
     Q_PROPERTY(int currentGoal READ currentGoal NOTIFY changed) // -1: none yet
