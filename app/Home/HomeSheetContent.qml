@@ -20,6 +20,10 @@ Loader {
             return addWater
         case HomeCoordinator.ActivityList:
             return activityList
+        case HomeCoordinator.ProductDetails:
+            return productDetails
+        case HomeCoordinator.MealRecap:
+            return mealRecap
         }
         return null
     }
@@ -45,4 +49,6 @@ Loader {
     }
     Component { id: addWater; AddWaterView { } }
     Component { id: activityList; ActivitySheetView { } }
+    Component { id: productDetails; EditTrackedFoodView { trackedFoodId: root.destination.trackedFoodId } }
+    Component { id: mealRecap; MealRecapView { meal: root.destination.mealType; day: root.destination.day } }
 }

@@ -8,8 +8,8 @@ Sheet {
 
     required property HomeCoordinator coordinator
     property bool addsFood: true
-    property bool opensMeals: false
-    property bool editsFoods: false
+    property bool opensMeals: true
+    property bool editsFoods: true
 
     item: coordinator.sheet
     onDismissed: coordinator.closeSheet()

@@ -1,6 +1,7 @@
 import QtQuick
 import QtQuick.Controls.Basic
 import DesignSystem
+import TovuKoviUIKit
 
 // A page that scrolls, also by keyboard, and brings whatever the keyboard reaches into view.
 Flickable {
@@ -9,18 +10,6 @@ Flickable {
     function scrollTo(y) {
         glide.to = Math.max(originY - topMargin, Math.min(y, originY + contentHeight + bottomMargin - height))
         glide.restart()
-    }
-    function reveal(item) {
-        for (let around = item; around !== contentItem; around = around.parent) {
-            if (!around)
-                return
-        }
-        const top = item.mapToItem(contentItem, 0, 0).y
-        const margin = 24
-        if (top - margin < contentY)
-            scrollTo(top - margin)
-        else if (top + item.height + margin > contentY + height - bottomMargin)
-            scrollTo(top + item.height + margin - height + bottomMargin)
     }
 
     contentWidth: width
@@ -45,12 +34,5 @@ Flickable {
         duration: Motion.reduced ? 0 : 200
         easing.type: Easing.OutCubic
     }
-    Connections {
-        target: root.Window.window
-        function onActiveFocusItemChanged() {
-            const item = root.Window.activeFocusItem
-            if (item && item.visualFocus)
-                root.reveal(item)
-        }
-    }
+    FocusScroll { flickable: root }
 }

@@ -1,0 +1,192 @@
+import QtQuick
+import DesignSystem
+import TovuKoviUIKit
+import Nomivo
+
+// A logged meal, as the content of a large Sheet or as a page.
+NavPage {
+    id: root
+
+    required property int meal // a MealType
+    required property date day
+
+    readonly property MealRecapViewModel viewModel: MealRecapViewModel { mealType: root.meal; day: root.day }
+    readonly property bool isEmpty: viewModel.foods.count === 0
+    // The food whose menu is open
+    property string chosen
+
+    function tell(written) {
+        if (!written)
+            ToastQueue.showText(qsTrId("common_write_failed"), "exclamationmark.triangle.fill")
+        return written
+    }
+
+    flickable: page
+    leading: CloseButton { visible: root.SheetStack.presented }
+    titleView: Column {
+        spacing: 2
+        Accessible.role: Accessible.Heading
+        Accessible.name: root.viewModel.title + ", " + root.viewModel.dateTitle
+        AppText {
+            width: parent.width
+            text: root.viewModel.title
+            style: "title4Emphasized"
+            horizontalAlignment: Text.AlignHCenter
+            Accessible.ignored: true
+        }
+        AppText {
+            width: parent.width
+            text: root.viewModel.dateTitle
+            style: "calloutEmphasized"
+            color: Theme.text.tertiary
+            horizontalAlignment: Text.AlignHCenter
+            Accessible.ignored: true
+        }
+    }
+    trailing: NavigationButton {
+        symbol: "heart"
+        text: qsTrId("Save as favorite")
+        enabled: !root.isEmpty
+        onClicked: {
+            root.viewModel.beginNaming()
+            naming.open()
+        }
+    }
+
+    component Line: Rectangle {
+        width: content.innerWidth
+        height: 1
+        color: Theme.border.gray30
+    }
+
+    ScrollPage {
+        id: page
+        anchors.fill: parent
+        focus: true
+        contentHeight: content.height
+
+        Column {
+            id: content
+
+            readonly property real innerWidth: width - 40
+
+            width: page.width
+            padding: 20
+            topPadding: 16
+            bottomPadding: 24
+            spacing: 16
+
+            ProductDetailsNutritionalGraphsRow { width: content.innerWidth; graphs: root.viewModel.graphs }
+            Line { }
+            ProductDetailsSection {
+                width: content.innerWidth
+                title: qsTrId("meal_section_ingredients")
+                accessory: AddFoodButton {
+                    origin: "meal recap"
+                    onChosen: method => addFood.item = { id: String(method), method: method }
+                }
+
+                AppText {
+                    width: parent.width
+                    visible: root.isEmpty
+                    text: qsTrId("meal_recap_empty")
+                    style: "body"
+                    color: Theme.text.secondary
+                    wrapMode: Text.Wrap
+                }
+                ListView {
+                    id: list
+                    width: parent.width
+                    height: contentHeight
+                    visible: !root.isEmpty
+                    interactive: false
+                    spacing: 8
+                    keyNavigationEnabled: false
+                    model: root.viewModel.foods
+
+                    remove: Transition { NumberAnimation { property: "opacity"; to: 0; duration: Motion.reduced ? 0 : 200 } }
+                    displaced: Transition {
+                        NumberAnimation { property: "y"; duration: Motion.reduced ? 0 : 250; easing.type: Easing.OutCubic }
+                    }
+                    Behavior on height { EaseMotion { time: 250 } }
+
+                    delegate: SwipeRow {
+                        id: swipe
+
+                        required property foodRow food
+
+                        width: list.width
+                        group: openRows
+                        deleteHandler: () => root.tell(root.viewModel.remove(food.id))
+                        onRightClicked: row.moreClicked(row)
+
+                        MealCompositionRowView {
+                            id: row
+                            width: swipe.width
+                            food: swipe.food
+                            onClicked: details.item = food.id
+                            onMoreClicked: button => {
+                                root.chosen = food.id
+                                menu.openAt(button)
+                            }
+                        }
+                    }
+                }
+            }
+            Line { }
+            ProductDetailsSection {
+                width: content.innerWidth
+                title: qsTrId("Detailed nutritional information")
+                ProductDetailsNutritionCard { width: parent.width; rows: root.viewModel.nutrition }
+            }
+        }
+    }
+    QtObject {
+        id: openRows
+        property Item openRow: null
+    }
+    readonly property LazyMenu menu: LazyMenu {
+        MealCompositionMenu {
+            mealType: root.meal
+            onQuantityClicked: root.viewModel.editQuantity(root.chosen)
+            onMealTypeChosen: type => root.tell(root.viewModel.changeMealType(root.chosen, type))
+            onRemoveClicked: root.tell(root.viewModel.remove(root.chosen))
+            onFavoriteClicked: {
+                if (root.tell(root.viewModel.addToFavorites(root.chosen)))
+                    ToastQueue.showText(qsTrId("Added to Favorites"), "heart.fill", ToastStyle.Dimming)
+            }
+        }
+    }
+    QuantityEditorSheet {
+        item: root.viewModel.quantityEdit
+        onChange: (serving, quantity) => root.viewModel.previewQuantity(serving, quantity)
+        onConfirm: (serving, quantity) => root.tell(root.viewModel.applyQuantity(serving, quantity))
+        onDismissed: root.viewModel.cancelQuantity()
+    }
+    Sheet {
+        id: details
+        kind: Sheet.Large
+        onDismissed: item = undefined
+        EditTrackedFoodView { trackedFoodId: Number(details.presentedItem); origin: "meal recap" }
+    }
+    Sheet {
+        id: addFood
+        kind: Sheet.Large
+        onDismissed: item = undefined
+        AddFoodCoordinatorView {
+            behavior: AddFoodBehavior.StraightToMeal
+            method: addFood.presentedItem.method
+            mealType: root.meal
+            day: root.day
+            origin: "meal recap"
+        }
+    }
+    AddFavoriteMealView {
+        id: naming
+        initialName: ""
+        onConfirmed: name => {
+            if (root.tell(root.viewModel.saveAsFavorite(name)))
+                ToastQueue.showText(qsTrId("Added to Favorites"), "heart.fill", ToastStyle.Dimming)
+        }
+    }
+}

@@ -1,0 +1,83 @@
+import QtQuick
+import DesignSystem
+import Nomivo
+
+// A draft on a card: how much of it, and in which meal, can be changed here.
+Item {
+    id: root
+
+    required property foodRow food
+
+    signal servingClicked()
+    signal mealClicked(Item button)
+
+    readonly property var mealNames: [qsTrId("meal.breakfast"), qsTrId("meal.lunch"), qsTrId("meal.dinner"),
+                                      qsTrId("meal.snack")]
+
+    implicitHeight: Math.max(picture.height, texts.height) + 32
+    Accessible.role: Accessible.ListItem
+    Accessible.name: food.name + ", " + food.energyText
+
+    CardSurface {
+        anchors.fill: parent
+        borderWidth: 1
+        borderColor: Theme.border.gray30
+        shadowBlur: 4
+        shadowY: 4
+    }
+    FoodImageView {
+        id: picture
+        x: 16
+        anchors.verticalCenter: parent.verticalCenter
+        cornerRadius: 8
+        imageUrl: root.food.imageUrl
+        emoji: root.food.emoji
+        categoryColor: root.food.categoryColor
+    }
+    Column {
+        id: texts
+        anchors {
+            left: picture.right
+            leftMargin: 12
+            right: parent.right
+            rightMargin: 16
+            verticalCenter: parent.verticalCenter
+        }
+        spacing: 12
+
+        Column {
+            width: parent.width
+            spacing: 2
+            AppText {
+                width: parent.width
+                text: root.food.name
+                style: "calloutEmphasized"
+                wrapMode: Text.Wrap
+                maximumLineCount: 2
+                elide: Text.ElideRight
+                Accessible.ignored: true
+            }
+            AppText {
+                text: root.food.energyText
+                style: "callout"
+                color: Theme.solid.neutral700
+                Accessible.ignored: true
+            }
+        }
+        Row {
+            spacing: 8
+            DropdownButton {
+                maximumWidth: texts.width - meal.width - 8
+                text: root.food.quantityText
+                Accessible.description: root.food.name
+                onClicked: root.servingClicked()
+            }
+            DropdownButton {
+                id: meal
+                text: root.mealNames[root.food.mealType]
+                Accessible.description: root.food.name
+                onClicked: root.mealClicked(meal)
+            }
+        }
+    }
+}

@@ -1,0 +1,202 @@
+import QtQuick
+import DesignSystem
+import TovuKoviUIKit
+import Nomivo
+
+// The foods that were found, each with its amount and its meal, before they enter the diary. It ends by logging or
+// discarding them all; until then the sheet around it should not be dismissable, as `viewModel.drafts.count` says.
+NavPage {
+    id: root
+
+    required property AddFoodResultViewModel viewModel
+
+    // Another way to add food was chosen.
+    signal addFood(int method)
+    // The flow is over.
+    signal done()
+
+    readonly property bool isEmpty: viewModel.drafts.count === 0
+    property bool isDone: false
+    // The draft whose meal is being chosen
+    property foodRow chosen
+
+    function tell(written) {
+        if (!written)
+            ToastQueue.showText(qsTrId("common_write_failed"), "exclamationmark.triangle.fill")
+        return written
+    }
+    function finish(action) {
+        if (isDone || isEmpty)
+            return
+        isDone = true
+        if (tell(action()))
+            done()
+        else
+            isDone = false
+    }
+
+    title: qsTrId("Your food")
+    canGoBack: false
+    flickable: list
+    leading: [
+        CloseButton { visible: root.isEmpty },
+        NavigationButton {
+            visible: !root.isEmpty
+            symbol: "trash"
+            destructive: true
+            text: qsTrId("Discard")
+            onClicked: discarding.open()
+        }
+    ]
+    trailing: AddFoodButton {
+        size: GlassButton.Small
+        origin: "add meal"
+        onChosen: method => root.addFood(method)
+    }
+    Keys.onReturnPressed: finish(() => viewModel.saveMeal())
+    Keys.onEnterPressed: finish(() => viewModel.saveMeal())
+    Component.onCompleted: viewModel.appear()
+
+    ListView {
+        id: list
+        anchors.fill: parent
+        focus: true
+        activeFocusOnTab: false
+        bottomMargin: bar.height
+        boundsBehavior: Flickable.DragOverBounds
+        spacing: 8
+        model: root.viewModel.drafts
+        keyNavigationEnabled: false
+        Keys.onUpPressed: flick(0, 900)
+        Keys.onDownPressed: flick(0, -900)
+        header: Item { width: 1; height: 16 }
+        footer: Item { width: 1; height: 16 }
+
+        remove: Transition { NumberAnimation { property: "opacity"; to: 0; duration: Motion.reduced ? 0 : 200 } }
+        displaced: Transition {
+            NumberAnimation { property: "y"; duration: Motion.reduced ? 0 : 250; easing.type: Easing.OutCubic }
+        }
+
+        delegate: SwipeRow {
+            id: swipe
+
+            required property foodRow food
+
+            x: 20
+            width: list.width - 40
+            group: openRows
+            deleteHandler: () => root.tell(root.viewModel.remove(food.id))
+            onRightClicked: {
+                root.chosen = food
+                deleting.openAt(swipe)
+            }
+
+            AddFoodResultItemView {
+                width: swipe.width
+                food: swipe.food
+                onServingClicked: serving.item = food.id
+                onMealClicked: button => {
+                    root.chosen = food
+                    meals.openAt(button)
+                }
+            }
+        }
+    }
+    AppText {
+        anchors.centerIn: parent
+        width: Math.min(parent.width - 64, 320)
+        visible: root.isEmpty && !root.isDone
+        text: qsTrId("review_empty")
+        style: "body"
+        color: Theme.text.secondary
+        horizontalAlignment: Text.AlignHCenter
+        wrapMode: Text.Wrap
+    }
+    Item {
+        id: bar
+        anchors.bottom: parent.bottom
+        width: parent.width
+        height: foot.height
+
+        BarSurface {
+            anchors.fill: parent
+            flickable: list
+            edge: Qt.BottomEdge
+            color: Theme.background.elevatedPrimary
+        }
+        Column {
+            id: foot
+            x: 20
+            width: parent.width - 40
+            topPadding: 12
+            bottomPadding: 16
+            spacing: 12
+
+            CardSurface {
+                width: parent.width
+                height: summary.height + 48
+                radius: 24
+                borderWidth: 1
+                borderColor: Theme.border.gray30
+                shadowBlur: 4
+                shadowY: 4
+                FoodNutritionSummaryView {
+                    id: summary
+                    x: 16
+                    y: 24
+                    width: parent.width - 32
+                    summary: root.viewModel.totals
+                }
+            }
+            AppButton {
+                width: parent.width
+                text: qsTrId("Log to journal")
+                enabled: !root.isEmpty
+                onClicked: root.finish(() => root.viewModel.saveMeal())
+            }
+        }
+    }
+    QtObject {
+        id: openRows
+        property Item openRow: null
+    }
+    readonly property LazyMenu meals: LazyMenu {
+        MealTypeMenu {
+            mealType: root.chosen.mealType
+            onChosen: type => root.tell(root.viewModel.setMealType(root.chosen.id, type))
+        }
+    }
+    readonly property LazyMenu deleting: LazyMenu {
+        AppMenu {
+            AppMenuItem {
+                text: qsTrId("Delete")
+                symbol: "trash"
+                destructive: true
+                onTriggered: root.tell(root.viewModel.remove(root.chosen.id))
+            }
+        }
+    }
+    Sheet {
+        id: serving
+        name: qsTrId("quantity_title")
+        onDismissed: item = undefined
+        EditServingView {
+            draftId: serving.presentedItem
+            onCommit: written => {
+                if (!root.tell(written))
+                    return
+                root.viewModel.reload()
+                serving.close()
+            }
+        }
+    }
+    PopupCard {
+        id: discarding
+        title: qsTrId("Discard food?")
+        subtitle: qsTrId("All food you added will be discarded.")
+        destructive: true
+        confirmButton: qsTrId("Discard")
+        dismissButton: qsTrId("Cancel")
+        onConfirmed: root.finish(() => root.viewModel.discardAll())
+    }
+}

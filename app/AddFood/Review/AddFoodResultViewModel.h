@@ -1,0 +1,47 @@
+#pragma once
+
+#include "Managers/DraftedFoodManager.h"
+#include "Views/FoodNutritionSummary.h"
+#include "Views/FoodRows.h"
+
+// The foods that wait for their review: drafts, which stay from one run to the next until they are logged or
+// discarded. Each change answers whether it was stored; if not, the drafts are shown as they are.
+class AddFoodResultViewModel : public QObject
+{
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QString origin MEMBER m_origin) // the text of an AnalyticsOrigin
+    Q_PROPERTY(QString method MEMBER m_method) // as events name it; empty when the flow began with the review
+    Q_PROPERTY(FoodRows *drafts READ drafts CONSTANT)
+    Q_PROPERTY(FoodNutritionSummary totals READ totals NOTIFY changed)
+
+public:
+    explicit AddFoodResultViewModel(QObject *parent = nullptr);
+
+    FoodRows *drafts() { return &m_rows; }
+    const FoodNutritionSummary &totals() const { return m_totals; }
+
+    // The review has come on screen.
+    Q_INVOKABLE void appear();
+    Q_INVOKABLE void reload();
+
+    Q_INVOKABLE bool setMealType(const QString &id, int mealType);
+    Q_INVOKABLE bool remove(const QString &id);
+    // Logs all drafts on the day that home shows.
+    Q_INVOKABLE bool saveMeal();
+    // The rows stay until the review is gone.
+    Q_INVOKABLE bool discardAll();
+
+Q_SIGNALS:
+    void changed();
+
+private:
+    bool finish(const DatabaseResult<> &written);
+
+    DraftedFoodManager &m_manager;
+    QString m_origin;
+    QString m_method;
+    FoodRows m_rows;
+    FoodNutritionSummary m_totals;
+    bool m_isReported = false;
+};
