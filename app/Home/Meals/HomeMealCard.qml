@@ -55,6 +55,7 @@ HomeCard {
                     required property int index
 
                     width: parent.width
+                    visible: index < root.meal.count
                     spacing: 12
                     Rectangle {
                         width: parent.width

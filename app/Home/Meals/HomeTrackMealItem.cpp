@@ -3,17 +3,15 @@
 #include "TovuKoviKit/Units/Units.h"
 #include "TovuKoviUIKit/Kit/ValueLooks.h"
 
-#include <algorithm>
-
 namespace {
 
 QString descriptionOf(const RMTrackedFood &food)
 {
-    QStringList parts;
-    if (const QString portion = food.portionText(); !portion.isEmpty())
-        parts = {portion, Units::weightText(food.servingAmount * food.servingMultiplier / 1000)};
-    else
-        parts = {food.quantityText()};
+    const QString portion = food.portionText();
+    QStringList parts{portion.isEmpty() ? food.quantityText() : portion};
+    // Foods whose portion was never weighed have an amount of 1.
+    if (!portion.isEmpty() && food.servingAmount > 1)
+        parts.append(Units::weightText(food.servingAmount * food.servingMultiplier / 1000));
     parts.append(Units::energyText(food.totalCalories()));
     return parts.join(QStringLiteral(" • "));
 }
@@ -41,39 +39,26 @@ QString HomeTrackMealItem::name() const
 
 QVariant HomeTrackMealItem::data(const QModelIndex &index, int role) const
 {
-    return role == Qt::UserRole ? QVariant::fromValue(m_foods.value(index.row())) : QVariant();
+    return role == Qt::UserRole ? QVariant::fromValue(m_rows.value(index.row())) : QVariant();
 }
 
 void HomeTrackMealItem::setFoods(const std::vector<RMTrackedFood> &foods)
 {
-    const QList<HomeTrackedFoodItem> now(foods.begin(), foods.end());
-    const auto sameRow = [](const auto &one, const auto &other) { return one.id == other.id; };
-    // Between the rows that stay at both ends, rows are given new foods, and the difference is added or
-    // removed.
-    const auto first = std::mismatch(m_foods.cbegin(), m_foods.cend(), now.cbegin(), now.cend(), sameRow);
-    const auto last = std::mismatch(m_foods.crbegin(), std::make_reverse_iterator(first.first), now.crbegin(),
-                                    std::make_reverse_iterator(first.second), sameRow);
-    const int same = int(last.second - now.crbegin());
-    const int before = count() - same;
-    const int after = int(now.size()) - same;
-
-    if (after < before) {
-        beginRemoveRows({}, after, before - 1);
-        m_foods.remove(after, before - after);
-        endRemoveRows();
-    } else if (after > before) {
-        beginInsertRows({}, before, after - 1);
-        for (int row = before; row < after; ++row)
-            m_foods.insert(row, now[row]);
+    const int before = m_count;
+    m_count = int(foods.size());
+    if (m_count > m_rows.size()) {
+        beginInsertRows({}, int(m_rows.size()), m_count - 1);
+        m_rows.resize(m_count);
         endInsertRows();
     }
-    for (int row = 0; row < now.size(); ++row) {
-        if (m_foods[row] == now[row])
+    for (int row = 0; row < m_count; ++row) {
+        const HomeTrackedFoodItem food(foods[size_t(row)]);
+        if (m_rows[row] == food)
             continue;
-        m_foods[row] = now[row];
+        m_rows[row] = food;
         Q_EMIT dataChanged(index(row), index(row));
     }
-    if (before != after)
+    if (m_count != before)
         Q_EMIT countChanged();
     if (const auto totals = FoodNutritionSummary::of(foods); totals != m_totals) {
         m_totals = totals;

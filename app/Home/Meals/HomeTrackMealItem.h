@@ -32,7 +32,8 @@ public:
     bool operator==(const HomeTrackedFoodItem &) const = default;
 };
 
-// One meal of the selected day: the list of its foods, and what they add up to.
+// One meal of the selected day: the list of its foods, and what they add up to. Rows beyond `count` are kept
+// for a day that needs them; they are not to be shown.
 class HomeTrackMealItem : public QAbstractListModel
 {
     Q_OBJECT
@@ -48,14 +49,15 @@ public:
 
     int mealType() const { return int(m_type); }
     QString name() const;
-    int count() const { return int(m_foods.size()); }
+    int count() const { return m_count; }
     const FoodNutritionSummary &totals() const { return m_totals; }
-    const QList<HomeTrackedFoodItem> &foods() const { return m_foods; }
-
-    // Rows that stay are kept, so that only what changed is drawn anew.
+    QList<HomeTrackedFoodItem> foods() const { return m_rows.first(m_count); }
     void setFoods(const std::vector<RMTrackedFood> &foods);
 
-    int rowCount(const QModelIndex &parent = {}) const override { return parent.isValid() ? 0 : count(); }
+    int rowCount(const QModelIndex &parent = {}) const override
+    {
+        return parent.isValid() ? 0 : int(m_rows.size());
+    }
     QVariant data(const QModelIndex &index, int role) const override;
     QHash<int, QByteArray> roleNames() const override { return {{Qt::UserRole, "food"}}; }
 
@@ -65,6 +67,7 @@ Q_SIGNALS:
 
 private:
     const MealType m_type;
-    QList<HomeTrackedFoodItem> m_foods;
+    QList<HomeTrackedFoodItem> m_rows;
+    int m_count = 0;
     FoodNutritionSummary m_totals;
 };

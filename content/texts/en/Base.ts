@@ -15,9 +15,6 @@
         <message id="storage_problem_title">
             <translation>Your records can’t be opened</translation>
         </message>
-        <message id="tab_home_coming">
-            <translation>Your day will be here.</translation>
-        </message>
         <message id="tab_profile_coming">
             <translation>Your profile and trends will be here soon.</translation>
         </message>

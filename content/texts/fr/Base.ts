@@ -15,9 +15,6 @@
         <message id="storage_problem_title">
             <translation>Vos données ne peuvent pas être ouvertes</translation>
         </message>
-        <message id="tab_home_coming">
-            <translation>Votre journée sera ici.</translation>
-        </message>
         <message id="tab_profile_coming">
             <translation>Votre profil et vos tendances arrivent bientôt.</translation>
         </message>
