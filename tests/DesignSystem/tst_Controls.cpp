@@ -1,4 +1,6 @@
+#include "DesignSystem/Colors/ColorTable.h"
 #include "system/Device/Haptics.h"
+#include "system/Storage/Settings.h"
 
 #include <QQmlComponent>
 #include <QQmlContext>
@@ -25,6 +27,7 @@ private Q_SLOTS:
     void carouselRestsOnACard();
     void rollingNumberKeepsItsPlaces();
     void skeletonReachesWhatComesLater();
+    void coloursFollowTheSettings();
 
 private:
     QQuickItem *show(const QByteArray &qml);
@@ -185,6 +188,24 @@ void tst_Controls::skeletonReachesWhatComesLater()
     QCOMPARE(text->childItems().size(), 1);
     QVERIFY(QQmlProperty::write(item, QStringLiteral("Skeleton.active"), false, qmlContext(item)));
     QCOMPARE(text->childItems().size(), 0);
+}
+
+void tst_Controls::coloursFollowTheSettings()
+{
+    Settings::useMemory();
+    Settings::shared().set(QStringLiteral("appearance"), QStringLiteral("light"));
+    QQuickItem *item = show("Rectangle { color: Theme.text.primary\n"
+                            "AppText { text: \"Read\"; scalable: true } }");
+    const auto *text = item->childItems().constFirst();
+    const qreal usual = text->height();
+    QCOMPARE(item->property("color").value<QColor>(), ColorTable::named(u"Text/primary", false));
+    Settings::shared().set(QStringLiteral("appearance"), QStringLiteral("dark"));
+    QCOMPARE(item->property("color").value<QColor>(), ColorTable::named(u"Text/primary", true));
+    Settings::shared().set(QStringLiteral("textScale"), 1.5);
+    QVERIFY(text->height() > usual * 1.4);
+    // A damaged setting must not make every text vanish.
+    Settings::shared().set(QStringLiteral("textScale"), QStringLiteral("nan"));
+    QCOMPARE(text->height(), usual);
 }
 
 QTEST_MAIN(tst_Controls)

@@ -15,7 +15,7 @@ ListView {
 
     function restingPlace(index) {
         const centered = index * (itemWidth + spacing) + itemWidth / 2 - width / 2
-        return originX + Math.max(0, Math.min(centered, contentWidth - width))
+        return originX + Math.max(-leftMargin, Math.min(centered, contentWidth - width + rightMargin))
     }
     function show(index) {
         glide.stop()
@@ -55,4 +55,19 @@ ListView {
         easing.type: Easing.OutCubic
     }
     FocusRing { shown: root.activeFocus; radius: 16 }
+
+    // For a mouse without a wheel that turns sideways
+    component Arrow: IconButton {
+        parent: root
+        y: (root.height - height) / 2
+        opacity: hover.hovered ? 1 : 0
+        enabled: opacity > 0
+        focusPolicy: Qt.NoFocus
+        fill: Theme.surface.cardBackground
+        Accessible.ignored: true
+        Behavior on opacity { EaseMotion { time: 150 } }
+    }
+    HoverHandler { id: hover; parent: root; acceptedDevices: PointerDevice.Mouse | PointerDevice.TouchPad }
+    Arrow { x: 8; visible: !root.atXBeginning; symbol: "chevron.left"; onClicked: root.show(root.middleIndex - 1) }
+    Arrow { x: root.width - width - 8; visible: !root.atXEnd; symbol: "chevron.right"; onClicked: root.show(root.middleIndex + 1) }
 }

@@ -15,7 +15,7 @@ Item {
     property int duration: 600
 
     readonly property real extra: Math.max(0, shownProgress - 1)
-    readonly property real gap: 0.015
+    readonly property real gap: 0.025
     property real shownProgress: progress
     Behavior on shownProgress { EaseMotion { time: root.duration } }
 

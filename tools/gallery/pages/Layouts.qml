@@ -32,8 +32,9 @@ Column {
             width: root.width + 32
             height: 140
             itemWidth: 240
-            spacing: 12
-            leftMargin: 0
+            spacing: 0
+            leftMargin: 8
+            rightMargin: 8
             model: ["Porridge with apple", "Lentil soup", "Salmon and greens", "Rice bowl", "Baked potatoes"]
             delegate: Item {
                 required property string modelData
