@@ -9,7 +9,7 @@ Q_NAMESPACE
 QML_ELEMENT
 enum Behavior {
     StraightToMeal,     // logged at once in the meal it was opened for
-    ResultConfirmation, // logged when the user has said where
+    ResultConfirmation, // drafts, which are reviewed before they are logged
 };
 Q_ENUM_NS(Behavior)
 } // namespace AddFoodBehavior

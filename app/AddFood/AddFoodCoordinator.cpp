@@ -1,20 +1,30 @@
 #include "AddFoodCoordinator.h"
 
 #include "Analytics/Event.h"
-#include "Managers/TrackedFoodManager.h"
-#include "TovuKoviKit/Health/HealthKitManager.h"
+#include "Managers/DraftedFoodManager.h"
 
 void AddFoodCoordinator::handle(const QList<AnySearchFoodListItem> &items)
 {
     if (m_behavior == AddFoodBehavior::StraightToMeal)
         return log(items, ::mealType(m_mealType), m_day);
-    m_waiting = items;
-    Q_EMIT mealNeeded(int(usualMealType(Clock::now().time())));
+    draft(items);
 }
 
-void AddFoodCoordinator::chooseMeal(int mealType)
+void AddFoodCoordinator::draft(const QList<AnySearchFoodListItem> &items)
 {
-    log(m_waiting, ::mealType(mealType), HealthKitManager::shared().selectedDate());
+    const auto written = DataManager::shared().write([&items]() -> DatabaseResult<> {
+        for (const AnySearchFoodListItem &item : items) {
+            for (const RMDraftedFood &food : item.draftedFoods()) {
+                if (const auto added = DraftedFoodManager::shared().add(food); !added)
+                    return added;
+            }
+        }
+        return {};
+    });
+    if (written)
+        Q_EMIT drafted();
+    else
+        Q_EMIT writeFailed();
 }
 
 void AddFoodCoordinator::log(const QList<AnySearchFoodListItem> &items, MealType meal, const QDate &day)

@@ -20,19 +20,20 @@ class AddFoodCoordinator : public QObject
 public:
     using QObject::QObject;
 
-    // What the user picked is logged, or waits until the meal is chosen.
+    // What the user picked is logged, or waits for its review.
     Q_INVOKABLE void handle(SearchFoodViewModel *search) { handle(search->selectedResults()->items()); }
     void handle(const QList<AnySearchFoodListItem> &items);
-    Q_INVOKABLE void chooseMeal(int mealType);
 
 Q_SIGNALS:
-    void mealNeeded(int usualMeal);
-    // Nothing was logged.
+    // The picked foods are drafts now.
+    void drafted();
+    // Nothing was stored.
     void writeFailed();
     // The run is over; sent once.
     void dismiss();
 
 private:
+    void draft(const QList<AnySearchFoodListItem> &items);
     void log(const QList<AnySearchFoodListItem> &items, MealType meal, const QDate &day);
 
     AddFoodBehavior::Behavior m_behavior = AddFoodBehavior::ResultConfirmation;
@@ -40,6 +41,5 @@ private:
     int m_mealType = 0;
     QDate m_day;
     QString m_origin;
-    QList<AnySearchFoodListItem> m_waiting;
     bool m_isOver = false;
 };

@@ -20,6 +20,7 @@ FocusScope {
     // Of AddFoodBehavior.StraightToMeal.
     property int mealType: 0
     property date day
+    readonly property bool holdsDrafts: stack.depth > 1 && review.drafts.count > 0
 
     focus: true
 
@@ -30,22 +31,52 @@ FocusScope {
         mealType: root.mealType
         day: root.day
         origin: root.origin
-        onMealNeeded: usualMeal => mealChoice.ask(usualMeal)
+        onDrafted: {
+            if (moreFood.phase === Sheet.Closed) {
+                stack.push(reviewPage)
+            } else {
+                review.reload()
+                moreFood.close()
+            }
+        }
         onWriteFailed: ToastQueue.showText(qsTrId("common_write_failed"), "exclamationmark.triangle.fill")
         onDismiss: root.SheetStack.dismiss()
     }
     NavStack {
+        id: stack
         anchors.fill: parent
         focus: true
         initialItem: SearchFoodView {
             viewModel: SearchFoodViewModel {
                 id: search
-                onAdd: coordinator.handle(search)
+                // Not again while the review comes in.
+                onAdd: if (stack.depth === 1) coordinator.handle(search)
             }
         }
     }
-    MealChoiceSheet {
-        id: mealChoice
-        onChosen: mealType => coordinator.chooseMeal(mealType)
+    AddFoodResultViewModel {
+        id: review
+        origin: root.origin
+        method: AddFoodEntries.reportedName(root.method)
+    }
+    Component {
+        id: reviewPage
+        AddFoodResultView {
+            viewModel: review
+            onAddFood: moreFood.open()
+            onDone: root.SheetStack.dismiss()
+        }
+    }
+    // More food for the review
+    Sheet {
+        id: moreFood
+        kind: Sheet.Large
+        name: qsTrId("meal_addFood")
+        SearchFoodView {
+            viewModel: SearchFoodViewModel {
+                id: moreSearch
+                onAdd: if (moreFood.phase !== Sheet.Closing) coordinator.handle(moreSearch)
+            }
+        }
     }
 }

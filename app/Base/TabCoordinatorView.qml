@@ -50,11 +50,14 @@ Item {
         name: qsTrId("meal_addFood")
         item: root.viewModel.addFoodMethod
         onDismissed: root.viewModel.finishAddingFood()
+        onClosed: isDismissable = true
 
         AddFoodCoordinatorView {
             behavior: AddFoodBehavior.ResultConfirmation
             method: addFood.presentedItem
             origin: "main button"
+            // Drafts are logged, discarded or deleted, not left behind by accident.
+            onHoldsDraftsChanged: addFood.isDismissable = !holdsDrafts
         }
     }
 }

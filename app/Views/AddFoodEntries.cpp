@@ -16,6 +16,11 @@ QList<AddFoodEntry> AddFoodEntries::all()
     return {{qtTrId("Search food"), QStringLiteral("magnifyingglass"), AddFoodMethod::SearchFood}};
 }
 
+QString AddFoodEntries::reportedName(AddFoodMethod::Method method)
+{
+    return AddFoodMethod::reportedName(method);
+}
+
 void AddFoodEntries::reportOpening(const QString &origin)
 {
     track(Event::OpenAddFoodMenu{.origin = known(origin)});

@@ -30,6 +30,8 @@ public:
     using QObject::QObject;
 
     static QList<AddFoodEntry> all();
+    // A method as events name it
+    Q_INVOKABLE static QString reportedName(AddFoodMethod::Method method);
     Q_INVOKABLE static void reportOpening(const QString &origin);
     Q_INVOKABLE static void reportChoice(const QString &origin, AddFoodMethod::Method method);
 };

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "Managers/TrackedFoodManager.h"
+#include "Managers/DraftedFoodManager.h"
 #include "Managers/UserManager.h"
 #include "Services/FoodDatabase/NutritionInfosManager.h"
 #include "TovuKoviKit/Health/HealthKitManager.h"
@@ -38,6 +38,7 @@ public:
     std::unique_ptr<DataManager> data = DataManager::open().value();
     UserManager user{*data, health};
     TrackedFoodManager diary{*data, health, user};
+    DraftedFoodManager drafts{*data, diary};
     NutritionInfosManager foods{FoodDatabaseConfiguration::fromSettings()};
 
     int searches() const { return backend->disturbances().requests(QStringLiteral("/rest/server.api")); }

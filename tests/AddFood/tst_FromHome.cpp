@@ -15,7 +15,7 @@ private Q_SLOTS:
         QTest::addColumn<QDate>("day");
         const QDate today(2026, 3, 28);
         QTest::newRow("from the plus button")
-            << QStringList{"Add food", "'banana'", "Select", "Add (1)", "Lunch"} << today;
+            << QStringList{"Add food", "'banana'", "Select", "Add (1)", "Log to journal"} << today;
         QTest::newRow("from a meal of yesterday")
             << QStringList{"Lunch", "'banana'", "Select", "Add (1)"} << today.addDays(-1);
         QTest::newRow("eaten lately") << QStringList{"Lunch", "Select", "Add (1)"} << today;

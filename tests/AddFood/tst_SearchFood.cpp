@@ -116,8 +116,8 @@ private Q_SLOTS:
         scene.press(Qt::Key_Down);
         scene.press(Qt::Key_Down);
         scene.press(Qt::Key_Return);
-        // The meal of the hour needs no more than Return.
-        QTRY_VERIFY(flow.show("Which meal is it?"));
+        // What is right as it is needs no more than Return.
+        QTRY_VERIFY(flow.show("Your food"));
         scene.press(Qt::Key_Return);
         QTRY_COMPARE(flow.closings(), 1);
         QCOMPARE(flow.lunch().size(), 2);

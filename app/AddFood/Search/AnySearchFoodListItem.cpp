@@ -95,3 +95,15 @@ QList<RMTrackedFood> AnySearchFoodListItem::trackedFoods(MealType mealType, cons
     food.servingMultiplier = portion.multiplier;
     return {food};
 }
+
+QList<RMDraftedFood> AnySearchFoodListItem::draftedFoods() const
+{
+    if (const RMFavoriteMeal *meal = favoriteMeal()) {
+        QList<RMDraftedFood> foods;
+        for (const RMFavoriteFood &food : meal->favoriteFoods)
+            foods.append(food.makeDraftedFood());
+        return foods;
+    }
+    const Portion &portion = std::get<Portion>(m_item);
+    return {RMDraftedFood(portion.food, portion.serving, portion.multiplier)};
+}

@@ -27,6 +27,8 @@ public:
 
     // The entries that logging it adds to the diary.
     QList<RMTrackedFood> trackedFoods(MealType meal, const QDate &day) const;
+    // The same, to be reviewed first.
+    QList<RMDraftedFood> draftedFoods() const;
 
 private:
     struct Portion

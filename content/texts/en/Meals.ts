@@ -75,9 +75,6 @@
         <message id="meal_addFood">
             <translation>Add food</translation>
         </message>
-        <message id="meal_choice_title">
-            <translation>Which meal is it?</translation>
-        </message>
         <message id="meal_favorite_saved">
             <translation>Saved as favorite</translation>
         </message>

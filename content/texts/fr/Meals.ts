@@ -75,9 +75,6 @@
         <message id="meal_addFood">
             <translation>Ajouter un aliment</translation>
         </message>
-        <message id="meal_choice_title">
-            <translation>C’est pour quel repas ?</translation>
-        </message>
         <message id="meal_favorite_saved">
             <translation>Ajouté aux favoris</translation>
         </message>
