@@ -150,7 +150,8 @@ HomeDashboardViewModel::Activity HomeDashboardViewModel::activity() const
     activity.value = Units::energyMeasurementText(m_health.dailyCalories(), false);
     activity.goal = behindSlash(Units::energyMeasurementText(m_health.dailyCaloriesGoal()));
     activity.steps =
-        Format::integerText(steps) + QStringLiteral(" • ") + ActivityListViewModel::stepsEnergyText(steps);
+        Format::integerText(steps) + QStringLiteral(" • ") +
+        ActivityListViewModel::stepsEnergyText(steps).replace(QLatin1Char(' '), QChar(QChar::Nbsp));
     activity.stepsProgress = std::min(1.0, steps / stepsForFullBadge);
 
     const std::vector<Workout> &workouts = m_health.dailyWorkouts();
