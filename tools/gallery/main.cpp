@@ -46,6 +46,8 @@ int main(int argc, char **argv)
     engine.addImportPath(QStringLiteral("qrc:/qt/qml"));
     std::unique_ptr<Camera> camera;
     if (parser.isSet(shot)) {
+        // What moves would only keep the camera waiting.
+        Settings::shared().set(QStringLiteral("reducedMotion"), true);
         const QDir folder(parser.value(shot));
         if (!folder.mkpath(QStringLiteral("."))) {
             qCritical("The folder %s can't be made.", qUtf8Printable(folder.path()));

@@ -20,7 +20,7 @@ Item {
         color: root.color
         trackColor: Qt.alpha(root.color, 0.15)
         RotationAnimator on rotation {
-            running: root.visible && root.running
+            running: root.visible && root.running && !Motion.reduced
             from: 0
             to: 360
             duration: 900
