@@ -35,7 +35,8 @@ Item {
     }
     Component {
         id: loading
-        Shimmer { radius: root.cornerRadius }
+        // By its file: its effects are loaded with the first picture that keeps somebody waiting.
+        Loader { Component.onCompleted: setSource("Shimmer.qml", { radius: root.cornerRadius }) }
     }
     Component {
         id: noImage

@@ -5,6 +5,7 @@
 #include "system/Network/HttpClient.h"
 
 #include <QRandomGenerator>
+#include <QTimer>
 
 LocalBackend::LocalBackend(const Options &options)
 {
@@ -21,9 +22,11 @@ LocalBackend::LocalBackend(const Options &options)
     m_thread.start();
     QMetaObject::invokeMethod(
         m_server, [&] { m_port = m_server->start(options.port); }, Qt::BlockingQueuedConnection);
-    // Before the first search asks for them, but without holding up whoever starts.
+    // Before the first search asks for them, but once the program that starts has drawn its window.
     QMetaObject::invokeMethod(
-        m_server, [foods] { foods->search(); }, Qt::QueuedConnection);
+        m_server,
+        [server = m_server, foods] { QTimer::singleShot(1000, server, [foods] { foods->search(); }); },
+        Qt::QueuedConnection);
 }
 
 LocalBackend::~LocalBackend()

@@ -30,14 +30,12 @@ SheetPresenter {
     // For content that reaches into the corners, as a picture at the top does.
     property bool roundsContent: wide && (kind === Sheet.Large || kind === Sheet.Medium)
 
-    property SheetView view: null
-    readonly property Component viewType: Component {
-        SheetView { sheet: root }
-    }
+    property QtObject view: null
 
     onPhaseChanged: {
         if (phase === SheetPresenter.Opening) {
-            view = viewType.createObject(root)
+            // By its file: what only an open sheet needs is not loaded with every screen that has one.
+            view = Qt.createComponent("SheetView.qml").createObject(root, { sheet: root })
             panel = view.panel
             view.appear()
         } else if (phase === SheetPresenter.Closing) {
