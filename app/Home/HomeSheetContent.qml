@@ -8,6 +8,7 @@ Loader {
 
     required property homeSheetDestination destination
 
+    focus: true
     sourceComponent: {
         switch (destination.kind) {
         case HomeCoordinator.AddActivity:

@@ -26,6 +26,7 @@ Sheet {
 
     // None of these screens costs anything before one is opened.
     Loader {
+        focus: true
         Component.onCompleted: setSource("HomeSheetContent.qml", { destination: root.presentedItem })
     }
 }

@@ -13,17 +13,22 @@ private Q_SLOTS:
     {
         QTest::addColumn<QStringList>("clicks"); // what is typed stands in quotes
         QTest::addColumn<QDate>("day");
+        QTest::addColumn<QString>("food");
         const QDate today(2026, 3, 28);
         QTest::newRow("from the plus button")
-            << QStringList{"Add food", "'banana'", "Select", "Add (1)", "Log to journal"} << today;
+            << QStringList{"Add food", "'banana'",      "Select", "Confirm the quantity",
+                           "Add (1)",  "Log to journal"}
+            << today << "Banana";
         QTest::newRow("from a meal of yesterday")
-            << QStringList{"Lunch", "'banana'", "Select", "Add (1)"} << today.addDays(-1);
-        QTest::newRow("eaten lately") << QStringList{"Lunch", "Select", "Add (1)"} << today;
+            << QStringList{"Lunch", "'banana'", "Select", "Confirm the quantity", "Add (1)"}
+            << today.addDays(-1) << "Banana";
+        QTest::newRow("eaten lately") << QStringList{"Lunch", "Select", "Add (1)"} << today << "Rye bread";
     }
     void clicksToLogAFood()
     {
         QFETCH(QStringList, clicks);
         QFETCH(QDate, day);
+        QFETCH(QString, food);
         QTemporaryDir home;
         qputenv("NOMIVO_HOME", home.path().toUtf8());
         UserLocale::set(QLocale(QStringLiteral("en_US")));
@@ -42,6 +47,7 @@ private Q_SLOTS:
         for (const QString &text : clicks) {
             if (text.startsWith(u'\'')) {
                 scene.type(text.sliced(1).chopped(1));
+                QTRY_VERIFY(shown(scene.window(), QStringLiteral("Search results")));
                 continue;
             }
             QQuickItem *item = nullptr;
@@ -53,7 +59,9 @@ private Q_SLOTS:
             QTest::qWait(700);
         }
         QTRY_VERIFY(!shown(scene.window(), QStringLiteral("Search food & beverage")));
-        QCOMPARE(TrackedFoodManager::shared().foods(day, MealType::lunch).value().size(), 1u);
+        const auto lunch = TrackedFoodManager::shared().foods(day, MealType::lunch).value();
+        QCOMPARE(lunch.size(), 1u);
+        QCOMPARE(lunch.front().name, food);
     }
 };
 

@@ -62,6 +62,14 @@ struct Flow : Kitchen
         QTRY_VERIFY2(show(text), text);
         scene->click(Scene::middle(show(text)));
     }
+    // Types an amount, or takes the usual one.
+    void choose(const char *amount = "")
+    {
+        QTRY_VERIFY(show("Confirm the quantity"));
+        scene->type(QString::fromLatin1(amount));
+        scene->press(Qt::Key_Return);
+        QTRY_VERIFY(!show("Confirm the quantity"));
+    }
     int closings() const { return scene->root()->property("closings").toInt(); }
 };
 
@@ -73,11 +81,12 @@ class tst_SearchFood : public QObject
     Q_OBJECT
 
 private Q_SLOTS:
-    void threeClicksLogAFood()
+    void findsAFoodAndLogsIt()
     {
         Flow flow;
         flow.scene->type(QStringLiteral("banana"));
         flow.click("Select");
+        flow.choose("2");
         QTRY_VERIFY(flow.show("Add (1)"));
         const QPoint add = Scene::middle(flow.show("Add (1)"));
         flow.scene->click(add);
@@ -88,7 +97,7 @@ private Q_SLOTS:
         const auto lunch = flow.lunch(day);
         QCOMPARE(lunch.size(), 1);
         QVERIFY(lunch.first().name.startsWith(QStringLiteral("Banana")));
-        QCOMPARE(lunch.first().servingMultiplier, 1);
+        QCOMPARE(lunch.first().servingMultiplier, 2);
         const Meal total = Meal::fetch(MealType::lunch, day).value().value();
         QCOMPARE(total.calories, lunch.first().totalCalories());
         QVERIFY(total.calories > 50);
@@ -108,6 +117,7 @@ private Q_SLOTS:
         scene.press(Qt::Key_Down);
         QTRY_VERIFY(flow.show("Search results"));
         scene.press(Qt::Key_Space);
+        flow.choose("3");
         QTRY_VERIFY(flow.show("Add (1)"));
         // Letters go on searching, wherever the keyboard is.
         scene.type(QStringLiteral("s"));
@@ -116,6 +126,8 @@ private Q_SLOTS:
         scene.press(Qt::Key_Down);
         scene.press(Qt::Key_Down);
         scene.press(Qt::Key_Return);
+        // This time the amount is the last question.
+        flow.choose("1,5");
         // What is right as it is needs no more than Return.
         QTRY_VERIFY(flow.show("Your food"));
         scene.press(Qt::Key_Return);
@@ -181,6 +193,7 @@ private Q_SLOTS:
         Flow flow;
         flow.scene->type(QStringLiteral("banana"));
         flow.click("Select");
+        flow.choose();
         QVERIFY(flow.data->personal().execute("CREATE TRIGGER full BEFORE INSERT ON RMTrackedFood "
                                               "BEGIN SELECT RAISE(ABORT, 'full'); END"));
         flow.click("Add (1)");

@@ -1,4 +1,5 @@
 import QtQuick
+import DesignSystem
 import TovuKoviUIKit
 import Nomivo
 
@@ -16,16 +17,51 @@ Sheet {
     signal change(var serving, real quantity)
     signal confirm(var serving, real quantity)
 
+    // Which food it is and what the quantity comes to, for an owner whose screen the sheet may cover.
+    property string foodName
+    property string foodText
+
     name: qsTrId("quantity_title")
 
-    QuantityEditor {
-        servings: root.presentedItem.servings
-        serving: root.presentedItem.serving
-        quantity: root.presentedItem.quantity
-        onChange: (serving, quantity) => root.change(serving, quantity)
-        onConfirm: (serving, quantity) => {
-            if (root.phase !== Sheet.Closing)
-                root.confirm(serving, quantity)
+    FocusScope {
+        focus: true
+        implicitHeight: column.height
+
+        Column {
+            id: column
+            width: parent.width
+
+            Column {
+                x: 20
+                width: parent.width - 40
+                topPadding: 20
+                visible: root.foodName
+                spacing: 2
+                AppText {
+                    width: parent.width
+                    text: root.foodName
+                    style: "headline"
+                    elide: Text.ElideRight
+                }
+                AppText {
+                    width: parent.width
+                    text: root.foodText
+                    style: "subheadline"
+                    color: Theme.text.secondary
+                    elide: Text.ElideRight
+                }
+            }
+            QuantityEditor {
+                width: parent.width
+                servings: root.presentedItem.servings
+                serving: root.presentedItem.serving
+                quantity: root.presentedItem.quantity
+                onChange: (serving, quantity) => root.change(serving, quantity)
+                onConfirm: (serving, quantity) => {
+                    if (root.phase !== Sheet.Closing)
+                        root.confirm(serving, quantity)
+                }
+            }
         }
     }
 }

@@ -71,7 +71,7 @@ ListView {
 
         width: root.width - 40
         showsDivider: index < root.count - 1
-        onClicked: root.viewModel.toggle(root.model, index)
+        onClicked: root.viewModel.open(root.model, index)
         onToggled: root.viewModel.toggle(root.model, index)
     }
 

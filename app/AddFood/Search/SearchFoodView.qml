@@ -116,4 +116,26 @@ NavPage {
         function onSearchTabChanged() { pager.currentIndex = root.viewModel.searchTab }
         function onResultsReady() { results.list.enter() }
     }
+    QuantityEditorSheet {
+        item: root.viewModel.quantityEdit
+        foodName: root.viewModel.editedName
+        foodText: root.viewModel.editedText
+        onChange: (serving, quantity) => root.viewModel.previewQuantity(serving, quantity)
+        onConfirm: (serving, quantity) => root.viewModel.confirmQuantity(serving, quantity)
+        onDismissed: root.viewModel.closeQuantityEdit()
+    }
+    Sheet {
+        id: details
+        kind: Sheet.Large
+        item: root.viewModel.presentedFood
+        onDismissed: root.viewModel.closePresentedFood()
+
+        ProductDetailsView {
+            viewModel: ProductDetailsViewModel { food: details.presentedItem; origin: "home"; mealType: 3 }
+            addHandler: result => {
+                root.viewModel.pickPresentedFood(result)
+                return true
+            }
+        }
+    }
 }

@@ -2,6 +2,7 @@
 
 #include "Characters.h"
 
+#include "AddFood/Details/QuantityEditContext.h"
 #include "Analytics/Event.h"
 #include "Managers/TrackedFoodManager.h"
 #include "Services/FoodDatabase/NutritionInfosManager.h"
@@ -105,17 +106,28 @@ void SearchFoodViewModel::submit()
         Q_EMIT resultsReady();
 }
 
+// --- Picking
+
+void SearchFoodViewModel::report(const FoodListModel *list) const
+{
+    track(Event::AddToMeal{.origin = list == &m_recentFoods ? AnalyticsOrigin::recentlyAdded
+                                     : list == &m_favorites ? AnalyticsOrigin::savedMeal
+                                                            : AnalyticsOrigin::search});
+}
+
 void SearchFoodViewModel::toggle(FoodListModel *list, int row)
 {
-    const AnySearchFoodListItem *item = list->item(row);
-    if (!item)
+    const AnySearchFoodListItem *found = list->item(row);
+    if (!found)
         return;
-    if (list != &m_selectedResults && !m_selectedResults.find(item->rowId())) {
-        track(Event::AddToMeal{.origin = list == &m_recentFoods ? AnalyticsOrigin::recentlyAdded
-                                         : list == &m_favorites ? AnalyticsOrigin::savedMeal
-                                                                : AnalyticsOrigin::search});
+    const AnySearchFoodListItem item = *found;
+    if (!m_selectedResults.find(item.rowId())) {
+        report(list);
+        m_addsAfterEdit = false;
+        if (editQuantity(list, item))
+            return;
     }
-    m_selectedResults.toggle(AnySearchFoodListItem(*item));
+    m_selectedResults.toggle(item);
 }
 
 void SearchFoodViewModel::choose(FoodListModel *list, int row)
@@ -123,7 +135,100 @@ void SearchFoodViewModel::choose(FoodListModel *list, int row)
     const AnySearchFoodListItem *item = list->item(row);
     if (!item)
         return;
-    if (!m_selectedResults.find(item->rowId()))
-        toggle(list, row);
+    if (!m_selectedResults.find(item->rowId())) {
+        report(list);
+        m_addsAfterEdit = true;
+        if (editQuantity(list, *item))
+            return;
+        m_selectedResults.toggle(*item);
+    }
     Q_EMIT add();
+}
+
+// --- Details of a food
+
+void SearchFoodViewModel::open(FoodListModel *list, int row)
+{
+    const AnySearchFoodListItem *item = list->item(row);
+    if (!item)
+        return;
+    if (item->food())
+        return present(*item->food());
+    if (const auto food = item->favoriteMeal()->singleFood(DataManager::shared().recipes()))
+        return present(*food);
+    toggle(list, row);
+}
+
+void SearchFoodViewModel::present(const Food &food)
+{
+    m_presentedFood = QVariant::fromValue(food);
+    Q_EMIT presentedFoodChanged();
+}
+
+void SearchFoodViewModel::pickPresentedFood(const ProductDetailsResult &result)
+{
+    m_selectedResults.addOrReplace({result.food, result.serving, result.multiplier});
+}
+
+void SearchFoodViewModel::closePresentedFood()
+{
+    m_presentedFood.clear();
+    Q_EMIT presentedFoodChanged();
+    // Its heart may have been pressed.
+    m_favorites.reload();
+}
+
+// --- Choosing an amount
+
+bool SearchFoodViewModel::editQuantity(const FoodListModel *list, const AnySearchFoodListItem &item)
+{
+    // What was eaten before is eaten again in the same serving.
+    if (list != &m_searchResults)
+        return false;
+    m_editedFood = *item.food();
+    const auto serving = m_editedFood.defaultServing();
+    if (!serving) {
+        present(m_editedFood); // which asks for the servings
+        return true;
+    }
+    m_quantityEdit = QVariant::fromValue(
+        QuantityEditContext(item.rowId(), m_editedFood.servings, serving, serving->quantity(1)));
+    preview(item);
+    Q_EMIT quantityEditChanged();
+    return true;
+}
+
+AnySearchFoodListItem SearchFoodViewModel::edited(const QVariant &serving, double quantity) const
+{
+    const auto chosen = serving.value<FoodServing>();
+    return {m_editedFood, chosen, chosen.multiplier(quantity)};
+}
+
+void SearchFoodViewModel::previewQuantity(const QVariant &serving, double quantity)
+{
+    preview(edited(serving, quantity));
+}
+
+void SearchFoodViewModel::preview(const AnySearchFoodListItem &item)
+{
+    m_editedText = item.subtitle();
+    m_searchResults.setPreview(SearchFoodRowPreview{item.rowId(), m_editedText});
+    Q_EMIT editedTextChanged();
+}
+
+void SearchFoodViewModel::confirmQuantity(const QVariant &serving, double quantity)
+{
+    if (!m_quantityEdit.isValid())
+        return;
+    m_selectedResults.addOrReplace(edited(serving, quantity));
+    closeQuantityEdit();
+    if (m_addsAfterEdit)
+        Q_EMIT add();
+}
+
+void SearchFoodViewModel::closeQuantityEdit()
+{
+    m_searchResults.setPreview({});
+    m_quantityEdit.clear();
+    Q_EMIT quantityEditChanged();
 }

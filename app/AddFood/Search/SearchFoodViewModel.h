@@ -2,6 +2,7 @@
 
 #include "SearchFoodTab.h"
 
+#include "AddFood/Details/ProductDetailsResult.h"
 #include "AddFood/Favorites/FavoriteMealsViewModel.h"
 #include "Services/NetworkError.h"
 #include "system/Application/Cancel.h"
@@ -22,6 +23,12 @@ class SearchFoodViewModel : public QObject
     Q_PROPERTY(FoodListModel *recentFoods READ recentFoods CONSTANT)
     Q_PROPERTY(FavoriteMealsViewModel *favorites READ favorites CONSTANT)
     Q_PROPERTY(FoodListModel *selectedResults READ selectedResults CONSTANT)
+    // What is open above the lists: the details of a food, or the choice of its amount as a
+    // QuantityEditContext.
+    Q_PROPERTY(QVariant presentedFood READ presentedFood NOTIFY presentedFoodChanged)
+    Q_PROPERTY(QVariant quantityEdit READ quantityEdit NOTIFY quantityEditChanged)
+    Q_PROPERTY(QString editedName READ editedName NOTIFY quantityEditChanged)
+    Q_PROPERTY(QString editedText READ editedText NOTIFY editedTextChanged)
 
 public:
     enum Page { RecentFoods, NoRecentFoods, Results, Searching, NothingFound, SearchFailed };
@@ -47,10 +54,23 @@ public:
     // Whoever has typed enough and wants to go on: resultsReady() comes as soon as there are any.
     Q_INVOKABLE void submit();
 
-    // The round button of a row: picks it, or takes it back.
+    // The round button of a row: takes it back, or picks it. What was just found is picked in an amount.
     Q_INVOKABLE void toggle(FoodListModel *list, int row);
-    // Picks it, unless it is picked already, and has everything added.
+    // This one, and everything that is picked is added.
     Q_INVOKABLE void choose(FoodListModel *list, int row);
+    Q_INVOKABLE void open(FoodListModel *list, int row);
+
+    QVariant presentedFood() const { return m_presentedFood; }
+    Q_INVOKABLE void pickPresentedFood(const ProductDetailsResult &result);
+    Q_INVOKABLE void closePresentedFood();
+
+    // The row shows what is being chosen. The editor ends with one of the last two.
+    QVariant quantityEdit() const { return m_quantityEdit; }
+    QString editedName() const { return m_editedFood.name; }
+    QString editedText() const { return m_editedText; }
+    Q_INVOKABLE void previewQuantity(const QVariant &serving, double quantity);
+    Q_INVOKABLE void confirmQuantity(const QVariant &serving, double quantity);
+    Q_INVOKABLE void closeQuantityEdit();
 
 Q_SIGNALS:
     void searchTabChanged();
@@ -58,10 +78,19 @@ Q_SIGNALS:
     void resultsReady();
     // What is picked is to be added.
     void add();
+    void presentedFoodChanged();
+    void quantityEditChanged();
+    void editedTextChanged();
 
 private:
     bool isRecentMode() const;
     void finishSearch(const NetworkResult<QList<Food>> &found);
+    void report(const FoodListModel *list) const;
+    void present(const Food &food);
+    // False for what is picked as it stands.
+    bool editQuantity(const FoodListModel *list, const AnySearchFoodListItem &item);
+    AnySearchFoodListItem edited(const QVariant &serving, double quantity) const;
+    void preview(const AnySearchFoodListItem &item);
 
     SearchFoodTab::Tab m_searchTab = SearchFoodTab::Search;
     QString m_query;
@@ -72,6 +101,12 @@ private:
     bool m_isSearching = false;
     bool m_searchFailed = false;
     bool m_isSubmitted = false;
+
+    QVariant m_presentedFood;
+    QVariant m_quantityEdit;
+    Food m_editedFood;
+    QString m_editedText;
+    bool m_addsAfterEdit = false;
 
     FoodListModel m_selectedResults{this};
     FoodListModel m_searchResults{this, &m_selectedResults};
