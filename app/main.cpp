@@ -5,6 +5,7 @@
 #include "Debug/MockProfiles/Activation.h"
 #include "DesignSystem/Capture/QmlWarnings.h"
 #include "DesignSystem/Capture/StillPicture.h"
+#include "DesignSystem/Texts/Typography.h"
 #include "TovuKoviUIKit/Controls/WindowFocus.h"
 #include "TovuUtils/ApplicationEnvironment.h"
 #include "TovuUtils/Texts.h"
@@ -93,6 +94,7 @@ int main(int argc, char **argv)
     }
 
     Texts::install();
+    QGuiApplication::setFont(Typography::font(QStringLiteral("body"))); // else Qt looks for one of its own
     const auto services = TovuServices::make(mock);
     if (!services)
         return showProblem(services.error());
