@@ -12,6 +12,8 @@ Item {
     property alias emoji: picture.emoji
     property alias categoryColor: picture.categoryColor
 
+    property alias hasMore: more.visible
+
     signal moreClicked(Item button)
 
     implicitHeight: Math.max(picture.height, texts.height)

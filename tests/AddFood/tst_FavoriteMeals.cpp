@@ -1,5 +1,4 @@
-#include "../TovuKoviUIKit/Scene.h"
-#include "Kitchen.h"
+#include "Flow.h"
 
 // Favourite meals: naming one, and finding it again.
 class tst_FavoriteMeals : public QObject
@@ -54,6 +53,52 @@ private Q_SLOTS:
             QTRY_COMPARE(sheet->property("phase").toInt(), 0);
             QTEST(scene.root()->property("heard").toString(), "heard");
         }
+    }
+
+    void openedRenamedLoggedAndRemoved()
+    {
+        Flow flow;
+        RMFavoriteMeal meal;
+        meal.name = QStringLiteral("Brunch");
+        for (const char *name : {"Banana", "Greek yogurt"}) {
+            RMFavoriteFood food;
+            food.name = QString::fromLatin1(name);
+            food.foodId = food.name;
+            food.calories = 100;
+            food.measurementDescription = QStringLiteral("piece");
+            food.servingMultiplier = 1.5;
+            meal.favoriteFoods.append(food);
+        }
+        QVERIFY(flow.diary.upsert(meal));
+        flow.open("StraightToMeal; mealType: 1; day: new Date(2026, 2, 28)");
+        flow.click("Favorites");
+        flow.click("Brunch");
+        QTRY_VERIFY(flow.show("Ingredients"));
+        flow.click("More about Brunch");
+        flow.click("Rename");
+        QTRY_VERIFY(flow.show("Save changes"));
+        flow.scene->type(QStringLiteral("Sunday"));
+        flow.scene->press(Qt::Key_Return);
+        QTRY_VERIFY(flow.show("More about Sunday"));
+        QTRY_VERIFY(!flow.show("Save changes"));
+        QCOMPARE(flow.diary.allFavoriteMeals().first().name, QStringLiteral("Sunday"));
+
+        flow.click("Add food");
+        QTRY_VERIFY(!flow.show("Ingredients"));
+        flow.click("Add (1)");
+        QTRY_COMPARE(flow.closings(), 1);
+        const auto lunch = flow.lunch();
+        QCOMPARE(lunch.size(), 2);
+        QCOMPARE(lunch.last().totalCalories(), 150);
+
+        flow.open("StraightToMeal; mealType: 1; day: new Date(2026, 2, 28)");
+        flow.click("Favorites");
+        flow.click("Sunday");
+        QTRY_VERIFY(flow.show("Ingredients"));
+        flow.click("More about Sunday");
+        flow.click("Remove");
+        QTRY_VERIFY(flow.show("No favorites yet"));
+        QVERIFY(flow.diary.allFavoriteMeals().isEmpty());
     }
 };
 

@@ -8,6 +8,7 @@ Sheet {
     id: root
 
     property string initialName
+    property string confirmTitle: qsTrId("favorite_meal_popup_button_add")
 
     signal confirmed(string name)
     signal cancelled()
@@ -69,7 +70,7 @@ Sheet {
             }
             AppButton {
                 width: parent.width
-                text: qsTrId("favorite_meal_popup_button_add")
+                text: root.confirmTitle
                 enabled: field.text.trim()
                 onClicked: page.confirm()
             }

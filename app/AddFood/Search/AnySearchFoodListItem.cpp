@@ -6,6 +6,12 @@ namespace {
 
 const QString bullet = QStringLiteral(" • ");
 
+// A line never ends between the figure and its unit.
+QString energyText(double calories)
+{
+    return Units::energyText(calories).replace(u' ', QChar::Nbsp);
+}
+
 QString rowIdOf(const Food &food)
 {
     if (food.id)
@@ -56,14 +62,14 @@ QString AnySearchFoodListItem::subtitle() const
         for (const RMFavoriteFood &food : meal->favoriteFoods)
             calories += food.totalCalories();
         const QString names = namesOf(meal->favoriteFoods);
-        return (names.isEmpty() ? names : names + bullet) + Units::energyText(calories);
+        return (names.isEmpty() ? names : names + bullet) + energyText(calories);
     }
     const Portion &portion = std::get<Portion>(m_item);
     const auto serving = portion.serving ? portion.serving : portion.food.defaultServing();
     if (!serving)
         return portion.food.brandName.value_or(QString());
     return serving->quantityDescription(portion.multiplier) + bullet +
-           Units::energyText(portion.multiplier * serving->calories);
+           energyText(portion.multiplier * serving->calories);
 }
 
 QUrl AnySearchFoodListItem::imageURL() const

@@ -128,13 +128,27 @@ NavPage {
         id: details
         kind: Sheet.Large
         item: root.viewModel.presentedFood
-        onDismissed: root.viewModel.closePresentedFood()
+        onDismissed: root.viewModel.closePresented()
 
         ProductDetailsView {
             viewModel: ProductDetailsViewModel { food: details.presentedItem; origin: "home"; mealType: 3 }
             addHandler: result => {
-                root.viewModel.pickPresentedFood(result)
+                root.viewModel.pickFood(result)
                 return true
+            }
+        }
+    }
+    Sheet {
+        id: mealDetails
+        kind: Sheet.Large
+        item: root.viewModel.presentedFavoriteMeal
+        onDismissed: root.viewModel.closePresented()
+
+        FavoriteMealDetailsView {
+            viewModel: FavoriteMealDetailsViewModel { meal: mealDetails.presentedItem }
+            onAdd: {
+                root.viewModel.pickFavoriteMeal(viewModel.meal)
+                root.viewModel.closePresented()
             }
         }
     }

@@ -156,25 +156,32 @@ void SearchFoodViewModel::open(FoodListModel *list, int row)
         return present(*item->food());
     if (const auto food = item->favoriteMeal()->singleFood(DataManager::shared().recipes()))
         return present(*food);
-    toggle(list, row);
+    m_presentedFavoriteMeal = QVariant::fromValue(*item->favoriteMeal());
+    Q_EMIT presentedChanged();
 }
 
 void SearchFoodViewModel::present(const Food &food)
 {
     m_presentedFood = QVariant::fromValue(food);
-    Q_EMIT presentedFoodChanged();
+    Q_EMIT presentedChanged();
 }
 
-void SearchFoodViewModel::pickPresentedFood(const ProductDetailsResult &result)
+void SearchFoodViewModel::pickFood(const ProductDetailsResult &result)
 {
     m_selectedResults.addOrReplace({result.food, result.serving, result.multiplier});
 }
 
-void SearchFoodViewModel::closePresentedFood()
+void SearchFoodViewModel::pickFavoriteMeal(const QVariant &meal)
+{
+    m_selectedResults.addOrReplace(meal.value<RMFavoriteMeal>());
+}
+
+void SearchFoodViewModel::closePresented()
 {
     m_presentedFood.clear();
-    Q_EMIT presentedFoodChanged();
-    // Its heart may have been pressed.
+    m_presentedFavoriteMeal.clear();
+    Q_EMIT presentedChanged();
+    // There it may have become a favourite, or have ceased to be one.
     m_favorites.reload();
 }
 

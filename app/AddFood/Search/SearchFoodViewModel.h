@@ -25,7 +25,8 @@ class SearchFoodViewModel : public QObject
     Q_PROPERTY(FoodListModel *selectedResults READ selectedResults CONSTANT)
     // What is open above the lists: the details of a food, or the choice of its amount as a
     // QuantityEditContext.
-    Q_PROPERTY(QVariant presentedFood READ presentedFood NOTIFY presentedFoodChanged)
+    Q_PROPERTY(QVariant presentedFood READ presentedFood NOTIFY presentedChanged)
+    Q_PROPERTY(QVariant presentedFavoriteMeal READ presentedFavoriteMeal NOTIFY presentedChanged)
     Q_PROPERTY(QVariant quantityEdit READ quantityEdit NOTIFY quantityEditChanged)
     Q_PROPERTY(QString editedName READ editedName NOTIFY quantityEditChanged)
     Q_PROPERTY(QString editedText READ editedText NOTIFY editedTextChanged)
@@ -61,8 +62,10 @@ public:
     Q_INVOKABLE void open(FoodListModel *list, int row);
 
     QVariant presentedFood() const { return m_presentedFood; }
-    Q_INVOKABLE void pickPresentedFood(const ProductDetailsResult &result);
-    Q_INVOKABLE void closePresentedFood();
+    QVariant presentedFavoriteMeal() const { return m_presentedFavoriteMeal; }
+    Q_INVOKABLE void pickFood(const ProductDetailsResult &result);
+    Q_INVOKABLE void pickFavoriteMeal(const QVariant &meal);
+    Q_INVOKABLE void closePresented();
 
     // The row shows what is being chosen. The editor ends with one of the last two.
     QVariant quantityEdit() const { return m_quantityEdit; }
@@ -78,7 +81,7 @@ Q_SIGNALS:
     void resultsReady();
     // What is picked is to be added.
     void add();
-    void presentedFoodChanged();
+    void presentedChanged();
     void quantityEditChanged();
     void editedTextChanged();
 
@@ -103,6 +106,7 @@ private:
     bool m_isSubmitted = false;
 
     QVariant m_presentedFood;
+    QVariant m_presentedFavoriteMeal;
     QVariant m_quantityEdit;
     Food m_editedFood;
     QString m_editedText;

@@ -15,6 +15,9 @@
         <message id="Barcode">
             <translation>Barcode</translation>
         </message>
+        <message id="common_action_update">
+            <translation>Rename</translation>
+        </message>
         <message id="Delete">
             <translation>Delete</translation>
         </message>

@@ -15,6 +15,9 @@
         <message id="Barcode">
             <translation>Code-barres</translation>
         </message>
+        <message id="common_action_update">
+            <translation>Renommer</translation>
+        </message>
         <message id="Delete">
             <translation>Supprimer</translation>
         </message>

@@ -1,0 +1,141 @@
+import QtQuick
+import DesignSystem
+import TovuKoviUIKit
+import Nomivo
+
+// What a favourite meal holds, and the button that adds all of it. The content of a large Sheet.
+NavPage {
+    id: root
+
+    required property FavoriteMealDetailsViewModel viewModel
+
+    signal add()
+
+    function tell(written) {
+        if (!written)
+            ToastQueue.showText(qsTrId("common_write_failed"), "exclamationmark.triangle.fill")
+        return written
+    }
+
+    title: viewModel.title
+    flickable: page
+    leading: CloseButton { }
+    trailing: NavigationButton {
+        id: more
+        symbol: "ellipsis"
+        text: qsTrId("meal_action_more").arg(root.title)
+        onClicked: menu.openAt(more)
+    }
+    Keys.onReturnPressed: add()
+    Keys.onEnterPressed: add()
+
+    component Line: Rectangle {
+        width: content.innerWidth
+        height: 1
+        color: Theme.border.gray30
+    }
+
+    ScrollPage {
+        id: page
+        anchors.fill: parent
+        focus: true
+        bottomMargin: bar.height
+        contentHeight: content.height
+
+        Column {
+            id: content
+
+            readonly property real innerWidth: width - 40
+
+            width: page.width
+            padding: 20
+            topPadding: 16
+            bottomPadding: 16
+            spacing: 16
+
+            ProductDetailsNutritionalGraphsRow { width: content.innerWidth; graphs: root.viewModel.graphs }
+            Line { }
+            ProductDetailsSection {
+                width: content.innerWidth
+                title: qsTrId("meal_section_ingredients")
+
+                Repeater {
+                    model: root.viewModel.foods
+                    CardSurface {
+                        id: card
+                        required property foodRow food
+
+                        width: parent.width
+                        height: row.height + 20
+                        color: Theme.background.elevatedSecondary
+                        MealCompositionView {
+                            id: row
+                            x: 16
+                            anchors.verticalCenter: parent.verticalCenter
+                            width: parent.width - 32
+                            title: card.food.name
+                            description: card.food.quantityText + " • " + card.food.energyText
+                            imageUrl: card.food.imageUrl
+                            emoji: card.food.emoji
+                            categoryColor: card.food.categoryColor
+                            hasMore: false
+                        }
+                    }
+                }
+            }
+            Line { }
+            ProductDetailsSection {
+                width: content.innerWidth
+                title: qsTrId("Detailed nutritional information")
+                ProductDetailsNutritionCard { width: parent.width; rows: root.viewModel.nutrition }
+            }
+        }
+    }
+    Item {
+        id: bar
+        anchors.bottom: parent.bottom
+        width: parent.width
+        height: button.height + 24
+
+        BarSurface {
+            anchors.fill: parent
+            flickable: page
+            edge: Qt.BottomEdge
+            color: Theme.background.elevatedPrimary
+        }
+        AppButton {
+            id: button
+            x: 20
+            y: 8
+            width: parent.width - 40
+            symbol: "plus"
+            text: qsTrId("Add food")
+            onClicked: root.add()
+        }
+    }
+    readonly property LazyMenu menu: LazyMenu {
+        AppMenu {
+            AppMenuItem {
+                text: qsTrId("common_action_update")
+                symbol: "pencil"
+                onTriggered: naming.open()
+            }
+            AppMenuItem {
+                text: qsTrId("meal_action_remove")
+                symbol: "trash"
+                destructive: true
+                onTriggered: {
+                    if (root.tell(root.viewModel.remove()))
+                        root.SheetStack.dismiss()
+                }
+            }
+        }
+    }
+    AddFavoriteMealView {
+        id: naming
+        name: qsTrId("common_action_update")
+        confirmTitle: qsTrId("Save changes")
+        initialName: root.title
+        onConfirmed: name => root.tell(root.viewModel.rename(name))
+    }
+}

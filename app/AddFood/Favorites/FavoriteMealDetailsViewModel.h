@@ -1,0 +1,42 @@
+#pragma once
+
+#include "AddFood/Details/NutritionRow.h"
+#include "AddFood/Details/ProductDetailsMacroBreakdown.h"
+
+#include "Models/Diary/RMFavoriteMeal.h"
+#include "Views/FoodRows.h"
+
+// A favourite meal looked into: its foods and what they add up to. Changes are stored at once and answer
+// whether they were.
+class FavoriteMealDetailsViewModel : public QObject
+{
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QVariant meal READ meal WRITE setMeal NOTIFY changed) // an RMFavoriteMeal
+    Q_PROPERTY(QString title READ title NOTIFY changed)
+    Q_PROPERTY(ProductDetailsMacroBreakdown graphs READ graphs NOTIFY changed)
+    Q_PROPERTY(QList<NutritionRow> nutrition READ nutrition NOTIFY changed)
+    Q_PROPERTY(FoodRows *foods READ foods CONSTANT)
+
+public:
+    using QObject::QObject;
+
+    QVariant meal() const { return QVariant::fromValue(m_meal); }
+    void setMeal(const QVariant &meal) { show(meal.value<RMFavoriteMeal>()); }
+    QString title() const { return m_meal.displayName(); }
+    ProductDetailsMacroBreakdown graphs() const;
+    QList<NutritionRow> nutrition() const;
+    FoodRows *foods() { return &m_rows; }
+
+    Q_INVOKABLE bool rename(const QString &name);
+    Q_INVOKABLE bool remove();
+
+Q_SIGNALS:
+    void changed();
+
+private:
+    void show(const RMFavoriteMeal &meal);
+
+    RMFavoriteMeal m_meal;
+    FoodRows m_rows;
+};
