@@ -321,7 +321,9 @@ private Q_SLOTS:
         QTRY_VERIFY(logging.bytesAvailable() > 200);
         logging.kill();
         logging.waitForFinished();
-        const auto confirmed = logging.readAllStandardOutput().count('\n');
+        // The ids that were confirmed; the line before them names the database.
+        const QByteArray lines = logging.readAllStandardOutput();
+        const qsizetype confirmed = lines.sliced(lines.indexOf("\n0\n") + 1).count('\n');
         Clock::shared().reset();
         Diary diary;
         const auto entries = diary.foods.foods(QDate(2026, 3, 28)).value();
