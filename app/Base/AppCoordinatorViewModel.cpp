@@ -12,6 +12,8 @@ AppCoordinatorViewModel::AppCoordinatorViewModel(bool showsSplash) : m_showsSpla
     }
     connect(&TovuServices::shared(), &TovuServices::splashDismissedChanged, this,
             &AppCoordinatorViewModel::tellAboutUnreadableRecords);
+    connect(&TovuServices::shared(), &TovuServices::persistenceFailed, this,
+            &AppCoordinatorViewModel::persistenceFailed);
     // Only the day on screen is watched. A goal is celebrated once, so looking again does no harm.
     connect(&TovuServices::shared(), &TovuServices::splashDismissedChanged, this,
             &AppCoordinatorViewModel::celebrateGoals);

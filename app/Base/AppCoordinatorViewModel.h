@@ -26,6 +26,8 @@ public:
 
 Q_SIGNALS:
     void showsSplashChanged();
+    // Something could not be stored; sent to testers only.
+    void persistenceFailed(const QString &title, const QString &message);
 
 private:
     void celebrateGoals();

@@ -39,5 +39,18 @@ ApplicationWindow {
         }
     }
 
+    PopupCard {
+        id: failure
+        confirmButton: qsTrId("OK")
+    }
+    Connections {
+        target: window.coordinator
+        function onPersistenceFailed(title, message) {
+            failure.title = title
+            failure.subtitle = message
+            failure.open()
+        }
+    }
+
     Shortcut { sequences: [StandardKey.Quit]; onActivated: Qt.quit() }
 }

@@ -3,7 +3,6 @@
 #include "TovuServices.h"
 
 #include "Analytics/Event.h"
-#include "TovuUtils/ApplicationEnvironment.h"
 
 TabCoordinatorViewModel::TabCoordinatorViewModel(QObject *parent) : QObject(parent)
 {
@@ -22,24 +21,16 @@ void TabCoordinatorViewModel::followDeepLink()
     using Tab = DeepLinkManager::DeepLinkPath::Tab;
     switch (path->tab) {
     case Tab::home:
-        return show(Home);
+        return select(Home);
     case Tab::program: // the meal plan lies in the recipes
     case Tab::recipes:
-        return show(Recipes);
+        return select(Recipes);
     case Tab::profile:
-        return show(Profile);
+        return select(Profile);
     }
 }
 
 void TabCoordinatorViewModel::select(TabValue tab)
-{
-    if (tab == m_selectedTab && tab == Home &&
-        ApplicationEnvironment::current() != ApplicationEnvironment::Production)
-        Q_EMIT debugMenuRequested();
-    show(tab);
-}
-
-void TabCoordinatorViewModel::show(TabValue tab)
 {
     if (tab == m_selectedTab)
         return;

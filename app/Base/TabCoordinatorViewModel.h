@@ -23,7 +23,6 @@ public:
     explicit TabCoordinatorViewModel(QObject *parent = nullptr);
 
     TabValue selectedTab() const { return m_selectedTab; }
-    // The user chose a tab. Home, chosen while it is shown, opens the debug menu outside production.
     Q_INVOKABLE void select(TabCoordinatorViewModel::TabValue tab);
 
     QVariant addFoodMethod() const { return m_addFoodMethod; }
@@ -33,11 +32,9 @@ public:
 Q_SIGNALS:
     void selectedTabChanged();
     void addFoodMethodChanged();
-    void debugMenuRequested();
 
 private:
     void followDeepLink();
-    void show(TabValue tab);
 
     TabValue m_selectedTab = Home;
     QVariant m_addFoodMethod;

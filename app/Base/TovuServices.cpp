@@ -79,7 +79,10 @@ TovuServices::TovuServices(std::unique_ptr<DataManager> data, const MockProfileW
     startObservers();
 }
 
-TovuServices::~TovuServices() = default;
+TovuServices::~TovuServices()
+{
+    HealthKitManager::previewValuesApplied = {};
+}
 
 void TovuServices::installCallbacks()
 {
@@ -92,6 +95,9 @@ void TovuServices::installCallbacks()
                                       settings.timeToGoal);
     };
     m_health.dailyTargetOverrides = [this] { return m_user.userSettings().targetOverrides(); };
+    HealthKitManager::previewValuesApplied = [this](const HomeDashboardPreviewValues &values) {
+        m_diary.publishPreviewTotals(values);
+    };
 }
 
 template<class Reaction>
