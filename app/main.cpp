@@ -10,6 +10,7 @@
 #include "TovuUtils/ApplicationEnvironment.h"
 #include "TovuUtils/Texts.h"
 #include "system/Application/LinkScheme.h"
+#include "system/Application/ProcessTuning.h"
 #include "system/Application/SingleInstance.h"
 #include "system/Storage/AppPaths.h"
 #include "system/Storage/Settings.h"
@@ -68,12 +69,14 @@ int showProblem(const DatabaseError &error)
 
 int main(int argc, char **argv)
 {
+    tuneProcess();
     QGuiApplication application(argc, argv);
     QCoreApplication::setApplicationName(QStringLiteral("nomivo"));
     QCoreApplication::setApplicationVersion(QStringLiteral(NOMIVO_VERSION));
     QGuiApplication::setApplicationDisplayName(QStringLiteral("Nomivo"));
     QGuiApplication::setDesktopFileName(QStringLiteral("nomivo"));
     QQuickStyle::setStyle(QStringLiteral("Basic"));
+    if(qEnvironmentVariableIsSet("NT")) QQuickWindow::setTextRenderType(QQuickWindow::NativeTextRendering);
     const StartOptions options = StartOptions::parse(application);
     const bool drawsPicture = !options.shot.isEmpty();
     if (drawsPicture) {

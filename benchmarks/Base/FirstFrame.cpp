@@ -40,12 +40,13 @@ BENCHMARK(HomeFirstFrame)->Unit(benchmark::kMillisecond)->UseRealTime()->MinWarm
 // Ten years of records as files, where the started program finds them.
 bool writeTenYears()
 {
-    const auto world = MockMode::activate(WeeklyRecap::MockProfile::tenYears());
-    const auto services = TovuServices::make(world);
-    QDir().mkpath(AppPaths::applicationSupport() + QStringLiteral("/TovuKoviKit"));
-    return services && DataManager::shared().personal().copyTo(DataManager::personalPath()) &&
-           DataPersistenceManager::shared().copyTo(AppPaths::applicationSupport() +
-                                                   QStringLiteral("/TovuKoviKit/db-kovi.sqlite"));
+    // A made-up life has a folder of its own, so the paths are asked for before it begins.
+    const QString personal = DataManager::personalPath();
+    const QString daily = AppPaths::applicationSupport() + QStringLiteral("/TovuKoviKit/db-kovi.sqlite");
+    QDir().mkpath(QFileInfo(daily).path());
+    const auto services = TovuServices::make(MockMode::activate(WeeklyRecap::MockProfile::tenYears()));
+    return services && DataManager::shared().personal().copyTo(personal) &&
+           DataPersistenceManager::shared().copyTo(daily);
 }
 
 } // namespace

@@ -2,6 +2,7 @@
 #include "Debug/MockProfiles/Activation.h"
 #include "Home/Meals/HomeTrackMealsViewModel.h"
 #include "TovuUtils/Texts.h"
+#include "system/Application/ProcessTuning.h"
 
 #include <QGuiApplication>
 #include <QQmlEngine>
@@ -11,6 +12,15 @@
 #include <benchmark/benchmark.h>
 
 namespace {
+
+// Until what moves has come to rest.
+void rest()
+{
+    QElapsedTimer time;
+    time.start();
+    while (time.elapsed() < 500)
+        QCoreApplication::processEvents(QEventLoop::AllEvents, 20);
+}
 
 // From choosing another day until its figures and foods are drawn, with ten years of records.
 void ChangeDay(benchmark::State &state)
@@ -38,6 +48,7 @@ void ChangeDay(benchmark::State &state)
         }
         return qint64(0);
     };
+    rest();
     for (auto _ : state) {
         const qint64 before = firstFood();
         state.PauseTiming(); // only days with foods tell when they are there
@@ -52,12 +63,8 @@ void ChangeDay(benchmark::State &state)
         while (!drawn)
             QCoreApplication::processEvents(QEventLoop::WaitForMoreEvents);
 
-        state.PauseTiming(); // until what moves has come to rest
-        for (QElapsedTimer rest; !rest.isValid() || rest.elapsed() < 500;) {
-            if (!rest.isValid())
-                rest.start();
-            QCoreApplication::processEvents(QEventLoop::AllEvents, 20);
-        }
+        state.PauseTiming();
+        rest();
         state.ResumeTiming();
     }
 }
@@ -67,6 +74,7 @@ BENCHMARK(ChangeDay)->UseRealTime()->Unit(benchmark::kMillisecond)->Iterations(4
 
 int main(int argc, char **argv)
 {
+    tuneProcess();
     QGuiApplication application(argc, argv);
     QQuickStyle::setStyle(QStringLiteral("Basic"));
     benchmark::Initialize(&argc, argv);

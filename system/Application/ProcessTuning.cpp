@@ -1,0 +1,45 @@
+#include "ProcessTuning.h"
+
+#include <QtGlobal>
+
+#if defined(__GLIBC__)
+#include <cstdint>
+#include <cstdlib>
+#include <malloc.h>
+#include <sys/mman.h>
+#include <unistd.h>
+#endif
+
+namespace {
+
+// A start writes to some 30 MB for the first time. In small pages that stops the program thousands of times, so
+// the heap is taken in one large piece that the system may back with large pages.
+void takeMemoryInLargePieces()
+{
+#if defined(__GLIBC__)
+    constexpr std::uintptr_t largePage = 2 << 20;
+    constexpr int piece = 64 << 20; // of addresses; memory is used only where it is written to
+    mallopt(M_ARENA_MAX, 1);        // else each thread begins a small heap of its own
+    mallopt(M_MMAP_THRESHOLD, piece / 2);
+    mallopt(M_TOP_PAD, piece);
+    mallopt(M_TRIM_THRESHOLD, 2 * piece);
+
+    const auto before = reinterpret_cast<std::uintptr_t>(sbrk(0));
+    void *volatile more = std::malloc(largePage); // than there is yet, so the heap grows
+    std::free(more);
+    const auto after = reinterpret_cast<std::uintptr_t>(sbrk(0));
+    const std::uintptr_t first = (before + largePage - 1) / largePage * largePage;
+    if (first < after)
+        madvise(reinterpret_cast<void *>(first), after - first, MADV_HUGEPAGE); // a wish: it may be refused
+#endif
+}
+
+} // namespace
+
+void tuneProcess()
+{
+    takeMemoryInLargePieces();
+    // Qt would wait 5 ms for further changes before it draws a frame. Ours arrive together.
+    if (!qEnvironmentVariableIsSet("QT_QPA_UPDATE_IDLE_TIME"))
+        qputenv("QT_QPA_UPDATE_IDLE_TIME", "0");
+}
