@@ -35,8 +35,7 @@ Item {
     }
     Component {
         id: loading
-        // By its file: its effects are loaded with the first picture that keeps somebody waiting.
-        Loader { Component.onCompleted: setSource("Shimmer.qml", { radius: root.cornerRadius }) }
+        Shimmer { radius: root.cornerRadius }
     }
     Component {
         id: noImage
@@ -44,12 +43,10 @@ Item {
             radius: root.cornerRadius
             color: root.emoji ? Qt.rgba(root.categoryColor.r, root.categoryColor.g, root.categoryColor.b, 0.16)
                               : Theme.solid.neutral300
-            Text {
+            Emoji {
                 anchors.centerIn: parent
-                visible: root.emoji
                 text: root.emoji
-                textFormat: Text.PlainText
-                font: Typography.emoji(root.side * 0.45)
+                size: root.side * 0.56
             }
             AppIcon {
                 anchors.centerIn: parent

@@ -257,6 +257,33 @@ void Mesh::fill(const QPolygonF &outline, const QColor &color)
     fan(middle, color, rows[1], count);
 }
 
+void Mesh::fillAcross(const QPolygonF &outline, const QLineF &way, const QColor &first, const QColor &second)
+{
+    const QPointF along = (way.p2() - way.p1()) / (way.length() * way.length());
+    const auto share = [&](const QPointF &point) { return QPointF::dotProduct(point - way.p1(), along); };
+    // What is left of the outline on one side of a limit.
+    const auto cut = [&](const QPolygonF &points, qreal limit, qreal side) {
+        QPolygonF left;
+        for (int i = 0; i < points.size(); ++i) {
+            const QPointF &here = points.at(i);
+            const QPointF &next = points.at((i + 1) % points.size());
+            const qreal before = (share(here) - limit) * side;
+            const qreal after = (share(next) - limit) * side;
+            if (before >= 0)
+                left.append(here);
+            if ((before < 0) != (after < 0))
+                left.append(here + (next - here) * (before / (before - after)));
+        }
+        return left;
+    };
+    const QPolygonF stripe = cut(cut(outline, 0, 1), 1, -1);
+    const auto start = next();
+    for (const QPointF &point : stripe)
+        add(point, between(first, second, share(point)));
+    for (int i = 2; i < stripe.size(); ++i)
+        triangle(start, start + quint32(i) - 1, start + quint32(i));
+}
+
 void Mesh::fillBelow(const QPolygonF &line, qreal foot, qreal top, const QColor &topColor,
                      const QColor &footColor)
 {

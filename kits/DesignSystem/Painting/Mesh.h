@@ -28,6 +28,8 @@ public:
                 bool hollow);
     // The inside of an outline that can be seen whole from its middle.
     void fill(const QPolygonF &outline, const QColor &color);
+    // The stripe of a convex outline that lies between the ends of a line, whose colours it takes up.
+    void fillAcross(const QPolygonF &outline, const QLineF &way, const QColor &first, const QColor &second);
     // What lies between a line and the height of its foot; the colours hold at the two heights given.
     void fillBelow(const QPolygonF &line, qreal foot, qreal top, const QColor &topColor,
                    const QColor &footColor);

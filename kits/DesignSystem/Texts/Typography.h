@@ -38,6 +38,6 @@ public:
     // Markup for a text whose "**emphasised**" passages stand in another style and colour.
     Q_INVOKABLE static QString emphasized(const QString &text, const QString &emphasisStyle,
                                           const QColor &color);
-    // The typeface that draws emoji in colour.
-    Q_INVOKABLE static QFont emoji(qreal size);
+    // The typeface that draws emoji in colour; screens show them with Emoji.
+    static QFont emoji(qreal size);
 };

@@ -43,7 +43,7 @@ ListView {
                 height: 48
                 radius: 24
                 color: Theme.brand.brand100
-                Text { anchors.centerIn: parent; text: row.food[1]; font: Typography.emoji(26); Accessible.ignored: true }
+                Emoji { anchors.centerIn: parent; text: row.food[1]; size: 32 }
             }
             Column {
                 x: 72
