@@ -52,12 +52,24 @@ LocalizedNumberFormatter styled(const LocalizedNumberFormatter &plain, const Num
         .sign(signDisplay(style.sign));
 }
 
+// What a number is written as; the styles of plain ones follow the last.
+enum Kind { percentage, energyOfFood, energyInKilojoules, plainNumber };
+
+int kindOf(const NumberStyle &style)
+{
+    int kind = style.minimumFractionDigits;
+    for (const int part :
+         {style.maximumFractionDigits, int(style.grouping), int(style.sign), int(style.rounding)})
+        kind = kind * 16 + part;
+    return plainNumber + kind;
+}
+
 // Making a formatter takes far longer than using it, and lists show hundreds of numbers.
 template<class Make>
-const LocalizedNumberFormatter &formatter(const QString &locale, const QString &kind, const Make &make)
+const LocalizedNumberFormatter &formatter(const QString &locale, int kind, const Make &make)
 {
-    static thread_local QHash<QString, LocalizedNumberFormatter> made;
-    const QString key = locale + QLatin1Char('/') + kind;
+    static thread_local QHash<std::pair<QString, int>, LocalizedNumberFormatter> made;
+    const std::pair key(locale, kind);
     auto found = made.constFind(key);
     if (found == made.constEnd())
         found = made.insert(key, make(NumberFormatter::withLocale(Icu::locale(locale))));
@@ -72,19 +84,24 @@ QString formatted(const LocalizedNumberFormatter &formatter, double value)
     return U_SUCCESS(error) ? Icu::text(text) : QStringLiteral("0");
 }
 
-// "food" lets the region name the unit; without it the unit is the one given.
-QString energyText(double value, const icu::MeasureUnit &unit, const char *usage)
+LocalizedNumberFormatter energy(const LocalizedNumberFormatter &plain, const icu::MeasureUnit &unit)
 {
-    const auto &energy = formatter(UserLocale::numberLocale(),
-                                   QString::fromLatin1(unit.getIdentifier()) + QLatin1String(usage),
-                                   [&](const LocalizedNumberFormatter &plain) {
-                                       return plain.unit(unit)
-                                           .usage(usage)
-                                           .unitWidth(UNUM_UNIT_WIDTH_SHORT)
-                                           .precision(Precision::integer())
-                                           .sign(UNUM_SIGN_NEGATIVE);
-                                   });
-    return formatted(energy, value);
+    return plain.unit(unit)
+        .unitWidth(UNUM_UNIT_WIDTH_SHORT)
+        .precision(Precision::integer())
+        .sign(UNUM_SIGN_NEGATIVE);
+}
+
+// With the unit that the region has for food.
+LocalizedNumberFormatter foodEnergy(const LocalizedNumberFormatter &plain)
+{
+    const auto regional = energy(plain, icu::MeasureUnit::getKilocalorie()).usage("food");
+    UErrorCode error = U_ZERO_ERROR;
+    const icu::MeasureUnit unit = regional.formatDouble(1, error).getOutputUnit(error);
+    // Where that is another name of the same, it need not be looked for each time.
+    const bool same = U_SUCCESS(error) && (unit == icu::MeasureUnit::getKilocalorie() ||
+                                           unit == icu::MeasureUnit::getFoodcalorie());
+    return same ? energy(plain, unit) : regional;
 }
 
 } // namespace
@@ -92,15 +109,9 @@ QString energyText(double value, const icu::MeasureUnit &unit, const char *usage
 QString Format::number(double value, const NumberStyle &style)
 {
     const QString locale = style.locale.isEmpty() ? UserLocale::numberLocale() : style.locale;
-    const QString kind = QStringLiteral("%1/%2/%3/%4/%5")
-                             .arg(style.minimumFractionDigits)
-                             .arg(style.maximumFractionDigits)
-                             .arg(style.grouping)
-                             .arg(int(style.sign))
-                             .arg(int(style.rounding));
-    return formatted(
-        formatter(locale, kind, [&](const LocalizedNumberFormatter &plain) { return styled(plain, style); }),
-        value);
+    const auto &number = formatter(
+        locale, kindOf(style), [&](const LocalizedNumberFormatter &plain) { return styled(plain, style); });
+    return formatted(number, value);
 }
 
 QString Format::integerText(double value)
@@ -115,7 +126,7 @@ QString Format::decimalText(double value, int maximumFractionDigits)
 
 QString Format::percentText(double fraction)
 {
-    return formatted(formatter(UserLocale::numberLocale(), QStringLiteral("percent"),
+    return formatted(formatter(UserLocale::numberLocale(), percentage,
                                [](const LocalizedNumberFormatter &plain) {
                                    return plain.unit(icu::MeasureUnit::getPercent())
                                        .scale(icu::number::Scale::powerOfTen(2))
@@ -127,12 +138,15 @@ QString Format::percentText(double fraction)
 
 QString Format::kilocaloriesText(double kilocalories)
 {
-    return energyText(kilocalories, icu::MeasureUnit::getKilocalorie(), "food");
+    return formatted(formatter(UserLocale::numberLocale(), energyOfFood, foodEnergy), kilocalories);
 }
 
 QString Format::kilojoulesText(double kilojoules)
 {
-    return energyText(kilojoules, icu::MeasureUnit::getKilojoule(), "");
+    const auto inKilojoules = [](const LocalizedNumberFormatter &plain) {
+        return energy(plain, icu::MeasureUnit::getKilojoule());
+    };
+    return formatted(formatter(UserLocale::numberLocale(), energyInKilojoules, inKilojoules), kilojoules);
 }
 
 QString Format::ordinalText(int value)

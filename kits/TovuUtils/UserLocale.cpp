@@ -4,9 +4,6 @@
 
 namespace {
 
-std::optional<QLocale> chosen;
-QString textLanguage;
-
 QString localeName(const QString &language, const QString &region)
 {
     // English without a region of its own follows most of the world: the day first, 24 hours.
@@ -15,16 +12,44 @@ QString localeName(const QString &language, const QString &region)
     return language + QLatin1Char('_') + region;
 }
 
+// A locale and its names, which each number on screen asks for.
+struct Place
+{
+    explicit Place(const QLocale &from) : locale(from)
+    {
+        const QString first = locale.uiLanguages().value(0).section(QLatin1Char('-'), 0, 0);
+        language = first.isEmpty() || first == QLatin1String("C") ? QStringLiteral("en") : first;
+        const bool known = locale.language() != QLocale::C;
+        const QString code = known ? QLocale::territoryToCode(locale.territory()) : QString();
+        region = code.size() == 2 ? code : QString();
+        numbers = localeName(known ? QLocale::languageToCode(locale.language()) : language, region);
+    }
+
+    QLocale locale;
+    QString language;
+    QString region;
+    QString numbers;
+};
+
+std::optional<Place> chosen;
+QString textLanguage;
+
+const Place &place()
+{
+    static const Place system{QLocale::system()};
+    return chosen ? *chosen : system;
+}
+
 } // namespace
 
 QLocale UserLocale::current()
 {
-    return chosen.value_or(QLocale::system());
+    return place().locale;
 }
 
 void UserLocale::set(const QLocale &locale)
 {
-    chosen = locale;
+    chosen.emplace(locale);
 }
 
 void UserLocale::reset()
@@ -34,18 +59,12 @@ void UserLocale::reset()
 
 QString UserLocale::language()
 {
-    const QStringList languages = current().uiLanguages();
-    const QString first = languages.value(0).section(QLatin1Char('-'), 0, 0);
-    return first.isEmpty() || first == QLatin1String("C") ? QStringLiteral("en") : first;
+    return place().language;
 }
 
 QString UserLocale::region()
 {
-    const QLocale locale = current();
-    if (locale.language() == QLocale::C)
-        return {};
-    const QString code = QLocale::territoryToCode(locale.territory());
-    return code.size() == 2 ? code : QString();
+    return place().region;
 }
 
 Qt::DayOfWeek UserLocale::firstWeekday()
@@ -65,9 +84,7 @@ void UserLocale::setTextLanguage(const QString &language)
 
 QString UserLocale::numberLocale()
 {
-    const QLocale locale = current();
-    return localeName(
-        locale.language() == QLocale::C ? language() : QLocale::languageToCode(locale.language()), region());
+    return place().numbers;
 }
 
 QString UserLocale::dateLocale()
