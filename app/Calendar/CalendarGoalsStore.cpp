@@ -32,11 +32,12 @@ CalendarGoalsStore::CalendarGoalsStore(bool requiresLiveUpdate, GoalsManager &go
 void CalendarGoalsStore::load(const CalendarGoalsVisibleRange &range, const QDate &trackedDate)
 {
     if (m_requiresLiveUpdate) {
-        // Days may have got steps or workouts while the application was closed.
-        if (range != m_range)
-            m_goals.evaluate(range.start, std::min(range.end, Clock::today()));
-        m_range = range;
         m_trackedDate = trackedDate;
+        if (range == m_range) // whose changes arrive by themselves
+            return merge(trackedDate, trackedDate);
+        // Days may have got steps or workouts while the application was closed.
+        m_goals.evaluate(range.start, std::min(range.end, Clock::today()));
+        m_range = range;
     }
     merge(range.start, range.end);
 }

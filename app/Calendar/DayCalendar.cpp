@@ -17,8 +17,8 @@ void DayCalendar::follow()
         return;
     m_selectedDate = m_health.selectedDate();
     Q_EMIT selectedDateChanged();
-    m_pager->show(m_selectedDate);
-    loadGoals();
+    m_pager->show(m_selectedDate); // and the goals of another page
+    m_goals.load(m_range(m_pager->visibleDate()), m_selectedDate);
 }
 
 void DayCalendar::loadGoals()

@@ -81,12 +81,13 @@ HomeCard {
                     // The later badge cuts into the one before.
                     spacing: -5
                     Repeater {
-                        model: root.viewModel.workoutBadges
+                        model: 2 // at most; they stay when the day changes
                         HomeWorkoutBadge {
-                            required property activityWorkoutBadge modelData
                             required property int index
-                            icon: modelData.icon
-                            tint: Theme.kit[modelData.tint] ?? modelData.tint
+                            readonly property var badge: root.viewModel.workoutBadges[index]
+                            visible: badge !== undefined
+                            icon: badge?.icon ?? ""
+                            tint: Theme.kit[badge?.tint] ?? badge?.tint ?? "transparent"
                             rim: index > 0 ? 2 : 0
                         }
                     }

@@ -53,9 +53,6 @@ ActivityWorkoutBadge badge(const Workout &workout)
 HomeDashboardViewModel::HomeDashboardViewModel(QObject *parent)
     : QObject(parent), m_health(HealthKitManager::shared()), m_diary(TrackedFoodManager::shared())
 {
-    m_refresh.setSingleShot(true);
-    m_refresh.setInterval(0);
-    connect(&m_refresh, &QTimer::timeout, this, &HomeDashboardViewModel::refresh);
     const auto refreshSoon = [this] { m_refresh.start(); };
     for (const auto changed :
          {&HealthKitManager::calorieFiguresChanged, &HealthKitManager::dailyWaterChanged,

@@ -1,10 +1,10 @@
 #pragma once
 
 #include "TovuKoviKit/Records/Workout.h"
+#include "TovuUtils/Soon.h"
 
 #include <QObject>
 #include <QQmlEngine>
-#include <QTimer>
 
 class HealthKitManager;
 class TrackedFoodManager;
@@ -158,5 +158,5 @@ private:
     Activity m_activity;
     bool m_showHealthConnectCard = false;
     // Figures that change together are shown together.
-    QTimer m_refresh;
+    Soon m_refresh{[this] { refresh(); }};
 };

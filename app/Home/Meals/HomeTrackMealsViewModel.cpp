@@ -12,9 +12,6 @@ HomeTrackMealsViewModel::HomeTrackMealsViewModel(QObject *parent)
     for (const MealType type : allCases<MealType>())
         m_meals.append(new HomeTrackMealItem(type, this));
 
-    m_reload.setSingleShot(true);
-    m_reload.setInterval(0);
-    connect(&m_reload, &QTimer::timeout, this, &HomeTrackMealsViewModel::reload);
     const auto reloadSoon = [this] { m_reload.start(); };
     connect(&m_health, &HealthKitManager::selectedDateChanged, this, reloadSoon);
     connect(&MeasurementPreferences::shared(), &MeasurementPreferences::changed, this, reloadSoon);

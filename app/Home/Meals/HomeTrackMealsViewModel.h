@@ -1,6 +1,7 @@
 #pragma once
 
 #include "HomeTrackMealItem.h"
+#include "TovuUtils/Soon.h"
 
 class HealthKitManager;
 
@@ -30,5 +31,5 @@ private:
     QList<HomeTrackMealItem *> m_meals;
     std::vector<RMTrackedFood> m_foods;
     // Several changes at once load the day once.
-    QTimer m_reload;
+    Soon m_reload{[this] { reload(); }};
 };

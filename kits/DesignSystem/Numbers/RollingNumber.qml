@@ -29,10 +29,13 @@ Item {
 
     FontMetrics { id: metrics; font: root.font }
     ListModel { id: places }
+    Timer { id: rolling; interval: root.duration + 50 }
 
     Row {
         id: row
+
         layoutDirection: Qt.RightToLeft
+        clip: rolling.running // digits on their way are seen within the line only
 
         Repeater {
             model: places
@@ -41,28 +44,35 @@ Item {
 
                 required property int index
                 readonly property string letter: root.text.charAt(root.text.length - 1 - index)
-                property string shown: letter
-                property string leaving
+                // One shows the letter, the other the one before it.
+                property Text arriving: one
                 property real way: 1 // of the change, 0 to 1
-                property int direction: 1
-                property bool ready: false
-                readonly property bool rolls: isDigit(shown) && isDigit(leaving)
+                // Up for a higher digit, down for a lower one; what is no digit stays in its place.
+                property int direction: 0
 
                 function isDigit(text) { return text >= "0" && text <= "9" && text.length === 1 }
-
-                width: now.implicitWidth
-                height: metrics.height
-                clip: way < 1
-                onLetterChanged: {
-                    if (!letter || letter === shown)
+                function show(letter) {
+                    const before = place.arriving.text
+                    if (!letter || letter === before)
                         return
-                    leaving = shown
-                    direction = letter > shown ? 1 : -1
-                    shown = letter
-                    if (ready && root.duration > 0)
+                    if (!before) {
+                        place.arriving.text = letter
+                        return
+                    }
+                    const next = place.arriving === one ? other : one
+                    next.text = letter
+                    place.direction = !isDigit(letter) || !isDigit(before) ? 0 : letter > before ? 1 : -1
+                    place.arriving = next
+                    if (root.duration > 0) {
                         change.restart()
+                        rolling.restart()
+                    }
                 }
-                Component.onCompleted: ready = true
+
+                width: arriving.implicitWidth
+                height: metrics.height
+                onLetterChanged: show(letter)
+                Component.onCompleted: show(letter)
 
                 NumberAnimation {
                     id: change
@@ -73,24 +83,17 @@ Item {
                     duration: root.duration
                     easing.type: Easing.OutCubic
                 }
-                Text {
-                    id: now
-                    text: place.shown
+                component Letter: Text {
+                    readonly property real seen: place.arriving === this ? place.way : 1 - place.way
+                    visible: seen > 0
+                    opacity: seen
+                    y: place.direction * (place.arriving === this ? 1 - seen : seen - 1) * place.height
                     font: root.font
                     color: root.color
-                    y: place.rolls ? place.direction * (1 - place.way) * place.height : 0
-                    opacity: place.way
                     Accessible.ignored: true
                 }
-                Text {
-                    visible: place.way < 1
-                    text: place.leaving
-                    font: root.font
-                    color: root.color
-                    y: place.rolls ? -place.direction * place.way * place.height : 0
-                    opacity: 1 - place.way
-                    Accessible.ignored: true
-                }
+                Letter { id: one }
+                Letter { id: other }
             }
         }
     }

@@ -32,16 +32,22 @@ void HealthKitManager::publishWaterGoal()
 
 void HealthKitManager::refreshCaloriesBurned()
 {
-    const std::optional<int> goal = dailyTargetOverrides().caloriesBurnedGoal;
-    set(m_dailyCaloriesGoal, goal ? *goal : recommendedCaloriesBurnedGoal().value_or(0),
-        &HealthKitManager::dailyCaloriesGoalChanged);
-    updateDailyCalorieFigures();
+    publishCalorieGoals();
+    publishCaloriesBurned();
+}
+
+void HealthKitManager::publishCaloriesBurned()
+{
     if (const auto burned = caloriesBurned(m_selectedDate))
         set(m_dailyCalories, *burned, &HealthKitManager::dailyCaloriesChanged);
 }
 
-void HealthKitManager::updateDailyCalorieFigures()
+void HealthKitManager::publishCalorieGoals()
 {
+    const std::optional<int> goal = dailyTargetOverrides().caloriesBurnedGoal;
+    set(m_dailyCaloriesGoal, goal ? *goal : recommendedCaloriesBurnedGoal().value_or(0),
+        &HealthKitManager::dailyCaloriesGoalChanged);
+
     const DailyCalorieCalculation calculation = dailyCalorieCalculation();
     const std::optional<int> wanted = dailyTargetOverrides().calorieTarget;
     const double target = wanted ? std::max(calculation.floor(), double(*wanted)) : calculation.target();

@@ -48,19 +48,26 @@ HealthKitManager::HealthKitManager(DataPersistenceManager &records, HealthStore 
         updatePermissionStatus();
         refreshAll();
     });
-    connect(&Clock::shared(), &Clock::dayChanged, this, &HealthKitManager::resetToToday);
+    connect(&Clock::shared(), &Clock::dayChanged, this, [this] {
+        resetToToday();
+        refreshAll();
+    });
 
     updatePermissionStatus();
-    resetToToday();
+    m_currentDate = m_selectedDate = Clock::today();
+    refreshAll();
 }
 
 void HealthKitManager::setSelectedDate(const QDate &day)
 {
-    const bool another = day != m_selectedDate;
+    if (day == m_selectedDate) {
+        refreshAll();
+        return;
+    }
     m_selectedDate = day;
-    refreshAll();
-    if (another)
-        Q_EMIT selectedDateChanged();
+    refreshDay();
+    reportSoon({day});
+    Q_EMIT selectedDateChanged();
 }
 
 void HealthKitManager::resetToToday()
@@ -81,6 +88,12 @@ void HealthKitManager::refreshFigures()
     refreshWeights();
     publishStepsGoal();
     publishWaterGoal();
+    publishCalorieGoals();
+    refreshDay();
+}
+
+void HealthKitManager::refreshDay()
+{
     set(m_dailyStepsCount, stepsCount(m_selectedDate), &HealthKitManager::dailyStepsCountChanged);
     // What can't be read keeps its last value.
     if (const auto read = water(m_selectedDate))
@@ -90,7 +103,7 @@ void HealthKitManager::refreshFigures()
                          [](const auto &a, const auto &b) { return a.date > b.date; });
         set(m_dailyWorkouts, *read, &HealthKitManager::dailyWorkoutsChanged);
     }
-    refreshCaloriesBurned();
+    publishCaloriesBurned();
 }
 
 void HealthKitManager::refreshWeights()
@@ -141,12 +154,17 @@ DatabaseResult<> HealthKitManager::updateUserAttributes(const std::function<void
 
 void HealthKitManager::announce(const QList<QDate> &days)
 {
+    reportSoon(days);
+    Q_EMIT daysChanged(days);
+}
+
+void HealthKitManager::reportSoon(const QList<QDate> &days)
+{
     for (const QDate &day : days) {
         if (!m_changedDays.contains(day))
             m_changedDays.append(day);
     }
     m_quiet.start();
-    Q_EMIT daysChanged(days);
 }
 
 void HealthKitManager::applyPreviewValues(const HomeDashboardPreviewValues &values)

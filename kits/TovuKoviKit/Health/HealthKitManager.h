@@ -150,11 +150,14 @@ private:
     };
 
     void refreshFigures();
+    void refreshDay(); // the figures of the selected one
     void refreshWeights();
     void publishUserAttributes();
-    void updateDailyCalorieFigures();
+    void publishCaloriesBurned();
+    void publishCalorieGoals();
     void syncLatestWeight();
     void announce(const QList<QDate> &days);
+    void reportSoon(const QList<QDate> &days);
     void readBirthDate();
 
     HealthResult<std::vector<double>> sumPerDay(HealthDataKind kind, const QDate &first, const QDate &last,
