@@ -43,11 +43,11 @@ AbstractButton {
             }
         }
     }
-    background: Rectangle {
+    background: RoundedBox {
         radius: height / 2
         color: Theme.surface.neutral100
-        border.width: 1
-        border.color: Theme.surface.glassRim
+        borderWidth: Theme.dark ? 1 : 0
+        borderColor: Theme.surface.glassRim
         FocusRing { shown: root.visualFocus }
     }
 }

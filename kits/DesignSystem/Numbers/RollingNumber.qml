@@ -88,6 +88,7 @@ Item {
                     visible: seen > 0
                     opacity: seen
                     y: place.direction * (place.arriving === this ? 1 - seen : seen - 1) * place.height
+                    textFormat: Text.PlainText
                     font: root.font
                     color: root.color
                     Accessible.ignored: true

@@ -81,9 +81,9 @@ QPolygonF Outline::arc(const QPointF &center, qreal radius, qreal from, qreal to
 {
     if (radius <= 0 || to < from)
         return {};
-    // The straight pieces stay within a twentieth of a point of the arc.
+    // The straight pieces stay within a tenth of a point of the arc.
     const int steps =
-        std::max(1, int(std::ceil((to - from) * 2 * M_PI / std::sqrt(0.4 / std::max(radius, 0.5)))));
+        std::max(1, int(std::ceil((to - from) * 2 * M_PI / std::sqrt(0.8 / std::max(radius, 0.5)))));
     QPolygonF line;
     for (int i = 0; i <= steps; ++i) {
         const qreal angle = (from + (to - from) * i / steps - 0.25) * 2 * M_PI;

@@ -23,7 +23,7 @@ Item {
             // From the top of the tall letters to the foot of the deep ones
             y: root.overLetters ? root.parent.baselineOffset - 0.8 * root.letterSize + index * root.lineStep : 0
             width: root.barWidth + 4
-            height: root.overLetters ? 1.08 * root.letterSize : root.height
+            height: root.overLetters ? 1.14 * root.letterSize : root.height
             radius: Math.min(5, height / 4)
             color: Theme.solid.neutral300
         }
