@@ -1,10 +1,8 @@
+#include "../HealthStage.h"
 #include "Calendar/CalendarGoalsStore.h"
 #include "TovuUtils/UserLocale.h"
-#include "system/Health/LocalHealthStore.h"
-#include "system/Time/Clock.h"
 
 #include <QSignalSpy>
-#include <QTemporaryDir>
 #include <QTest>
 
 class TestCalendarGoalsStore : public QObject
@@ -14,18 +12,13 @@ class TestCalendarGoalsStore : public QObject
 private Q_SLOTS:
     void followsTheWeekItShows()
     {
-        const QTemporaryDir home;
-        qputenv("NOMIVO_HOME", home.path().toUtf8());
         const QDate monday(2026, 6, 8);
         const QDate today = monday.addDays(2);
-        Clock::shared().set(QDateTime(today, QTime(20, 0)));
-        DataPersistenceManager records(true);
         UserAttributes person;
         person.creationDate = QDateTime(monday.addYears(-1), QTime(9, 0));
-        QVERIFY(records.save(person));
-        LocalHealthStore store(QStringLiteral("app"));
-        HealthKitManager health(records, store);
-        GoalsManager goals(records, health);
+        HealthStage stage(QDateTime(today, QTime(20, 0)), person);
+        HealthKitManager &health = stage.health;
+        GoalsManager goals(stage.records, health);
         QVERIFY(health.changeWater(true, 3, monday));
         QVERIFY(health.changeWater(true, 3, monday.addDays(-1)));
 

@@ -1,11 +1,9 @@
+#include "../HealthStage.h"
 #include "../TovuKoviUIKit/Scene.h"
 #include "TovuCalendarUI/Days/CalendarDay.h"
 #include "TovuKoviKit/Goals/GoalsManager.h"
 #include "TovuUtils/UserLocale.h"
-#include "system/Health/LocalHealthStore.h"
-#include "system/Time/Clock.h"
 
-#include <QTemporaryDir>
 #include <QTranslator>
 
 // The month calendar beside its button: what is chosen there is the selected day, and closes it.
@@ -32,13 +30,8 @@ private Q_SLOTS:
         QFETCH(bool, keyboard);
         QFETCH(QDate, day);
         UserLocale::set(QLocale(QStringLiteral("fr_FR")));
-        Clock::shared().set(QDateTime(QDate(2026, 6, 10), QTime(9, 0)));
-        const QTemporaryDir home;
-        qputenv("NOMIVO_HOME", home.path().toUtf8());
-        DataPersistenceManager records(true);
-        LocalHealthStore store(QStringLiteral("app"));
-        HealthKitManager health(records, store);
-        const GoalsManager goals(records, health);
+        HealthStage stage(QDateTime(QDate(2026, 6, 10), QTime(9, 0)));
+        const GoalsManager goals(stage.records, stage.health);
 
         Scene scene(R"(
             import Nomivo
@@ -64,7 +57,7 @@ private Q_SLOTS:
             QVERIFY(cell);
             scene.click(Scene::middle(cell));
         }
-        QTRY_COMPARE(health.selectedDate(), day);
+        QTRY_COMPARE(stage.health.selectedDate(), day);
         QTRY_VERIFY(!scene.root()->property("isOpen").toBool());
     }
 

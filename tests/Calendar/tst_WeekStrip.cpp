@@ -1,10 +1,8 @@
+#include "../HealthStage.h"
 #include "Calendar/HomeTopCalendarViewModel.h"
 #include "TovuUtils/UserLocale.h"
-#include "system/Health/LocalHealthStore.h"
-#include "system/Time/Clock.h"
 
 #include <QSignalSpy>
-#include <QTemporaryDir>
 #include <QTest>
 
 // The week strip and the health bridge, which has the last word on the selected day.
@@ -24,34 +22,28 @@ class tst_WeekStrip : public QObject
 private Q_SLOTS:
     void init()
     {
-        Clock::shared().set(QDateTime(QDate(2026, 12, 30), QTime(9, 0)));
-        m_home = std::make_unique<QTemporaryDir>();
-        qputenv("NOMIVO_HOME", m_home->path().toUtf8());
-        m_records = std::make_unique<DataPersistenceManager>(true);
         UserAttributes person;
         person.creationDate = QDateTime(QDate(2026, 1, 1), QTime(9, 0));
-        QVERIFY(m_records->save(person));
-        m_store = std::make_unique<LocalHealthStore>(QStringLiteral("app"));
-        m_health = std::make_unique<HealthKitManager>(*m_records, *m_store);
-        m_goals = std::make_unique<GoalsManager>(*m_records, *m_health);
+        m_stage = std::make_unique<HealthStage>(QDateTime(QDate(2026, 12, 30), QTime(9, 0)), person);
+        m_goals = std::make_unique<GoalsManager>(m_stage->records, m_stage->health);
     }
 
     void turningWeeksKeepsTheWeekday()
     {
         const HomeTopCalendarViewModel strip;
         turn(strip, 1);
-        QCOMPARE(m_health->selectedDate(), QDate(2026, 12, 30));
-        QTRY_COMPARE(m_health->selectedDate(), QDate(2027, 1, 6)); // into the next year and the future
+        QCOMPARE(m_stage->health.selectedDate(), QDate(2026, 12, 30));
+        QTRY_COMPARE(m_stage->health.selectedDate(), QDate(2027, 1, 6)); // into the next year and the future
         QTRY_COMPARE(strip.selectedDate(), QDate(2027, 1, 6));
         turn(strip, -1);
-        QTRY_COMPARE(m_health->selectedDate(), QDate(2026, 12, 30));
+        QTRY_COMPARE(m_stage->health.selectedDate(), QDate(2026, 12, 30));
     }
 
     void aDayFromElsewhereIsShownAndKept()
     {
         const HomeTopCalendarViewModel strip;
-        QSignalSpy selected(m_health.get(), &HealthKitManager::selectedDateChanged);
-        m_health->setSelectedDate(QDate(2026, 7, 14));
+        QSignalSpy selected(&m_stage->health, &HealthKitManager::selectedDateChanged);
+        m_stage->health.setSelectedDate(QDate(2026, 7, 14));
         QCOMPARE(strip.selectedDate(), QDate(2026, 12, 30));
         QTRY_COMPARE(strip.selectedDate(), QDate(2026, 7, 14));
         QCOMPARE(strip.pager()->visibleDate(), QDate(2026, 7, 13));
@@ -60,27 +52,27 @@ private Q_SLOTS:
 
         // Within the week nothing turns.
         QSignalSpy turned(strip.pager(), &CalendarPager::pageChanged);
-        m_health->setSelectedDate(QDate(2026, 7, 19));
+        m_stage->health.setSelectedDate(QDate(2026, 7, 19));
         QTRY_COMPARE(strip.selectedDate(), QDate(2026, 7, 19));
         QCOMPARE(turned.count(), 0);
     }
 
     void anotherStripBeginsWithTheSelectedDay()
     {
-        m_health->setSelectedDate(QDate(2026, 7, 14));
+        m_stage->health.setSelectedDate(QDate(2026, 7, 14));
         const HomeTopCalendarViewModel strip;
         QCOMPARE(strip.pager()->visibleDate(), QDate(2026, 7, 13));
         QTest::qWait(quiet);
-        QCOMPARE(m_health->selectedDate(), QDate(2026, 7, 14));
+        QCOMPARE(m_stage->health.selectedDate(), QDate(2026, 7, 14));
     }
 
     void theAnswerToOneSwipeDoesNotUndoTheNext()
     {
         const HomeTopCalendarViewModel strip;
         turn(strip, 1);
-        QTRY_COMPARE(m_health->selectedDate(), QDate(2027, 1, 6));
+        QTRY_COMPARE(m_stage->health.selectedDate(), QDate(2027, 1, 6));
         turn(strip, 1); // before the strip has heard of it
-        QTRY_COMPARE(m_health->selectedDate(), QDate(2027, 1, 13));
+        QTRY_COMPARE(m_stage->health.selectedDate(), QDate(2027, 1, 13));
         QTest::qWait(quiet);
         QCOMPARE(strip.pager()->visibleDate(), QDate(2027, 1, 11));
         QCOMPARE(strip.selectedDate(), QDate(2027, 1, 13));
@@ -92,7 +84,7 @@ private Q_SLOTS:
         QSignalSpy changed(&strip, &DayCalendar::goalsChanged);
         const QDate today = Clock::today();
         QCOMPARE(strip.goals()->progress(today), (CalendarDayProgress{4, 0}));
-        QVERIFY(m_health->changeWater(true, 3));
+        QVERIFY(m_stage->health.changeWater(true, 3));
         QTRY_COMPARE(strip.goals()->progress(today), (CalendarDayProgress{4, 1}));
         QVERIFY(changed.count() > 0);
     }
@@ -100,16 +92,11 @@ private Q_SLOTS:
     void cleanup()
     {
         m_goals.reset();
-        m_health.reset();
-        m_store.reset();
-        m_records.reset();
+        m_stage.reset();
     }
 
 private:
-    std::unique_ptr<QTemporaryDir> m_home;
-    std::unique_ptr<DataPersistenceManager> m_records;
-    std::unique_ptr<LocalHealthStore> m_store;
-    std::unique_ptr<HealthKitManager> m_health;
+    std::unique_ptr<HealthStage> m_stage;
     std::unique_ptr<GoalsManager> m_goals;
 };
 

@@ -1,10 +1,8 @@
+#include "../HealthStage.h"
 #include "TovuKoviKit/Goals/GoalsManager.h"
 #include "TovuUtils/UserLocale.h"
-#include "system/Health/LocalHealthStore.h"
-#include "system/Time/Clock.h"
 
 #include <QSignalSpy>
-#include <QTemporaryDir>
 #include <QTest>
 #include <cmath>
 
@@ -25,25 +23,17 @@ class TestGoals : public QObject
 private Q_SLOTS:
     void init()
     {
-        m_home = std::make_unique<QTemporaryDir>();
-        qputenv("NOMIVO_HOME", m_home->path().toUtf8());
-        Clock::shared().set(QDateTime(today, QTime(20, 0)));
-        m_records = std::make_unique<DataPersistenceManager>(true);
         UserAttributes person;
         person.creationDate = QDateTime(monday.addDays(-30), QTime(9, 0));
         person.weight = 50;
-        QVERIFY(m_records->save(person));
-        m_store = std::make_unique<LocalHealthStore>(QStringLiteral("app"));
-        m_health = std::make_unique<HealthKitManager>(*m_records, *m_store);
-        m_goals = std::make_unique<GoalsManager>(*m_records, *m_health);
+        m_stage = std::make_unique<HealthStage>(QDateTime(today, QTime(20, 0)), person);
+        m_goals = std::make_unique<GoalsManager>(m_stage->records, m_stage->health);
     }
 
     void cleanup()
     {
         m_goals.reset();
-        m_health.reset();
-        m_store.reset();
-        m_records.reset();
+        m_stage.reset();
     }
 
     void theThirdMealLightsItsGoalAtOnce()
@@ -63,18 +53,18 @@ private Q_SLOTS:
 
     void aChangeBelongsToItsOwnDay()
     {
-        QVERIFY(m_health->changeWater(true, 1));
-        QVERIFY(m_health->changeWater(true, 2, yesterday));
+        QVERIFY(m_stage->health.changeWater(true, 1));
+        QVERIFY(m_stage->health.changeWater(true, 2, yesterday));
         QCOMPARE(Goal::fetch(water, today).value()->value, 1.0);
         QCOMPARE(Goal::fetch(water, yesterday).value()->value, 2.0);
         QVERIFY(Goal::fetch(water, yesterday).value()->isAchieved());
 
         // What counts for yesterday is the target it had.
-        m_health->dailyTargetOverrides = [] { return DailyTargetOverrides{{}, {}, {}, 4.0}; };
-        m_health->publishWaterGoal();
+        m_stage->health.dailyTargetOverrides = [] { return DailyTargetOverrides{{}, {}, {}, 4.0}; };
+        m_stage->health.publishWaterGoal();
         QCOMPARE(Goal::fetch(water, today).value()->goal, 4.0);
-        QVERIFY(m_health->changeWater(true, 1, yesterday));
-        m_health->setSelectedDate(yesterday);
+        QVERIFY(m_stage->health.changeWater(true, 1, yesterday));
+        m_stage->health.setSelectedDate(yesterday);
         const Goal past = m_goals->goal(water, yesterday, true);
         QCOMPARE(past.goal, 1.5);
         QCOMPARE(past.achievement, 2.0);
@@ -83,7 +73,7 @@ private Q_SLOTS:
     void aWeighInCountsForItsWeek()
     {
         QCOMPARE(m_goals->goalTypes(monday).front(), weight);
-        QVERIFY(m_health->saveWeight(50, QDateTime(today, QTime(7, 0))));
+        QVERIFY(m_stage->health.saveWeight(50, QDateTime(today, QTime(7, 0))));
         QVERIFY(Goal::fetch(weight, monday).value()->isAchieved());
         QVERIFY(!Goal::fetch(weight, today).value());
         QVERIFY(!m_goals->goal(weight, monday.addDays(-7), true).isAchieved());
@@ -91,7 +81,7 @@ private Q_SLOTS:
 
     void occasionalGoals()
     {
-        QVERIFY(m_health->updateUserAttributes(
+        QVERIFY(m_stage->health.updateUserAttributes(
             [](UserAttributes &person) { person.creationDate = QDateTime(monday, QTime(9, 0)); }));
         QVERIFY(AppUsage::record(KoviApp::mental, QDateTime(monday, QTime(22, 0)), false));
         QCOMPARE(m_goals->goalTypes(monday),
@@ -100,9 +90,9 @@ private Q_SLOTS:
         QCOMPARE(m_goals->goalTypes(today, true, true),
                  (std::vector{water, mealsTracked, steps, caloriesBurned}));
 
-        m_health->requestAuthorization();
+        m_stage->health.requestAuthorization();
         QVERIFY(!m_goals->goal(health, monday).isAchieved());
-        m_store->answer({});
+        m_stage->store.answer({});
         QVERIFY(m_goals->goal(health, monday).isAchieved());
     }
 
@@ -117,7 +107,7 @@ private Q_SLOTS:
 
         QVERIFY(!m_goals->inAppCelebrationShown(steps, today, true));
         QVERIFY(m_goals->inAppCelebrationShown(steps, today, true));
-        QVERIFY(m_health->changeWater(true));
+        QVERIFY(m_stage->health.changeWater(true));
         QCOMPARE(m_goals->celebratedGoals(today).size(), size_t(1));
         QVERIFY(
             m_goals->inAppCelebrationShown(water, yesterday, true)); // never evaluated: nothing to celebrate
@@ -125,18 +115,15 @@ private Q_SLOTS:
 
     void aTargetOfNothing()
     {
-        m_health->dailyTargetOverrides = [] { return DailyTargetOverrides{{}, {}, {}, 0.0}; };
-        m_health->publishWaterGoal();
+        m_stage->health.dailyTargetOverrides = [] { return DailyTargetOverrides{{}, {}, {}, 0.0}; };
+        m_stage->health.publishWaterGoal();
         QCOMPARE(Goal::fetch(water, today).value()->achievement, 0.0);
-        QVERIFY(m_health->changeWater(true));
+        QVERIFY(m_stage->health.changeWater(true));
         QVERIFY(std::isinf(Goal::fetch(water, today).value()->achievement));
     }
 
 private:
-    std::unique_ptr<QTemporaryDir> m_home;
-    std::unique_ptr<DataPersistenceManager> m_records;
-    std::unique_ptr<LocalHealthStore> m_store;
-    std::unique_ptr<HealthKitManager> m_health;
+    std::unique_ptr<HealthStage> m_stage;
     std::unique_ptr<GoalsManager> m_goals;
 };
 

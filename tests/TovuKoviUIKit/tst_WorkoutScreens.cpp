@@ -1,8 +1,6 @@
+#include "../HealthStage.h"
 #include "Scene.h"
-#include "TovuKoviKit/Health/HealthKitManager.h"
-#include "system/Health/LocalHealthStore.h"
 
-#include <QTemporaryDir>
 #include <QTranslator>
 
 // Logging, correcting and deleting a workout by hand, from the sheet that opens to the one that closes.
@@ -10,7 +8,7 @@ class tst_WorkoutScreens : public QObject
 {
     Q_OBJECT
 
-    std::vector<Workout> stored() const { return m_records->rows<Workout>({}, true).value(); }
+    std::vector<Workout> stored() const { return m_stage->records.rows<Workout>({}, true).value(); }
 
     static void clickOn(Scene &scene, const QString &text)
     {
@@ -25,20 +23,8 @@ private Q_SLOTS:
         QVERIFY(m_texts.load(QStringLiteral(":/texts/nomivo_en.qm")));
         QCoreApplication::installTranslator(&m_texts);
     }
-    void init()
-    {
-        m_home = std::make_unique<QTemporaryDir>();
-        qputenv("NOMIVO_HOME", m_home->path().toUtf8());
-        m_records = std::make_unique<DataPersistenceManager>(true);
-        m_store = std::make_unique<LocalHealthStore>(QStringLiteral("app"));
-        m_health = std::make_unique<HealthKitManager>(*m_records, *m_store);
-    }
-    void cleanup()
-    {
-        m_health.reset();
-        m_store.reset();
-        m_records.reset();
-    }
+    void init() { m_stage = std::make_unique<HealthStage>(QDateTime::currentDateTime()); }
+    void cleanup() { m_stage.reset(); }
 
     void fromTheChoiceToTheDatabase()
     {
@@ -86,10 +72,7 @@ private Q_SLOTS:
 
 private:
     QTranslator m_texts;
-    std::unique_ptr<QTemporaryDir> m_home;
-    std::unique_ptr<DataPersistenceManager> m_records;
-    std::unique_ptr<LocalHealthStore> m_store;
-    std::unique_ptr<HealthKitManager> m_health;
+    std::unique_ptr<HealthStage> m_stage;
 };
 
 QTEST_MAIN(tst_WorkoutScreens)

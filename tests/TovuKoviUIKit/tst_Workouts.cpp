@@ -1,14 +1,12 @@
+#include "../HealthStage.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
 #include "TovuKoviUIKit/Activity/AddActivityViewModel.h"
 #include "TovuKoviUIKit/Activity/EditActivityViewModel.h"
 #include "TovuKoviUIKit/Kit/TrackingManager.h"
 #include "TovuUtils/UserLocale.h"
-#include "system/Health/LocalHealthStore.h"
 #include "system/Storage/Settings.h"
-#include "system/Time/Clock.h"
 
 #include <QSignalSpy>
-#include <QTemporaryDir>
 #include <QTest>
 #include <QTranslator>
 
@@ -36,12 +34,12 @@ class tst_Workouts : public QObject
 {
     Q_OBJECT
 
-    std::vector<Workout> stored() const { return m_records->rows<Workout>({}, true).value(); }
+    std::vector<Workout> stored() const { return m_stage->records.rows<Workout>({}, true).value(); }
 
     // A database that keeps nothing any more, as on a full disk.
     void refuseChanges(bool refuse) const
     {
-        const auto other = Database::open(m_records->dbPath()).value();
+        const auto other = Database::open(m_stage->records.dbPath()).value();
         for (const char *change : {"INSERT", "UPDATE", "DELETE"}) {
             const std::string name = std::string("refuse_") + change;
             QVERIFY(other->execute(refuse ? "CREATE TRIGGER " + name + " BEFORE " + change +
@@ -61,23 +59,18 @@ private Q_SLOTS:
     void init()
     {
         UserLocale::set(QLocale(QStringLiteral("de_DE")));
-        Clock::shared().set(QDateTime(today, QTime(18, 30)));
-        m_home = std::make_unique<QTemporaryDir>();
-        qputenv("NOMIVO_HOME", m_home->path().toUtf8());
-        m_records = std::make_unique<DataPersistenceManager>();
+        const QDateTime evening(today, QTime(18, 30));
         UserAttributes person;
-        person.creationDate = Clock::now();
+        person.creationDate = evening;
         person.weight = 80;
-        QVERIFY(m_records->save(person));
-        m_store = std::make_unique<LocalHealthStore>(QStringLiteral("app"));
-        m_health = std::make_unique<HealthKitManager>(*m_records, *m_store);
+        m_stage = std::make_unique<HealthStage>(evening, person, false);
         m_tracker = std::make_unique<Tracker>();
         TrackingManager::shared().setDelegate(m_tracker.get());
     }
 
     void aRunOfHalfAnHour()
     {
-        m_health->setSelectedDate(today.addDays(-1));
+        m_stage->health.setSelectedDate(today.addDays(-1));
         const AddActivityViewModel kinds;
         EditActivityViewModel editor;
         editor.setActivityType(kinds.data(kinds.index(0), AddActivityViewModel::TypeRole).toString());
@@ -97,7 +90,7 @@ private Q_SLOTS:
         QCOMPARE(run.calories, 378);
         QCOMPARE(run.origin, QStringLiteral("fitness"));
         QCOMPARE(m_tracker->activities, QVariantList{QStringLiteral("running")});
-        QCOMPARE(m_health->dailyWorkouts().size(), size_t(1));
+        QCOMPARE(m_stage->health.dailyWorkouts().size(), size_t(1));
     }
 
     void theButtonFollowsTheField_data()
@@ -221,17 +214,12 @@ private Q_SLOTS:
     void cleanup()
     {
         TrackingManager::shared().setDelegate(nullptr);
-        m_health.reset();
-        m_store.reset();
-        m_records.reset();
+        m_stage.reset();
     }
 
 private:
     QTranslator m_texts;
-    std::unique_ptr<QTemporaryDir> m_home;
-    std::unique_ptr<DataPersistenceManager> m_records;
-    std::unique_ptr<LocalHealthStore> m_store;
-    std::unique_ptr<HealthKitManager> m_health;
+    std::unique_ptr<HealthStage> m_stage;
     std::unique_ptr<Tracker> m_tracker;
 };
 

@@ -1,0 +1,40 @@
+#pragma once
+
+#include "TovuKoviKit/Health/HealthKitManager.h"
+#include "system/Health/LocalHealthStore.h"
+#include "system/Time/Clock.h"
+
+#include <QTemporaryDir>
+
+// A person's daily records and health data, in a folder of their own and at a moment that the test chooses.
+class HealthStage
+{
+    struct Surroundings
+    {
+        explicit Surroundings(const QDateTime &now)
+        {
+            qputenv("NOMIVO_HOME", folder.path().toUtf8());
+            Clock::shared().set(now);
+        }
+        QTemporaryDir folder;
+    } m_surroundings;
+
+public:
+    explicit HealthStage(const QDateTime &now, const UserAttributes &person = {}, bool inMemory = true)
+        : m_surroundings(now), records(inMemory), health(of(person), store)
+    {
+    }
+
+    DataPersistenceManager records;
+    LocalHealthStore store{QStringLiteral("app")};
+    HealthKitManager health;
+
+private:
+    // Someone without a creation date never opened the application.
+    DataPersistenceManager &of(const UserAttributes &person)
+    {
+        if (person.creationDate.isValid() && !records.save(person))
+            qFatal("The records take nobody.");
+        return records;
+    }
+};
