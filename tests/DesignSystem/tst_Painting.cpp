@@ -49,9 +49,11 @@ void tst_Painting::itemsCoverTheirPlaces_data()
     QTest::newRow("dots begin a dot and a half from the edge")
         << QByteArray("DottedLine { height: 10; color: \"black\" }")
         << QList<QPoint>{{10, 5}, {40, 5}, {70, 5}} << QList<QPoint>{{2, 5}, {25, 5}, {97, 5}};
+    QTest::newRow("an emoji stands in the middle") << QByteArray("Emoji { text: \"🎩\"; size: 100 }")
+                                                   << QList<QPoint>{middle} << QList<QPoint>{top, bottom};
     QTest::newRow("a band of light lies across the way from corner to corner")
-        << QByteArray("LightBand { color: \"black\"; radius: 30; at: 0.5 }") << QList<QPoint>{middle, {75, 25}}
-        << QList<QPoint>{{2, 2}, {15, 15}, {85, 85}, {98, 2}};
+        << QByteArray("LightBand { color: \"black\"; radius: 30; at: 0.5 }")
+        << QList<QPoint>{middle, {75, 25}} << QList<QPoint>{{2, 2}, {15, 15}, {85, 85}, {98, 2}};
     QTest::newRow("a line leaves its points level")
         << QByteArray("SmoothLine { lineWidth: 8; points: [Qt.point(0, 20), Qt.point(100, 80)] }")
         << QList<QPoint>{{8, 20}, {92, 80}, middle} << QList<QPoint>{{25, 38}, {75, 62}};
@@ -77,6 +79,8 @@ void tst_Painting::itemsCoverTheirPlaces()
     view.setContent(QUrl(), nullptr, root);
     view.show();
     QVERIFY(QTest::qWaitForWindowExposed(&view));
+    if (painted->property("status").isValid())
+        QTRY_COMPARE(painted->property("status").toInt(), 1); // a picture that is ready
 
     const QImage picture = view.grabWindow();
     const auto at = [&picture](const QPoint &point) {

@@ -70,6 +70,17 @@ private Q_SLOTS:
         QCOMPARE(past.achievement, 2.0);
     }
 
+    void aDayThatIsLookedAtGetsItsGoals()
+    {
+        m_goals.reset(); // as if it had come from elsewhere while the application was closed
+        QVERIFY(m_stage->health.changeWater(true, 2, yesterday));
+        m_goals = std::make_unique<GoalsManager>(m_stage->records, m_stage->health);
+        QVERIFY(!Goal::fetch(water, yesterday).value());
+        m_stage->health.setSelectedDate(yesterday);
+        QTRY_VERIFY(Goal::fetch(water, yesterday).value().has_value());
+        QVERIFY(Goal::fetch(water, yesterday).value()->isAchieved());
+    }
+
     void aWeighInCountsForItsWeek()
     {
         QCOMPARE(m_goals->goalTypes(monday).front(), weight);

@@ -1,7 +1,7 @@
 import QtQuick
 import DesignSystem
 
-// An emoji, as large as the square it stands in.
+// An emoji in a square, with the room around it that the typeface gives.
 Image {
     property string text
     property real size: 24
