@@ -115,6 +115,7 @@ private Q_SLOTS:
         row("slice", 30, 1, "1 slice (30 g)", "1 slice (1.1 oz)");
         row("sandwich", 1, 0.5, "0.5 sandwich", "0.5 sandwich");
         row("g", 0, 2, "2 gs", "2 gs");
+        row("", 0, 1.5, "1.5", "1.5");
     }
 
     void quantitiesReadInTheUsersUnits()

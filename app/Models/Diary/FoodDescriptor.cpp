@@ -116,7 +116,10 @@ QString FoodDescriptor::portionText() const
 {
     if (isMeasured())
         return {};
-    return Format::decimalText(servingMultiplier, 2) + QLatin1Char(' ') + measurementDescription +
+    const QString count = Format::decimalText(servingMultiplier, 2);
+    if (measurementDescription.isEmpty())
+        return count;
+    return count + QLatin1Char(' ') + measurementDescription +
            (servingMultiplier > 1 ? QStringLiteral("s") : QString());
 }
 
