@@ -1,5 +1,6 @@
 #include "Scene.h"
 
+#include "TovuKoviUIKit/Controls/WindowFocus.h"
 #include "TovuKoviUIKit/Sheets/SheetStack.h"
 
 #include <QSignalSpy>
@@ -423,6 +424,36 @@ private Q_SLOTS:
         scene.click({100, 370});
         QVERIFY(scene.root()->property("done").toBool());
         QCOMPARE(sheet->phase(), SheetPresenter::Open);
+    }
+
+    void aButtonBelowAnotherSheetIsNotLit()
+    {
+        Scene scene(R"(
+            Item {
+                Sheet {
+                    objectName: "lower"
+                    kind: Sheet.Large
+                    Item {
+                        Button {
+                            objectName: "more"
+                            width: 120; height: 40
+                            hoverEnabled: true
+                            onClicked: upper.open()
+                        }
+                    }
+                }
+                Sheet { id: upper; objectName: "upper"; kind: Sheet.Fixed; sheetHeight: 300; Item {} }
+            })",
+                    {393, 800});
+        const auto *more = inside(open(scene, QStringLiteral("lower")), QStringLiteral("more"));
+        WindowFocus::installOn(scene.window()); // as in the application, after the overlay is there
+        const QPoint place = Scene::middle(more);
+        QTest::mouseMove(scene.window(), place);
+        QTRY_VERIFY(more->property("hovered").toBool());
+        scene.click(place);
+        waitOpen(scene.find<SheetPresenter>(QStringLiteral("upper")));
+        QTest::mouseMove(scene.window(), {200, 700});
+        QTRY_VERIFY(!more->property("hovered").toBool());
     }
 
     void opensAgainWhileItCloses()

@@ -4,6 +4,20 @@
 #include <QQuickItem>
 #include <QQuickWindow>
 
+namespace {
+
+void addHovered(QQuickItem *item, const QPointF &point, QList<QPointer<QQuickItem>> &controls)
+{
+    if (!item->isVisible())
+        return;
+    if (item->property("hovered").toBool() && item->contains(item->mapFromScene(point)))
+        controls.append(item);
+    for (QQuickItem *child : item->childItems())
+        addHovered(child, point, controls);
+}
+
+} // namespace
+
 WindowFocus::WindowFocus(QQuickWindow *window) : QObject(window), m_window(window)
 {
     window->installEventFilter(this);
@@ -29,6 +43,12 @@ bool WindowFocus::eventFilter(QObject *, QEvent *event)
     case QEvent::TouchBegin:
         m_tabPressed = false;
         release(static_cast<QPointerEvent *>(event)->point(0).scenePosition());
+        m_clicked.clear();
+        addHovered(m_window->contentItem(), static_cast<QPointerEvent *>(event)->point(0).scenePosition(),
+                   m_clicked);
+        break;
+    case QEvent::MouseMove:
+        unlight(static_cast<QMouseEvent *>(event)->scenePosition());
         break;
     case QEvent::KeyPress: {
         const int key = static_cast<QKeyEvent *>(event)->key();
@@ -47,6 +67,20 @@ void WindowFocus::release(const QPointF &point)
     if (item && item->flags().testFlag(QQuickItem::ItemAcceptsInputMethod) &&
         !item->contains(item->mapFromScene(point)))
         item->setFocus(false, Qt::MouseFocusReason);
+}
+
+void WindowFocus::unlight(const QPointF &point)
+{
+    for (qsizetype i = m_clicked.size() - 1; i >= 0; --i) {
+        QQuickItem *control = m_clicked.at(i);
+        if (control && control->contains(control->mapFromScene(point)))
+            continue;
+        m_clicked.removeAt(i);
+        if (!control || !control->property("hovered").toBool())
+            continue;
+        QHoverEvent leave(QEvent::HoverLeave, {-1, -1}, m_window->mapToGlobal(point), {0, 0});
+        QCoreApplication::sendEvent(control, &leave);
+    }
 }
 
 void WindowFocus::reveal(const QQuickItem *item)
