@@ -76,7 +76,6 @@ int main(int argc, char **argv)
     QGuiApplication::setApplicationDisplayName(QStringLiteral("Nomivo"));
     QGuiApplication::setDesktopFileName(QStringLiteral("nomivo"));
     QQuickStyle::setStyle(QStringLiteral("Basic"));
-    if(qEnvironmentVariableIsSet("NT")) QQuickWindow::setTextRenderType(QQuickWindow::NativeTextRendering);
     const StartOptions options = StartOptions::parse(application);
     const bool drawsPicture = !options.shot.isEmpty();
     if (drawsPicture) {
@@ -128,6 +127,7 @@ int main(int argc, char **argv)
     if (drawsPicture)
         draw(window, options.shot);
     if (options.firstFrame)
-        QObject::connect(window, &QQuickWindow::frameSwapped, window, [] { std::_Exit(0); }, Qt::DirectConnection);
+        QObject::connect(
+            window, &QQuickWindow::frameSwapped, window, [] { std::_Exit(0); }, Qt::DirectConnection);
     return application.exec();
 }

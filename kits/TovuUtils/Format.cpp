@@ -57,11 +57,8 @@ enum Kind { percentage, energyOfFood, energyInKilojoules, plainNumber };
 
 int kindOf(const NumberStyle &style)
 {
-    int kind = style.minimumFractionDigits;
-    for (const int part :
-         {style.maximumFractionDigits, int(style.grouping), int(style.sign), int(style.rounding)})
-        kind = kind * 16 + part;
-    return plainNumber + kind;
+    return plainNumber + (style.minimumFractionDigits << 12 | style.maximumFractionDigits << 6 |
+                          int(style.grouping) << 4 | int(style.sign) << 2 | int(style.rounding));
 }
 
 // Making a formatter takes far longer than using it, and lists show hundreds of numbers.

@@ -1,40 +1,35 @@
 #pragma once
 
+#include "../HealthStage.h"
+
 #include "Managers/TrackedFoodManager.h"
 #include "Managers/UserManager.h"
 #include "TovuKoviKit/Goals/GoalsManager.h"
 #include "TovuKoviUIKit/Popups/ToastQueue.h"
 #include "TovuUtils/Texts.h"
-#include "system/Health/LocalHealthStore.h"
 #include "system/Storage/Settings.h"
-#include "system/Time/Clock.h"
-
-#include <QTemporaryDir>
 
 // Everything behind home, for an American of today, the 17 June 2026. Records live in memory, or in files of
 // a folder of their own.
-class HomeStage
+class HomeStage : public HealthStage
 {
-    struct Surroundings
+    // What has to be there before the health data.
+    static QDateTime noonAmongAmericans()
     {
-        Surroundings()
-        {
-            qputenv("NOMIVO_HOME", folder.path().toUtf8());
-            Settings::useMemory();
-            for (const QString &key : Settings::shared().keys())
-                Settings::shared().remove(key);
-            UserLocale::set(QLocale(QLocale::English, QLocale::UnitedStates));
-            Texts::install(QStringLiteral("en"));
-            Clock::shared().set(QDateTime(today, QTime(12, 0)));
-        }
-        QTemporaryDir folder;
-    };
+        Settings::useMemory();
+        for (const QString &key : Settings::shared().keys())
+            Settings::shared().remove(key);
+        UserLocale::set(QLocale(QLocale::English, QLocale::UnitedStates));
+        Texts::install(QStringLiteral("en"));
+        return {today, QTime(12, 0)};
+    }
 
 public:
     static inline const QDate today{2026, 6, 17};
 
     explicit HomeStage(bool inFiles = false)
-        : records(!inFiles), data(DataManager::open(inFiles ? QString() : QStringLiteral("stage")).value())
+        : HealthStage(noonAmongAmericans(), {}, !inFiles),
+          data(DataManager::open(inFiles ? QString() : QStringLiteral("stage")).value())
     {
     }
 
@@ -55,13 +50,6 @@ public:
         return food;
     }
 
-private:
-    Surroundings m_surroundings;
-
-public:
-    DataPersistenceManager records;
-    LocalHealthStore store{QStringLiteral("com.example.home")};
-    HealthKitManager health{records, store};
     GoalsManager goals{records, health};
     std::unique_ptr<DataManager> data;
     UserManager user{*data, health};

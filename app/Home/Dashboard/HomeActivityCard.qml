@@ -81,7 +81,7 @@ HomeCard {
                     // The later badge cuts into the one before.
                     spacing: -5
                     Repeater {
-                        model: 2 // at most; they stay when the day changes
+                        model: root.viewModel.mostWorkoutBadges // they stay when the day changes
                         HomeWorkoutBadge {
                             required property int index
                             readonly property var badge: root.viewModel.workoutBadges[index]

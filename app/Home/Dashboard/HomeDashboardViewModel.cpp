@@ -15,7 +15,6 @@ namespace {
 
 constexpr double litersPerGlass = 0.25;
 constexpr int mostGlasses = 10;
-constexpr size_t mostBadges = 2;
 
 // A glass that was begun counts. Fluid ounces are rounded to tenths, so a full glass may be a bit more.
 int glasses(double liters)
@@ -155,7 +154,7 @@ HomeDashboardViewModel::Activity HomeDashboardViewModel::activity() const
     qint64 calories = 0;
     for (const Workout &workout : workouts) {
         calories += workout.calories;
-        if (size_t(activity.badges.size()) < mostBadges)
+        if (activity.badges.size() < mostWorkoutBadges)
             activity.badges.append(badge(workout));
     }
     activity.trainings = Units::energyMeasurementText(double(calories));

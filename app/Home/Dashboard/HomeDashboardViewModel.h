@@ -70,11 +70,14 @@ class HomeDashboardViewModel : public QObject
     Q_PROPERTY(double stepsProgress READ stepsProgress NOTIFY activityChanged)
     Q_PROPERTY(QString trainingsSubtitle READ trainingsSubtitle NOTIFY activityChanged)
     Q_PROPERTY(QList<ActivityWorkoutBadge> workoutBadges READ workoutBadges NOTIFY activityChanged)
+    Q_PROPERTY(int mostWorkoutBadges MEMBER mostWorkoutBadges CONSTANT)
     Q_PROPERTY(bool showHealthConnectCard READ showHealthConnectCard NOTIFY showHealthConnectCardChanged)
 
 public:
     enum CaloriesMode { Left, Eaten };
     Q_ENUM(CaloriesMode)
+
+    static constexpr int mostWorkoutBadges = 2;
 
     explicit HomeDashboardViewModel(QObject *parent = nullptr);
 

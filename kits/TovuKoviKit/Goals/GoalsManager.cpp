@@ -28,11 +28,6 @@ GoalsManager::GoalsManager(DataPersistenceManager &records, HealthKitManager &he
                 evaluate(week, {GoalType::weight});
         }
     });
-    // A day that is looked at may have got steps or workouts while the application was closed.
-    connect(&m_health, &HealthKitManager::dataChanged, this, [this](const QDate &day) {
-        if (day == m_health.selectedDate())
-            evaluate(day, day);
-    });
     const auto evaluateToday = [this] { evaluate(Clock::today(), Clock::today()); };
     connect(&m_health, &HealthKitManager::dailyWaterGoalChanged, this, evaluateToday);
     connect(&m_health, &HealthKitManager::dailyStepsGoalChanged, this, evaluateToday);

@@ -37,6 +37,9 @@ HealthKitManager::HealthKitManager(DataPersistenceManager &records, HealthStore 
         for (const QDate &day : std::exchange(m_changedDays, {}))
             Q_EMIT dataChanged(day);
     });
+    m_shown.setSingleShot(true);
+    m_shown.setInterval(std::chrono::milliseconds(50));
+    connect(&m_shown, &QTimer::timeout, this, [this] { announce({m_selectedDate}); });
     const auto changed = [this](const QList<QDate> &days) {
         refreshFigures();
         announce(days);
@@ -66,7 +69,7 @@ void HealthKitManager::setSelectedDate(const QDate &day)
     }
     m_selectedDate = day;
     refreshDay();
-    reportSoon({day});
+    m_shown.start();
     Q_EMIT selectedDateChanged();
 }
 
@@ -154,17 +157,12 @@ DatabaseResult<> HealthKitManager::updateUserAttributes(const std::function<void
 
 void HealthKitManager::announce(const QList<QDate> &days)
 {
-    reportSoon(days);
-    Q_EMIT daysChanged(days);
-}
-
-void HealthKitManager::reportSoon(const QList<QDate> &days)
-{
     for (const QDate &day : days) {
         if (!m_changedDays.contains(day))
             m_changedDays.append(day);
     }
     m_quiet.start();
+    Q_EMIT daysChanged(days);
 }
 
 void HealthKitManager::applyPreviewValues(const HomeDashboardPreviewValues &values)

@@ -157,7 +157,6 @@ private:
     void publishCalorieGoals();
     void syncLatestWeight();
     void announce(const QList<QDate> &days);
-    void reportSoon(const QList<QDate> &days);
     void readBirthDate();
 
     HealthResult<std::vector<double>> sumPerDay(HealthDataKind kind, const QDate &first, const QDate &last,
@@ -189,6 +188,7 @@ private:
 
     QList<QDate> m_changedDays;
     QTimer m_quiet;
+    QTimer m_shown; // the goals of another day wait until it is on screen
 };
 
 template<class T>
