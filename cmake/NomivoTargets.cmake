@@ -53,13 +53,14 @@ function(nomivo_library name)
                 set_source_files_properties(${file} PROPERTIES QT_QML_SINGLETON_TYPE TRUE)
             endif()
         endforeach()
-        if(NOT NOMIVO_COMPILE_QML)
+        if(NOT NOMIVO_QML_AHEAD_OF_TIME)
             set(plain NO_CACHEGEN)
         endif()
+        string(REPLACE "." "/" module_path ${ARG_QML})
         qt_add_qml_module(${name} STATIC ${plain}
             URI ${ARG_QML} VERSION 1.0 RESOURCE_PREFIX /qt/qml
             SOURCES ${sources} QML_FILES ${qml_files} RESOURCES ${ARG_RESOURCES}
-            OUTPUT_DIRECTORY ${CMAKE_BINARY_DIR}/qml/${ARG_QML})
+            OUTPUT_DIRECTORY ${CMAKE_BINARY_DIR}/qml/${module_path})
         # Qt's compiled QML is not ours to mend.
         get_target_property(generated ${name} SOURCES)
         list(FILTER generated INCLUDE REGEX "/qmlcache/")
@@ -87,6 +88,13 @@ function(nomivo_library name)
     nomivo_renew_moc(${name} "${sources}")
     target_include_directories(${name} PUBLIC ${CMAKE_SOURCE_DIR} ${CMAKE_SOURCE_DIR}/kits ${CMAKE_SOURCE_DIR}/app)
     target_link_libraries(${name} PUBLIC Qt6::Core ${ARG_LINKS})
+endfunction()
+
+# nomivo_feature(NAME [LINKS …]): the library NomivoNAME and QML module Nomivo.NAME of a feature's folder.
+function(nomivo_feature name)
+    cmake_parse_arguments(ARG "" "" "LINKS" ${ARGN})
+    nomivo_library(Nomivo${name} QML Nomivo.${name} LINKS NomivoViews ${ARG_LINKS})
+    set_property(GLOBAL APPEND PROPERTY NOMIVO_FEATURES Nomivo${name})
 endfunction()
 
 # nomivo_use_qml(TARGET MODULE…): links the QML modules of these libraries into an executable and registers them.

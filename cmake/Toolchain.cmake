@@ -6,7 +6,7 @@ set(CMAKE_AUTOMOC ON)
 set(CMAKE_EXPORT_COMPILE_COMMANDS ON)
 set(CMAKE_POSITION_INDEPENDENT_CODE ON)
 
-option(NOMIVO_COMPILE_QML "Compile the .qml files: starts faster, but each change needs the compiler" ON)
+option(NOMIVO_QML_AHEAD_OF_TIME "Compile the .qml files: starts faster, but each change needs the compiler" OFF)
 option(NOMIVO_SANITIZE "Build with the address and undefined-behaviour sanitizers" OFF)
 
 add_compile_options(-Wall -Wextra -Wpedantic -Wshadow -Wnon-virtual-dtor -Werror)

@@ -1,8 +1,9 @@
 #pragma once
 
-#include "AddFoodBehavior.h"
-#include "AddFoodMethod.h"
 #include "Search/SearchFoodViewModel.h"
+
+#include "Views/AddFoodBehavior.h"
+#include "Views/AddFoodMethod.h"
 
 #include <QDate>
 

@@ -1,15 +1,10 @@
 import QtQuick
 import DesignSystem
 import TovuKoviUIKit
-import Nomivo
+import Nomivo.AddFood
+import Nomivo.Views
 
-// One run of adding food, as the content of a large Sheet, which it closes in the end:
-//
-//     Sheet {
-//         kind: Sheet.Large
-//         AddFoodCoordinatorView { behavior: AddFoodBehavior.ResultConfirmation; origin: "main button" }
-//         onClosed: …
-//     }
+// One run of adding food, as the content of a large sheet, which it closes in the end.
 FocusScope {
     id: root
 
@@ -20,9 +15,10 @@ FocusScope {
     // Of AddFoodBehavior.StraightToMeal.
     property int mealType: 0
     property date day
-    readonly property bool holdsDrafts: stack.depth > 1 && review.drafts.count > 0
 
     focus: true
+    // Drafts are logged, discarded or deleted, not left behind by accident.
+    SheetStack.isDismissable: stack.depth < 2 || review.drafts.count === 0
 
     AddFoodCoordinator {
         id: coordinator

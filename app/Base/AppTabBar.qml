@@ -1,7 +1,8 @@
 import QtQuick
 import QtQuick.Controls.Basic
 import DesignSystem
-import Nomivo
+import Nomivo.Base
+import Nomivo.Views
 
 // The tabs and the button that adds food: a bar at the bottom, or a rail at the side of a wide window.
 Rectangle {

@@ -1,6 +1,6 @@
 import QtQuick
 import TovuKoviUIKit
-import Nomivo
+import Nomivo.Base
 
 // The celebration of goals as a toast.
 GoalCelebrationView {

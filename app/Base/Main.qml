@@ -3,7 +3,7 @@ import QtQuick.Controls.Basic
 import QtQuick.Templates as T
 import DesignSystem
 import TovuKoviUIKit
-import Nomivo
+import Nomivo.Base
 
 // The application's one window. From back to front: tabs, sheets and pop-ups, toasts, splash.
 ApplicationWindow {

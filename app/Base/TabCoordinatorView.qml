@@ -1,7 +1,9 @@
 import QtQuick
 import DesignSystem
 import TovuKoviUIKit
-import Nomivo
+import Nomivo.Base
+import Nomivo.Home
+import Nomivo.Views
 
 // The main screen: three tabs, each made when it is first shown and kept from then on.
 Item {
@@ -44,20 +46,5 @@ Item {
         height: root.wide ? parent.height : implicitHeight
     }
 
-    Sheet {
-        id: addFood
-        kind: Sheet.Large
-        name: qsTrId("meal_addFood")
-        item: root.viewModel.addFoodMethod
-        onDismissed: root.viewModel.finishAddingFood()
-        onClosed: isDismissable = true
-
-        AddFoodCoordinatorView {
-            behavior: AddFoodBehavior.ResultConfirmation
-            method: addFood.presentedItem
-            origin: "main button"
-            // Drafts are logged, discarded or deleted, not left behind by accident.
-            onHoldsDraftsChanged: addFood.isDismissable = !holdsDrafts
-        }
-    }
+    RouteSheet { coordinator: root.viewModel }
 }

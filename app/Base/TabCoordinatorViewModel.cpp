@@ -3,8 +3,9 @@
 #include "TovuServices.h"
 
 #include "Analytics/Event.h"
+#include "Views/AddFoodBehavior.h"
 
-TabCoordinatorViewModel::TabCoordinatorViewModel(QObject *parent) : QObject(parent)
+TabCoordinatorViewModel::TabCoordinatorViewModel(QObject *parent) : SheetCoordinator(parent)
 {
     connect(&DeepLinkManager::shared(), &DeepLinkManager::deepLinkOpened, this,
             &TabCoordinatorViewModel::followDeepLink);
@@ -48,12 +49,7 @@ void TabCoordinatorViewModel::select(TabValue tab)
 
 void TabCoordinatorViewModel::addFood(AddFoodMethod::Method method)
 {
-    m_addFoodMethod = QVariant::fromValue(method);
-    Q_EMIT addFoodMethodChanged();
-}
-
-void TabCoordinatorViewModel::finishAddingFood()
-{
-    m_addFoodMethod.clear();
-    Q_EMIT addFoodMethodChanged();
+    show(QStringLiteral("addFood"), {{QStringLiteral("behavior"), int(AddFoodBehavior::ResultConfirmation)},
+                                     {QStringLiteral("method"), int(method)},
+                                     {QStringLiteral("origin"), QStringLiteral("main button")}});
 }

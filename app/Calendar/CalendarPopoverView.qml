@@ -1,7 +1,7 @@
 import QtQuick
 import DesignSystem
 import TovuKoviUIKit
-import Nomivo
+import Nomivo.Calendar
 
 // The month calendar beside the button that opens it: openAt(button). Choosing a day closes it.
 Popover {

@@ -1,7 +1,7 @@
 import QtQuick
 import DesignSystem
 import TovuCalendarUI
-import Nomivo
+import Nomivo.Calendar
 
 // The month calendar, with the goals of each day. A day that is chosen there is selected for the whole application.
 Column {

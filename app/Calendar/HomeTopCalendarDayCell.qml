@@ -2,7 +2,7 @@ import QtQuick
 import DesignSystem
 import TovuCalendarUI
 import TovuKoviUIKit
-import Nomivo
+import Nomivo.Calendar
 
 // The look of a day in all calendars of the application: its number in the ring of its goals.
 Item {

@@ -1,7 +1,7 @@
 import QtQuick
 import DesignSystem
 import TovuCalendarUI
-import Nomivo
+import Nomivo.Calendar
 
 // The week strip of home: a week a page, its days beside or under each other. A click asks for a day; the selection
 // moves once the health bridge has selected it.
@@ -13,8 +13,6 @@ Item {
     property bool isInline: vertical && height < 480
     // What the weeks fade into at both ends of the vertical strip
     property color backgroundColor: Theme.background.primary
-
-    signal daySelected(date day)
 
     implicitWidth: 64
     implicitHeight: vertical ? 536 : 62
@@ -43,7 +41,7 @@ Item {
                 calendar: viewModel
                 showWeekday: true
                 isInline: root.isInline
-                onClicked: root.daySelected(day.date)
+                onClicked: viewModel.select(day.date)
             }
         }
         Fade { visible: root.vertical }

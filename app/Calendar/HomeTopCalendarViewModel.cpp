@@ -1,5 +1,6 @@
 #include "HomeTopCalendarViewModel.h"
 
+#include "Analytics/Event.h"
 #include "TovuUtils/Dates.h"
 
 HomeTopCalendarViewModel::HomeTopCalendarViewModel(QObject *parent)
@@ -10,6 +11,13 @@ HomeTopCalendarViewModel::HomeTopCalendarViewModel(QObject *parent)
     connect(&m_following, &QTimer::timeout, this, &HomeTopCalendarViewModel::follow);
     connect(&health(), &HealthKitManager::selectedDateChanged, &m_following, qOverload<>(&QTimer::start));
     connect(pager(), &CalendarPager::settled, this, &HomeTopCalendarViewModel::moveSelection);
+}
+
+void HomeTopCalendarViewModel::select(const QDate &day) const
+{
+    health().setSelectedDate(day);
+    if (day != health().currentDate())
+        track(Event::OpenPastCalendarDays{});
 }
 
 void HomeTopCalendarViewModel::moveSelection(const QDate &visibleWeek)

@@ -14,6 +14,8 @@ public:
 
     explicit HomeTopCalendarViewModel(QObject *parent = nullptr);
 
+    Q_INVOKABLE void select(const QDate &day) const;
+
 private:
     void moveSelection(const QDate &visibleWeek);
 

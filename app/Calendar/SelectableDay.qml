@@ -1,6 +1,6 @@
 import QtQuick
 import TovuCalendarUI
-import Nomivo
+import Nomivo.Calendar
 
 // A day with its goals that can be chosen, in the calendars that know the selected day.
 CalendarDayButton {

@@ -1,49 +1,54 @@
 #include "HomeCoordinator.h"
 
 #include "TovuKoviKit/Health/HealthKitManager.h"
+#include "Views/AddFoodBehavior.h"
 
-#include <QMetaEnum>
+namespace {
 
-QString HomeSheetDestination::id() const
+QDate day()
 {
-    QString text = QString::fromLatin1(QMetaEnum::fromType<HomeCoordinator::Kind>().valueToKey(kind));
-    text.front() = text.front().toLower();
-    if (kind == HomeCoordinator::AddFood || kind == HomeCoordinator::MealRecap)
-        text += QStringLiteral("-%1").arg(mealType);
-    else if (kind == HomeCoordinator::ProductDetails)
-        text += QStringLiteral("-%1").arg(trackedFoodId);
-    return text;
+    return HealthKitManager::shared().selectedDate();
 }
 
-void HomeCoordinator::show(HomeSheetDestination destination)
+} // namespace
+
+void HomeCoordinator::showAddActivity()
 {
-    destination.day = HealthKitManager::shared().selectedDate();
-    m_sheet = QVariant::fromValue(destination);
-    Q_EMIT sheetChanged();
+    show(QStringLiteral("addActivity"), {{QStringLiteral("day"), day()}});
+}
+
+void HomeCoordinator::showActivityList()
+{
+    show(QStringLiteral("activityList"));
+}
+
+void HomeCoordinator::showAddWater()
+{
+    show(QStringLiteral("addWater"));
 }
 
 void HomeCoordinator::showAddFood(int mealType, AddFoodMethod::Method method)
 {
-    show({.kind = AddFood, .mealType = mealType, .method = method});
+    show(QStringLiteral("addFood"), {{QStringLiteral("behavior"), int(AddFoodBehavior::StraightToMeal)},
+                                     {QStringLiteral("method"), int(method)},
+                                     {QStringLiteral("mealType"), mealType},
+                                     {QStringLiteral("day"), day()},
+                                     {QStringLiteral("origin"), QStringLiteral("home")}});
 }
 
 void HomeCoordinator::showAddFoodToJournal(AddFoodMethod::Method method)
 {
-    show({.kind = AddFoodToJournal, .method = method});
+    show(QStringLiteral("addFood"), {{QStringLiteral("behavior"), int(AddFoodBehavior::ResultConfirmation)},
+                                     {QStringLiteral("method"), int(method)},
+                                     {QStringLiteral("origin"), QStringLiteral("home")}});
 }
 
 void HomeCoordinator::showProductDetails(qint64 trackedFoodId)
 {
-    show({.kind = ProductDetails, .trackedFoodId = trackedFoodId});
+    show(QStringLiteral("foodDetails"), {{QStringLiteral("trackedFoodId"), trackedFoodId}});
 }
 
 void HomeCoordinator::showMealRecap(int mealType)
 {
-    show({.kind = MealRecap, .mealType = mealType});
-}
-
-void HomeCoordinator::closeSheet()
-{
-    m_sheet = {};
-    Q_EMIT sheetChanged();
+    show(QStringLiteral("mealRecap"), {{QStringLiteral("meal"), mealType}, {QStringLiteral("day"), day()}});
 }

@@ -1,7 +1,9 @@
 import QtQuick
-import Nomivo
+import TovuKoviUIKit
+import Nomivo.Home
+import Nomivo.Views
 
-// The home tab: one day, and the sheets over it.
+// The home tab: one day, and the sheet over it.
 Item {
     id: root
 
@@ -10,8 +12,29 @@ Item {
     HomeView {
         anchors.fill: parent
         coordinator: root.coordinator
-        sheets: sheets
     }
-    HomeSheets { id: sheets; coordinator: root.coordinator }
+    RouteSheet {
+        coordinator: root.coordinator
+        destinations: [
+            RouteDestination {
+                name: "addWater"
+                source: "Home/Water/AddWaterView.qml"
+                kind: Sheet.Fitted
+                title: qsTrId("Log Water")
+            },
+            RouteDestination {
+                name: "addActivity"
+                source: "../TovuKoviUIKit/Activity/AddActivityView.qml"
+                kind: Sheet.Medium
+                title: qsTrId("Home.activities.add")
+            },
+            RouteDestination {
+                name: "activityList"
+                source: "Home/Activity/ActivitySheetView.qml"
+                kind: Sheet.Medium
+                title: qsTrId("Home.activities.section.title")
+            }
+        ]
+    }
     HealthQuestionSheet { }
 }

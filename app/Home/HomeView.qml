@@ -1,14 +1,14 @@
 import QtQuick
 import DesignSystem
 import TovuKoviUIKit
-import Nomivo
+import Nomivo.Home
+import Nomivo.Views
 
 // One day: its figures and its meals, in one column or in two, below or beside the days of its week.
 Item {
     id: root
 
     required property HomeCoordinator coordinator
-    required property HomeSheets sheets
 
     readonly property HomeViewModel viewModel: HomeViewModel { }
     readonly property bool wide: WindowPosture.wide
@@ -56,7 +56,7 @@ Item {
                     width: parent.width
                     active: !root.wide
                     visible: active
-                    sourceComponent: HomeTopCalendarView { onDaySelected: day => root.viewModel.select(day) }
+                    sourceComponent: RouteView { name: "weekStrip" }
                 }
                 HomeSection {
                     width: parent.width
@@ -64,7 +64,6 @@ Item {
                     HomeDashboardView {
                         width: parent.width
                         coordinator: root.coordinator
-                        sheets: root.sheets
                     }
                 }
             }
@@ -77,7 +76,6 @@ Item {
                 HomeMealsView {
                     width: parent.width
                     coordinator: root.coordinator
-                    sheets: root.sheets
                 }
             }
         }
@@ -86,14 +84,11 @@ Item {
             width: root.stripWidth
             height: Math.min(536, page.height - 16)
             active: root.wide
-            sourceComponent: HomeTopCalendarView {
-                vertical: true
-                onDaySelected: day => root.viewModel.select(day)
-            }
+            sourceComponent: RouteView { name: "weekStrip"; properties: ({ vertical: true }) }
         }
     }
 
-    CalendarPopoverView { id: calendar }
+    LazyMenu { id: calendar; source: Routes.find("monthCalendar").address }
     AppButton {
         readonly property bool shown: root.viewModel.showBackToTodayButton
         property real rise: shown ? 1 : 0

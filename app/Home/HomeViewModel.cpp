@@ -23,13 +23,6 @@ bool HomeViewModel::showBackToTodayButton() const
     return m_health.selectedDate() != m_health.currentDate();
 }
 
-void HomeViewModel::select(const QDate &day)
-{
-    m_health.setSelectedDate(day);
-    if (day != m_health.currentDate())
-        track(Event::OpenPastCalendarDays{});
-}
-
 void HomeViewModel::backToToday()
 {
     m_health.resetToToday();

@@ -20,7 +20,6 @@ public:
     QString dateTitle() const;
     bool showBackToTodayButton() const;
 
-    Q_INVOKABLE void select(const QDate &day);
     Q_INVOKABLE void backToToday();
     Q_INVOKABLE static void reportOpeningCalendar();
 

@@ -1,5 +1,5 @@
 import TovuKoviUIKit
-import Nomivo
+import Nomivo.Views
 
 // A round "+" with the ways to add food.
 GlassButton {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "AddFood/AddFoodMethod.h"
+#include "AddFoodMethod.h"
 
 #include <QObject>
 #include <QQmlEngine>

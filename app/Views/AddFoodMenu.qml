@@ -2,7 +2,7 @@ import QtQuick
 import QtQuick.Controls.Basic
 import DesignSystem
 import TovuKoviUIKit
-import Nomivo
+import Nomivo.Views
 
 // The ways to add food; a single one is taken without asking:
 //

@@ -1,6 +1,6 @@
 import QtQuick
 import DesignSystem
-import Nomivo
+import Nomivo.Views
 
 // The square picture of a food: its photo, else its emoji on a tint of its category's colour.
 Item {

@@ -1,7 +1,7 @@
 import QtQuick
 import DesignSystem
 import TovuKoviUIKit
-import Nomivo
+import Nomivo.Views
 
 // Energy and macronutrients of some foods on one line.
 Item {

@@ -8,7 +8,6 @@ AppMenu {
 
     // The meal that the food is in.
     property int mealType: -1
-    property bool setsQuantity: true
     property bool addsToFavorites: true
 
     signal mealTypeChosen(int mealType)
@@ -33,7 +32,6 @@ AppMenu {
     AppMenuItem {
         text: qsTrId("meal_action_set_quantity")
         symbol: "slider.vertical.3"
-        visible: root.setsQuantity
         height: visible ? implicitHeight : 0
         onTriggered: root.quantityClicked()
     }

@@ -35,7 +35,8 @@ struct Flow : Kitchen
 
     void open(const QByteArray &behavior)
     {
-        scene = std::make_unique<Scene>(R"(import Nomivo
+        scene = std::make_unique<Scene>(R"(import Nomivo.AddFood
+            import Nomivo.Views
             Item {
                 property int closings: 0
                 Sheet {

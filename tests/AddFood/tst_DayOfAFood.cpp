@@ -19,7 +19,7 @@ private Q_SLOTS:
         Clock::shared().set(QDateTime(QDate(2026, 3, 28), QTime(12, 30)), true);
         const auto services = TovuServices::make();
         QVERIFY(services);
-        Scene main("import Nomivo\nTabCoordinatorView { }", {393, 2400});
+        Scene main("import Nomivo.Base\nTabCoordinatorView { }", {393, 2400});
         m_scene = &main;
 
         openMeal(QStringLiteral("Lunch"));

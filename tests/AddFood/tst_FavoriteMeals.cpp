@@ -21,7 +21,7 @@ private Q_SLOTS:
         QFETCH(QString, typed);
         QFETCH(int, last);
         Kitchen kitchen;
-        Scene scene(R"(import Nomivo
+        Scene scene(R"(import Nomivo.AddFood
             Item {
                 property string heard
                 AddFavoriteMealView {

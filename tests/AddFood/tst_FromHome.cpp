@@ -43,7 +43,7 @@ private Q_SLOTS:
         QVERIFY(TrackedFoodManager::shared().add(bread));
         HealthKitManager::shared().setSelectedDate(day);
 
-        Scene scene("import Nomivo\nTabCoordinatorView { }", {393, 2000});
+        Scene scene("import Nomivo.Base\nTabCoordinatorView { }", {393, 2000});
         for (const QString &text : clicks) {
             if (text.startsWith(u'\'')) {
                 scene.type(text.sliced(1).chopped(1));

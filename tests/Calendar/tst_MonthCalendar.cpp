@@ -34,7 +34,7 @@ private Q_SLOTS:
         const GoalsManager goals(stage.records, stage.health);
 
         Scene scene(R"(
-            import Nomivo
+            import Nomivo.Calendar
             Item {
                 function show() { calendar.openAt(button) }
                 readonly property bool isOpen: calendar.visible

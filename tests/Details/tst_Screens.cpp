@@ -16,7 +16,7 @@ private:
     {
         auto scene = std::make_unique<Scene>(
             QStringLiteral(
-                "import Nomivo\nItem { id: root; property int count: 0; property real quantity: 0\n"
+                "import Nomivo.AddFood\nItem { id: root; property int count: 0; property real quantity: 0\n"
                 "Sheet { kind: Sheet.Large; Component.onCompleted: open()\n%1\n} }")
                 .arg(content)
                 .toUtf8(),

@@ -63,7 +63,7 @@ private Q_SLOTS:
         QVERIFY(m_stage->diary.add(m_stage->food(QStringLiteral("Pancakes"), 400, MealType::breakfast)));
         QVERIFY(m_stage->diary.add(
             m_stage->food(QStringLiteral("Soup"), 150, MealType::lunch, HomeStage::today.addDays(1))));
-        m_scene = std::make_unique<Scene>(R"(import Nomivo
+        m_scene = std::make_unique<Scene>(R"(import Nomivo.Home
             Rectangle {
                 color: Theme.background.primary
                 HomeCoordinatorView { anchors.fill: parent }

@@ -114,7 +114,7 @@ private Q_SLOTS:
         QTRY_COMPARE(meals.meals()[1]->foods().value(0).description, "100 g • 1,674 kJ");
 
         QCOMPARE(title.dateTitle(), "Today");
-        title.select(HomeStage::today.addDays(-1));
+        m_stage->health.setSelectedDate(HomeStage::today.addDays(-1));
         QCOMPARE(title.dateTitle(), "Tuesday, Jun 16");
         QVERIFY(title.showBackToTodayButton());
         QTRY_COMPARE(home.caloriesValueText(), "0");
@@ -149,15 +149,15 @@ private Q_SLOTS:
     void anotherIdentityIsAnotherSheet()
     {
         HomeCoordinator home;
-        const auto identity = [&home] { return home.sheet().value<HomeSheetDestination>().id(); };
-        home.showAddFood(1, AddFoodMethod::SearchFood);
-        QCOMPARE(identity(), "addFood-1");
-        home.showAddFood(1, AddFoodMethod::ScanBarcode);
-        QCOMPARE(identity(), "addFood-1");
+        home.showMealRecap(1);
+        const QVariant lunch = home.sheet();
+        home.showMealRecap(1);
+        QCOMPARE(home.sheet(), lunch);
         m_stage->health.setSelectedDate(HomeStage::today.addDays(-2));
-        home.showAddWater();
-        QCOMPARE(identity(), "addWater");
-        QCOMPARE(home.sheet().value<HomeSheetDestination>().day, HomeStage::today.addDays(-2));
+        home.showMealRecap(1);
+        QVERIFY(home.sheet() != lunch);
+        QCOMPARE(home.sheet().value<Route>().properties.value(QStringLiteral("day")),
+                 HomeStage::today.addDays(-2));
     }
 
     void typedWater_data()

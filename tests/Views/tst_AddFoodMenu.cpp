@@ -1,7 +1,7 @@
 #include "../TovuKoviUIKit/Scene.h"
 
-#include "AddFood/AddFoodMethod.h"
 #include "TovuTracking/TrackingService.h"
+#include "Views/AddFoodMethod.h"
 
 namespace {
 
@@ -41,7 +41,7 @@ private Q_SLOTS:
         QStringList heard;
         TrackingService service;
         service.addTracker(std::make_unique<Recorder>(heard));
-        Scene scene(QByteArray(R"(import Nomivo
+        Scene scene(QByteArray(R"(import Nomivo.Views
             Item {
                 id: root
                 property int chosen: -1
@@ -81,7 +81,7 @@ private Q_SLOTS:
 
     void asksNothingWithoutAChoice()
     {
-        Scene scene(R"(import Nomivo
+        Scene scene(R"(import Nomivo.Views
             Item {
                 property int chosen: -1
                 Button { id: plus; text: "+"; onClicked: menu.openAt(plus) }

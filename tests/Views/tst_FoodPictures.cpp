@@ -41,7 +41,7 @@ class tst_FoodPictures : public QObject
     // Shows the picture and answers whether it came, once that is settled.
     static bool comes(const QString &address)
     {
-        Scene scene("import Nomivo\nItem { FoodImageView { objectName: \"food\"; imageUrl: \"" +
+        Scene scene("import Nomivo.Views\nItem { FoodImageView { objectName: \"food\"; imageUrl: \"" +
                     address.toUtf8() + "\"; emoji: \"🥑\" } }");
         const auto children = scene.find(QStringLiteral("food"))->childItems();
         const QQuickItem *photo = children.constFirst();

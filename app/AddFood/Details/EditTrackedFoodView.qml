@@ -1,4 +1,4 @@
-import Nomivo
+import Nomivo.AddFood
 
 // The details of a food that is in the diary: saving them changes its entry.
 ProductDetailsView {

@@ -1,6 +1,6 @@
 import QtQuick
 import DesignSystem
-import Nomivo
+import Nomivo.Views
 
 // A toast says that a food is a favourite now: by its picture, else by its name.
 Row {

@@ -1,6 +1,6 @@
 import QtQuick
 import DesignSystem
-import Nomivo
+import Nomivo.AddFood
 
 // The nutrients of an amount of food, in groups.
 Item {

@@ -1,6 +1,6 @@
 import QtQuick
 import DesignSystem
-import Nomivo
+import Nomivo.AddFood
 
 // Energy in a ring of its macronutrients, and a column for each of them.
 Item {

@@ -1,7 +1,7 @@
 import QtQuick
 import QtQuick.Controls.Basic
 import DesignSystem
-import Nomivo
+import Nomivo.AddFood
 
 // How much of a food: a field that opens the quantity editor, and a button each for less and more.
 ProductDetailsSection {

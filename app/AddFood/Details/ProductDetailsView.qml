@@ -2,7 +2,8 @@ import QtQuick
 import QtQuick.Controls.Basic
 import DesignSystem
 import TovuKoviUIKit
-import Nomivo
+import Nomivo.AddFood
+import Nomivo.Views
 
 // One food: what is in it, how much of it, and the button that adds it. As the content of a large Sheet, or as a
 // page of a NavStack:

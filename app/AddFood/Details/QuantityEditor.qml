@@ -1,7 +1,7 @@
 import QtQuick
 import QtQuick.Controls.Basic
 import DesignSystem
-import Nomivo
+import Nomivo.AddFood
 
 // Chooses one of a food's servings and how much of it. Servings are those of a QuantityEditContext; what the owner
 // sets later changes nothing. Every valid change is reported at once, and the check key confirms.

@@ -1,7 +1,7 @@
 import QtQuick
 import DesignSystem
 import TovuKoviUIKit
-import Nomivo
+import Nomivo.AddFood
 
 // The quantity editor as a sheet. It is open while `item` holds a QuantityEditContext, and stays open after a
 // confirmation until the owner takes that back, so that a quantity that could not be stored can be tried again:

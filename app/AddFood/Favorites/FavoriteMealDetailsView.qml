@@ -1,7 +1,8 @@
 import QtQuick
 import DesignSystem
 import TovuKoviUIKit
-import Nomivo
+import Nomivo.AddFood
+import Nomivo.Views
 
 // What a favourite meal holds, and the button that adds all of it. The content of a large Sheet.
 NavPage {

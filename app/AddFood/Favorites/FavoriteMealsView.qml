@@ -1,6 +1,7 @@
 import QtQuick
 import TovuKoviUIKit
-import Nomivo
+import Nomivo.AddFood
+import Nomivo.Views
 
 // The saved favourite meals.
 Item {

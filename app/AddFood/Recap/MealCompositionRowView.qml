@@ -1,7 +1,7 @@
 import QtQuick
 import QtQuick.Controls.Basic
 import DesignSystem
-import Nomivo
+import Nomivo.Views
 
 // A food of a meal on a card of its own: a press opens it, the button at its end has everything else.
 AbstractButton {

@@ -1,7 +1,8 @@
 import QtQuick
 import DesignSystem
 import TovuKoviUIKit
-import Nomivo
+import Nomivo.AddFood
+import Nomivo.Views
 
 // A logged meal, as the content of a large Sheet or as a page.
 NavPage {

@@ -1,6 +1,7 @@
 import QtQuick
 import DesignSystem
-import Nomivo
+import Nomivo.AddFood
+import Nomivo.Views
 
 // A draft on a card: how much of it, and in which meal, can be changed here.
 Item {

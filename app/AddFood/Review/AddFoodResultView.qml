@@ -1,7 +1,8 @@
 import QtQuick
 import DesignSystem
 import TovuKoviUIKit
-import Nomivo
+import Nomivo.AddFood
+import Nomivo.Views
 
 // The foods that were found, each with its amount and its meal, before they enter the diary. It ends by logging or
 // discarding them all; until then the sheet around it should not be dismissable, as `viewModel.drafts.count` says.

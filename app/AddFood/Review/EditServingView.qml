@@ -1,6 +1,6 @@
 import QtQuick
 import DesignSystem
-import Nomivo
+import Nomivo.AddFood
 
 // The quantity editor for a draft, as the content of a sheet.
 FocusScope {

@@ -2,7 +2,7 @@ import QtQuick
 import QtQuick.Controls.Basic
 import DesignSystem
 import TovuKoviUIKit
-import Nomivo
+import Nomivo.AddFood
 
 // A list of foods or favourite meals to pick from. By keyboard: the arrows move, Space picks the row, Return
 // adds it at once; up from the first row leads back to the field.

@@ -1,6 +1,7 @@
 import QtQuick
 import DesignSystem
-import Nomivo
+import Nomivo.AddFood
+import Nomivo.Views
 
 // A food or favourite meal to pick: its face, name and amount, and a round button that picks it.
 Item {

@@ -1,7 +1,8 @@
 import QtQuick
 import DesignSystem
 import TovuKoviUIKit
-import Nomivo
+import Nomivo.AddFood
+import Nomivo.Views
 
 // What was found, or was eaten lately while there is nothing to search for.
 Item {

@@ -1,7 +1,7 @@
 import QtQuick
 import QtQuick.Controls.Basic
 import DesignSystem
-import Nomivo
+import Nomivo.AddFood
 
 // What has been picked so far, as chips. A cross takes one back.
 ListView {

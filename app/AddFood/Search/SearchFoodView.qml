@@ -2,7 +2,7 @@ import QtQuick
 import QtQuick.Controls.Basic
 import DesignSystem
 import TovuKoviUIKit
-import Nomivo
+import Nomivo.AddFood
 
 // Finds foods to add: a line to search with, what was eaten lately, favourites, and what has been picked so far.
 NavPage {

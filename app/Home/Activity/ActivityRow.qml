@@ -1,6 +1,6 @@
 import QtQuick
 import DesignSystem
-import Nomivo
+import Nomivo.Home
 
 // A workout on a card of its kind's colours. One that the user may change is a button.
 ActivityCard {

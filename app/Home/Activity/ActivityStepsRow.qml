@@ -1,6 +1,7 @@
 import QtQuick
 import DesignSystem
-import Nomivo
+import Nomivo.Home
+import Nomivo.Views
 
 // The day's steps against their goal, on a card like those of the workouts.
 ActivityCard {

@@ -2,14 +2,14 @@ import QtQuick
 import QtQuick.Controls.Basic
 import DesignSystem
 import TovuKoviUIKit
-import Nomivo
+import Nomivo.Home
+import Nomivo.Views
 
 // The figure of the day, large, beside the ring of what was eaten; below it the macronutrients.
 HomeCard {
     id: root
 
     required property HomeDashboardViewModel viewModel
-    property bool addsFood: false
 
     signal addFood(int method)
 
@@ -88,7 +88,6 @@ HomeCard {
                 AddFoodButton {
                     origin: "home"
                     anchors.centerIn: parent
-                    visible: root.addsFood
                     size: GlassButton.Large
                     onChosen: method => root.addFood(method)
                 }

@@ -1,13 +1,12 @@
 import QtQuick
 import DesignSystem
-import Nomivo
+import Nomivo.Home
 
 // The day's figures: calories, water and activity.
 Column {
     id: root
 
     required property HomeCoordinator coordinator
-    required property HomeSheets sheets
 
     readonly property HomeDashboardViewModel viewModel: HomeDashboardViewModel { }
 
@@ -16,7 +15,6 @@ Column {
     HomeCaloriesCard {
         width: parent.width
         viewModel: root.viewModel
-        addsFood: root.sheets.addsFood
         onAddFood: method => root.coordinator.showAddFoodToJournal(method)
     }
     Item {

@@ -1,6 +1,6 @@
 import QtQuick
 import DesignSystem
-import Nomivo
+import Nomivo.Views
 
 // Invites the user to let the application use the health data of the device.
 HomeCard {

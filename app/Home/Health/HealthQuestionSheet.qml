@@ -1,7 +1,7 @@
 import QtQuick
 import DesignSystem
 import TovuKoviUIKit
-import Nomivo
+import Nomivo.Home
 
 // Asks which health data the application may use, whenever the health store wants to know.
 Sheet {

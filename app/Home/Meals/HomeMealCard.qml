@@ -1,14 +1,14 @@
 import QtQuick
 import DesignSystem
 import TovuKoviUIKit
-import Nomivo
+import Nomivo.Home
+import Nomivo.Views
 
 // A meal of the day: its foods and what they add up to.
 HomeCard {
     id: root
 
     required property HomeTrackMealItem meal
-    property bool addsFood: false
     readonly property bool isEmpty: meal.count === 0
 
     signal addFood(int method)
@@ -37,7 +37,6 @@ HomeCard {
             }
             AddFoodButton {
                 anchors { right: parent.right; verticalCenter: parent.verticalCenter }
-                visible: root.addsFood
                 origin: "home"
                 onChosen: method => root.addFood(method)
             }

@@ -1,13 +1,13 @@
 import QtQuick
 import TovuKoviUIKit
-import Nomivo
+import Nomivo.Home
+import Nomivo.Views
 
 // The day's meals, a card each.
 Column {
     id: root
 
     required property HomeCoordinator coordinator
-    required property HomeSheets sheets
 
     readonly property HomeTrackMealsViewModel viewModel: HomeTrackMealsViewModel { }
     // Whose menu is open.
@@ -28,8 +28,7 @@ Column {
             required property HomeTrackMealItem modelData
             width: root.width
             meal: modelData
-            addsFood: root.sheets.addsFood
-            clickable: root.sheets.opensMeals
+            clickable: true
             onClicked: root.coordinator.showMealRecap(meal.mealType)
             onAddFood: method => root.coordinator.showAddFood(meal.mealType, method)
             onMoreClicked: (food, button) => {
@@ -43,7 +42,6 @@ Column {
     readonly property LazyMenu menu: LazyMenu {
         MealCompositionMenu {
             mealType: root.mealType
-            setsQuantity: root.sheets.editsFoods
             onQuantityClicked: root.coordinator.showProductDetails(root.food.id)
             onMealTypeChosen: type => root.tell(root.viewModel.changeMealType(root.food.id, type))
             onRemoveClicked: root.tell(root.viewModel.remove(root.food.id))

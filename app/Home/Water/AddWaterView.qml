@@ -1,7 +1,8 @@
 import QtQuick
 import DesignSystem
 import TovuKoviUIKit
-import Nomivo
+import Nomivo.Home
+import Nomivo.Views
 
 // Logs an amount of water, for a sheet as high as its content.
 NavPage {

@@ -4,13 +4,16 @@ import QtQuick
 //
 //     LazyMenu { id: menu; AppMenu { … } }
 //     onClicked: menu.openAt(button)
+//
+// `source` may name its file in place of the content.
 QtObject {
     default property Component content
+    property url source
     property var menu: null
 
     function openAt(button: Item) {
         if (!menu)
-            menu = content.createObject(button)
+            menu = (content ?? Qt.createComponent(source)).createObject(button)
         menu.openAt(button)
     }
 }

@@ -146,8 +146,34 @@ SheetPresenter *SheetScope::sheet() const
     return m_item->window() ? SheetStack::of(m_item->window())->around(m_item) : nullptr;
 }
 
+SheetScope::~SheetScope()
+{
+    if (m_held)
+        m_held->setProperty("isDismissable", true);
+}
+
+void SheetScope::setDismissable(bool dismissable)
+{
+    if (dismissable == m_isDismissable)
+        return;
+    m_isDismissable = dismissable;
+    hold();
+    Q_EMIT isDismissableChanged();
+}
+
+void SheetScope::hold()
+{
+    if (m_held)
+        m_held->setProperty("isDismissable", true);
+    m_held = m_isDismissable ? nullptr : sheet();
+    if (m_held)
+        m_held->setProperty("isDismissable", false);
+}
+
 void SheetScope::update()
 {
+    if (!m_isDismissable)
+        hold();
     const bool presented = sheet();
     if (presented == m_presented)
         return;

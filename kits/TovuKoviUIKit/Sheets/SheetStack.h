@@ -62,20 +62,29 @@ class SheetScope : public QObject
     QML_ANONYMOUS
     // Whether the item lies in a sheet.
     Q_PROPERTY(bool presented READ isPresented NOTIFY presentedChanged)
+    // Whether the user may leave the sheet around the item by Escape, a click outside or a drag.
+    Q_PROPERTY(bool isDismissable READ isDismissable WRITE setDismissable NOTIFY isDismissableChanged)
 
 public:
     explicit SheetScope(QQuickItem *item);
+    ~SheetScope() override;
     bool isPresented() const { return m_presented; }
+    bool isDismissable() const { return m_isDismissable; }
+    void setDismissable(bool dismissable);
     // Closes the sheet around the item, with all that lies above it.
     Q_INVOKABLE void dismiss();
 
 Q_SIGNALS:
     void presentedChanged();
+    void isDismissableChanged();
 
 private:
     SheetPresenter *sheet() const;
     void update();
+    void hold();
 
     QQuickItem *m_item;
     bool m_presented = false;
+    bool m_isDismissable = true;
+    QPointer<SheetPresenter> m_held; // the sheet that this item keeps from being left
 };

@@ -1,6 +1,6 @@
 import QtQuick
 import DesignSystem
-import Nomivo
+import Nomivo.Views
 
 // The menu of the tab bar's plus: it opens upwards, with the order turned.
 Item {

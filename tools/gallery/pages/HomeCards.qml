@@ -1,6 +1,6 @@
 import QtQuick
 import DesignSystem
-import Nomivo
+import Nomivo.Views
 import "../frame"
 
 Column {

@@ -1,7 +1,7 @@
 import QtQuick
 import DesignSystem
 import TovuCalendarUI
-import Nomivo
+import Nomivo.Calendar
 import "../frame"
 
 Column {

@@ -1,0 +1,16 @@
+import QtQuick
+import TovuKoviUIKit
+import Nomivo.Views
+
+// Which screen each route leads to, and in which kind of sheet. A route's properties are those of its screen.
+QtObject {
+    readonly property list<RouteDestination> destinations: [
+        RouteDestination { name: "addFood"; source: "AddFood/AddFoodCoordinatorView.qml"; title: qsTrId("meal_addFood") },
+        RouteDestination { name: "foodDetails"; source: "AddFood/Details/EditTrackedFoodView.qml" },
+        RouteDestination { name: "mealRecap"; source: "AddFood/Recap/MealRecapView.qml" },
+
+        // Parts of a page
+        RouteDestination { name: "weekStrip"; source: "Calendar/HomeTopCalendarView.qml" },
+        RouteDestination { name: "monthCalendar"; source: "Calendar/CalendarPopoverView.qml" }
+    ]
+}

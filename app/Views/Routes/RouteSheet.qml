@@ -1,0 +1,32 @@
+import QtQuick
+import TovuKoviUIKit
+import Nomivo.Views
+
+// The sheet of a coordinator, with whatever screen that one shows:
+//
+//     RouteSheet {
+//         coordinator: root.coordinator
+//         destinations: [ // only what is opened from nowhere else; the others stand in Base/RouteTable.qml
+//             RouteDestination { name: "addWater"; source: "Home/Water/AddWaterView.qml"; kind: Sheet.Fitted }
+//         ]
+//     }
+//
+// and anywhere: coordinator.show("addWater", { date: day })
+Sheet {
+    id: root
+
+    property SheetCoordinator coordinator: SheetCoordinator { }
+    property list<RouteDestination> destinations
+    readonly property RouteDestination destination: presentedItem ? Routes.find(presentedItem.name, destinations) : null
+
+    item: coordinator.sheet
+    onDismissed: coordinator.closeSheet()
+    kind: destination?.kind ?? Sheet.Large
+    name: destination?.title ?? ""
+    sheetHeight: destination?.sheetHeight ?? 0
+
+    Loader {
+        focus: true
+        Component.onCompleted: setSource(root.destination.address, root.presentedItem.properties)
+    }
+}

@@ -1,0 +1,27 @@
+pragma Singleton
+import QtQuick
+import Nomivo.Views
+
+// The screens that any feature can open. Their table stands where all features are known; here only its place is.
+QtObject {
+    id: root
+
+    readonly property QtObject table: {
+        const component = Qt.createComponent("qrc:/qt/qml/Nomivo/Base/RouteTable.qml")
+        if (component.status === Component.Error)
+            console.warn(component.errorString())
+        return component.createObject(root)
+    }
+
+    // A feature's own destinations come first.
+    function find(name: string, own: var): RouteDestination {
+        for (const destinations of [own ?? [], table.destinations]) {
+            for (let i = 0; i < destinations.length; ++i) {
+                if (destinations[i].name === name)
+                    return destinations[i]
+            }
+        }
+        console.warn("No screen for the route " + name)
+        return null
+    }
+}
