@@ -44,3 +44,12 @@ set(QT_QML_GENERATE_QMLLS_INI OFF)
 get_target_property(test_definitions Qt6::Test INTERFACE_COMPILE_DEFINITIONS)
 list(FILTER test_definitions EXCLUDE REGEX QT_TESTCASE)
 set_target_properties(Qt6::Test PROPERTIES INTERFACE_COMPILE_DEFINITIONS "${test_definitions}")
+
+# moc takes a hundredth of the time when it leaves Qt's own headers alone.
+get_target_property(NOMIVO_MOC Qt6::moc IMPORTED_LOCATION_RELEASE)
+find_file(NOMIVO_QML_MACROS qqmlintegration.h PATHS ${Qt6QmlIntegration_INCLUDE_DIRS} ${Qt6Qml_INCLUDE_DIRS} REQUIRED)
+configure_file(${CMAKE_SOURCE_DIR}/cmake/moc.in ${CMAKE_BINARY_DIR}/moc @ONLY
+    FILE_PERMISSIONS OWNER_READ OWNER_WRITE OWNER_EXECUTE)
+foreach(configuration "" _NONE _RELEASE _RELWITHDEBINFO _MINSIZEREL)
+    set_target_properties(Qt6::moc PROPERTIES IMPORTED_LOCATION${configuration} ${CMAKE_BINARY_DIR}/moc)
+endforeach()
