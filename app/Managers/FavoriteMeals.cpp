@@ -82,11 +82,11 @@ DatabaseResult<> TrackedFoodManager::deleteFavoriteMeal(const RMFavoriteMeal &me
     });
 }
 
-QList<Food> TrackedFoodManager::recentFoods(int limit) const
+QList<RMTrackedFood> TrackedFoodManager::recentFoods(int limit) const
 {
     // A few pages are enough, however long the diary is.
     constexpr int pageSize = 50;
-    QList<Food> recent;
+    QList<RMTrackedFood> recent;
     QSet<QString> seen;
     for (int offset = 0;; offset += pageSize) {
         const auto page = Records::select<RMTrackedFood>(
@@ -96,7 +96,7 @@ QList<Food> TrackedFoodManager::recentFoods(int limit) const
             if (seen.contains(key) || (!entry.foodId && !entry.recipeId))
                 continue;
             seen.insert(key);
-            recent.append(entry.food(m_data.recipes()));
+            recent.append(entry);
             if (recent.size() >= limit)
                 return recent;
         }

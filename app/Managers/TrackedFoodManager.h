@@ -79,8 +79,8 @@ public:
     DatabaseResult<> upsert(RMFavoriteMeal meal); // replaces the one with its id
     DatabaseResult<> deleteFavoriteMeal(const RMFavoriteMeal &meal);
 
-    // What was eaten last, each food once.
-    QList<Food> recentFoods(int limit) const;
+    // What was eaten last, each food once: its last entry.
+    QList<RMTrackedFood> recentFoods(int limit) const;
 
 Q_SIGNALS:
     void dailyTotalsChanged();

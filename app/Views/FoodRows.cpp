@@ -5,7 +5,7 @@
 #include <algorithm>
 
 FoodRow::FoodRow(const QString &recordId, const FoodDescriptor &food)
-    : id(recordId), name(food.name), quantityText(food.quantityText()),
+    : id(recordId), name(food.name), quantityText(food.amount().text()),
       energyText(Units::energyText(food.totalCalories())), mealType(int(food.mealType)),
       imageUrl(food.imageURL)
 {

@@ -157,7 +157,7 @@ BackendAnswer search(FoodDatabase &foods, const Form &form)
     const int page = std::clamp(form.value(QStringLiteral("page_number")).toInt(), 0, 1000);
     size_t total = 0;
     const std::vector<size_t> found =
-        foods.search().find(expression, size_t(most) * size_t(page + 1), &total);
+        foods.search().find(expression, size_t(most) * size_t(page + 1), isFrench(form), &total);
 
     JsonText json;
     json.raw("{\"foods_search\":{");

@@ -4,6 +4,7 @@
 
 #include <QFile>
 #include <algorithm>
+#include <bit>
 #include <cmath>
 
 namespace {
@@ -24,9 +25,9 @@ constexpr float partOfWordCost = 1.5f; // where others have the whole word
 // These say nothing about a food.
 bool isFiller(const std::string &word)
 {
-    static const std::vector<std::string> fillers{"a",  "and", "au",  "aux", "avec", "de",  "du",
-                                                  "en", "et",  "in",  "la",  "le",   "les", "of",
-                                                  "on", "or",  "the", "un",  "une",  "with"};
+    static const std::vector<std::string> fillers{"a",  "and", "au", "aux", "avec", "de",  "du",
+                                                  "en", "et",  "in", "la",  "le",   "les", "of",
+                                                  "on", "or",  "un", "une", "with"};
     return (word.size() == 1 && !std::isdigit(static_cast<unsigned char>(word[0]))) ||
            std::binary_search(fillers.begin(), fillers.end(), word);
 }
@@ -38,6 +39,15 @@ std::vector<std::string> tellingWords(const QString &text)
     std::copy_if(words.begin(), words.end(), std::back_inserter(telling),
                  [](const auto &word) { return !isFiller(word); });
     return telling.empty() ? words : telling;
+}
+
+// A bit for each letter that a word has. Most words are told apart by this alone, without being compared.
+quint32 lettersOf(const std::string &word)
+{
+    quint32 letters = 0;
+    for (const char c : word)
+        letters |= 1u << (static_cast<unsigned char>(c) % 32);
+    return letters;
 }
 
 // What the name is about: "Ham sandwich" of "Ham sandwich on white bread, toasted".
@@ -97,14 +107,19 @@ void FoodSearch::index(const FoodTable &table)
         const QString about = food.name.left(end);
         const bool pair = about.contains(QLatin1String(" and "));
         const std::vector<std::string> subject = tellingWords(about);
+        // "Pasta with pesto" is half about pasta; "tuna in water" is tuna.
+        const QStringView rest = QStringView(food.name).mid(end);
+        const bool goesOn =
+            rest.startsWith(QLatin1String(" with ")) || rest.startsWith(QLatin1String(" on "));
+        const size_t said = goesOn ? tellingWords(food.name).size() : subject.size();
         for (size_t at = 0; at < subject.size(); ++at) {
             add(subject[at], i,
                 pair                       ? pairWeight
                 : at + 1 == subject.size() ? headWeight
                                            : nameWeight,
-                quint8(100 / subject.size()));
+                quint8(100 / said));
             if (at > 0) // some write "hotdog" and "peanutbutter"
-                add(subject[at - 1] + subject[at], i, nameWeight, quint8(200 / subject.size()));
+                add(subject[at - 1] + subject[at], i, nameWeight, quint8(200 / said));
         }
         // In French the first word says what it is.
         for (const QString &name : food.frenchNames) {
@@ -113,17 +128,23 @@ void FoodSearch::index(const FoodTable &table)
                 add(words[at], i, quint8((at == 0 ? headWeight : nameWeight) * frenchPercent / 100),
                     quint8(size_t(frenchPercent) / words.size()));
         }
-        addAll(food.name.mid(end), i, detailWeight);
+        const qsizetype comma = goesOn ? food.name.indexOf(QLatin1Char(','), end) : end;
+        for (const std::string &word : tellingWords(food.name.mid(end, comma - end)))
+            add(word, i, detailWeight, quint8(100 / said));
+        addAll(comma < 0 ? QString() : food.name.mid(comma), i, detailWeight);
         addAll(food.kind, i, kindWeight);
         addAll(food.brand, i, detailWeight);
         addAll(food.otherWords, i, otherWeight);
-        m_standings.push_back(
-            {rankValue * float(food.rank), lengthCost * float(food.name.count(QLatin1Char(' ')))});
+        m_standings.push_back({rankValue * float(food.rank),
+                               lengthCost * float(food.name.count(QLatin1Char(' '))),
+                               !food.frenchNames.isEmpty()});
     }
     m_words.reserve(postings.size());
     for (auto &[word, list] : postings)
         m_words.push_back({word, std::move(list)});
     std::sort(m_words.begin(), m_words.end(), [](const Word &a, const Word &b) { return a.text < b.text; });
+    for (const Word &word : m_words)
+        m_letters.push_back(lettersOf(word.text));
 }
 
 // For each word to be found the wordings that count as it. One word can stand for several ("oj").
@@ -165,8 +186,12 @@ std::vector<FoodSearch::Match> FoodSearch::matches(const std::string &typed, boo
         result.push_back(
             {&*at, whole ? 1.f : 0.5f + 0.4f * float(typed.size()) / float(at->text.size()), whole});
     }
+    const quint32 letters = lettersOf(typed);
     if (typed.size() >= 4) {
-        for (const Word &word : m_words) {
+        for (size_t i = 0; i < m_words.size(); ++i) {
+            if (letters & ~m_letters[i])
+                continue;
+            const Word &word = m_words[i];
             const size_t inside =
                 word.text.size() > typed.size() ? word.text.find(typed, 1) : std::string::npos;
             if (inside != std::string::npos)
@@ -179,7 +204,12 @@ std::vector<FoodSearch::Match> FoodSearch::matches(const std::string &typed, boo
 
     // Nothing is spelled like that: the nearest words, with one slip or, in longer ones, two.
     int fewest = typed.size() < 6 ? 1 : 2;
-    for (const Word &word : m_words) {
+    for (size_t i = 0; i < m_words.size(); ++i) {
+        // A slip adds one letter to either word at most.
+        if (std::popcount(letters & ~m_letters[i]) > fewest ||
+            std::popcount(m_letters[i] & ~letters) > fewest)
+            continue;
+        const Word &word = m_words[i];
         if (typed.size() < 4 && word.text[0] != typed[0])
             continue;
         const int slips = SearchText::slips(typed, word.text, fewest);
@@ -194,9 +224,11 @@ std::vector<FoodSearch::Match> FoodSearch::matches(const std::string &typed, boo
     return result;
 }
 
-std::vector<size_t> FoodSearch::find(const QString &text, size_t most, size_t *total) const
+std::vector<size_t> FoodSearch::find(const QString &text, size_t most, bool french, size_t *total) const
 {
     const auto wanted = meant(tellingWords(text));
+    // The word that says what it is: "beef WELLINGTON", "SALADE landaise".
+    const size_t mainWord = french || wanted.empty() ? 0 : wanted.size() - 1;
     const size_t count = m_standings.size();
     std::vector<float> scores(count, 0.f);
     std::vector<float> now(count, 0.f);
@@ -212,8 +244,11 @@ std::vector<size_t> FoodSearch::find(const QString &text, size_t most, size_t *t
         const bool anyWhole =
             std::any_of(all.begin(), all.end(), [](const Match &match) { return match.whole; });
         for (const Match &match : all) {
-            const float cost = anyWhole && !match.whole ? partOfWordCost : 0.f;
+            const bool isPart = anyWhole && !match.whole;
+            const float cost = isPart ? partOfWordCost : 0.f;
             for (const Posting &posting : match.word->postings) {
+                if (isPart && posting.weight <= kindWeight)
+                    continue; // "pho" isn't "baking powder, with phosphate"
                 const float worth =
                     match.quality *
                     (float(posting.weight) / float(wanted.size()) + shareValue * float(posting.share)) /
@@ -226,17 +261,19 @@ std::vector<size_t> FoodSearch::find(const QString &text, size_t most, size_t *t
                 best = std::max(best, score);
             }
         }
+        const bool isMainWord = &wordings == &wanted[mainWord];
         for (const quint16 food : touched) {
             scores[food] += now[food] - 2 * partOfWordCost;
-            ++found[food];
+            found[food] += isMainWord ? 3 : 2;
             now[food] = 0.f;
         }
     }
 
-    // Foods with every word; if there is none, those with the most, but never fewer than half.
+    // Foods with every word; if there is none, those with most of them. More than half must be there, or half
+    // with the main word: no answer is better than a distant guess.
     const size_t mostFound = wanted.empty() ? 0 : *std::max_element(found.begin(), found.end());
     std::vector<size_t> result;
-    if (mostFound == 0 || mostFound * 2 < wanted.size()) {
+    if (mostFound <= wanted.size()) {
         if (total)
             *total = 0;
         return result;
@@ -248,6 +285,13 @@ std::vector<size_t> FoodSearch::find(const QString &text, size_t most, size_t *t
                             m_standings[food].length;
             result.push_back(food);
         }
+    }
+    if (french) {
+        // Names of makers' products are the same everywhere, but the user's own language is enough.
+        const auto others = std::partition(result.begin(), result.end(),
+                                           [this](size_t food) { return m_standings[food].hasFrenchName; });
+        if (others != result.begin())
+            result.erase(others, result.end());
     }
     if (total)
         *total = result.size();

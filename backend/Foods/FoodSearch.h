@@ -17,7 +17,9 @@ public:
     FoodSearch(const FoodTable &table, const QString &wordsFile);
 
     // Places in the table's list, best first. total, if given, becomes the number of all that fit.
-    std::vector<size_t> find(const QString &text, size_t most, size_t *total = nullptr) const;
+    // french: foods without a French name only where there is no other.
+    std::vector<size_t> find(const QString &text, size_t most, bool french = false,
+                             size_t *total = nullptr) const;
 
 private:
     // One word of one food. Both numbers in hundredths.
@@ -42,13 +44,15 @@ private:
     {
         float everyday;
         float length;
+        bool hasFrenchName;
     };
 
     void index(const FoodTable &table);
     std::vector<std::vector<std::string>> meant(const std::vector<std::string> &typed) const;
     std::vector<Match> matches(const std::string &typed, bool forgiving) const;
 
-    std::vector<Word> m_words; // sorted
+    std::vector<Word> m_words;      // sorted
+    std::vector<quint32> m_letters; // of each word
     std::vector<Standing> m_standings;
     std::unordered_map<std::string, std::vector<std::vector<std::string>>> m_meanings;
 };

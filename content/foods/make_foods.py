@@ -12,13 +12,12 @@ import csv
 import re
 import sys
 import unicodedata
-from collections import defaultdict
+from collections import Counter, defaultdict
+from dataclasses import dataclass
 
+from dishes import NUTRIENTS, dishes
 from names import HERE, Name, Namer, distinct, parts, rows
-from portions import portions
-
-NUTRIENTS = ("calories protein carbohydrate fat saturated_fat polyunsaturated_fat monounsaturated_fat trans_fat "
-             "cholesterol sodium potassium fiber sugar vitamin_d vitamin_a vitamin_c calcium iron").split()
+from portions import implausible, portions
 
 # Where the name tells no kind, the group of the source does. The number is a usual portion in grams.
 GROUPS = {
@@ -108,16 +107,38 @@ def kind_of(food, name, kinds):
     return kind, portion or str(usual_portion)
 
 
+@dataclass
+class Row:
+    """A line of the result."""
+
+    id: str
+    name: str
+    brand: str
+    kind: str
+    french: list
+    also: str
+    rank: int
+    density: float  # 0 for what isn't drunk
+    servings: list  # (text, grams)
+    nutrients: list  # as texts
+
+    def text(self):
+        french = ";".join(self.french).replace("'", "’").replace(" %", "\N{NO-BREAK SPACE}%")
+        return "\t".join((self.id, self.name, self.brand, self.kind, french, self.also, str(self.rank),
+                          f"{self.density:.3f}" if self.density else "",
+                          ";".join(f"{text}={grams:g}" for text, grams in self.servings), *self.nutrients))
+
+
+def number(value):
+    return "" if value is None else f"{value:.4g}"
+
+
 def main(output):
     measures = defaultdict(list)
     for row in table("servings.tsv"):
         measures[row["food_id"]].append((float(row["amount"]), row["description"], float(row["grams"])))
     everyday = {row[0]: row[1:] + [""] * (5 - len(row)) for row in rows("everyday.tsv")}
     foods = {row["id"]: row for row in table("foods.tsv")}
-    french = [row[2].split(", ")[0].lower() for row in everyday.values() if row[2]]
-    twice = {name for name in french if french.count(name) > 1}
-    if twice:
-        sys.exit(f"everyday.tsv has two foods with one French name: {sorted(twice)}")
     unknown = everyday.keys() - foods.keys()
     if unknown:
         sys.exit(f"everyday.tsv speaks of foods that the source doesn't have: {sorted(unknown)}")
@@ -134,15 +155,28 @@ def main(output):
         sys.exit("Foods with one name; everyday.tsv can tell them apart:\n" + "\n".join(
             f"  {key}\t{texts[key]}\t{foods[key]['name']}" for keys in clashes for key in keys))
 
+    made, problems = [], []
+    for key, food in foods.items():
+        rank, _, french, wanted = everyday.get(key, (RARE.get(food["group"], 0), "", "", ""))
+        kind, portion = kind_of(food, texts[key], kinds)
+        energy = float(food["calories"])
+        density, usual = portions(food["group"], texts[key], kind, portion, measures[key], wanted, energy)
+        if problem := implausible(food["group"], usual[0], energy):
+            problems.append(f"{key} {texts[key]}: {problem}; everyday.tsv can name a serving")
+        made.append(Row(key, texts[key], brands[key], kind, french.split(", ") if french else [], names[key].also,
+                        int(rank), density, [(serving.text, serving.grams) for serving in usual],
+                        [food[nutrient] for nutrient in NUTRIENTS]))
+    for dish in dishes(texts, problems):
+        made.append(Row(dish.id, dish.name, "", dish.kind, dish.french, dish.also, dish.rank, float(dish.is_drink),
+                        dish.servings, [number(dish.nutrients[nutrient]) for nutrient in NUTRIENTS]))
+
+    french = Counter(row.french[0].lower() for row in made if row.french)
+    problems += [f"two foods with one French name: {name}" for name, count in french.items() if count > 1]
+    if problems:
+        sys.exit("\n".join(problems))
     with open(output, "w", encoding="utf-8", newline="\n") as file:
-        for key, food in foods.items():
-            rank, _, french, wanted = everyday.get(key, (RARE.get(food["group"], 0), "", "", ""))
-            kind, portion = kind_of(food, texts[key], kinds)
-            density, usual = portions(food["group"], texts[key], kind, portion, measures[key], wanted)
-            print(key, texts[key], brands[key], kind, french.replace(", ", ";"), names[key].also, rank,
-                  f"{density:.3f}" if density else "",
-                  ";".join(f"{serving.text}={serving.grams:g}" for serving in usual),
-                  *(food[nutrient] for nutrient in NUTRIENTS), sep="\t", file=file)
+        for row in made:
+            print(row.text(), file=file)
 
 
 if __name__ == "__main__":

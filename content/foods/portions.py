@@ -3,10 +3,17 @@
 import math
 import re
 
-from servings import Serving, fluid_density, servings
+from servings import SIZES, Serving, fluid_density, servings
 
 MEAT = {"Beef Products", "Finfish and Shellfish Products", "Lamb, Veal, and Game Products", "Pork Products",
         "Poultry Products"}
+SERVED = {"Fast Foods", "Restaurant Foods"}  # one has it as it comes
+MEALS = "Meals, Entrees, and Side Dishes"
+GROWING = {"Cereal Grains and Pasta", "Legumes and Legume Products"}  # in water
+SPIRITS = {"Alcohol", "Vodka", "Rum", "Cocktails"}
+# Nobody has more than this at once.
+HEAVIEST, HEAVIEST_PIZZA = 550, 900
+MOST_ENERGY = 700
 # How far a measure is from being the one that people think in.
 UNUSUAL = {"medium": -0.3, "small": 0.4, "large": 0.3, "extra": 0.9, "jumbo": 0.9, "mini": 0.9, "cup": 0.3,
            "package": 0.6, "serving": 0.2}
@@ -18,7 +25,8 @@ def usual_first(found, portion, named, wanted, sold=False):
     portion: what they usually have, in grams; named: how they call that, if it has a name of its own;
     wanted: the serving that everyday.tsv asks for; sold: people have it as it is sold.
     """
-    found = [serving for serving in found if serving.grams >= 0.2]
+    found = [serving for serving in found
+             if 0.2 <= serving.grams <= (HEAVIEST_PIZZA if serving.text == "pizza" else HEAVIEST)]
     if "=" in wanted:
         named, grams = wanted.split("=")
         portion = float(grams)
@@ -40,24 +48,42 @@ def usual_first(found, portion, named, wanted, sold=False):
     return [best] + [other for other in found if abs(other.grams / best.grams - 1) > 0.02][:3]
 
 
-def portions(group, name, kind, portion, rows, wanted):
+def portions(group, name, kind, portion, rows, wanted, energy):
     """The grams of a millilitre (0 for what isn't drunk) and the servings.
 
-    portion: what people usually have, as kinds.tsv writes it ("150", "glass 240"); rows: the measures of the source.
+    portion: what people usually have, as kinds.tsv writes it ("150", "glass 240"); rows: the measures of the source;
+    energy: of 100 g.
     """
     measure, _, amount = portion.rpartition(" ")
     grams, density = float(amount), 0
+    is_made = re.search("(made|prepared|reconstituted) with", name)
     if measure:  # a drink, or what one is made of
-        thick = re.search("powder|dry|dried|mix|^Instant|concentrate", name) and "made with" not in name
+        thick = not is_made and (re.search("powder|dry|dried|mix|^Instant|concentrate", name)
+                                 or energy > 200 and kind not in SPIRITS)
         density = round(fluid_density(rows) or (0 if thick else 1.03), 3)
         measure, grams = (measure, grams * density) if density else ("", 25)
-    if grams > 60 and re.search(r"\b(dry|uncooked|dried|powder)\b", name):
-        grams = 50  # it grows in water
-    elif grams <= 50 and group == "Cereal Grains and Pasta" and "cooked" in name:
+    is_dry = re.search(r"\b(dry|uncooked|dried|powder)\b", name, re.IGNORECASE) or energy > 250 and (
+        group == MEALS and "mix" in name or group in GROWING and re.search(r"\braw\b", name))
+    if grams > 60 and is_dry and not is_made:
+        grams = 50
+    elif group not in SERVED and not density and grams * energy / 100 > (800 if group == MEALS else 520):
+        grams = 15 if energy > 700 else 50  # the name speaks of something moist, but this is dry, or fat
+    elif grams <= 50 and group == "Cereal Grains and Pasta" and re.search(r"\bcooked\b", name):
         grams = 150
     found = servings(rows, "piece" if kind in ("Hamburgers", "Cheeseburgers", "Hot Dogs") else "sandwich")
+    if density:
+        found = [serving for serving in found if serving.text not in SIZES]  # a "small" one of which restaurant?
+    else:
+        found = [Serving("tin" if serving.text == "can" else serving.text, serving.grams) for serving in found]
     if group in MEAT:
         found = [serving for serving in found if serving.text not in ("cup", "tbsp", "package")]
     if group == "Breakfast Cereals" and any(serving.text == "packet" for serving in found):
         wanted = wanted or "packet"
     return density, usual_first(found, grams, measure, wanted, group == "Fast Foods")
+
+
+def implausible(group, usual, energy):
+    """What can't be right about the serving that is offered first, in words; none when all is well."""
+    if group not in SERVED and usual.grams * energy / 100 > MOST_ENERGY:
+        return f"{usual.text} of {usual.grams:g} g has {usual.grams * energy / 100:.0f} kcal"
+    return None

@@ -28,8 +28,14 @@ SKIP = re.compile(r"yield|refuse|raw meat|recipe|\bNFS\b|cubic|^roast\b|^unit\b|
                   r"^(quart|liter|pint|gallon|lb|oz|ml|fl oz|dash|bunch)\b|"
                   r"^(whole )?(chicken|turkey|duck|goose|bird|hen)\b|"
                   r"amount to make|^cake, 2-layer|from 1 lb|^head, large", re.IGNORECASE)
-SAME = {"item": "piece", "each": "piece", "filet": "fillet", "cheeseburger": "burger", "hamburger": "burger",
-        "donut": "doughnut", "sachet": "packet"}
+SAME = {"item": "piece", "each": "piece", "fish": "piece", "fruit": "piece", "square": "piece", "filet": "fillet", "cheeseburger": "burger", "hamburger": "burger",
+        "donut": "doughnut", "sachet": "packet", "frankfurter": "sausage", "cutlet": "chop", "crisp": "chip",
+        "chip": "piece", "nugget": "piece", "medallion": "piece", "kernel": "piece", "wafer": "piece", "cone": "piece",
+        "block": "piece", "carton": "container", "jigger": "shot", "link": "sausage", "order": "large serving"}
+# Sizes tell these apart, and don't matter for those parts of a food. Anything else that has a size is the food
+# itself: "medium potato" is a "medium" one.
+SIZED = {"slice", "serving"}
+PARTS = {"leaf", "spear", "stalk", "head", "sprig", "wedge", "piece", "package", "stick", "cracker"}
 WORDS = re.compile(r"[a-z]+")
 
 
@@ -51,7 +57,7 @@ def measure(description):
         return None
     text = re.sub(r"\([^()]*\)", " ", description.lower())
     if text.startswith("serving"):
-        return " ".join([size for size in ("small", "medium", "large") if size in text] + ["serving"])
+        return " ".join([size for size in ("small", "large") if size in text] + ["serving"])
     words = [singular(word) for word in WORDS.findall(text)]
     for word in words:
         if word in SPOONS:
@@ -61,7 +67,9 @@ def measure(description):
     size = next((size for size in SIZES if re.search(rf"\b{size}\b", text)), "")
     thing = next((thing for thing in THINGS if thing in words), "")
     thing = SAME.get(thing, thing)
-    return " ".join(filter(None, (size, thing))) or None
+    if size and thing in SIZED:
+        return thing if size == "medium" else f"{size} {thing}"
+    return thing if thing in PARTS else size or thing or None
 
 
 def fluid_density(rows):

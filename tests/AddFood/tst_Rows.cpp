@@ -71,7 +71,7 @@ private Q_SLOTS:
         const auto names = [](int count) { return QStringList({"A", "B", "C", "D", "E"}).first(count); };
         const QList<std::pair<AnySearchFoodListItem, QString>> cases{
             {food({}, {}, servings), QStringLiteral("100 g • 250 kcal")},
-            {{food({}, {}, servings), servings.first(), 2}, QStringLiteral("2 slice (60 g) • 160 kcal")},
+            {{food({}, {}, servings), servings.first(), 2}, QStringLiteral("2 slices (60 g) • 160 kcal")},
             {branded, QStringLiteral("Miller")},
             {food({}, {}), QString()},
             {meal({}, {}), QStringLiteral("0 kcal")},

@@ -115,8 +115,8 @@ private Q_SLOTS:
             QCOMPARE(editor.text(), QString::fromLatin1(text));
             QVERIFY(editor.isPristine());
             QCOMPARE(changes.size(), 1);
-            QCOMPARE(changes.constFirst().first().value<FoodServing>().measurementDescription,
-                     editor.servingNames().at(index));
+            QCOMPARE(changes.constFirst().first().value<FoodServing>(),
+                     context.servings.at(index).value<FoodServing>());
             QCOMPARE(changes.takeFirst().last().toDouble(), quantity);
         };
         choose(1, "0,63", 0.63);

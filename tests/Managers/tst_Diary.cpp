@@ -405,9 +405,9 @@ private Q_SLOTS:
         RMTrackedFood nameless = food("", 10);
         nameless.foodId.reset(); // nothing to rebuild it from
         QVERIFY(diary.foods.add(nameless));
-        const QList<Food> recent = diary.foods.recentFoods(5);
+        const QList<RMTrackedFood> recent = diary.foods.recentFoods(5);
         QCOMPARE(recent.size(), 2);
-        QCOMPARE(recent.at(0).id, QStringLiteral("2"));
+        QCOMPARE(recent.at(0).foodId, QStringLiteral("2"));
         QCOMPARE(diary.foods.recentFoods(0).size(), 1);
 
         QVERIFY(diary.foods.saveAsFavoriteMeal(food("1", 100), AnalyticsOrigin::search));

@@ -96,50 +96,6 @@ private Q_SLOTS:
         }
     }
 
-    void quantitiesReadInTheUsersUnits_data()
-    {
-        QTest::addColumn<QString>("description");
-        QTest::addColumn<double>("amount");
-        QTest::addColumn<double>("multiplier");
-        QTest::addColumn<QString>("metric");
-        QTest::addColumn<QString>("imperial");
-        const auto row = [](const char *description, double amount, double multiplier, const char *metric,
-                            const char *imperial) {
-            QTest::addRow("%s, %g x %g", description, multiplier, amount)
-                << QString::fromLatin1(description) << amount << multiplier << QString::fromLatin1(metric)
-                << QString::fromLatin1(imperial);
-        };
-        row("g", 100, 1.5, "150 g", "5.3 oz");
-        row("ml", 250, 2, "500 mL", "16.9 fl oz");
-        row("slice", 30, 2, "2 slices (60 g)", "2 slices (2.1 oz)");
-        row("slice", 30, 1, "1 slice (30 g)", "1 slice (1.1 oz)");
-        row("sandwich", 1, 0.5, "0.5 sandwich", "0.5 sandwich");
-        row("g", 0, 2, "2 gs", "2 gs");
-        row("", 0, 1.5, "1.5", "1.5");
-    }
-
-    void quantitiesReadInTheUsersUnits()
-    {
-        QFETCH(QString, description);
-        QFETCH(double, amount);
-        QFETCH(double, multiplier);
-        QFETCH(QString, metric);
-        QFETCH(QString, imperial);
-        FoodServing one = serving(description, amount, 10);
-        if (description == QLatin1StringView("ml"))
-            one.servingUnit = ServingUnit::ml;
-        FoodDescriptor food;
-        food.apply(one, multiplier);
-        const QString withoutPlural =
-            QString(metric).replace(QStringLiteral("slices"), QStringLiteral("slice"));
-        QCOMPARE(food.quantityText(), metric);
-        if (amount > 0)
-            QCOMPARE(one.quantityDescription(multiplier), withoutPlural);
-        Preferences::setWeightUnit(Preferences::WeightUnit::Pounds);
-        Preferences::setVolumeUnit(Preferences::VolumeUnit::FluidOunces);
-        QCOMPARE(food.quantityText(), imperial);
-    }
-
     void targetsAreShownInTheUsersUnits()
     {
         Preferences::setEnergyUnit(Preferences::EnergyUnit::Kilojoules);
@@ -168,7 +124,7 @@ private Q_SLOTS:
 
         const RMTrackedFood logged(draft, QDateTime(QDate(2026, 5, 1), QTime(12, 0)));
         QCOMPARE(logged.mealType, MealType::dinner);
-        QVERIFY(!logged.categoryValue);
+        QCOMPARE(logged.categoryValue, draft.categoryValue);
         QCOMPARE(logged.visual()->emoji, QStringLiteral("🍞"));
         QCOMPARE(logged.food({}).servings, food.servings);
 

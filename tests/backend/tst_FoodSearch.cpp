@@ -1,5 +1,6 @@
 #include "backend/Foods/FoodSearch.h"
 
+#include <QFile>
 #include <QTest>
 
 // What people type for the foods of every day, and what they expect to see first.
@@ -10,10 +11,10 @@ class tst_FoodSearch : public QObject
     const FoodTable m_table{QStringLiteral(":/foods")};
     const FoodSearch m_search{m_table, QStringLiteral(":/foods/words.tsv")};
 
-    QStringList names(const QString &text, size_t most)
+    QStringList names(const QString &text, size_t most, bool french = false)
     {
         QStringList result;
-        for (const size_t food : m_search.find(text, most))
+        for (const size_t food : m_search.find(text, most, french))
             result.append(m_table.foods()[food].name);
         return result;
     }
@@ -21,102 +22,24 @@ class tst_FoodSearch : public QObject
 private Q_SLOTS:
     void first_data()
     {
+        QTest::addColumn<bool>("french");
+        QTest::addColumn<QString>("typed");
         QTest::addColumn<QString>("name");
-        const struct
-        {
-            const char *typed, *name;
-        } expected[] = {
-            {"milk", "Whole milk"},
-            {"apple", "Apple, with skin"},
-            {"apples", "Apple, with skin"},
-            {"egg", "Egg"},
-            {"eggs", "Egg"},
-            {"bread", "White bread"},
-            {"toast", "White bread, toasted"},
-            {"rice", "White rice, cooked"},
-            {"chicken", "Chicken, roasted"},
-            {"chicken breast", "Chicken breast, grilled"},
-            {"coffee", "Coffee, black"},
-            {"cofee", "Coffee, black"},
-            {"banana", "Banana"},
-            {"bannana", "Banana"},
-            {"tea", "Black tea"},
-            {"water", "Water"},
-            {"beer", "Beer"},
-            {"wine", "Red wine"},
-            {"cola", "Cola"},
-            {"orange juice", "Orange juice, freshly squeezed"},
-            {"cheese", "Cheddar cheese"},
-            {"yogurt", "Yogurt, plain, whole milk"},
-            {"yoghurt", "Yogurt, plain, whole milk"},
-            {"butter", "Butter, salted"},
-            {"pasta", "Pasta, cooked"},
-            {"spaghetti", "Pasta, cooked"},
-            {"oatmeal", "Oatmeal, cooked with water"},
-            {"cereal", "Cheerios"},
-            {"potato", "Potatoes, boiled"},
-            {"baked potato", "Baked potato, with skin"},
-            {"tomato", "Tomato"},
-            {"carrot", "Carrot"},
-            {"onion", "Onion"},
-            {"lettuce", "Lettuce, green leaf"},
-            {"cucumber", "Cucumber"},
-            {"broccoli", "Broccoli, cooked"},
-            {"brocolli", "Broccoli, cooked"},
-            {"spinach", "Spinach, raw"},
-            {"avocado", "Avocado"},
-            {"beans", "Green beans, cooked"},
-            {"lentils", "Lentils, cooked"},
-            {"orange", "Orange"},
-            {"strawberry", "Strawberries"},
-            {"strawberies", "Strawberries"},
-            {"grapes", "Grapes"},
-            {"almonds", "Almonds"},
-            {"nuts", "Almonds"},
-            {"peanut butter", "Peanut butter"},
-            {"honey", "Honey"},
-            {"jam", "Jam"},
-            {"sugar", "Sugar"},
-            {"olive oil", "Olive oil"},
-            {"ketchup", "Ketchup"},
-            {"beef", "Ground beef, cooked"},
-            {"steak", "Sirloin steak, broiled"},
-            {"pork", "Pork, cooked"},
-            {"bacon", "Bacon, fried"},
-            {"ham", "Ham, sliced"},
-            {"lamb", "Leg of lamb, roasted"},
-            {"fish", "Salmon, cooked"},
-            {"salmon", "Salmon, cooked"},
-            {"tuna", "Tuna in water, canned"},
-            {"prawns", "Shrimp, cooked"},
-            {"pizza", "Cheese pizza"},
-            {"burger", "Cheeseburger"},
-            {"fries", "French fries"},
-            {"hotdog", "Hot dog"},
-            {"sandwich", "Chicken sandwich"},
-            {"soup", "Tomato soup"},
-            {"chocolate", "Milk chocolate"},
-            {"choc", "Milk chocolate"},
-            {"cookie", "Chocolate chip cookies"},
-            {"ice cream", "Vanilla ice cream"},
-            {"croissant", "Croissant"},
-            {"chips", "Potato chips"},
-            {"courgette", "Zucchini, cooked"},
-            {"lait", "Whole milk"},
-            {"pomme", "Apple, with skin"},
-            {"pomme de terre", "Potatoes, boiled"},
-            {"œuf", "Egg"},
-            {"crème fraîche", "Heavy cream"},
-            {"JUS D'ORANGE", "Orange juice, freshly squeezed"},
-            {"mcdonalds fries", "French fries, McDonald's"},
-        };
-        for (const auto &[typed, name] : expected)
-            QTest::newRow(typed) << QString::fromUtf8(name);
+        QFile file(QStringLiteral(NOMIVO_SOURCE_DIR "/tests/backend/searches.tsv"));
+        QVERIFY(file.open(QIODevice::ReadOnly));
+        for (const QString &line : QString::fromUtf8(file.readAll()).split(QLatin1Char('\n'))) {
+            const QStringList fields = line.split(QLatin1Char('\t'));
+            if (fields.size() == 3)
+                QTest::newRow(qPrintable(fields[0] + QLatin1Char(' ') + fields[1]))
+                    << (fields[0] == QLatin1String("fr")) << fields[1] << fields[2];
+        }
     }
     void first()
     {
+        QFETCH(const bool, french);
+        QFETCH(const QString, typed);
         QFETCH(const QString, name);
-        QCOMPARE(names(QString::fromUtf8(QTest::currentDataTag()), 1).value(0), name);
+        QCOMPARE(names(typed, 1, french).value(0, QStringLiteral("-")), name);
     }
 
     void wholeWordsBeforeParts()

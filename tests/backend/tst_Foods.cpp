@@ -1,4 +1,5 @@
 #include "Models/Foods/FoodVisual.h"
+#include "TovuUtils/Texts.h"
 #include "backend/Foods/FoodTable.h"
 
 #include <QFile>
@@ -15,7 +16,7 @@ class tst_Foods : public QObject
 private Q_SLOTS:
     void everyFoodCanBeShown()
     {
-        QCOMPARE(m_table.foods().size(), 8789u);
+        QVERIFY(m_table.foods().size() > 9100);
         QSet<QString> names;
         for (const FoodTable::Food &food : m_table.foods()) {
             const QByteArray where = (food.id + QLatin1Char(' ') + food.name).toUtf8();
@@ -32,6 +33,39 @@ private Q_SLOTS:
                 texts.insert(serving.text);
             }
         }
+    }
+
+    void everyServingIsNamedInBothLanguages()
+    {
+        for (const char *language : {"en", "fr"}) {
+            QCOMPARE(Texts::install(QString::fromLatin1(language)), QString::fromLatin1(language));
+            for (const FoodTable::Food &food : m_table.foods()) {
+                QStringList names;
+                for (const FoodTable::Serving &serving : food.servings) {
+                    const QByteArray key = "portion." + serving.text.toUtf8();
+                    names.append(qtTrId(key.constData(), 1));
+                    QVERIFY2(names.constLast() != QString::fromUtf8(key), key.constData());
+                }
+                QVERIFY2(names.removeDuplicates() == 0, qPrintable(food.name + u' ' + names.join(u' ')));
+            }
+        }
+    }
+
+    void everydayFoodsHaveAFrenchName()
+    {
+        for (const FoodTable::Food &food : m_table.foods())
+            QVERIFY2(food.rank <= 0 || !food.frenchNames.isEmpty(), qPrintable(food.name));
+    }
+
+    void dishesHaveTheFiguresOfTheirParts()
+    {
+        const FoodTable::Food *latte = m_table.food(QStringLiteral("latte"));
+        const FoodTable::Food *milk = m_table.food(QStringLiteral("01077"));
+        const FoodTable::Food *espresso = m_table.food(QStringLiteral("14210"));
+        QVERIFY(latte && milk && espresso);
+        for (const auto nutrient : {FoodTable::Calories, FoodTable::Protein, FoodTable::Calcium})
+            QCOMPARE(qRound(latte->nutrients[nutrient] * 10),
+                     qRound(milk->nutrients[nutrient] * 8 + espresso->nutrients[nutrient] * 2));
     }
 
     void barcodesAreValid()

@@ -122,8 +122,8 @@ QList<NutritionRow> ProductDetailsViewModel::nutrition() const
 
 QString ProductDetailsViewModel::quantityText() const
 {
-    const auto unit = m_serving ? m_serving->measurementDescription : std::nullopt;
-    return Format::decimalText(m_quantity, 2) + QLatin1Char(' ') + unit.value_or(QString());
+    const QString serving = m_serving ? m_serving->amount(m_quantity).servingName() : QString();
+    return Format::decimalText(m_quantity, 2) + QLatin1Char(' ') + serving;
 }
 
 // --- The quantity

@@ -1,7 +1,5 @@
 #include "QuantityEditorViewModel.h"
 
-#include "TovuUtils/Format.h"
-
 #include <cmath>
 
 void QuantityEditorViewModel::start(const QVariantList &servings, const QVariant &serving, double quantity)
@@ -18,24 +16,25 @@ void QuantityEditorViewModel::start(const QVariantList &servings, const QVariant
 
 QString QuantityEditorViewModel::unitText() const
 {
-    const QString name = chosenName();
-    if (!m_serving || servingUnit(name))
-        return name;
-    return name + QStringLiteral(" · ") + Format::integerText(m_serving->servingAmount) + QLatin1Char(' ') +
-           ::text(m_serving->servingUnit.value_or(ServingUnit::gram));
+    if (!m_serving)
+        return {};
+    const FoodAmount one = m_serving->amount();
+    const bool saysMore = !one.portionText().isEmpty() && !one.measuredText().isEmpty();
+    const QString name = m_serving->amount(m_input.parsedValue().value_or(1)).servingName();
+    return saysMore ? name + QStringLiteral(" · ") + one.measuredText() : name;
 }
 
 QStringList QuantityEditorViewModel::servingNames() const
 {
     QStringList names;
     for (const FoodServing &serving : m_servings)
-        names.append(serving.measurementDescription.value_or(QString()));
+        names.append(serving.amount().servingName());
     return names;
 }
 
 QString QuantityEditorViewModel::chosenName() const
 {
-    return m_serving ? m_serving->measurementDescription.value_or(QString()) : QString();
+    return m_serving ? m_serving->amount().servingName() : QString();
 }
 
 void QuantityEditorViewModel::appendDigit(int digit)

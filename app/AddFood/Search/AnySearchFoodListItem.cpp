@@ -68,7 +68,7 @@ QString AnySearchFoodListItem::subtitle() const
     const auto serving = portion.serving ? portion.serving : portion.food.defaultServing();
     if (!serving)
         return portion.food.brandName.value_or(QString());
-    return serving->quantityDescription(portion.multiplier) + bullet +
+    return serving->amount(portion.multiplier).text() + bullet +
            energyText(portion.multiplier * serving->calories);
 }
 

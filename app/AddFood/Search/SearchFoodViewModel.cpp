@@ -19,11 +19,21 @@ QList<AnySearchFoodListItem> rows(const QList<Food> &foods)
     return QList<AnySearchFoodListItem>(foods.begin(), foods.end());
 }
 
+// In the serving and the amount of the last time.
+QList<AnySearchFoodListItem> recentlyAdded()
+{
+    QList<AnySearchFoodListItem> items;
+    for (const RMTrackedFood &entry : TrackedFoodManager::shared().recentFoods(mostRecentFoods))
+        items.append(
+            {entry.food(DataManager::shared().recipes()), entry.ownServing(), entry.servingMultiplier});
+    return items;
+}
+
 } // namespace
 
 SearchFoodViewModel::SearchFoodViewModel(QObject *parent) : QObject(parent)
 {
-    m_recentFoods.setItems(rows(TrackedFoodManager::shared().recentFoods(mostRecentFoods)));
+    m_recentFoods.setItems(recentlyAdded());
     m_debounce.setSingleShot(true);
     m_debounce.setInterval(300ms);
     connect(&m_debounce, &QTimer::timeout, this, [this] { search(m_query); });

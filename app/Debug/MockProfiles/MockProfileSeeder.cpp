@@ -101,7 +101,7 @@ RMTrackedFood portion(const PlannedMeal &meal, const QDateTime &moment, const QS
     food.date = moment;
     food.mealType = meal.type;
     food.name = name;
-    food.measurementDescription = QStringLiteral("portion");
+    food.measurementDescription = QStringLiteral("serving");
     food.servingAmount = 1;
     return food;
 }

@@ -7,12 +7,9 @@ namespace {
 
 QString descriptionOf(const RMTrackedFood &food)
 {
-    const QString portion = food.portionText();
-    QStringList parts{portion.isEmpty() ? food.quantityText() : portion};
-    // Foods whose portion was never weighed have an amount of 1.
-    if (!portion.isEmpty() && food.servingAmount > 1)
-        parts.append(Units::weightText(food.servingAmount * food.servingMultiplier / 1000));
-    parts.append(Units::energyText(food.totalCalories()));
+    const FoodAmount amount = food.amount();
+    QStringList parts{amount.portionText(), amount.measuredText(), Units::energyText(food.totalCalories())};
+    parts.removeAll(QString());
     return parts.join(QStringLiteral(" • "));
 }
 

@@ -1,8 +1,5 @@
 #include "FoodDescriptor.h"
 
-#include "TovuKoviKit/Units/Units.h"
-#include "TovuUtils/Format.h"
-
 #include <algorithm>
 
 FoodDescriptor::FoodDescriptor(const Food &food, std::optional<FoodServing> serving)
@@ -59,7 +56,7 @@ FoodServing FoodDescriptor::ownServing() const
     static_cast<Micronutrients &>(serving) = *this;
     serving.isDefault = true;
     serving.servingAmount = std::max(servingAmount, 1.0);
-    serving.servingUnit = servingUnit(measurementDescription);
+    serving.servingUnit = amount().isVolume ? ServingUnit::ml : servingUnit(measurementDescription);
     if (!measurementDescription.isEmpty())
         serving.measurementDescription = measurementDescription;
     serving.calories = calories;
@@ -75,14 +72,6 @@ std::optional<FoodVisual> FoodDescriptor::visual() const
         return stored;
     const auto match = FoodVisual::lookup(name);
     return match ? std::optional(match->visual) : std::nullopt;
-}
-
-FoodDescriptor FoodDescriptor::withoutCategory() const
-{
-    FoodDescriptor food = *this;
-    food.categoryValue.reset();
-    food.subCategoryValue.reset();
-    return food;
 }
 
 bool FoodDescriptor::makeSound()
@@ -104,32 +93,8 @@ DatabaseError FoodDescriptor::unsoundError()
     return {DatabaseError::Kind::Failed, QStringLiteral("how much was eaten is not a number")};
 }
 
-// Foods that are weighed or measured out are described by their amount alone: "150 g", "250 mL".
-bool FoodDescriptor::isMeasured() const
+FoodAmount FoodDescriptor::amount() const
 {
-    return servingAmount > 0 && (measurementDescription == QLatin1StringView("g") ||
-                                 measurementDescription == QLatin1StringView("ml") ||
-                                 measurementDescription == QLatin1StringView("oz"));
-}
-
-QString FoodDescriptor::portionText() const
-{
-    if (isMeasured())
-        return {};
-    const QString count = Format::decimalText(servingMultiplier, 2);
-    if (measurementDescription.isEmpty())
-        return count;
-    return count + QLatin1Char(' ') + measurementDescription +
-           (servingMultiplier > 1 ? QStringLiteral("s") : QString());
-}
-
-QString FoodDescriptor::quantityText() const
-{
-    const double amount = servingAmount * servingMultiplier / 1000;
-    const QString measured = measurementDescription == QLatin1StringView("ml") ? Units::volumeText(amount)
-                                                                               : Units::weightText(amount);
-    if (isMeasured())
-        return measured;
-    return servingAmount > 1 ? portionText() + QStringLiteral(" (") + measured + QLatin1Char(')')
-                             : portionText();
+    return {measurementDescription, servingAmount,
+            measurementDescription == QLatin1StringView("ml") || servings.areVolumes(), servingMultiplier};
 }

@@ -42,22 +42,15 @@ struct FoodDescriptor : Micronutrients
     FoodServing ownServing() const;
 
     std::optional<FoodVisual> visual() const;
-    // "2 slices"; empty for what is weighed or measured out.
-    QString portionText() const;
-    // "2 slices (60 g)", "150 g", "250 mL"
-    QString quantityText() const;
+    // How much of it is eaten.
+    FoodAmount amount() const;
 
-    // The same food for another kind of record, which finds its face by name again.
-    FoodDescriptor withoutCategory() const;
     // Makes amounts that nobody can eat (negative, endless) unknown. False when it can't be told how much was
     // eaten.
     bool makeSound();
     static DatabaseError unsoundError();
 
     bool operator==(const FoodDescriptor &) const = default;
-
-private:
-    bool isMeasured() const;
 };
 
 template<>

@@ -14,6 +14,8 @@ public:
 
     QList<FoodServing> list() const;
     bool isEmpty() const { return m_json.isEmpty(); }
+    // Millilitres, as for a drink.
+    bool areVolumes() const { return m_json.contains("\"servingUnit\":\"ml\""); }
 
     bool operator==(const FoodServings &) const = default;
 

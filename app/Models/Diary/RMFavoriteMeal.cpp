@@ -16,7 +16,7 @@ RMTrackedFood RMFavoriteFood::makeTrackedFood(const QDateTime &moment, MealType 
 RMDraftedFood RMFavoriteFood::makeDraftedFood() const
 {
     RMDraftedFood draft;
-    static_cast<FoodDescriptor &>(draft) = withoutCategory();
+    static_cast<FoodDescriptor &>(draft) = *this;
     return draft;
 }
 

@@ -12,7 +12,6 @@ struct RMFavoriteFood : FoodDescriptor
     explicit RMFavoriteFood(const RMTrackedFood &food) : FoodDescriptor(food) {}
 
     RMTrackedFood makeTrackedFood(const QDateTime &moment, MealType meal) const;
-    // The category stays behind, as on the way from a draft to the diary.
     RMDraftedFood makeDraftedFood() const;
 
     bool operator==(const RMFavoriteFood &) const = default;

@@ -10,7 +10,7 @@ RMTrackedFood::RMTrackedFood(const Food &food, MealType meal, const QDateTime &m
 }
 
 RMTrackedFood::RMTrackedFood(const RMDraftedFood &draft, const QDateTime &moment)
-    : FoodDescriptor(draft.withoutCategory()), date(moment)
+    : FoodDescriptor(draft), date(moment)
 {
 }
 
@@ -27,6 +27,8 @@ Food RMTrackedFood::food(const RecipeCatalogue &recipes) const
     }
     food.id = foodId;
     food.name = name;
+    if (subCategoryValue)
+        food.subCategories = {*subCategoryValue};
     if (!imageURL.isEmpty())
         food.images = {{imageURL.toString(QUrl::FullyEncoded), {}}};
     food.servings = servings.isEmpty() ? QList{ownServing()} : servings.list();

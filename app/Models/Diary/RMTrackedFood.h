@@ -14,7 +14,6 @@ struct RMTrackedFood : FoodDescriptor
     RMTrackedFood() = default;
     RMTrackedFood(const Food &food, MealType meal, const QDateTime &moment,
                   const std::optional<FoodServing> &serving = {});
-    // The category stays behind: the diary finds a food's face by its name.
     RMTrackedFood(const RMDraftedFood &draft, const QDateTime &moment);
 
     // Takes over everything but the date.

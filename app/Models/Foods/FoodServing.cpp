@@ -2,10 +2,6 @@
 
 #include "FoodFields.h"
 
-#include "TovuKoviKit/Units/MeasurementPreferences.h"
-#include "TovuKoviKit/Units/Units.h"
-#include "TovuUtils/Format.h"
-
 std::optional<ServingUnit> servingUnit(const QString &text)
 {
     if (text == QLatin1StringView("g"))
@@ -76,19 +72,7 @@ FoodServing FoodServing::referenceServing(bool imperial) const
     return reference;
 }
 
-QString FoodServing::quantityDescription(double multiplier) const
+FoodAmount FoodServing::amount(double count) const
 {
-    const bool isVolume = servingUnit == ServingUnit::ml;
-    const double amount = multiplier * servingAmount / 1000;
-    const QString measured = isVolume ? Units::volumeText(amount) : Units::weightText(amount);
-    const QString description = measurementDescription.value_or(QString());
-    const bool isMetric =
-        isVolume ? MeasurementPreferences::usesMetricVolume() : MeasurementPreferences::usesMetricWeight();
-    // A bare unit names no portion, so the amount alone says it all.
-    const bool isBareUnit =
-        ::servingUnit(description).has_value() || (!isMetric && description == QLatin1StringView("oz"));
-    if (isBareUnit && servingAmount > 0)
-        return measured;
-    const QString count = Format::decimalText(multiplier, 2) + QLatin1Char(' ') + description;
-    return servingAmount > 1 ? count + QStringLiteral(" (") + measured + QLatin1Char(')') : count;
+    return {measurementDescription.value_or(QString()), servingAmount, servingUnit == ServingUnit::ml, count};
 }

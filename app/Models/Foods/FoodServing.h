@@ -1,5 +1,6 @@
 #pragma once
 
+#include "FoodAmount.h"
 #include "Micronutrients.h"
 
 #include "TovuUtils/Json.h"
@@ -28,8 +29,8 @@ struct FoodServing : Micronutrients
 
     // The same food in 100 g or ml, or in an ounce. For a serving whose amount is above 0.
     FoodServing referenceServing(bool imperial) const;
-    // "1.5 slices (45 g)", or "150 g" for what is weighed in the user's unit.
-    QString quantityDescription(double multiplier) const;
+    // So many of this serving.
+    FoodAmount amount(double count = 1) const;
 
     bool operator==(const FoodServing &) const = default;
 };

@@ -1,0 +1,61 @@
+"""Everyday dishes: composes those of dishes.tsv from the foods of the table."""
+
+import sys
+from dataclasses import dataclass
+from pathlib import Path
+
+from names import rows
+
+sys.path.insert(0, str(Path(__file__).parents[1]))
+from compose import NUTRIENTS, PLAUSIBLE, Dish, DishError, FoodRows  # noqa: E402
+
+
+def even(grams):
+    """An amount as people would say it: 248 g are 250 g."""
+    step = 10 if grams >= 100 else 5 if grams >= 20 else 1
+    return max(1, round(grams / step)) * step
+
+
+@dataclass(frozen=True)
+class EverydayDish:
+    id: str
+    rank: int
+    name: str
+    also: str  # other words by which people look for it
+    french: list
+    kind: str
+    is_drink: bool
+    servings: list  # (text, grams)
+    nutrients: dict  # of 100 g
+
+
+def dishes(names, problems):
+    """The dishes of dishes.tsv. names: {id: name} of the foods. What is wrong with one is added to problems."""
+    foods = FoodRows()
+    ids = {name: key for key, name in names.items()}
+    for key, rank, called, french, kind, sort, servings, ingredients in rows("dishes.tsv"):
+        name, *also = called.split(", ")
+        try:
+            if sort not in PLAUSIBLE:
+                raise DishError(f"no sort {sort!r}")
+            if key in foods.rows or name in ids:
+                raise DishError("stands there twice")
+            made_of = []
+            for ingredient in ingredients.split("; "):
+                grams, _, food = ingredient.partition(" ")
+                if food not in ids:
+                    raise DishError(f"no food {food!r}")
+                made_of.append((ids[food], float(grams)))
+            dish = Dish(foods, made_of)
+        except ValueError as error:
+            problems.append(f"dishes.tsv, {key}: {error}")
+            continue
+        problems += [f"dishes.tsv, {key}: {problem}" for problem in dish.problems(sort)]
+        ids[name] = key
+        foods.rows[key] = dish.per_100g()
+        usual, *others = servings.split(", ")
+        yield EverydayDish(
+            key, int(rank), name, " ".join(also), french.split(", "), kind, sort == "drink",
+            [(usual, even(dish.weight))] + [(text, float(grams)) for text, _, grams in (
+                other.partition("=") for other in others)],
+            dish.per_100g())
