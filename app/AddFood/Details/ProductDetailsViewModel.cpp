@@ -46,6 +46,13 @@ void ProductDetailsViewModel::setFoods(const QList<Food> &foods)
     load();
 }
 
+void ProductDetailsViewModel::setFood(const QVariant &food)
+{
+    if (food.canConvert<ProductDetailsResult>())
+        m_offered = food.value<ProductDetailsResult>();
+    m_foods = {m_offered ? m_offered->food : food.value<Food>()};
+}
+
 void ProductDetailsViewModel::load()
 {
     const Food food = first();
@@ -72,6 +79,10 @@ void ProductDetailsViewModel::selectServings()
     if (m_entry && !m_entry->measurementDescription.isEmpty())
         description = m_entry->measurementDescription;
     const Food food = first();
+    if (m_offered) {
+        const FoodServing serving = m_offered->serving;
+        return setPortion({serving, m_offered->multiplier, serving.quantity(m_offered->multiplier)});
+    }
     auto serving = servingNamed(food, description);
     if (!serving)
         serving = food.defaultServing();

@@ -18,7 +18,7 @@ class ProductDetailsViewModel : public QObject, public QQmlParserStatus
     Q_OBJECT
     QML_ELEMENT
     Q_INTERFACES(QQmlParserStatus)
-    // Where it begins, either of them: a Food, or the id of an entry.
+    // Where it begins, one of them: a Food, a portion of it (ProductDetailsResult), or the id of an entry.
     Q_PROPERTY(QVariant food READ food WRITE setFood NOTIFY changed)
     Q_PROPERTY(qint64 trackedFoodId MEMBER m_trackedFoodId)
     Q_PROPERTY(QDate day MEMBER m_day) // for a food that is new in the diary, like the meal
@@ -57,7 +57,7 @@ public:
     {
         return m_foods.isEmpty() ? QVariant() : QVariant::fromValue(m_foods.constFirst());
     }
-    void setFood(const QVariant &food) { m_foods = {food.value<Food>()}; }
+    void setFood(const QVariant &food);
 
     State state() const { return m_state; }
     bool isEditing() const { return m_entry.has_value(); }
@@ -123,6 +123,7 @@ private:
     State m_state = Loading;
     QList<Food> m_foods;
     std::optional<RMTrackedFood> m_entry;
+    std::optional<ProductDetailsResult> m_offered;
     std::optional<FoodServing> m_serving;
     double m_multiplier = 1;
     double m_quantity = 1; // as the user reads it

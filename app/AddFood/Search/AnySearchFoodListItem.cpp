@@ -45,6 +45,15 @@ const Food *AnySearchFoodListItem::food() const
     return portion ? &portion->food : nullptr;
 }
 
+std::optional<ProductDetailsResult> AnySearchFoodListItem::portion() const
+{
+    const auto *portion = std::get_if<Portion>(&m_item);
+    const auto serving =
+        portion ? (portion->serving ? portion->serving : portion->food.defaultServing()) : std::nullopt;
+    return serving ? std::optional(ProductDetailsResult{portion->food, *serving, portion->multiplier})
+                   : std::nullopt;
+}
+
 QString AnySearchFoodListItem::rowId() const
 {
     return food() ? rowIdOf(*food()) : favoriteMeal()->id;
@@ -64,12 +73,11 @@ QString AnySearchFoodListItem::subtitle() const
         const QString names = namesOf(meal->favoriteFoods);
         return (names.isEmpty() ? names : names + bullet) + energyText(calories);
     }
-    const Portion &portion = std::get<Portion>(m_item);
-    const auto serving = portion.serving ? portion.serving : portion.food.defaultServing();
-    if (!serving)
-        return portion.food.brandName.value_or(QString());
-    return serving->amount(portion.multiplier).text() + bullet +
-           energyText(portion.multiplier * serving->calories);
+    const auto eaten = portion();
+    if (!eaten)
+        return food()->brandName.value_or(QString());
+    return eaten->serving.amount(eaten->multiplier).text() + bullet +
+           energyText(eaten->multiplier * eaten->serving.calories);
 }
 
 QUrl AnySearchFoodListItem::imageURL() const

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "AddFood/Details/ProductDetailsResult.h"
 #include "Models/Diary/RMFavoriteMeal.h"
 
 #include <variant>
@@ -22,6 +23,8 @@ public:
 
     // None for a favourite meal.
     const Food *food() const;
+    // The food in the amount that the row says; without any for a favourite meal or when no serving is known.
+    std::optional<ProductDetailsResult> portion() const;
     // None for a food.
     const RMFavoriteMeal *favoriteMeal() const { return std::get_if<RMFavoriteMeal>(&m_item); }
 

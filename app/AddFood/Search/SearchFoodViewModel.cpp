@@ -162,17 +162,21 @@ void SearchFoodViewModel::open(FoodListModel *list, int row)
     const AnySearchFoodListItem *item = list->item(row);
     if (!item)
         return;
+    if (const AnySearchFoodListItem *picked = m_selectedResults.find(item->rowId()))
+        item = picked; // in the amount chosen for it
+    if (const auto portion = item->portion())
+        return present(QVariant::fromValue(*portion));
     if (item->food())
-        return present(*item->food());
+        return present(QVariant::fromValue(*item->food()));
     if (const auto food = item->favoriteMeal()->singleFood(DataManager::shared().recipes()))
-        return present(*food);
+        return present(QVariant::fromValue(*food));
     m_presentedFavoriteMeal = QVariant::fromValue(*item->favoriteMeal());
     Q_EMIT presentedChanged();
 }
 
-void SearchFoodViewModel::present(const Food &food)
+void SearchFoodViewModel::present(const QVariant &food)
 {
-    m_presentedFood = QVariant::fromValue(food);
+    m_presentedFood = food;
     Q_EMIT presentedChanged();
 }
 
@@ -205,7 +209,7 @@ bool SearchFoodViewModel::editQuantity(const FoodListModel *list, const AnySearc
     m_editedFood = *item.food();
     const auto serving = m_editedFood.defaultServing();
     if (!serving) {
-        present(m_editedFood); // which asks for the servings
+        present(QVariant::fromValue(m_editedFood)); // which asks for the servings
         return true;
     }
     m_quantityEdit = QVariant::fromValue(

@@ -89,7 +89,7 @@ private:
     bool isRecentMode() const;
     void finishSearch(const NetworkResult<QList<Food>> &found);
     void report(const FoodListModel *list) const;
-    void present(const Food &food);
+    void present(const QVariant &food);
     // False for what is picked as it stands.
     bool editQuantity(const FoodListModel *list, const AnySearchFoodListItem &item);
     AnySearchFoodListItem edited(const QVariant &serving, double quantity) const;
