@@ -93,5 +93,5 @@ private Q_SLOTS:
     }
 };
 
-QTEST_APPLESS_MAIN(tst_Foods)
+QTEST_GUILESS_MAIN(tst_Foods)
 #include "tst_Foods.moc"

@@ -269,7 +269,7 @@
         </message>
         <message id="portion.floweret" numerus="yes">
             <translation>
-                <numerusform>floweret</numerusform>
+                <numerusform>floret</numerusform>
                 <numerusform>florets</numerusform>
             </translation>
         </message>
