@@ -68,12 +68,14 @@ private Q_SLOTS:
     {
         Flow flow;
         flow.eat("Rye bread", "12", 83);
-        flow.eat("Coffee", "16", 2);
+        flow.eat("Coffee", "16", 2, 3);
         flow.open("StraightToMeal; mealType: 1; day: new Date(2026, 2, 28)");
         flow.click("Select");
         flow.click("Add (1)");
         QTRY_COMPARE(flow.closings(), 1);
         QCOMPARE(flow.lunch().first().name, QStringLiteral("Coffee"));
+        // As much as the last time.
+        QCOMPARE(flow.lunch().first().amount().portionText(), QStringLiteral("3 pieces"));
     }
 
     void oneSearchForAllKeys()

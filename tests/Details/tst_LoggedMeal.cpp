@@ -113,7 +113,7 @@ private Q_SLOTS:
         details.applyQuantityEdit(value(bread().servings.at(1)), 3);
         details.confirmQuantityEdit();
         details.cancelQuantityEdit();
-        QCOMPARE(details.quantityText(), QStringLiteral("3 slice"));
+        QCOMPARE(details.quantityText(), QStringLiteral("3 slices"));
 
         QVERIFY(details.addToMeal());
         QCOMPARE(lunch.eaten(MealType::lunch), 352);
