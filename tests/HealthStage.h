@@ -1,6 +1,12 @@
 #pragma once
 
+#include "TovuKoviKit/Health/HealthKitAccess.h"
+#include "TovuKoviKit/Health/HealthKitHistory.h"
 #include "TovuKoviKit/Health/HealthKitManager.h"
+#include "TovuKoviKit/Health/HealthKitPerson.h"
+#include "TovuKoviKit/Health/HealthKitWriter.h"
+#include "TovuKoviKit/Health/HealthMocks.h"
+#include "TovuKoviKit/Records/DataPersistenceManager.h"
 #include "system/Health/LocalHealthStore.h"
 #include "system/Time/Clock.h"
 

@@ -2,6 +2,9 @@
 
 #include "Analytics/UserProperty.h"
 #include "Debug/MockProfiles/MockProfileSeeder.h"
+#include "TovuKoviKit/Health/HealthKitAccess.h"
+#include "TovuKoviKit/Health/HealthKitPerson.h"
+#include "TovuKoviKit/Health/HealthMocks.h"
 #include "TovuLogger/OSLogTovuLoggerDestination.h"
 #include "TovuUtils/ApplicationEnvironment.h"
 #include "TovuUtils/UserLocale.h"
@@ -22,19 +25,6 @@ QString measurementSystem()
     default:
         return QStringLiteral("metric");
     }
-}
-
-QString healthAccessText(HealthKitManager::AccessStatus status)
-{
-    switch (status) {
-    case HealthKitManager::AccessStatus::granted:
-        return QStringLiteral("accepted");
-    case HealthKitManager::AccessStatus::denied:
-        return QStringLiteral("refused");
-    case HealthKitManager::AccessStatus::notDetermined:
-        break;
-    }
-    return QStringLiteral("undetermined");
 }
 
 } // namespace
@@ -86,25 +76,26 @@ TovuServices::~TovuServices()
 
 void TovuServices::installCallbacks()
 {
-    m_health.calorieGoalDelta = [this] {
-        const UserAttributes &body = m_health.userAttributes();
+    auto &person = HealthKitPerson::shared();
+    person.calorieGoalDelta = [this, &person] {
+        const UserAttributes &body = person.userAttributes();
         const RMUserSettings settings = m_user.userSettings();
         if (settings.goalType() == SettingsGoalType::stayInShape)
             return 0;
         return dailyCalorieAdjustment(body.effectiveWeight(), body.effectiveTargetWeight(),
                                       settings.timeToGoal);
     };
-    m_health.dailyTargetOverrides = [this] { return m_user.userSettings().targetOverrides(); };
+    person.dailyTargetOverrides = [this] { return m_user.userSettings().targetOverrides(); };
     HealthKitManager::previewValuesApplied = [this](const HomeDashboardPreviewValues &values) {
         m_diary.publishPreviewTotals(values);
     };
 }
 
-template<class Reaction>
-void TovuServices::follow(void (HealthKitManager::*changed)(), Reaction reaction)
+template<class Sender, class Reaction>
+void TovuServices::follow(void (Sender::*changed)(), Reaction reaction)
 {
     const auto shared = std::make_shared<Reaction>(std::move(reaction));
-    connect(&m_health, changed, this, [shared] { (*shared)(); });
+    connect(&Sender::shared(), changed, this, [shared] { (*shared)(); });
     (*shared)();
 }
 
@@ -119,11 +110,11 @@ void TovuServices::startObservers()
                 Qt::ConnectionType(Qt::AutoConnection | Qt::SingleShotConnection));
     });
 
-    follow(&HealthKitManager::permissionStatusChanged, [this] {
-        const auto status = m_health.permissionStatus();
+    follow(&HealthKitAccess::permissionStatusChanged, [this] {
+        const auto status = HealthKitAccess::shared().permissionStatus();
         (void)AppUsage::record(KoviApp::nutrition, Clock::now(),
-                               status == HealthKitManager::AccessStatus::granted);
-        setUserProperty(UserProperty::healthAccess, healthAccessText(status));
+                               status == HealthKitAccess::AccessStatus::granted);
+        setUserProperty(UserProperty::healthAccess, HealthKitAccess::analyticsText(status));
     });
     follow(&HealthKitManager::calorieFiguresChanged, [this, last = 0]() mutable {
         const int target = m_health.dailyCalorieTarget();
@@ -131,8 +122,8 @@ void TovuServices::startObservers()
             setUserProperty(UserProperty::dailyTargetCalories, target);
     });
     using Weights = std::pair<std::optional<double>, std::optional<double>>;
-    follow(&HealthKitManager::userAttributesChanged, [this, last = Weights()]() mutable {
-        const UserAttributes &body = m_health.userAttributes();
+    follow(&HealthKitPerson::userAttributesChanged, [this, last = Weights()]() mutable {
+        const UserAttributes &body = HealthKitPerson::shared().userAttributes();
         const Weights weights{body.weight, body.targetWeight};
         if (weights == std::exchange(last, weights))
             return;

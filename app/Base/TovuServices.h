@@ -9,6 +9,8 @@
 #include "Managers/UserManager.h"
 #include "Services/FoodDatabase/NutritionInfosManager.h"
 #include "TovuKoviKit/Goals/GoalsManager.h"
+#include "TovuKoviKit/Health/HealthKitManager.h"
+#include "TovuKoviKit/Records/DataPersistenceManager.h"
 #include "TovuKoviUIKit/Popups/ToastQueue.h"
 #include "system/Application/AppLifecycle.h"
 #include "system/Health/LocalHealthStore.h"
@@ -46,8 +48,8 @@ private:
     void installCallbacks();
     void startObservers();
     // Reacts now and to every change.
-    template<class Reaction>
-    void follow(void (HealthKitManager::*changed)(), Reaction reaction);
+    template<class Sender, class Reaction>
+    void follow(void (Sender::*changed)(), Reaction reaction);
     void reportPersistenceFailure(DataPersistenceManager::ErrorType type, const QString &message);
 
     CrashReporter m_crashReporter;

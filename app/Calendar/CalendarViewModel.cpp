@@ -1,5 +1,6 @@
 #include "CalendarViewModel.h"
 
+#include "TovuKoviKit/Health/HealthKitManager.h"
 #include "TovuUtils/Dates.h"
 #include "TovuUtils/Format.h"
 

@@ -1,5 +1,7 @@
 #include "DayCalendar.h"
 
+#include "TovuKoviKit/Health/HealthKitManager.h"
+
 DayCalendar::DayCalendar(CalendarPager *pager, Range range, bool live, QObject *parent)
     : QObject(parent), m_health(HealthKitManager::shared()), m_pager(pager), m_range(range), m_goals(live),
       m_selectedDate(m_health.selectedDate())

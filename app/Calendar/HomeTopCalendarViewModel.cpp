@@ -1,6 +1,7 @@
 #include "HomeTopCalendarViewModel.h"
 
 #include "Analytics/Event.h"
+#include "TovuKoviKit/Health/HealthKitManager.h"
 #include "TovuUtils/Dates.h"
 
 HomeTopCalendarViewModel::HomeTopCalendarViewModel(QObject *parent)

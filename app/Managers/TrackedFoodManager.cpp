@@ -3,6 +3,8 @@
 #include "UnsettledMeals.h"
 
 #include "TovuKoviKit/Health/HealthKitManager.h"
+#include "TovuKoviKit/Health/HealthMocks.h"
+#include "TovuKoviKit/Records/DataPersistenceManager.h"
 #include "TovuUtils/Dates.h"
 
 #include <algorithm>

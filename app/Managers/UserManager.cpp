@@ -3,6 +3,9 @@
 #include "Analytics/UserProperty.h"
 
 #include "TovuKoviKit/Health/HealthKitManager.h"
+#include "TovuKoviKit/Health/HealthKitPerson.h"
+#include "TovuKoviKit/Health/HealthKitWriter.h"
+#include "TovuKoviKit/Records/DataPersistenceManager.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
 #include "TovuKoviKit/Units/Units.h"
 #include "TovuUtils/Dates.h"
@@ -130,12 +133,14 @@ DatabaseResult<> UserManager::updateSettings(const std::function<void(RMUserSett
 namespace {
 
 template<class Member, class Reported>
-DatabaseResult<> store(HealthKitManager &health, std::optional<Member> UserAttributes::*field,
-                       const Member &value, TovuUserProperty property, const Reported &reported)
+DatabaseResult<> store(std::optional<Member> UserAttributes::*field, const Member &value,
+                       TovuUserProperty property, const Reported &reported)
 {
-    return health.updateUserAttributes([&](UserAttributes &user) { user.*field = value; }).map([&] {
-        DataPersistenceManager::shared().afterCommit([=] { setUserProperty(property, reported); });
-    });
+    return HealthKitPerson::shared()
+        .updateUserAttributes([&](UserAttributes &user) { user.*field = value; })
+        .map([&] {
+            DataPersistenceManager::shared().afterCommit([=] { setUserProperty(property, reported); });
+        });
 }
 
 } // namespace
@@ -144,45 +149,44 @@ DatabaseResult<> UserManager::setBirthDate(int age)
 {
     const QDate birthday = Dates::addingYears(Clock::today(), -age);
     // Noon belongs to the same day wherever the user travels.
-    return store(m_health, &UserAttributes::birthDate, QDateTime(birthday, QTime(12, 0)),
-                 UserProperty::birthdate, birthday.year());
+    return store(&UserAttributes::birthDate, QDateTime(birthday, QTime(12, 0)), UserProperty::birthdate,
+                 birthday.year());
 }
 
 DatabaseResult<> UserManager::setGender(UserGender gender)
 {
-    return store(m_health, &UserAttributes::gender, rawText(gender), UserProperty::gender,
-                 analyticsText(gender));
+    return store(&UserAttributes::gender, rawText(gender), UserProperty::gender, analyticsText(gender));
 }
 
 DatabaseResult<> UserManager::setHeight(double height)
 {
     const double centimetres =
         MeasurementPreferences::usesMetricHeight() ? height : Units::feetToCentimeters(height);
-    return store(m_health, &UserAttributes::height, centimetres, UserProperty::height, height);
+    return store(&UserAttributes::height, centimetres, UserProperty::height, height);
 }
 
 DatabaseResult<> UserManager::setWeight(double weight, const std::optional<QDateTime> &date)
 {
-    return m_health.saveWeight(kilograms(weight), date).map([&] {
+    return HealthKitWriter::shared().saveWeight(kilograms(weight), date).map([&] {
         setUserProperty(UserProperty::weight, kilograms(weight));
     });
 }
 
 DatabaseResult<> UserManager::setTargetWeight(double weight)
 {
-    return store(m_health, &UserAttributes::targetWeight, kilograms(weight), UserProperty::targetWeight,
+    return store(&UserAttributes::targetWeight, kilograms(weight), UserProperty::targetWeight,
                  kilograms(weight));
 }
 
 DatabaseResult<> UserManager::setActivityLevel(UserActivity activity)
 {
-    return store(m_health, &UserAttributes::activity, rawText(activity), UserProperty::activityLevel,
+    return store(&UserAttributes::activity, rawText(activity), UserProperty::activityLevel,
                  rawText(activity));
 }
 
 DatabaseResult<> UserManager::setFoodDiet(UserFoodDiet diet)
 {
-    return store(m_health, &UserAttributes::foodDiet, rawText(diet), UserProperty::foodDiet, rawText(diet));
+    return store(&UserAttributes::foodDiet, rawText(diet), UserProperty::foodDiet, rawText(diet));
 }
 
 // --- The plan

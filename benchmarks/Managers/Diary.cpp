@@ -3,6 +3,7 @@
 #include "Models/Diary/NutritionalInformations.h"
 
 #include "TovuKoviKit/Health/HealthKitManager.h"
+#include "TovuKoviKit/Records/DataPersistenceManager.h"
 #include "system/Health/LocalHealthStore.h"
 
 #include <QCoreApplication>

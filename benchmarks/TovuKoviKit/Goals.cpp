@@ -1,4 +1,7 @@
 #include "TovuKoviKit/Goals/GoalsManager.h"
+#include "TovuKoviKit/Health/HealthKitAccess.h"
+#include "TovuKoviKit/Health/HealthKitManager.h"
+#include "TovuKoviKit/Records/DataPersistenceManager.h"
 #include "system/Health/LocalHealthStore.h"
 #include "system/Time/Clock.h"
 
@@ -45,7 +48,7 @@ public:
 
         store = std::make_unique<LocalHealthStore>(QStringLiteral("app"));
         health = std::make_unique<HealthKitManager>(*records, *store);
-        health->requestAuthorization();
+        HealthKitAccess::shared().requestAuthorization();
         store->answer(store->question().value());
         goals = std::make_unique<GoalsManager>(*records, *health);
     }

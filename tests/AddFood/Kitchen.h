@@ -4,6 +4,7 @@
 #include "Managers/UserManager.h"
 #include "Services/FoodDatabase/NutritionInfosManager.h"
 #include "TovuKoviKit/Health/HealthKitManager.h"
+#include "TovuKoviKit/Records/DataPersistenceManager.h"
 #include "TovuKoviUIKit/Popups/ToastQueue.h"
 #include "TovuUtils/Texts.h"
 #include "TovuUtils/UserLocale.h"

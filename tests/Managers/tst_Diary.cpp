@@ -1,7 +1,9 @@
 #include "Managers/DraftedFoodManager.h"
 
 #include "TovuKoviKit/Health/HealthKitManager.h"
+#include "TovuKoviKit/Health/HealthKitPerson.h"
 #include "TovuKoviKit/Health/MockHealthStore.h"
+#include "TovuKoviKit/Records/DataPersistenceManager.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
 #include "system/Storage/AppPaths.h"
 #include "system/Storage/Settings.h"
@@ -352,7 +354,9 @@ private Q_SLOTS:
         diary.health.setSelectedDate(Clock::today().addDays(-1));
         QCOMPARE(diary.foods.dailyCaloriesEaten(), 0);
 
-        diary.health.dailyTargetOverrides = [&] { return diary.user.userSettings().targetOverrides(); };
+        HealthKitPerson::shared().dailyTargetOverrides = [&] {
+            return diary.user.userSettings().targetOverrides();
+        };
         QVERIFY(diary.user.setTargetOverride(DailyTarget::calories, 1999.6));
         QCOMPARE(diary.health.dailyCalorieTarget(), 2000);
         QVERIFY(diary.user.setGoal(SettingsGoalType::loseWeight));
@@ -390,8 +394,8 @@ private Q_SLOTS:
         QVERIFY(!settings.lunchReminderTime);
         QCOMPARE(settings.allergyCodes(), QList{SettingsAllergyType::gluten});
         QCOMPARE(settings.timeToGoal, -1);
-        QCOMPARE(qRound(*diary.health.userAttributes().targetWeight * 10), 998);
-        QCOMPARE(diary.health.userAttributes().birthDate->date(), QDate(1996, 3, 28));
+        QCOMPARE(qRound(*HealthKitPerson::shared().userAttributes().targetWeight * 10), 998);
+        QCOMPARE(HealthKitPerson::shared().userAttributes().birthDate->date(), QDate(1996, 3, 28));
     }
 
     void favouritesAndRecentFoods()

@@ -6,7 +6,10 @@
 #include "Models/MockMode.h"
 #include "Models/User/RMUser.h"
 
+#include "TovuKoviKit/Health/HealthKitAccess.h"
 #include "TovuKoviKit/Health/HealthKitManager.h"
+#include "TovuKoviKit/Health/HealthKitWriter.h"
+#include "TovuKoviKit/Records/DataPersistenceManager.h"
 #include "TovuUtils/UserLocale.h"
 #include "system/Health/LocalHealthStore.h"
 #include "system/Storage/AppPaths.h"
@@ -349,10 +352,10 @@ void MockProfilesTest::userKeepsTheirData()
         HealthKitManager health(records, store);
         UserManager user(*data, health);
         QCOMPARE(user.userSettings().firstName, std::optional(QStringLiteral("Mock S1")));
-        QCOMPARE(health.permissionStatus(), HealthKitManager::AccessStatus::granted);
+        QCOMPARE(HealthKitAccess::shared().permissionStatus(), HealthKitAccess::AccessStatus::granted);
         QCOMPARE(health.dailyStepsCount(), 10200);
-        QVERIFY(health.changeWater(true));
-        QVERIFY(health.saveWeight(60));
+        QVERIFY(HealthKitWriter::shared().changeWater(true));
+        QVERIFY(HealthKitWriter::shared().saveWeight(60));
         QVERIFY(user.setGoal(SettingsGoalType::gainMuscle));
         MeasurementPreferences::setWeightUnit(MeasurementPreferences::WeightUnit::Pounds);
     }

@@ -53,17 +53,17 @@ private Q_SLOTS:
 
     void aChangeBelongsToItsOwnDay()
     {
-        QVERIFY(m_stage->health.changeWater(true, 1));
-        QVERIFY(m_stage->health.changeWater(true, 2, yesterday));
+        QVERIFY(HealthKitWriter::shared().changeWater(true, 1));
+        QVERIFY(HealthKitWriter::shared().changeWater(true, 2, yesterday));
         QCOMPARE(Goal::fetch(water, today).value()->value, 1.0);
         QCOMPARE(Goal::fetch(water, yesterday).value()->value, 2.0);
         QVERIFY(Goal::fetch(water, yesterday).value()->isAchieved());
 
         // What counts for yesterday is the target it had.
-        m_stage->health.dailyTargetOverrides = [] { return DailyTargetOverrides{{}, {}, {}, 4.0}; };
+        HealthKitPerson::shared().dailyTargetOverrides = [] { return DailyTargetOverrides{{}, {}, {}, 4.0}; };
         m_stage->health.publishWaterGoal();
         QCOMPARE(Goal::fetch(water, today).value()->goal, 4.0);
-        QVERIFY(m_stage->health.changeWater(true, 1, yesterday));
+        QVERIFY(HealthKitWriter::shared().changeWater(true, 1, yesterday));
         m_stage->health.setSelectedDate(yesterday);
         const Goal past = m_goals->goal(water, yesterday, true);
         QCOMPARE(past.goal, 1.5);
@@ -73,7 +73,7 @@ private Q_SLOTS:
     void aDayThatIsLookedAtGetsItsGoals()
     {
         m_goals.reset(); // as if it had come from elsewhere while the application was closed
-        QVERIFY(m_stage->health.changeWater(true, 2, yesterday));
+        QVERIFY(HealthKitWriter::shared().changeWater(true, 2, yesterday));
         m_goals = std::make_unique<GoalsManager>(m_stage->records, m_stage->health);
         QVERIFY(!Goal::fetch(water, yesterday).value());
         m_stage->health.setSelectedDate(yesterday);
@@ -84,7 +84,7 @@ private Q_SLOTS:
     void aWeighInCountsForItsWeek()
     {
         QCOMPARE(m_goals->goalTypes(monday).front(), weight);
-        QVERIFY(m_stage->health.saveWeight(50, QDateTime(today, QTime(7, 0))));
+        QVERIFY(HealthKitWriter::shared().saveWeight(50, QDateTime(today, QTime(7, 0))));
         QVERIFY(Goal::fetch(weight, monday).value()->isAchieved());
         QVERIFY(!Goal::fetch(weight, today).value());
         QVERIFY(!m_goals->goal(weight, monday.addDays(-7), true).isAchieved());
@@ -92,7 +92,7 @@ private Q_SLOTS:
 
     void occasionalGoals()
     {
-        QVERIFY(m_stage->health.updateUserAttributes(
+        QVERIFY(HealthKitPerson::shared().updateUserAttributes(
             [](UserAttributes &person) { person.creationDate = QDateTime(monday, QTime(9, 0)); }));
         QVERIFY(AppUsage::record(KoviApp::mental, QDateTime(monday, QTime(22, 0)), false));
         QCOMPARE(m_goals->goalTypes(monday),
@@ -101,7 +101,7 @@ private Q_SLOTS:
         QCOMPARE(m_goals->goalTypes(today, true, true),
                  (std::vector{water, mealsTracked, steps, caloriesBurned}));
 
-        m_stage->health.requestAuthorization();
+        HealthKitAccess::shared().requestAuthorization();
         QVERIFY(!m_goals->goal(health, monday).isAchieved());
         m_stage->store.answer({});
         QVERIFY(m_goals->goal(health, monday).isAchieved());
@@ -118,7 +118,7 @@ private Q_SLOTS:
 
         QVERIFY(!m_goals->inAppCelebrationShown(steps, today, true));
         QVERIFY(m_goals->inAppCelebrationShown(steps, today, true));
-        QVERIFY(m_stage->health.changeWater(true));
+        QVERIFY(HealthKitWriter::shared().changeWater(true));
         QCOMPARE(m_goals->celebratedGoals(today).size(), size_t(1));
         QVERIFY(
             m_goals->inAppCelebrationShown(water, yesterday, true)); // never evaluated: nothing to celebrate
@@ -126,10 +126,10 @@ private Q_SLOTS:
 
     void aTargetOfNothing()
     {
-        m_stage->health.dailyTargetOverrides = [] { return DailyTargetOverrides{{}, {}, {}, 0.0}; };
+        HealthKitPerson::shared().dailyTargetOverrides = [] { return DailyTargetOverrides{{}, {}, {}, 0.0}; };
         m_stage->health.publishWaterGoal();
         QCOMPARE(Goal::fetch(water, today).value()->achievement, 0.0);
-        QVERIFY(m_stage->health.changeWater(true));
+        QVERIFY(HealthKitWriter::shared().changeWater(true));
         QVERIFY(std::isinf(Goal::fetch(water, today).value()->achievement));
     }
 

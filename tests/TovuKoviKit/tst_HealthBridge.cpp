@@ -41,8 +41,8 @@ private Q_SLOTS:
         }));
         QCOMPARE(m_stage->health.weights().size(), size_t(52 * 7 + 1));
         const QDate first(2026, 1, 1);
-        const DaySeries<> weights = m_stage->health.weightPerDay(first, today.addDays(7));
-        const DaySeries<> water = m_stage->health.waterPerDay(first, today);
+        const DaySeries<> weights = HealthKitHistory::shared().weightPerDay(first, today.addDays(7));
+        const DaySeries<> water = HealthKitHistory::shared().waterPerDay(first, today);
         QCOMPARE(weights.size(), size_t(365));
         QCOMPARE(water.size(), size_t(365));
         for (size_t i = 0; i < 365; ++i) {
@@ -57,8 +57,8 @@ private Q_SLOTS:
         LocalHealthStore watch(QStringLiteral("watch"));
         watch.requestAccess({{dietaryWater, bodyMass, stepCount, workout}, {}});
         watch.answer({{dietaryWater, bodyMass, stepCount, workout}, {}});
-        QVERIFY(m_stage->health.changeWater(true, 0.5));
-        QVERIFY(m_stage->health.saveWeight(70));
+        QVERIFY(HealthKitWriter::shared().changeWater(true, 0.5));
+        QVERIFY(HealthKitWriter::shared().saveWeight(70));
         QCOMPARE(m_stage->store.samples(dietaryWater, today.startOfDay(), today.endOfDay(), {})->size(),
                  size_t(1));
         QCOMPARE(m_stage->health.dailyWater(), 0.5);
@@ -75,44 +75,45 @@ private Q_SLOTS:
         QCOMPARE(m_stage->health.dailyCalories(), 250 + 59);
         QCOMPARE(m_stage->health.dailyWorkouts().front().workoutActivityType(), WorkoutActivityType::running);
         QVERIFY(!m_stage->health.dailyWorkouts().front().isEditable);
-        QCOMPARE(m_stage->health.caloriesBurnedPerDay(today, today), (DaySeries<int>{{today, 309}}));
+        QCOMPARE(HealthKitHistory::shared().caloriesBurnedPerDay(today, today),
+                 (DaySeries<int>{{today, 309}}));
     }
 
     void noAccessIsNotNoSteps()
     {
         using State = HealthKitDataResult<DaySeries<>>::State;
-        const auto steps = [&] { return m_stage->health.stepsPerDay(today.addDays(-1), today); };
+        const auto steps = [&] { return HealthKitHistory::shared().stepsPerDay(today.addDays(-1), today); };
         QCOMPARE(steps().state, State::notDetermined);
-        QCOMPARE(m_stage->health.permissionStatus(), HealthKitManager::AccessStatus::notDetermined);
+        QCOMPARE(HealthKitAccess::shared().permissionStatus(), HealthKitAccess::AccessStatus::notDetermined);
 
-        m_stage->health.requestAuthorization();
+        HealthKitAccess::shared().requestAuthorization();
         m_stage->store.answer({});
         QCOMPARE(steps().state, State::denied);
-        QCOMPARE(m_stage->health.permissionStatus(), HealthKitManager::AccessStatus::denied);
-        QVERIFY(m_stage->health.hasRequestedAuthorization());
-        QVERIFY(m_stage->health.changeWater(true)); // the records take it all the same
+        QCOMPARE(HealthKitAccess::shared().permissionStatus(), HealthKitAccess::AccessStatus::denied);
+        QVERIFY(HealthKitAccess::shared().hasRequestedAuthorization());
+        QVERIFY(HealthKitWriter::shared().changeWater(true)); // the records take it all the same
         QCOMPARE(m_stage->health.dailyWater(), 0.2);
     }
 
     void accessWithoutStepsGivesZeros()
     {
         allowEverything();
-        QCOMPARE(m_stage->health.permissionStatus(), HealthKitManager::AccessStatus::granted);
-        const auto steps = m_stage->health.stepsPerDay(today.addDays(-1), today);
+        QCOMPARE(HealthKitAccess::shared().permissionStatus(), HealthKitAccess::AccessStatus::granted);
+        const auto steps = HealthKitHistory::shared().stepsPerDay(today.addDays(-1), today);
         QCOMPARE(steps.state, HealthKitDataResult<DaySeries<>>::State::empty);
         QCOMPARE(steps.data, (DaySeries<>{{today.addDays(-1), 0}, {today, 0}}));
     }
 
     void waterNeverGoesBelowNothing()
     {
-        QSignalSpy changed(&m_stage->health, &HealthKitManager::dataChanged);
+        QSignalSpy changed(&HealthKitHistory::shared(), &HealthKitHistory::dataChanged);
         const QDate yesterday = today.addDays(-1);
         QTRY_COMPARE(changed.size(), 1); // the first refresh
         for (int i = 0; i < 3; ++i)
-            QVERIFY(m_stage->health.changeWater(true, {}, yesterday));
+            QVERIFY(HealthKitWriter::shared().changeWater(true, {}, yesterday));
         for (int i = 0; i < 3; ++i)
-            QVERIFY(m_stage->health.changeWater(false, {}, yesterday));
-        QCOMPARE(m_stage->health.water(yesterday).value(), 0.0);
+            QVERIFY(HealthKitWriter::shared().changeWater(false, {}, yesterday));
+        QCOMPARE(HealthKitHistory::shared().water(yesterday).value(), 0.0);
         QCOMPARE(m_stage->health.dailyWater(), 0.0);
         QVERIFY(changed.wait());
         QCOMPARE(changed.size(), 2);
@@ -121,18 +122,18 @@ private Q_SLOTS:
 
     void theLatestWeighInCounts()
     {
-        QVERIFY(m_stage->health.saveWeight(70, QDateTime(today, QTime(8, 0))));
-        QVERIFY(m_stage->health.saveWeight(71)); // a correction, without a time
+        QVERIFY(HealthKitWriter::shared().saveWeight(70, QDateTime(today, QTime(8, 0))));
+        QVERIFY(HealthKitWriter::shared().saveWeight(71)); // a correction, without a time
         QCOMPARE(m_stage->health.weights(), (DaySeries<>{{today, 71}}));
-        QVERIFY(m_stage->health.saveWeight(90, QDateTime(today.addDays(-30), QTime(8, 0))));
-        QCOMPARE(m_stage->health.userAttributes().weight, 71.0);
+        QVERIFY(HealthKitWriter::shared().saveWeight(90, QDateTime(today.addDays(-30), QTime(8, 0))));
+        QCOMPARE(HealthKitPerson::shared().userAttributes().weight, 71.0);
         QCOMPARE(m_stage->health.dailyWaterGoal(), 71 * 0.03);
 
         // What was stored elsewhere is followed too, but no hair's breadth.
         QVERIFY(Weight({QDateTime(today, QTime(9, 0)), 71.005}).save());
-        QCOMPARE(m_stage->health.userAttributes().weight, 71.0);
+        QCOMPARE(HealthKitPerson::shared().userAttributes().weight, 71.0);
         QVERIFY(Weight({QDateTime(today, QTime(10, 0)), 71.1}).save());
-        QCOMPARE(m_stage->health.userAttributes().weight, 71.1);
+        QCOMPARE(HealthKitPerson::shared().userAttributes().weight, 71.1);
     }
 
     void figuresOfSomebodyUnknown()
@@ -144,7 +145,9 @@ private Q_SLOTS:
         QVERIFY(m_stage->health.dailyCaloriesGoal() > 0);
         QVERIFY(!m_stage->records.fetchUserAttributes().value()); // reading stores nothing
 
-        m_stage->health.dailyTargetOverrides = [] { return DailyTargetOverrides{1000, 300, 5000, 2.0}; };
+        HealthKitPerson::shared().dailyTargetOverrides = [] {
+            return DailyTargetOverrides{1000, 300, 5000, 2.0};
+        };
         m_stage->health.refreshAll();
         QCOMPARE(m_stage->health.dailyCalorieTarget(), 1634);
         QCOMPARE(m_stage->health.dailyCalorieTargetShortfall(), 0);
@@ -153,8 +156,8 @@ private Q_SLOTS:
         QCOMPARE(m_stage->health.dailyWaterGoal(), 2.0);
 
         // Born today: the burned energy can't be computed.
-        m_stage->health.dailyTargetOverrides = [] { return DailyTargetOverrides(); };
-        QVERIFY(m_stage->health.updateUserAttributes(
+        HealthKitPerson::shared().dailyTargetOverrides = [] { return DailyTargetOverrides(); };
+        QVERIFY(HealthKitPerson::shared().updateUserAttributes(
             [](UserAttributes &person) { person.birthDate = today.startOfDay(); }));
         QCOMPARE(m_stage->health.dailyCaloriesGoal(), 0);
     }
@@ -172,19 +175,19 @@ private Q_SLOTS:
         m_stage.reset();
         HealthKitManager::mockDataSource = std::make_shared<Source>();
         init();
-        QCOMPARE(m_stage->health.permissionStatus(), HealthKitManager::AccessStatus::granted);
+        QCOMPARE(HealthKitAccess::shared().permissionStatus(), HealthKitAccess::AccessStatus::granted);
         QCOMPARE(m_stage->health.dailyStepsCount(), 8400);
-        const auto segments = m_stage->health.dailySteps().data;
+        const auto segments = HealthKitHistory::shared().dailySteps(today).data;
         QCOMPARE(segments.size(), size_t(13 * 6)); // from 7 to 20 hours
         QCOMPARE(segments[0].time, QDateTime(today, QTime(7, 0)));
         QCOMPARE(segments[0].stepsCount, 100.0);
-        QVERIFY(m_stage->health.changeWater(true, 0.5));
+        QVERIFY(HealthKitWriter::shared().changeWater(true, 0.5));
         QCOMPARE(m_stage->health.dailyWater(), 0.5);
     }
 
     void aNewDayIsShownWhenItBegins()
     {
-        QVERIFY(m_stage->health.changeWater(true));
+        QVERIFY(HealthKitWriter::shared().changeWater(true));
         m_stage->health.setSelectedDate(today.addDays(-3));
         Clock::shared().set(today.addDays(1).startOfDay());
         QCOMPARE(m_stage->health.selectedDate(), today.addDays(1));
@@ -194,7 +197,7 @@ private Q_SLOTS:
 private:
     void allowEverything()
     {
-        m_stage->health.requestAuthorization();
+        HealthKitAccess::shared().requestAuthorization();
         m_stage->store.answer(m_stage->store.question().value());
     }
 

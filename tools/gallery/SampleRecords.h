@@ -1,6 +1,8 @@
 #pragma once
 
 #include "TovuKoviKit/Goals/GoalsManager.h"
+#include "TovuKoviKit/Health/HealthKitManager.h"
+#include "TovuKoviKit/Records/DataPersistenceManager.h"
 #include "system/Health/LocalHealthStore.h"
 
 #include <QTemporaryDir>

@@ -2,7 +2,7 @@
 
 #include "MockProfileWorld.h"
 
-#include "TovuKoviKit/Health/HealthValues.h"
+#include "TovuKoviKit/Health/HealthMocks.h"
 
 // The steps and the energy of a made-up person.
 class MockHealthSource : public HealthDataMocking

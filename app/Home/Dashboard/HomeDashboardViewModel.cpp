@@ -2,6 +2,7 @@
 
 #include "Home/Activity/ActivityListViewModel.h"
 #include "Managers/TrackedFoodManager.h"
+#include "TovuKoviKit/Health/HealthKitAccess.h"
 #include "TovuKoviKit/Health/HealthKitManager.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
 #include "TovuKoviKit/Units/Units.h"
@@ -57,8 +58,9 @@ HomeDashboardViewModel::HomeDashboardViewModel(QObject *parent)
          {&HealthKitManager::calorieFiguresChanged, &HealthKitManager::dailyWaterChanged,
           &HealthKitManager::dailyWaterGoalChanged, &HealthKitManager::dailyCaloriesChanged,
           &HealthKitManager::dailyCaloriesGoalChanged, &HealthKitManager::dailyStepsCountChanged,
-          &HealthKitManager::dailyWorkoutsChanged, &HealthKitManager::permissionStatusChanged})
+          &HealthKitManager::dailyWorkoutsChanged})
         connect(&m_health, changed, this, refreshSoon);
+    connect(&HealthKitAccess::shared(), &HealthKitAccess::permissionStatusChanged, this, refreshSoon);
     connect(&m_diary, &TrackedFoodManager::dailyTotalsChanged, this, refreshSoon);
     connect(&m_diary, &TrackedFoodManager::dailyNeedsChanged, this, refreshSoon);
     connect(&MeasurementPreferences::shared(), &MeasurementPreferences::changed, this, refreshSoon);
@@ -88,7 +90,8 @@ void HomeDashboardViewModel::refresh()
         &HomeDashboardViewModel::macrosChanged);
     set(m_water, water(), &HomeDashboardViewModel::waterChanged);
     set(m_activity, activity(), &HomeDashboardViewModel::activityChanged);
-    set(m_showHealthConnectCard, HealthStore::shared().isAvailable() && !m_health.hasRequestedAuthorization(),
+    set(m_showHealthConnectCard,
+        HealthStore::shared().isAvailable() && !HealthKitAccess::shared().hasRequestedAuthorization(),
         &HomeDashboardViewModel::showHealthConnectCardChanged);
 }
 
@@ -163,5 +166,5 @@ HomeDashboardViewModel::Activity HomeDashboardViewModel::activity() const
 
 void HomeDashboardViewModel::connectHealthData()
 {
-    m_health.requestAuthorization();
+    HealthKitAccess::shared().requestAuthorization();
 }

@@ -1,6 +1,7 @@
 #include "AddWaterViewModel.h"
 
 #include "TovuKoviKit/Health/HealthKitManager.h"
+#include "TovuKoviKit/Health/HealthKitWriter.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
 #include "TovuKoviKit/Units/Units.h"
 #include "TovuKoviUIKit/Controls/NumberInput.h"
@@ -106,7 +107,7 @@ bool AddWaterViewModel::log()
 {
     if (m_isLogged || m_amount <= 0)
         return true;
-    m_isLogged = HealthKitManager::shared()
+    m_isLogged = HealthKitWriter::shared()
                      .changeWater(true, m_amount, m_date.isValid() ? std::optional(m_date) : std::nullopt)
                      .has_value();
     return m_isLogged;

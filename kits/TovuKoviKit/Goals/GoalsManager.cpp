@@ -1,5 +1,10 @@
 #include "GoalsManager.h"
 
+#include "TovuKoviKit/Health/HealthKitAccess.h"
+#include "TovuKoviKit/Health/HealthKitHistory.h"
+#include "TovuKoviKit/Health/HealthKitManager.h"
+#include "TovuKoviKit/Health/HealthKitPerson.h"
+#include "TovuKoviKit/Records/DataPersistenceManager.h"
 #include "TovuUtils/Dates.h"
 #include "system/Time/Clock.h"
 
@@ -20,19 +25,20 @@ std::optional<Goal> find(const std::vector<Goal> &goals, GoalType type)
 GoalsManager::GoalsManager(DataPersistenceManager &records, HealthKitManager &health, QObject *parent)
     : QObject(parent), m_records(records), m_health(health)
 {
-    connect(&m_health, &HealthKitManager::daysChanged, this, [this](const QList<QDate> &days) {
-        for (const QDate &day : days) {
-            evaluate(day, day);
-            // A weigh-in counts for its whole week, whose first day has the goal.
-            if (const QDate week = Dates::startOfWeek(day); week != day)
-                evaluate(week, {GoalType::weight});
-        }
-    });
+    connect(&HealthKitHistory::shared(), &HealthKitHistory::daysChanged, this,
+            [this](const QList<QDate> &days) {
+                for (const QDate &day : days) {
+                    evaluate(day, day);
+                    // A weigh-in counts for its whole week, whose first day has the goal.
+                    if (const QDate week = Dates::startOfWeek(day); week != day)
+                        evaluate(week, {GoalType::weight});
+                }
+            });
     const auto evaluateToday = [this] { evaluate(Clock::today(), Clock::today()); };
     connect(&m_health, &HealthKitManager::dailyWaterGoalChanged, this, evaluateToday);
     connect(&m_health, &HealthKitManager::dailyStepsGoalChanged, this, evaluateToday);
     connect(&m_health, &HealthKitManager::dailyCaloriesGoalChanged, this, evaluateToday);
-    connect(&m_health, &HealthKitManager::permissionStatusChanged, this,
+    connect(&HealthKitAccess::shared(), &HealthKitAccess::permissionStatusChanged, this,
             [this] { evaluate(occasions().firstDay, {GoalType::health}); });
 }
 
@@ -42,7 +48,7 @@ GoalsManager::Occasions GoalsManager::occasions() const
     const auto mindful = m_records.rows<AppUsage>(where("app = ?", rawText(KoviApp::mental)), true, 1);
     if (mindful && !mindful->empty())
         occasions.firstMindfulDay = mindful->front().date.date();
-    occasions.firstDay = m_health.userAttributes().creationDate.date();
+    occasions.firstDay = HealthKitPerson::shared().userAttributes().creationDate.date();
     return occasions;
 }
 
@@ -103,18 +109,18 @@ std::optional<double> GoalsManager::value(GoalType type, const QDate &day) const
         return known(
             Mindfulness::fetch(day).map([](const auto &first) { return first ? first->sessionsCount : 0; }));
     case GoalType::health:
-        return m_health.permissionStatus() != HealthKitManager::AccessStatus::notDetermined;
+        return HealthKitAccess::shared().permissionStatus() != HealthKitAccess::AccessStatus::notDetermined;
     case GoalType::weight:
         return known(m_records.count<Weight>(whereDays(Dates::startOfWeek(day), Dates::endOfWeek(day)))
                          .map([](qint64 count) { return count > 0; }));
     case GoalType::water:
-        return known(m_health.water(day));
+        return known(HealthKitHistory::shared().water(day));
     case GoalType::mealsTracked:
         return known(m_records.count<Meal>(whereDay(day) && where("calories > 0")));
     case GoalType::steps:
-        return m_health.stepsCount(day);
+        return HealthKitHistory::shared().stepsCount(day);
     case GoalType::caloriesBurned:
-        return known(m_health.caloriesBurned(day));
+        return known(HealthKitHistory::shared().caloriesBurned(day));
     }
     return {};
 }

@@ -1,6 +1,12 @@
 #pragma once
 
-#include "TovuKoviKit/Health/HealthKitManager.h"
+#include "TovuKoviKit/Records/Goal.h"
+#include "system/Application/Shared.h"
+
+#include <QObject>
+
+class DataPersistenceManager;
+class HealthKitManager;
 
 // Which goals a day has and how far each of them is. When something is recorded for a day, that day's goals
 // are evaluated and stored; a past day keeps the targets it had.

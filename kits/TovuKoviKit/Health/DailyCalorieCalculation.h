@@ -36,3 +36,14 @@ struct DailyTargetOverrides
 
     bool operator==(const DailyTargetOverrides &) const = default;
 };
+
+// What home shows of the calculation, with the user's own target.
+struct DailyCalorieFigures
+{
+    int baseMetabolism = 0;
+    int needs = 0;
+    int target = 0;
+    int shortfall = 0;
+
+    bool operator==(const DailyCalorieFigures &) const = default;
+};

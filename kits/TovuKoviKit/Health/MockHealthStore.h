@@ -1,6 +1,6 @@
 #pragma once
 
-#include "HealthValues.h"
+#include "HealthMocks.h"
 
 #include "system/Health/HealthStore.h"
 

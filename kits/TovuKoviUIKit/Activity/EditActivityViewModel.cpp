@@ -1,5 +1,8 @@
 #include "EditActivityViewModel.h"
 
+#include "TovuKoviKit/Health/HealthKitHistory.h"
+#include "TovuKoviKit/Health/HealthKitPerson.h"
+#include "TovuKoviKit/Records/DataPersistenceManager.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
 #include "TovuKoviKit/Units/Units.h"
 #include "TovuKoviUIKit/Kit/TrackingManager.h"
@@ -46,7 +49,7 @@ EditActivityViewModel::EditActivityViewModel(QObject *parent)
       m_workout(WorkoutActivityType::other, WorkoutOrigin::koviApp(KoviApp::fitness), Clock::now())
 {
     // Somebody else may change the workout, or delete it.
-    connect(&HealthKitManager::shared(), &HealthKitManager::daysChanged, this, [this] {
+    connect(&HealthKitHistory::shared(), &HealthKitHistory::daysChanged, this, [this] {
         if (!m_isNew)
             read();
     });
@@ -176,7 +179,7 @@ bool EditActivityViewModel::saveWorkout()
         return false;
     // With the weight of today: it counts anew each time.
     m_workout.calories = qint64(
-        HealthKitManager::shared().workoutCalories(m_workout.workoutActivityType(), m_workout.duration));
+        HealthKitPerson::shared().workoutCalories(m_workout.workoutActivityType(), m_workout.duration));
     if (!m_workout.save()) {
         fail(qtTrId("activity.save.failed"));
         return false;

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "TovuKoviKit/Health/HealthKitManager.h"
+#include "TovuKoviKit/Records/Workout.h"
 
 #include <QtQml/qqmlregistration.h>
 

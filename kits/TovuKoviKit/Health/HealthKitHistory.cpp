@@ -1,10 +1,11 @@
-// What the bridge reads of any day: the user's own records joined with what other programs put into the
-// store.
-#include "HealthKitManager.h"
+#include "HealthKitHistory.h"
 
+#include "TovuKoviKit/Records/DataPersistenceManager.h"
+#include "system/Storage/Settings.h"
 #include "system/Time/Clock.h"
 
 #include <algorithm>
+#include <chrono>
 #include <numeric>
 
 namespace {
@@ -55,7 +56,31 @@ Workout workoutOf(const HealthSample &sample)
 
 } // namespace
 
-HealthResult<std::vector<double>> HealthKitManager::sumPerDay(HealthDataKind kind, const QDate &first,
+HealthKitHistory::HealthKitHistory(DataPersistenceManager &records, HealthStore &store)
+    : m_records(records),
+      m_store(store), m_familySources{store.program(), Settings::shared().configured(
+                                                           QStringLiteral("NOMIVO_FITNESS_APP"),
+                                                           QStringLiteral("com.ostra.nomivo.fitness"))}
+{
+    m_quiet.setSingleShot(true);
+    m_quiet.setInterval(std::chrono::milliseconds(100));
+    connect(&m_quiet, &QTimer::timeout, this, [this] {
+        for (const QDate &day : std::exchange(m_changedDays, {}))
+            Q_EMIT dataChanged(day);
+    });
+}
+
+void HealthKitHistory::announce(const QList<QDate> &days)
+{
+    for (const QDate &day : days) {
+        if (!m_changedDays.contains(day))
+            m_changedDays.append(day);
+    }
+    m_quiet.start();
+    Q_EMIT daysChanged(days);
+}
+
+HealthResult<std::vector<double>> HealthKitHistory::sumPerDay(HealthDataKind kind, const QDate &first,
                                                               const QDate &last,
                                                               const QStringList &withoutSources) const
 {
@@ -73,18 +98,18 @@ HealthResult<std::vector<double>> HealthKitManager::sumPerDay(HealthDataKind kin
         });
 }
 
-int HealthKitManager::stepsCount(const QDate &day) const
+int HealthKitHistory::stepsCount(const QDate &day) const
 {
     const auto steps = sumPerDay(HealthDataKind::stepCount, day, day);
     return steps ? int(steps->front()) : 0;
 }
 
-HealthKitDataResult<std::vector<StepSegment>> HealthKitManager::dailySteps() const
+HealthKitDataResult<std::vector<StepSegment>> HealthKitHistory::dailySteps(const QDate &day) const
 {
     using Result = HealthKitDataResult<std::vector<StepSegment>>;
-    const QDateTime end = std::min(Clock::now(), m_selectedDate.addDays(1).startOfDay());
-    const auto sums = m_store.sums(HealthDataKind::stepCount, m_selectedDate.startOfDay(), end,
-                                   HealthStore::Interval::TenMinutes);
+    const QDateTime end = std::min(Clock::now(), day.addDays(1).startOfDay());
+    const auto sums =
+        m_store.sums(HealthDataKind::stepCount, day.startOfDay(), end, HealthStore::Interval::TenMinutes);
     if (!sums)
         return {sums.error() == HealthError::Denied ? Result::State::denied : Result::State::notDetermined,
                 {}};
@@ -94,7 +119,7 @@ HealthKitDataResult<std::vector<StepSegment>> HealthKitManager::dailySteps() con
     return result;
 }
 
-DatabaseResult<double> HealthKitManager::water(const QDate &day) const
+DatabaseResult<double> HealthKitHistory::water(const QDate &day) const
 {
     return m_records.rows<Water>(day, day).map([&](const std::vector<Water> &own) {
         const auto others = sumPerDay(HealthDataKind::dietaryWater, day, day, m_familySources);
@@ -103,7 +128,7 @@ DatabaseResult<double> HealthKitManager::water(const QDate &day) const
     });
 }
 
-DatabaseResult<std::vector<Workout>> HealthKitManager::workouts(const QDate &first, const QDate &last) const
+DatabaseResult<std::vector<Workout>> HealthKitHistory::workouts(const QDate &first, const QDate &last) const
 {
     return m_records.rows<Workout>(first, last).map([&](const std::vector<Workout> &own) {
         const auto others = m_store.samples(HealthDataKind::workout, first.startOfDay(),
@@ -116,7 +141,7 @@ DatabaseResult<std::vector<Workout>> HealthKitManager::workouts(const QDate &fir
     });
 }
 
-DatabaseResult<int> HealthKitManager::caloriesBurned(const QDate &day) const
+DatabaseResult<int> HealthKitHistory::caloriesBurned(const QDate &day) const
 {
     return workouts(day, day).map([&](const std::vector<Workout> &done) {
         return std::accumulate(done.begin(), done.end(), energyOfSteps(stepsCount(day)),
@@ -124,7 +149,7 @@ DatabaseResult<int> HealthKitManager::caloriesBurned(const QDate &day) const
     });
 }
 
-HealthKitDataResult<DaySeries<>> HealthKitManager::stepsPerDay(const QDate &first, const QDate &last) const
+HealthKitDataResult<DaySeries<>> HealthKitHistory::stepsPerDay(const QDate &first, const QDate &last) const
 {
     using State = HealthKitDataResult<DaySeries<>>::State;
     const auto steps = sumPerDay(HealthDataKind::stepCount, first, lastDay(last));
@@ -134,13 +159,13 @@ HealthKitDataResult<DaySeries<>> HealthKitManager::stepsPerDay(const QDate &firs
     return {any ? State::data : State::empty, series(first, *steps)};
 }
 
-DaySeries<> HealthKitManager::distancePerDay(const QDate &first, const QDate &last) const
+DaySeries<> HealthKitHistory::distancePerDay(const QDate &first, const QDate &last) const
 {
     const auto metres = sumPerDay(HealthDataKind::walkingDistance, first, lastDay(last));
     return metres ? series(first, *metres) : DaySeries<>();
 }
 
-DaySeries<> HealthKitManager::waterPerDay(const QDate &first, const QDate &last) const
+DaySeries<> HealthKitHistory::waterPerDay(const QDate &first, const QDate &last) const
 {
     const QDate end = lastDay(last);
     std::vector<double> litres(size_t(std::max<qint64>(0, first.daysTo(end) + 1)));
@@ -151,7 +176,7 @@ DaySeries<> HealthKitManager::waterPerDay(const QDate &first, const QDate &last)
     return series(first, litres);
 }
 
-DaySeries<> HealthKitManager::weightPerDay(const QDate &first, const QDate &last) const
+DaySeries<> HealthKitHistory::weightPerDay(const QDate &first, const QDate &last) const
 {
     const QDate end = lastDay(last);
     std::vector<std::optional<double>> kilograms(size_t(std::max<qint64>(0, first.daysTo(end) + 1)));
@@ -178,7 +203,7 @@ DaySeries<> HealthKitManager::weightPerDay(const QDate &first, const QDate &last
     return days;
 }
 
-DaySeries<int> HealthKitManager::caloriesBurnedPerDay(const QDate &first, const QDate &last) const
+DaySeries<int> HealthKitHistory::caloriesBurnedPerDay(const QDate &first, const QDate &last) const
 {
     const QDate end = lastDay(last);
     std::vector<int> burned(size_t(std::max<qint64>(0, first.daysTo(end) + 1)));

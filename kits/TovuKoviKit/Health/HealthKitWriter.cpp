@@ -1,12 +1,23 @@
-// What the user logs goes into the records and, when they take it, into the health store. Only the records
-// decide whether it worked.
-#include "HealthKitManager.h"
+#include "HealthKitWriter.h"
 
+#include "HealthKitManager.h"
+#include "HealthKitPerson.h"
+
+#include "TovuKoviKit/Records/DataPersistenceManager.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
 
 #include <cmath>
 
-DatabaseResult<> HealthKitManager::storeWater(const QDate &day, const std::function<double(double)> &change)
+namespace {
+
+QDate selectedDate()
+{
+    return HealthKitManager::shared().selectedDate();
+}
+
+} // namespace
+
+DatabaseResult<> HealthKitWriter::storeWater(const QDate &day, const std::function<double(double)> &change)
 {
     double difference = 0;
     const auto stored = m_records.write([&] {
@@ -31,26 +42,26 @@ DatabaseResult<> HealthKitManager::storeWater(const QDate &day, const std::funct
     return stored;
 }
 
-DatabaseResult<> HealthKitManager::changeWater(bool increase, std::optional<double> liters,
-                                               std::optional<QDate> day)
+DatabaseResult<> HealthKitWriter::changeWater(bool increase, std::optional<double> liters,
+                                              std::optional<QDate> day)
 {
     const double glass = MeasurementPreferences::usesMetricVolume() ? 0.2 : 0.295735;
     const double amount = liters.value_or(glass);
-    return storeWater(day.value_or(m_selectedDate),
+    return storeWater(day.value_or(selectedDate()),
                       [&](double before) { return increase ? before + amount : before - amount; });
 }
 
-DatabaseResult<> HealthKitManager::setWater(double liters)
+DatabaseResult<> HealthKitWriter::setWater(double liters)
 {
     if (!(liters >= 0))
         return {};
-    return storeWater(m_selectedDate, [&](double) { return liters; });
+    return storeWater(selectedDate(), [&](double) { return liters; });
 }
 
-DatabaseResult<> HealthKitManager::saveWeight(double kilograms, const std::optional<QDateTime> &date,
-                                              bool syncToHealth)
+DatabaseResult<> HealthKitWriter::saveWeight(double kilograms, const std::optional<QDateTime> &date,
+                                             bool syncToHealth)
 {
-    const QDateTime moment = date.value_or(m_selectedDate.startOfDay());
+    const QDateTime moment = date.value_or(selectedDate().startOfDay());
     const QDate day = moment.date();
     const auto stored = m_records.write([&]() -> DatabaseResult<> {
         auto saved = m_records.removeDay<Weight>(day).and_then([&] {
@@ -64,7 +75,8 @@ DatabaseResult<> HealthKitManager::saveWeight(double kilograms, const std::optio
             return tl::unexpected(later.error());
         if (*later > 0)
             return {};
-        return updateUserAttributes([&](UserAttributes &attributes) { attributes.weight = kilograms; });
+        return HealthKitPerson::shared().updateUserAttributes(
+            [&](UserAttributes &attributes) { attributes.weight = kilograms; });
     });
     if (stored && syncToHealth) {
         const QString identifier = QStringLiteral("weight ") + day.toString(Qt::ISODate);
@@ -74,8 +86,8 @@ DatabaseResult<> HealthKitManager::saveWeight(double kilograms, const std::optio
     return stored;
 }
 
-HealthResult<> HealthKitManager::saveWorkout(WorkoutActivityType activity, const QDateTime &start,
-                                             double duration, double calories)
+HealthResult<> HealthKitWriter::saveWorkout(WorkoutActivityType activity, const QDateTime &start,
+                                            double duration, double calories)
 {
     return m_store.save({{HealthDataKind::workout,
                           start,

@@ -1,0 +1,107 @@
+#include "HealthKitPerson.h"
+
+#include "TovuKoviKit/Records/DataPersistenceManager.h"
+#include "TovuUtils/Dates.h"
+#include "system/Time/Clock.h"
+
+#include <cmath>
+
+namespace {
+
+// A body that nobody has gives figures that no whole number holds.
+std::optional<int> whole(double value)
+{
+    if (!std::isfinite(value) || std::abs(value) > 1e9)
+        return {};
+    return int(value);
+}
+
+} // namespace
+
+HealthKitPerson::HealthKitPerson(DataPersistenceManager &records) : m_records(records)
+{
+    publishUserAttributes();
+}
+
+void HealthKitPerson::publishUserAttributes()
+{
+    const auto stored = m_records.fetchUserAttributes();
+    if (!stored)
+        return;
+    UserAttributes attributes;
+    attributes.creationDate =
+        m_userAttributes.creationDate.isValid() ? m_userAttributes.creationDate : Clock::now();
+    attributes = stored->value_or(attributes);
+    if (attributes == m_userAttributes)
+        return;
+    m_userAttributes = attributes;
+    Q_EMIT userAttributesChanged();
+}
+
+DatabaseResult<> HealthKitPerson::updateUserAttributes(const std::function<void(UserAttributes &)> &change)
+{
+    return m_records.write([&] {
+        return m_records.fetchUserAttributes().and_then([&](const std::optional<UserAttributes> &stored) {
+            UserAttributes attributes = stored.value_or(UserAttributes());
+            if (!stored)
+                attributes.creationDate = Clock::now();
+            change(attributes);
+            m_records.afterCommit([this] { publishUserAttributes(); });
+            return m_records.save(attributes);
+        });
+    });
+}
+
+DailyCalorieCalculation HealthKitPerson::dailyCalorieCalculation() const
+{
+    const UserAttributes &person = m_userAttributes;
+    return {person.genderOrDefault(), person.effectiveWeight(),
+            person.effectiveHeight(), person.birthDate ? Dates::age(person.birthDate->date()) : 30,
+            person.userActivity(),    calorieGoalDelta()};
+}
+
+DailyCalorieFigures HealthKitPerson::dailyCalorieFigures() const
+{
+    const DailyCalorieCalculation calculation = dailyCalorieCalculation();
+    const std::optional<int> wanted = dailyTargetOverrides().calorieTarget;
+    const double target = wanted ? std::max(calculation.floor(), double(*wanted)) : calculation.target();
+    return {whole(calculation.bmr()).value_or(0), whole(calculation.needs()).value_or(0),
+            whole(target).value_or(0), whole(std::max(0.0, target - calculation.uncapped())).value_or(0)};
+}
+
+int HealthKitPerson::basalMetabolicRate() const
+{
+    return whole(dailyCalorieCalculation().bmr()).value_or(0);
+}
+
+std::optional<int> HealthKitPerson::recommendedCaloriesBurnedGoal() const
+{
+    static constexpr double bySex[] = {1.083, 0.963, 1.0};
+    static constexpr double byActivity[] = {0.25, 0.3, 0.35, 0.4};
+    const DailyCalorieCalculation person = dailyCalorieCalculation();
+    return whole(bySex[int(person.gender)] * std::pow(person.weightKg, 0.48) *
+                 std::sqrt(person.heightCm / 100) * std::pow(person.age, -0.13) * 1000 / 4.1855 *
+                 byActivity[int(person.activity)]);
+}
+
+double HealthKitPerson::recommendedWaterGoalLiters() const
+{
+    return std::max(1.0, m_userAttributes.effectiveWeight() * 0.03);
+}
+
+double HealthKitPerson::workoutCalories(WorkoutActivityType activity, double duration) const
+{
+    return duration * (metabolicEquivalent(activity) * 3.5 * m_userAttributes.effectiveWeight() / 200) / 60;
+}
+
+std::optional<int> HealthKitPerson::daysToTargetWeight(bool fasterPace) const
+{
+    const double current = m_userAttributes.effectiveWeight();
+    const double target = m_userAttributes.effectiveTargetWeight();
+    const double height = m_userAttributes.effectiveHeight() / 100;
+    if (current > target) {
+        const double kilogramsAWeek = (fasterPace ? 0.5 : 0.45) * (current / (height * height)) / 21.5;
+        return whole((current - target) / kilogramsAWeek * 7);
+    }
+    return whole((target - current) / (current * (fasterPace ? 1.5 : 1.4) / 3000));
+}
