@@ -1,5 +1,6 @@
 #include "FoodEndpoint.h"
 
+#include <algorithm>
 #include <charconv>
 #include <cmath>
 
@@ -113,6 +114,26 @@ QString capitalized(const QString &name)
     return name.left(1).toUpper() + name.mid(1);
 }
 
+// A cup of rice is a measure of English kitchens. A French one knows portions.
+std::vector<FoodTable::Serving> servingsOf(const FoodTable::Food &food, bool french)
+{
+    std::vector<FoodTable::Serving> servings = food.servings;
+    if (!french || food.gramsPerMillilitre)
+        return servings;
+    const auto named = [&servings](const char *text) {
+        return std::find_if(servings.begin(), servings.end(), [text](const FoodTable::Serving &serving) {
+            return serving.text == QLatin1String(text);
+        });
+    };
+    if (const auto cup = named("cup"); cup != servings.end()) {
+        if (named("serving") == servings.end())
+            cup->text = QStringLiteral("serving");
+        else
+            servings.erase(cup);
+    }
+    return servings;
+}
+
 void writeFood(JsonText &json, const FoodTable::Food &food, bool french)
 {
     json.raw("{");
@@ -125,14 +146,15 @@ void writeFood(JsonText &json, const FoodTable::Food &food, bool french)
     json.raw(",\"food_sub_categories\":{\"food_sub_category\":[\"");
     json.raw(food.kind.toUtf8().constData());
     json.raw("\"]},\"servings\":{\"serving\":[{");
-    for (const FoodTable::Serving &serving : food.servings) {
-        writeServing(json, food, serving.text, 1, serving.grams, &serving == &food.servings.front());
+    const std::vector<FoodTable::Serving> servings = servingsOf(food, french);
+    for (const FoodTable::Serving &serving : servings) {
+        writeServing(json, food, serving.text, 1, serving.grams, &serving == &servings.front());
         json.raw("},{");
     }
     // By weight or volume, for scales of both kinds.
     const double gramsPerUnit = food.gramsPerMillilitre.value_or(1);
     writeServing(json, food, food.gramsPerMillilitre ? QStringLiteral("ml") : QStringLiteral("g"), 100,
-                 100 * gramsPerUnit, food.servings.empty());
+                 100 * gramsPerUnit, servings.empty());
     json.raw("},{");
     const double ounce = food.gramsPerMillilitre ? 29.5735295625 : 28.349523125;
     writeServing(json, food, QStringLiteral("oz"), 1, ounce * gramsPerUnit, false);

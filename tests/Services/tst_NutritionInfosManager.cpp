@@ -83,7 +83,7 @@ private Q_SLOTS:
         QVERIFY(found);
         QCOMPARE(found->size(), 50);
         const Food &apple = found->constFirst();
-        QCOMPARE(apple.name, QStringLiteral("Apple, with skin"));
+        QCOMPARE(apple.name, QStringLiteral("Apple"));
         QCOMPARE(apple.visual()->emoji, QStringLiteral("🍎"));
         QCOMPARE(apple.defaultServing()->measurementDescription, QStringLiteral("medium"));
         QCOMPARE(apple.defaultServing()->servingAmount, 182.);
@@ -247,10 +247,13 @@ private Q_SLOTS:
         m_manager = std::make_unique<NutritionInfosManager>(configuration);
         QCOMPARE(wait(m_manager->food(QStringLiteral("09003")))->name, QStringLiteral("Pomme"));
         region = QStringLiteral("fr"); // not a region of the database
-        QCOMPARE(wait(m_manager->food(QStringLiteral("09003")))->name, QStringLiteral("Apple, with skin"));
+        QCOMPARE(wait(m_manager->food(QStringLiteral("09003")))->name, QStringLiteral("Apple"));
         UserLocale::set(QLocale(QStringLiteral("fr_CH")));
         QCOMPARE(wait(m_manager->search(QStringLiteral("pomme")))->constFirst().name,
                  QStringLiteral("Pomme"));
+        // A cup is no measure for rice there.
+        const auto rice = wait(m_manager->search(QStringLiteral("riz")));
+        QCOMPARE(rice->constFirst().defaultServing()->measurementDescription, QStringLiteral("serving"));
     }
 };
 
