@@ -1,11 +1,14 @@
 #include "FoodSearch.h"
 
+#include "FoodQuery.h"
 #include "SearchText.h"
 
 #include <QFile>
 #include <algorithm>
 #include <bit>
 #include <cmath>
+
+using SearchText::tellingWords;
 
 namespace {
 
@@ -21,25 +24,6 @@ constexpr float shareValue = 0.6f;     // of a name that is about nothing else
 constexpr float rankValue = 0.1f;      // for each step of how everyday a food is
 constexpr float lengthCost = 0.01f;    // for each word of the name
 constexpr float partOfWordCost = 1.5f; // where others have the whole word
-
-// These say nothing about a food.
-bool isFiller(const std::string &word)
-{
-    static const std::vector<std::string> fillers{"a",  "and", "au", "aux", "avec", "de",  "du",
-                                                  "en", "et",  "in", "la",  "le",   "les", "of",
-                                                  "on", "or",  "un", "une", "with"};
-    return (word.size() == 1 && !std::isdigit(static_cast<unsigned char>(word[0]))) ||
-           std::binary_search(fillers.begin(), fillers.end(), word);
-}
-
-std::vector<std::string> tellingWords(const QString &text)
-{
-    std::vector<std::string> words = SearchText::words(text);
-    std::vector<std::string> telling;
-    std::copy_if(words.begin(), words.end(), std::back_inserter(telling),
-                 [](const auto &word) { return !isFiller(word); });
-    return telling.empty() ? words : telling;
-}
 
 // A bit for each letter that a word has. Most words are told apart by this alone, without being compared.
 quint32 lettersOf(const std::string &word)
@@ -147,31 +131,31 @@ void FoodSearch::index(const FoodTable &table)
         m_letters.push_back(lettersOf(word.text));
 }
 
-// For each word to be found the wordings that count as it. One word can stand for several ("oj").
-std::vector<std::vector<std::string>> FoodSearch::meant(const std::vector<std::string> &typed) const
+std::vector<FoodSearch::Wanted> FoodSearch::meant(const std::vector<std::string> &typed) const
 {
-    std::vector<std::vector<std::string>> result;
+    std::vector<Wanted> result;
     for (size_t i = 0; i < typed.size(); ++i) {
         const auto pair =
             i + 1 < typed.size() ? m_meanings.find(typed[i] + ' ' + typed[i + 1]) : m_meanings.end();
         const auto found = pair != m_meanings.end() ? pair : m_meanings.find(typed[i]);
         if (found == m_meanings.end()) {
-            result.push_back({typed[i]});
+            result.push_back({{typed[i]}, i, i});
             continue;
         }
+        const size_t last = i + (pair != m_meanings.end());
         const bool severalWords = found->second.size() == 1 && found->second.front().size() > 1;
         if (severalWords) {
             for (const std::string &word : found->second.front())
-                result.push_back({word});
+                result.push_back({{word}, i, last});
         } else {
             std::vector<std::string> wordings;
             if (pair == m_meanings.end())
                 wordings.push_back(typed[i]);
             for (const auto &meaning : found->second)
                 wordings.push_back(meaning.back());
-            result.push_back(std::move(wordings));
+            result.push_back({std::move(wordings), i, last});
         }
-        i += pair != m_meanings.end();
+        i = last;
     }
     return result;
 }
@@ -198,19 +182,19 @@ std::vector<FoodSearch::Match> FoodSearch::matches(const std::string &typed, boo
                 result.push_back({&word, 0.4f, false});
         }
     }
-    if (!result.empty() || !forgiving || typed.size() < 3 ||
+    if (!result.empty() || !forgiving || typed.size() < 4 ||
         std::isdigit(static_cast<unsigned char>(typed[0])))
         return result;
 
     // Nothing is spelled like that: the nearest words, with one slip or, in longer ones, two.
-    int fewest = typed.size() < 6 ? 1 : 2;
+    int fewest = typed.size() < 8 ? 1 : 2;
     for (size_t i = 0; i < m_words.size(); ++i) {
         // A slip adds one letter to either word at most.
         if (std::popcount(letters & ~m_letters[i]) > fewest ||
             std::popcount(m_letters[i] & ~letters) > fewest)
             continue;
         const Word &word = m_words[i];
-        if (typed.size() < 4 && word.text[0] != typed[0])
+        if (word.text[0] != typed[0])
             continue;
         const int slips = SearchText::slips(typed, word.text, fewest);
         if (slips > fewest)
@@ -219,22 +203,23 @@ std::vector<FoodSearch::Match> FoodSearch::matches(const std::string &typed, boo
             fewest = slips;
             result.clear();
         }
-        result.push_back({&word, word.text[0] == typed[0] ? 0.8f : 0.5f, false});
+        result.push_back({&word, 0.8f, false});
     }
     return result;
 }
 
 std::vector<size_t> FoodSearch::find(const QString &text, size_t most, bool french, size_t *total) const
 {
-    const auto wanted = meant(tellingWords(text));
-    // The word that says what it is: "beef WELLINGTON", "SALADE landaise".
-    const size_t mainWord = french || wanted.empty() ? 0 : wanted.size() - 1;
+    const FoodQuery query(text, french);
+    const std::vector<Wanted> wanted = meant(query.words);
+    bool isMainWordKnown = false;
     const size_t count = m_standings.size();
     std::vector<float> scores(count, 0.f);
     std::vector<float> now(count, 0.f);
     std::vector<quint8> found(count, 0);
+    std::vector<quint8> hasMainWord(count, false);
     std::vector<quint16> touched;
-    for (const auto &wordings : wanted) {
+    for (const auto &[wordings, first, last] : wanted) {
         touched.clear();
         std::vector<Match> all;
         for (const std::string &wording : wordings) {
@@ -261,19 +246,28 @@ std::vector<size_t> FoodSearch::find(const QString &text, size_t most, bool fren
                 best = std::max(best, score);
             }
         }
-        const bool isMainWord = &wordings == &wanted[mainWord];
+        const bool isMainWord = first <= query.mainWord && query.mainWord <= last;
+        isMainWordKnown |= isMainWord && !touched.empty();
         for (const quint16 food : touched) {
             scores[food] += now[food] - 2 * partOfWordCost;
-            found[food] += isMainWord ? 3 : 2;
+            ++found[food];
+            if (isMainWord)
+                hasMainWord[food] = true;
             now[food] = 0.f;
         }
     }
 
-    // Foods with every word; if there is none, those with most of them. More than half must be there, or half
-    // with the main word: no answer is better than a distant guess.
-    const size_t mostFound = wanted.empty() ? 0 : *std::max_element(found.begin(), found.end());
+    // Foods with every word; if there is none, those with most of them, but always the main one if any food
+    // has it. Half of the words must be there, more without the main one: no answer is better than a distant
+    // guess.
+    size_t mostFound = 0;
+    for (size_t food = 0; food < count; ++food) {
+        if (isMainWordKnown && !hasMainWord[food])
+            found[food] = 0;
+        mostFound = std::max(mostFound, size_t(found[food]));
+    }
     std::vector<size_t> result;
-    if (mostFound <= wanted.size()) {
+    if (mostFound == 0 || mostFound * 2 < wanted.size() + !isMainWordKnown) {
         if (total)
             *total = 0;
         return result;

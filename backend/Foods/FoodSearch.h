@@ -34,6 +34,13 @@ private:
         std::string text;
         std::vector<Posting> postings;
     };
+    // What has to be found: any of these wordings, for the typed words from first to last.
+    struct Wanted
+    {
+        std::vector<std::string> wordings;
+        size_t first;
+        size_t last;
+    };
     struct Match
     {
         const Word *word;
@@ -48,7 +55,8 @@ private:
     };
 
     void index(const FoodTable &table);
-    std::vector<std::vector<std::string>> meant(const std::vector<std::string> &typed) const;
+    // One word can stand for several ("oj").
+    std::vector<Wanted> meant(const std::vector<std::string> &typed) const;
     std::vector<Match> matches(const std::string &typed, bool forgiving) const;
 
     std::vector<Word> m_words;      // sorted

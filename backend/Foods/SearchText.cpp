@@ -70,6 +70,24 @@ std::vector<std::string> SearchText::words(const QString &text)
     return words;
 }
 
+bool SearchText::isFiller(const std::string &word)
+{
+    static const std::vector<std::string> fillers{"a",  "and", "au", "aux", "avec", "de",  "du",
+                                                  "en", "et",  "in", "la",  "le",   "les", "of",
+                                                  "on", "or",  "un", "une", "with"};
+    return (word.size() == 1 && !std::isdigit(static_cast<unsigned char>(word[0]))) ||
+           std::binary_search(fillers.begin(), fillers.end(), word);
+}
+
+std::vector<std::string> SearchText::tellingWords(const QString &text)
+{
+    std::vector<std::string> all = words(text);
+    std::vector<std::string> telling;
+    std::copy_if(all.begin(), all.end(), std::back_inserter(telling),
+                 [](const auto &word) { return !isFiller(word); });
+    return telling.empty() ? all : telling;
+}
+
 int SearchText::slips(std::string_view typed, std::string_view meant, int most)
 {
     constexpr int longest = 32;
