@@ -84,6 +84,8 @@ def portions(group, name, kind, portion, rows, wanted, energy):
 
 def implausible(group, usual, energy):
     """What can't be right about the serving that is offered first, in words; none when all is well."""
+    if usual.grams > HEAVIEST_PIZZA:
+        return f"{usual.text} weighs {usual.grams:g} g"
     if group not in SERVED and usual.grams * energy / 100 > MOST_ENERGY:
         return f"{usual.text} of {usual.grams:g} g has {usual.grams * energy / 100:.0f} kcal"
     return None

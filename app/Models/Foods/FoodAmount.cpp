@@ -37,11 +37,15 @@ QString FoodAmount::measuredText() const
     // Foods whose portion was never weighed have an amount of 1.
     if (servingAmount <= 1 && !isBareUnit())
         return {};
-    double amount = servingAmount * count; // in grams or millilitres, of which nobody counts a tenth
+    double amount = servingAmount * count; // in grams or millilitres
+    // Nobody counts tenths of a gram in a sandwich, nor of an ounce in a glass.
     const bool isMetric =
         isVolume ? MeasurementPreferences::usesMetricVolume() : MeasurementPreferences::usesMetricWeight();
+    const double ounces = Units::litersToFluidOunces(amount / 1000);
     if (isMetric && amount >= 10)
         amount = std::round(amount);
+    else if (!isMetric && isVolume && ounces >= 3)
+        amount *= std::round(ounces * 2) / 2 / ounces;
     return isVolume ? Units::volumeText(amount / 1000) : Units::weightText(amount / 1000);
 }
 
