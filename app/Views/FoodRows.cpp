@@ -6,8 +6,8 @@
 
 FoodRow::FoodRow(const QString &recordId, const FoodDescriptor &food)
     : id(recordId), name(food.name), quantityText(food.amount().text()),
-      energyText(Units::energyText(food.totalCalories())), mealType(int(food.mealType)),
-      imageUrl(food.imageURL)
+      portionText(food.amount().portionText()), energyText(Units::energyText(food.totalCalories())),
+      mealType(int(food.mealType)), imageUrl(food.imageURL)
 {
     if (const auto visual = food.visual()) {
         emoji = visual->emoji;

@@ -14,6 +14,7 @@ struct FoodRow
     Q_PROPERTY(QString id MEMBER id)
     Q_PROPERTY(QString name MEMBER name)
     Q_PROPERTY(QString quantityText MEMBER quantityText)
+    Q_PROPERTY(QString portionText MEMBER portionText)
     Q_PROPERTY(QString energyText MEMBER energyText)
     Q_PROPERTY(int mealType MEMBER mealType)
     Q_PROPERTY(QUrl imageUrl MEMBER imageUrl)
@@ -24,6 +25,7 @@ public:
     QString id;
     QString name;
     QString quantityText;
+    QString portionText; // the same in short, where there is a shorter text
     QString energyText;
     int mealType = 0;
     QUrl imageUrl;

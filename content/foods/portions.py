@@ -75,6 +75,8 @@ def portions(group, name, kind, portion, rows, wanted, energy):
         found = [serving for serving in found if serving.text not in SIZES]  # a "small" one of which restaurant?
     else:
         found = [Serving("tin" if serving.text == "can" else serving.text, serving.grams) for serving in found]
+    if any(serving.text == "piece" for serving in found):
+        found = [serving for serving in found if serving.text != "medium"]  # which is a piece, too
     if group in MEAT:
         found = [serving for serving in found if serving.text not in ("cup", "tbsp", "package")]
     if group == "Breakfast Cereals" and any(serving.text == "packet" for serving in found):

@@ -70,6 +70,7 @@ Item {
             DropdownButton {
                 maximumWidth: texts.width - meal.width - 8
                 text: root.food.quantityText
+                shortText: root.food.portionText
                 Accessible.description: root.food.name
                 onClicked: root.servingClicked()
             }

@@ -7,6 +7,8 @@ AbstractButton {
     id: root
 
     property real maximumWidth: 240
+    // Shown where the text is too wide
+    property string shortText
 
     implicitWidth: Math.min(maximumWidth, label.implicitWidth + 4 + 16 + 20)
     implicitHeight: 28
@@ -14,13 +16,19 @@ AbstractButton {
     opacity: down ? 0.6 : 1
     Accessible.name: text
 
+    TextMetrics {
+        id: whole
+        font: label.font
+        text: root.text
+    }
+
     contentItem: Item {
         AppText {
             id: label
             x: 12
             anchors.verticalCenter: parent.verticalCenter
             width: Math.min(implicitWidth, root.width - 40)
-            text: root.text
+            text: root.shortText && whole.advanceWidth > root.maximumWidth - 40 ? root.shortText : root.text
             style: "subheadline"
             elide: Text.ElideRight
         }

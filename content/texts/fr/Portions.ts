@@ -359,8 +359,8 @@
         </message>
         <message id="portion.medium" numerus="yes">
             <translation>
-                <numerusform>pièce moyenne</numerusform>
-                <numerusform>pièces moyennes</numerusform>
+                <numerusform>pièce</numerusform>
+                <numerusform>pièces</numerusform>
             </translation>
         </message>
         <message id="portion.mini" numerus="yes">
