@@ -7,16 +7,15 @@
 AppCoordinatorViewModel::AppCoordinatorViewModel(bool showsSplash) : m_showsSplash(showsSplash)
 {
     if (!showsSplash) {
-        TovuServices::shared().dismissSplash();
+        SplashState::shared().dismiss();
         tellAboutUnreadableRecords();
     }
-    connect(&TovuServices::shared(), &TovuServices::splashDismissedChanged, this,
+    connect(&SplashState::shared(), &SplashState::dismissed, this,
             &AppCoordinatorViewModel::tellAboutUnreadableRecords);
     connect(&TovuServices::shared(), &TovuServices::persistenceFailed, this,
             &AppCoordinatorViewModel::persistenceFailed);
     // Only the day on screen is watched. A goal is celebrated once, so looking again does no harm.
-    connect(&TovuServices::shared(), &TovuServices::splashDismissedChanged, this,
-            &AppCoordinatorViewModel::celebrateGoals);
+    connect(&SplashState::shared(), &SplashState::dismissed, this, &AppCoordinatorViewModel::celebrateGoals);
     connect(&HealthKitManager::shared(), &HealthKitManager::selectedDateChanged, this,
             &AppCoordinatorViewModel::celebrateGoals);
     connect(&GoalsManager::shared(), &GoalsManager::goalsChanged, this, [this](const QDate &day) {
@@ -40,12 +39,12 @@ void AppCoordinatorViewModel::dismissSplashScreen()
         return;
     m_showsSplash = false;
     Q_EMIT showsSplashChanged();
-    TovuServices::shared().dismissSplash();
+    SplashState::shared().dismiss();
 }
 
 void AppCoordinatorViewModel::celebrateGoals()
 {
-    if (!TovuServices::shared().isSplashDismissed())
+    if (!SplashState::shared().isDismissed())
         return;
     GoalsManager &goals = GoalsManager::shared();
     const QDate day = HealthKitManager::shared().selectedDate();

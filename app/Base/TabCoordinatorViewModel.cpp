@@ -1,6 +1,6 @@
 #include "TabCoordinatorViewModel.h"
 
-#include "TovuServices.h"
+#include "SplashState.h"
 
 #include "Analytics/Event.h"
 #include "Views/AddFoodBehavior.h"
@@ -9,15 +9,14 @@ TabCoordinatorViewModel::TabCoordinatorViewModel(QObject *parent) : SheetCoordin
 {
     connect(&DeepLinkManager::shared(), &DeepLinkManager::deepLinkOpened, this,
             &TabCoordinatorViewModel::followDeepLink);
-    connect(&TovuServices::shared(), &TovuServices::splashDismissedChanged, this,
-            &TabCoordinatorViewModel::followDeepLink);
+    connect(&SplashState::shared(), &SplashState::dismissed, this, &TabCoordinatorViewModel::followDeepLink);
     followDeepLink();
 }
 
 void TabCoordinatorViewModel::followDeepLink()
 {
     const auto &path = DeepLinkManager::shared().latest();
-    if (!path || !TovuServices::shared().isSplashDismissed())
+    if (!path || !SplashState::shared().isDismissed())
         return;
     using Tab = DeepLinkManager::DeepLinkPath::Tab;
     switch (path->tab) {

@@ -134,13 +134,6 @@ void TovuServices::startObservers()
     setUserProperty(UserProperty::measurementSystem, measurementSystem());
 }
 
-void TovuServices::dismissSplash()
-{
-    if (std::exchange(m_splashDismissed, true))
-        return;
-    Q_EMIT splashDismissedChanged();
-}
-
 void TovuServices::reportPersistenceFailure(DataPersistenceManager::ErrorType type, const QString &message)
 {
     const QString operation = type == DataPersistenceManager::ErrorType::deletingObject

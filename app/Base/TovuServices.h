@@ -2,6 +2,7 @@
 
 #include "DeepLinkManager.h"
 #include "KitTracking.h"
+#include "SplashState.h"
 
 #include "Analytics/FeatureAvailability.h"
 #include "Analytics/Setup.h"
@@ -31,14 +32,9 @@ public:
     make(std::shared_ptr<const MockProfileWorld> mock = {});
     ~TovuServices() override;
 
-    // What is shown at the start waits until the splash screen is gone.
-    bool isSplashDismissed() const { return m_splashDismissed; }
-    void dismissSplash();
-
     TovuLoggerDescriptor &logger() const { return *m_logger; }
 
 Q_SIGNALS:
-    void splashDismissedChanged();
     // Something could not be stored: what testers are told. Screens tell the user themselves.
     void persistenceFailed(const QString &title, const QString &message);
 
@@ -56,6 +52,7 @@ private:
     std::unique_ptr<TovuLoggerFactory> m_loggerFactory;
     std::shared_ptr<TovuLoggerDescriptor> m_logger;
     AppLifecycle m_lifecycle;
+    SplashState m_splash;
     DeepLinkManager m_deepLinks;
     ToastQueue m_toasts;
     std::unique_ptr<LocalBackend> m_backend;
@@ -77,6 +74,4 @@ private:
     AdventCalendarAvailability m_adventCalendar;
     NutritionInfosManager m_foodDatabase;
     KitTracking m_kitTracking;
-
-    bool m_splashDismissed = false;
 };
