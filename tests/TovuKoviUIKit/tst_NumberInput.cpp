@@ -159,6 +159,12 @@ private Q_SLOTS:
         QTest::newRow("two groups") << "de_DE"
                                     << "1,234,567"
                                     << "1234567";
+        QTest::newRow("French thousands") << "fr_FR"
+                                          << "1\u202f250,5 kcal"
+                                          << "1250.5";
+        QTest::newRow("a wide blank") << "fr_FR"
+                                      << "1\u00a0250"
+                                      << "1250";
         QTest::newRow("no number") << "en_US"
                                    << "kcal"
                                    << "";

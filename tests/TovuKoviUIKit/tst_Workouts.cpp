@@ -97,9 +97,10 @@ private Q_SLOTS:
     {
         QTest::addColumn<QString>("minutes");
         QTest::addColumn<double>("seconds"); // 0: can't be added
-        for (const char *refused : {"", "0", "-5", "abc", "1,5", "1e3", "inf", "nan", "1441", "0x10", "."})
+        for (const char *refused : {"", "0", "-5", "abc", "1,5.5", "1e3", "inf", "nan", "1441", "0x10", "."})
             QTest::newRow(refused) << QString::fromLatin1(refused) << 0.0;
         QTest::newRow("1.5") << QStringLiteral("1.5") << 90.0;
+        QTest::newRow("1,5") << QStringLiteral("1,5") << 90.0;
         QTest::newRow("a whole day") << QStringLiteral("1440") << 86400.0;
     }
     void theButtonFollowsTheField()

@@ -1,5 +1,7 @@
 #include "QuantityInput.h"
 
+#include "TovuKoviUIKit/Controls/NumberInput.h"
+
 #include <QStringList>
 #include <cmath>
 
@@ -9,9 +11,8 @@ constexpr int longestText = 7;
 
 std::optional<double> positiveNumber(const QString &text)
 {
-    bool isNumber = false;
-    const double value = text.toDouble(&isNumber);
-    return isNumber && value > 0 ? std::optional(value) : std::nullopt;
+    const auto value = NumberInput::value(text);
+    return value > 0 ? value : std::nullopt;
 }
 
 } // namespace
@@ -33,7 +34,7 @@ QuantityInput::QuantityInput(double quantity) : isPristine(true)
 std::optional<double> QuantityInput::parsedValue() const
 {
     if (!text.contains(QLatin1Char('/')))
-        return positiveNumber(QString(text).replace(QLatin1Char(','), QLatin1Char('.')));
+        return positiveNumber(text);
     const QStringList parts = text.split(QLatin1Char('/'), Qt::SkipEmptyParts);
     if (parts.size() != 2)
         return std::nullopt;

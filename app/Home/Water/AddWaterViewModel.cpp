@@ -7,23 +7,12 @@
 #include "TovuKoviUIKit/Controls/NumberInput.h"
 #include "TovuUtils/Format.h"
 
-#include <QRegularExpression>
 #include <algorithm>
 #include <cmath>
 
 namespace {
 
 constexpr double litersPerGlass = 0.25;
-
-// Digits with at most one separator; anything else is no amount.
-double number(QString text)
-{
-    static const QRegularExpression plain(QStringLiteral("^(?=.*[0-9])[0-9]*[.,]?[0-9]*$"));
-    if (!plain.match(text).hasMatch())
-        return 0;
-    const double value = text.replace(QLatin1Char(','), QLatin1Char('.')).toDouble();
-    return std::isfinite(value) ? value : 0;
-}
 
 double litersPerUnit()
 {
@@ -100,7 +89,7 @@ void AddWaterViewModel::beginInput()
 void AddWaterViewModel::updateInput(const QString &text)
 {
     setInput(text);
-    setAmount(number(text) * litersPerUnit());
+    setAmount(NumberInput::value(text).value_or(0) * litersPerUnit());
 }
 
 bool AddWaterViewModel::log()

@@ -5,6 +5,7 @@
 #include "TovuKoviKit/Records/DataPersistenceManager.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
 #include "TovuKoviKit/Units/Units.h"
+#include "TovuKoviUIKit/Controls/NumberInput.h"
 #include "TovuKoviUIKit/Kit/TrackingManager.h"
 #include "TovuKoviUIKit/Kit/ValueLooks.h"
 #include "TovuUtils/Dates.h"
@@ -13,7 +14,6 @@
 #include "system/Time/Clock.h"
 
 #include <algorithm>
-#include <cmath>
 
 namespace {
 
@@ -22,17 +22,6 @@ constexpr int secondsPerMinute = 60;
 double metersPerUnit()
 {
     return MeasurementPreferences::usesKilometers() ? 1000 : Units::milesToMeters(1);
-}
-
-// Digits with at most one separator: no exponents, no signs, no "inf".
-std::optional<double> amount(const QString &text, const QString &separator)
-{
-    const bool isPlain = std::all_of(text.cbegin(), text.cend(), [&](QChar character) {
-        return (character >= u'0' && character <= u'9') || separator == character;
-    });
-    bool isNumber = false;
-    const double number = QString(text).replace(separator, QStringLiteral(".")).toDouble(&isNumber);
-    return isPlain && isNumber && std::isfinite(number) ? std::optional(number) : std::nullopt;
 }
 
 QString text(double number, const QString &separator)
@@ -149,7 +138,7 @@ void EditActivityViewModel::setDuration(const QString &minutes)
     if (minutes == m_duration)
         return;
     m_duration = minutes;
-    const std::optional<double> number = amount(minutes, QStringLiteral("."));
+    const std::optional<double> number = NumberInput::value(minutes);
     m_isDurationValid = number && *number > 0 && *number <= longestMinutes;
     if (m_isDurationValid)
         m_workout.duration = *number * secondsPerMinute;
@@ -161,7 +150,7 @@ void EditActivityViewModel::setDistance(const QString &distance)
     if (distance == m_distance)
         return;
     m_distance = distance;
-    const std::optional<double> number = amount(distance, UserLocale::current().decimalPoint());
+    const std::optional<double> number = NumberInput::value(distance);
     m_isDistanceValid = number || distance.isEmpty();
     if (m_isDistanceValid)
         m_workout.setDistance(number ? std::optional(*number * metersPerUnit()) : std::nullopt);

@@ -21,6 +21,15 @@ qsizetype separatorIn(const QString &input)
 
 } // namespace
 
+std::optional<double> NumberInput::value(const QString &input)
+{
+    static const QRegularExpression plain(QStringLiteral("^(?=.*[0-9])[0-9]*[.,]?[0-9]*$"));
+    if (!plain.match(input).hasMatch())
+        return std::nullopt;
+    const double number = QString(input).replace(u',', u'.').toDouble();
+    return std::isfinite(number) ? std::optional(number) : std::nullopt;
+}
+
 QString NumberInput::compactDescription(double value)
 {
     constexpr double tooLarge = 9223372036854775808.0;
@@ -59,9 +68,12 @@ QString NumberInput::accepted(const QString &input, const QString &typed, bool d
 
 QString NumberInput::pasted(const QString &text, bool decimals)
 {
-    static const QRegularExpression pattern(QStringLiteral("\\d(?:[\\d.,'’\\s]*\\d)?"));
+    // With all of Unicode's blanks: French groups with a narrow one that doesn't break.
+    constexpr auto unicode = QRegularExpression::UseUnicodePropertiesOption;
+    static const QRegularExpression pattern(QStringLiteral("\\d(?:[\\d.,'’\\s]*\\d)?"), unicode);
+    static const QRegularExpression groups(QStringLiteral("['’\\s]"), unicode);
     QString number = pattern.match(text).captured();
-    number.remove(QRegularExpression(QStringLiteral("['’\\s]")));
+    number.remove(groups);
     // The last separator parts the decimals, unless it groups thousands: it comes more than once, or it is
     // the region's own and three digits follow.
     qsizetype point = std::max(number.lastIndexOf(u'.'), number.lastIndexOf(u','));

@@ -1,9 +1,13 @@
 #pragma once
 
 #include <QString>
+#include <optional>
 
 // Numbers while they are being typed. An input is plain: digits and at most one "." or ",".
 namespace NumberInput {
+
+// What an input says; none for anything but digits with at most one separator.
+std::optional<double> value(const QString &input);
 
 // An amount as the input that would have typed it: 250 is "250", 0.25 is "0.25".
 QString compactDescription(double value);
@@ -14,7 +18,7 @@ QString formattedNumberInput(const QString &input);
 // What of a typed text may follow this input: letters and a second separator fall away.
 QString accepted(const QString &input, const QString &typed, bool decimals);
 
-// The number in a copied text, "1,234.5 kcal" for instance, as an input; empty when there is none.
+// The number in a copied text, "1,234.5 kcal" or "1 250" for instance, as an input; empty when there is none.
 QString pasted(const QString &text, bool decimals);
 
 } // namespace NumberInput

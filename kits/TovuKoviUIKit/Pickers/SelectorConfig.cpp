@@ -1,8 +1,8 @@
 #include "SelectorConfig.h"
 
+#include "TovuKoviUIKit/Controls/NumberInput.h"
 #include "TovuUtils/Format.h"
 
-#include <QLocale>
 #include <cmath>
 
 QString SelectorConfig::text(double value) const
@@ -12,11 +12,7 @@ QString SelectorConfig::text(double value) const
 
 std::optional<double> SelectorConfig::value(const QString &typed) const
 {
-    if (typedValue)
-        return typedValue(typed);
-    bool ok = false;
-    const double number = QLocale::c().toDouble(QString(typed).replace(u',', u'.'), &ok);
-    return ok && std::isfinite(number) ? std::optional(number) : std::nullopt;
+    return typedValue ? typedValue(typed) : NumberInput::value(typed.trimmed());
 }
 
 int SelectorConfig::lastStep() const
