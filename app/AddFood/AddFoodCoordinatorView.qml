@@ -28,14 +28,14 @@ FocusScope {
         day: root.day
         origin: root.origin
         onDrafted: {
-            if (moreFood.phase === Sheet.Closed) {
-                stack.push(reviewPage)
-            } else {
+            if (moreFood.isOpen) {
                 review.reload()
                 moreFood.close()
+            } else {
+                stack.push(reviewPage)
             }
         }
-        onWriteFailed: ToastQueue.showText(qsTrId("common_write_failed"), "exclamationmark.triangle.fill")
+        onWriteFailed: Storing.tellFailure()
         onDismiss: root.SheetStack.dismiss()
     }
     NavStack {
@@ -71,7 +71,7 @@ FocusScope {
         SearchFoodView {
             viewModel: SearchFoodViewModel {
                 id: moreSearch
-                onAdd: if (moreFood.phase !== Sheet.Closing) coordinator.handle(moreSearch)
+                onAdd: if (moreFood.isOpen) coordinator.handle(moreSearch)
             }
         }
     }

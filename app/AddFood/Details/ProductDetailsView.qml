@@ -39,7 +39,7 @@ NavPage {
     }
     function tellFailure() {
         isDone = false
-        ToastQueue.showText(qsTrId("common_write_failed"), "exclamationmark.triangle.fill")
+        Storing.tellFailure()
     }
     function toggleFavorite() {
         if (!viewModel.toggleFavorite())
@@ -52,10 +52,8 @@ NavPage {
     title: viewModel.isEditing ? qsTrId("Edit food") : qsTrId("Add food")
     flickable: page
     leading: CloseButton { visible: !root.isPushed }
-    trailing: NavigationButton {
-        symbol: root.viewModel.isFavorite ? "heart.fill" : "heart"
-        color: root.viewModel.isFavorite ? Theme.favorite : Theme.text.primary
-        text: root.viewModel.isFavorite ? qsTrId("favorite_remove") : qsTrId("Save as favorite")
+    trailing: FavoriteButton {
+        isFavorite: root.viewModel.isFavorite
         enabled: root.viewModel.canBeFavorite && root.viewModel.state === ProductDetailsViewModel.Ready
         onClicked: root.toggleFavorite()
     }

@@ -58,7 +58,7 @@ Sheet {
                 quantity: root.presentedItem.quantity
                 onChange: (serving, quantity) => root.change(serving, quantity)
                 onConfirm: (serving, quantity) => {
-                    if (root.phase !== Sheet.Closing)
+                    if (root.isOpen)
                         root.confirm(serving, quantity)
                 }
             }

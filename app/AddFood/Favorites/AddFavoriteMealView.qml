@@ -17,7 +17,7 @@ Sheet {
 
     name: qsTrId("favorite_meal_popup_subtitle")
     isDismissable: false
-    onPhaseChanged: if (phase === Sheet.Opening) isConfirmed = false
+    onAboutToOpen: isConfirmed = false
     onClosed: if (!isConfirmed) cancelled()
 
     NavPage {

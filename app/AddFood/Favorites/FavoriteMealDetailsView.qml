@@ -12,12 +12,6 @@ NavPage {
 
     signal add()
 
-    function tell(written) {
-        if (!written)
-            ToastQueue.showText(qsTrId("common_write_failed"), "exclamationmark.triangle.fill")
-        return written
-    }
-
     title: viewModel.title
     flickable: page
     leading: CloseButton { }
@@ -126,7 +120,7 @@ NavPage {
                 symbol: "trash"
                 destructive: true
                 onTriggered: {
-                    if (root.tell(root.viewModel.remove()))
+                    if (Storing.succeeded(root.viewModel.remove()))
                         root.SheetStack.dismiss()
                 }
             }
@@ -137,6 +131,6 @@ NavPage {
         name: qsTrId("common_action_update")
         confirmTitle: qsTrId("Save changes")
         initialName: root.title
-        onConfirmed: name => root.tell(root.viewModel.rename(name))
+        onConfirmed: name => Storing.succeeded(root.viewModel.rename(name))
     }
 }

@@ -16,12 +16,6 @@ NavPage {
     // The food whose menu is open
     property string chosen
 
-    function tell(written) {
-        if (!written)
-            ToastQueue.showText(qsTrId("common_write_failed"), "exclamationmark.triangle.fill")
-        return written
-    }
-
     flickable: page
     leading: CloseButton { visible: root.SheetStack.presented }
     titleView: Column {
@@ -44,9 +38,7 @@ NavPage {
             Accessible.ignored: true
         }
     }
-    trailing: NavigationButton {
-        symbol: "heart"
-        text: qsTrId("Save as favorite")
+    trailing: FavoriteButton {
         enabled: !root.isEmpty
         onClicked: {
             root.viewModel.beginNaming()
@@ -118,7 +110,7 @@ NavPage {
 
                         width: list.width
                         group: openRows
-                        deleteHandler: () => root.tell(root.viewModel.remove(food.id))
+                        deleteHandler: () => Storing.succeeded(root.viewModel.remove(food.id))
                         onRightClicked: row.moreClicked(row)
 
                         MealCompositionRowView {
@@ -150,10 +142,10 @@ NavPage {
         MealCompositionMenu {
             mealType: root.meal
             onQuantityClicked: root.viewModel.editQuantity(root.chosen)
-            onMealTypeChosen: type => root.tell(root.viewModel.changeMealType(root.chosen, type))
-            onRemoveClicked: root.tell(root.viewModel.remove(root.chosen))
+            onMealTypeChosen: type => Storing.succeeded(root.viewModel.changeMealType(root.chosen, type))
+            onRemoveClicked: Storing.succeeded(root.viewModel.remove(root.chosen))
             onFavoriteClicked: {
-                if (root.tell(root.viewModel.addToFavorites(root.chosen)))
+                if (Storing.succeeded(root.viewModel.addToFavorites(root.chosen)))
                     ToastQueue.showText(qsTrId("Added to Favorites"), "heart.fill", ToastStyle.Dimming)
             }
         }
@@ -161,7 +153,7 @@ NavPage {
     QuantityEditorSheet {
         item: root.viewModel.quantityEdit
         onChange: (serving, quantity) => root.viewModel.previewQuantity(serving, quantity)
-        onConfirm: (serving, quantity) => root.tell(root.viewModel.applyQuantity(serving, quantity))
+        onConfirm: (serving, quantity) => Storing.succeeded(root.viewModel.applyQuantity(serving, quantity))
         onDismissed: root.viewModel.cancelQuantity()
     }
     Sheet {
@@ -186,7 +178,7 @@ NavPage {
         id: naming
         initialName: ""
         onConfirmed: name => {
-            if (root.tell(root.viewModel.saveAsFavorite(name)))
+            if (Storing.succeeded(root.viewModel.saveAsFavorite(name)))
                 ToastQueue.showText(qsTrId("Added to Favorites"), "heart.fill", ToastStyle.Dimming)
         }
     }

@@ -21,16 +21,11 @@ NavPage {
     // The draft whose meal is being chosen
     property foodRow chosen
 
-    function tell(written) {
-        if (!written)
-            ToastQueue.showText(qsTrId("common_write_failed"), "exclamationmark.triangle.fill")
-        return written
-    }
     function finish(action) {
         if (isDone || isEmpty)
             return
         isDone = true
-        if (tell(action()))
+        if (Storing.succeeded(action()))
             done()
         else
             isDone = false
@@ -86,7 +81,7 @@ NavPage {
             x: 20
             width: list.width - 40
             group: openRows
-            deleteHandler: () => root.tell(root.viewModel.remove(food.id))
+            deleteHandler: () => Storing.succeeded(root.viewModel.remove(food.id))
             onRightClicked: {
                 root.chosen = food
                 deleting.openAt(swipe)
@@ -164,7 +159,7 @@ NavPage {
     readonly property LazyMenu meals: LazyMenu {
         MealTypeMenu {
             mealType: root.chosen.mealType
-            onChosen: type => root.tell(root.viewModel.setMealType(root.chosen.id, type))
+            onChosen: type => Storing.succeeded(root.viewModel.setMealType(root.chosen.id, type))
         }
     }
     readonly property LazyMenu deleting: LazyMenu {
@@ -173,7 +168,7 @@ NavPage {
                 text: qsTrId("Delete")
                 symbol: "trash"
                 destructive: true
-                onTriggered: root.tell(root.viewModel.remove(root.chosen.id))
+                onTriggered: Storing.succeeded(root.viewModel.remove(root.chosen.id))
             }
         }
     }
@@ -184,7 +179,7 @@ NavPage {
         EditServingView {
             draftId: serving.presentedItem
             onCommit: written => {
-                if (!root.tell(written))
+                if (!Storing.succeeded(written))
                     return
                 root.viewModel.reload()
                 serving.close()

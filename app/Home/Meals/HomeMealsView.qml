@@ -14,12 +14,6 @@ Column {
     property var food: null
     property int mealType: 0
 
-    function tell(written) {
-        if (!written)
-            ToastQueue.showText(qsTrId("common_write_failed"), "exclamationmark.triangle.fill")
-        return written
-    }
-
     spacing: 12
 
     Repeater {
@@ -43,10 +37,10 @@ Column {
         MealCompositionMenu {
             mealType: root.mealType
             onQuantityClicked: root.coordinator.showProductDetails(root.food.id)
-            onMealTypeChosen: type => root.tell(root.viewModel.changeMealType(root.food.id, type))
-            onRemoveClicked: root.tell(root.viewModel.remove(root.food.id))
+            onMealTypeChosen: type => Storing.succeeded(root.viewModel.changeMealType(root.food.id, type))
+            onRemoveClicked: Storing.succeeded(root.viewModel.remove(root.food.id))
             onFavoriteClicked: {
-                if (root.tell(root.viewModel.saveAsFavorite(root.food.id)))
+                if (Storing.succeeded(root.viewModel.saveAsFavorite(root.food.id)))
                     ToastQueue.showText(qsTrId("meal_favorite_saved"), "heart.fill", ToastStyle.Dimming)
             }
         }

@@ -16,10 +16,8 @@ NavPage {
     Component.onCompleted: if (!isNaN(date)) viewModel.date = date
 
     function log() {
-        if (viewModel.log())
+        if (Storing.succeeded(viewModel.log()))
             SheetStack.dismiss()
-        else
-            ToastQueue.showText(qsTrId("common_write_failed"), "exclamationmark.triangle.fill")
     }
 
     Column {

@@ -103,6 +103,7 @@ void SheetPresenter::beginOpening()
         return;
     }
     setPresentedItem(m_item);
+    Q_EMIT aboutToOpen();
     m_stack = SheetStack::of(window());
     m_stack->add(this);
     setPhase(Opening);
@@ -110,7 +111,7 @@ void SheetPresenter::beginOpening()
 
 void SheetPresenter::beginClosing(bool byOthers)
 {
-    if (m_phase != Opening && m_phase != Open)
+    if (!isOpen())
         return;
     // All this comes before the view hears of it: without motion the sheet is gone at once.
     m_phase = Closing;

@@ -19,6 +19,9 @@ class SheetPresenter : public QQuickItem
     Q_PROPERTY(QVariant item READ item WRITE setItem NOTIFY itemChanged)
     // The item on screen; stays until the sheet is gone.
     Q_PROPERTY(QVariant presentedItem READ presentedItem NOTIFY presentedItemChanged)
+    // From the moment it begins to open until it begins to close.
+    Q_PROPERTY(bool isOpen READ isOpen NOTIFY phaseChanged)
+    // For the view that animates the sheet.
     Q_PROPERTY(Phase phase READ phase NOTIFY phaseChanged)
     Q_PROPERTY(Kind kind MEMBER m_kind NOTIFY kindChanged)
     Q_PROPERTY(bool isDismissable MEMBER m_isDismissable NOTIFY isDismissableChanged)
@@ -44,6 +47,7 @@ public:
     void setItem(const QVariant &item);
     QVariant presentedItem() const { return m_presentedItem; }
     Phase phase() const { return m_phase; }
+    bool isOpen() const { return m_phase == Opening || m_phase == Open; }
     QQuickItem *panel() const { return m_panel; }
 
     Q_INVOKABLE void open();
@@ -62,6 +66,8 @@ Q_SIGNALS:
     void kindChanged();
     void isDismissableChanged();
     void panelChanged();
+    // Comes before anything of the sheet is made.
+    void aboutToOpen();
     void opened();
     void dismissed();
     void closed();
