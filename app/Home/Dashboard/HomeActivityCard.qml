@@ -1,7 +1,6 @@
 import QtQuick
 import DesignSystem
 import Nomivo.Home
-import Nomivo.Views
 
 // What the day's activity burned, from steps and from workouts.
 HomeCard {

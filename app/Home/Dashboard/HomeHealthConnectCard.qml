@@ -1,6 +1,6 @@
 import QtQuick
 import DesignSystem
-import Nomivo.Views
+import Nomivo.Home
 
 // Invites the user to let the application use the health data of the device.
 HomeCard {

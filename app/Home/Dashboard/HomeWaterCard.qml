@@ -1,7 +1,6 @@
 import QtQuick
 import DesignSystem
 import Nomivo.Home
-import Nomivo.Views
 
 // The day's water as a figure and in glasses.
 HomeCard {

@@ -1,3 +1,5 @@
+import Nomivo.Views
+
 // The round "+" of a card.
 GlassButton {
     size: GlassButton.Mini

@@ -7,7 +7,7 @@ class tst_HomeCard : public QObject
 private Q_SLOTS:
     void aPressGoesToOneButton()
     {
-        Scene scene(R"(import Nomivo.Views
+        Scene scene(R"(import Nomivo.Home
             Item {
                 id: root
                 property string pressed
@@ -40,7 +40,7 @@ private Q_SLOTS:
 
     void cardsOfARowAreEquallyTall()
     {
-        Scene scene(R"(import Nomivo.Views
+        Scene scene(R"(import Nomivo.Home
             Row {
                 id: row
                 readonly property real tallest: Math.max(low.implicitHeight, high.implicitHeight)
