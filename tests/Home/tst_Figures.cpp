@@ -58,13 +58,13 @@ private Q_SLOTS:
         log(QStringLiteral("Stew"), eaten);
         setTarget(target);
         HomeDashboardViewModel home;
-        QTEST(home.caloriesTitle(), "title");
-        QTEST(home.caloriesValueText(), "left");
-        QTEST(home.caloriesProgress(), "progress");
+        QTEST(home.calories().title, "title");
+        QTEST(home.calories().value, "left");
+        QTEST(home.calories().progress, "progress");
         home.setCaloriesMode(Mode::Eaten);
-        QCOMPARE(home.caloriesTitle(), "Calories eaten");
-        QCOMPARE(home.caloriesValueText(), QLocale(QLocale::English).toString(eaten));
-        QTEST(home.caloriesProgress(), "progress");
+        QCOMPARE(home.calories().title, "Calories eaten");
+        QCOMPARE(home.calories().value, QLocale(QLocale::English).toString(eaten));
+        QTEST(home.calories().progress, "progress");
     }
 
     void glasses_data()
@@ -87,8 +87,8 @@ private Q_SLOTS:
         values.waterLiters = drunk;
         m_stage->health.applyPreviewValues(values);
         const HomeDashboardViewModel home;
-        QTEST(home.waterGlassCount(), "all");
-        QTEST(home.filledWaterGlasses(), "filled");
+        QTEST(home.water().glasses, "all");
+        QTEST(home.water().filledGlasses, "filled");
     }
 
     void followsWhatHappensElsewhere()
@@ -96,33 +96,33 @@ private Q_SLOTS:
         HomeDashboardViewModel home;
         HomeTrackMealsViewModel meals;
         HomeViewModel title;
-        const QString before = home.caloriesValueText();
+        const QString before = home.calories().value;
 
         log(QStringLiteral("Tomorrow's soup"), 300, MealType::dinner, HomeStage::today.addDays(1));
         QCoreApplication::processEvents();
-        QCOMPARE(home.caloriesValueText(), before);
+        QCOMPARE(home.calories().value, before);
 
         log(QStringLiteral("Rice"), 400);
         home.setCaloriesMode(Mode::Eaten);
-        QTRY_COMPARE(home.caloriesValueText(), "400");
+        QTRY_COMPARE(home.calories().value, "400");
         QTRY_COMPARE(meals.meals()[1]->foods().value(0).description, "3.5 oz • 400 Cal");
 
         MeasurementPreferences::setEnergyUnit(MeasurementPreferences::EnergyUnit::Kilojoules);
         MeasurementPreferences::setWeightUnit(MeasurementPreferences::WeightUnit::Kilograms);
-        QTRY_COMPARE(home.caloriesValueText(), "1,674");
-        QVERIFY(home.caloriesGoalText().endsWith(QStringLiteral(" kJ")));
+        QTRY_COMPARE(home.calories().value, "1,674");
+        QVERIFY(home.calories().goal.endsWith(QStringLiteral(" kJ")));
         QTRY_COMPARE(meals.meals()[1]->foods().value(0).description, "100 g • 1,674 kJ");
 
         QCOMPARE(title.dateTitle(), "Today");
         m_stage->health.setSelectedDate(HomeStage::today.addDays(-1));
         QCOMPARE(title.dateTitle(), "Tuesday, Jun 16");
         QVERIFY(title.showBackToTodayButton());
-        QTRY_COMPARE(home.caloriesValueText(), "0");
+        QTRY_COMPARE(home.calories().value, "0");
 
         Clock::shared().set(QDateTime(HomeStage::today.addDays(1), QTime(0, 0, 1)));
         Clock::shared().check();
         QCOMPARE(title.dateTitle(), "Today");
-        QTRY_COMPARE(home.caloriesValueText(), "1,255");
+        QTRY_COMPARE(home.calories().value, "1,255");
         QTRY_COMPARE(meals.meals()[2]->foods().value(0).title, "Tomorrow's soup");
     }
 

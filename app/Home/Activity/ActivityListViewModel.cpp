@@ -43,11 +43,11 @@ ActivityListItem::ActivityListItem(const Workout &workout)
 ActivityListViewModel::ActivityListViewModel(QObject *parent)
     : QObject(parent), m_health(HealthKitManager::shared())
 {
-    connect(&m_health, &HealthKitManager::dailyStepsCountChanged, this, &ActivityListViewModel::changed);
-    connect(&m_health, &HealthKitManager::dailyStepsGoalChanged, this, &ActivityListViewModel::changed);
+    connect(&m_health, &HealthKitManager::dailyStepsCountChanged, this, &ActivityListViewModel::stepsChanged);
+    connect(&m_health, &HealthKitManager::dailyStepsGoalChanged, this, &ActivityListViewModel::stepsChanged);
     connect(&m_health, &HealthKitManager::dailyWorkoutsChanged, this, &ActivityListViewModel::itemsChanged);
     connect(&MeasurementPreferences::shared(), &MeasurementPreferences::changed, this, [this] {
-        Q_EMIT changed();
+        Q_EMIT stepsChanged();
         Q_EMIT itemsChanged();
     });
 }
@@ -58,25 +58,14 @@ QString ActivityListViewModel::stepsEnergyText(int steps)
     return Units::energyMeasurementText(std::trunc(steps * kilocaloriesPerStep));
 }
 
-QString ActivityListViewModel::stepsCount() const
+ActivitySteps ActivityListViewModel::steps() const
 {
-    return Format::integerText(m_health.dailyStepsCount());
-}
-
-QString ActivityListViewModel::stepsGoal() const
-{
-    return QStringLiteral("/ ") + Format::integerText(m_health.dailyStepsGoal());
-}
-
-double ActivityListViewModel::stepsProgress() const
-{
+    const int count = m_health.dailyStepsCount();
     const int goal = m_health.dailyStepsGoal();
-    return goal < 1 ? 0 : std::min(1.0, double(m_health.dailyStepsCount()) / goal);
-}
-
-QList<ActivityMetric> ActivityListViewModel::stepsMetrics() const
-{
-    return {{qtTrId("pellixScore_calories"), stepsEnergyText(m_health.dailyStepsCount())}};
+    return {Format::integerText(count),
+            QStringLiteral("/ ") + Format::integerText(goal),
+            goal < 1 ? 0 : std::min(1.0, double(count) / goal),
+            {{qtTrId("pellixScore_calories"), stepsEnergyText(count)}}};
 }
 
 QList<ActivityListItem> ActivityListViewModel::items() const

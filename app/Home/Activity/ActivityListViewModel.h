@@ -53,15 +53,29 @@ public:
     bool operator==(const ActivityListItem &) const = default;
 };
 
+// The day's steps as their card shows them.
+struct ActivitySteps
+{
+    Q_GADGET
+    QML_VALUE_TYPE(activitySteps)
+    Q_PROPERTY(QString count MEMBER count)
+    Q_PROPERTY(QString goal MEMBER goal)
+    Q_PROPERTY(double progress MEMBER progress)
+    Q_PROPERTY(QList<ActivityMetric> metrics MEMBER metrics)
+
+public:
+    QString count;
+    QString goal;
+    double progress = 0;
+    QList<ActivityMetric> metrics;
+};
+
 // What the user did on the selected day: the steps first, then each workout.
 class ActivityListViewModel : public QObject
 {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(QString stepsCount READ stepsCount NOTIFY changed)
-    Q_PROPERTY(QString stepsGoal READ stepsGoal NOTIFY changed)
-    Q_PROPERTY(double stepsProgress READ stepsProgress NOTIFY changed)
-    Q_PROPERTY(QList<ActivityMetric> stepsMetrics READ stepsMetrics NOTIFY changed)
+    Q_PROPERTY(ActivitySteps steps READ steps NOTIFY stepsChanged)
     Q_PROPERTY(QList<ActivityListItem> items READ items NOTIFY itemsChanged)
     Q_PROPERTY(QString energyUnit READ energyUnit NOTIFY itemsChanged)
 
@@ -71,15 +85,12 @@ public:
     // About what walking so many steps burns.
     static QString stepsEnergyText(int steps);
 
-    QString stepsCount() const;
-    QString stepsGoal() const;
-    double stepsProgress() const;
-    QList<ActivityMetric> stepsMetrics() const;
+    ActivitySteps steps() const;
     QList<ActivityListItem> items() const;
     static QString energyUnit();
 
 Q_SIGNALS:
-    void changed();
+    void stepsChanged();
     void itemsChanged();
 
 private:

@@ -12,11 +12,11 @@ ActivityCard {
     text: qsTrId("common_steps")
     symbol: "Symbols/steps"
     colors: [Qt.darker(Theme.semantic.steps, 1.2), Theme.semantic.steps]
-    figure: viewModel.stepsCount
-    unit: viewModel.stepsGoal
-    metrics: viewModel.stepsMetrics
+    figure: viewModel.steps.count
+    unit: viewModel.steps.goal
+    metrics: viewModel.steps.metrics
     trailing: HomeActivityBadgeRing {
-        progress: root.viewModel.stepsProgress
+        progress: root.viewModel.steps.progress
         tint: Theme.text.onDark
     }
 }

@@ -41,7 +41,7 @@ HomeCard {
     }
 
     clickable: true
-    text: qsTrId("Home.activities.section.title") + ", " + viewModel.activityValue + " " + viewModel.activityGoalText
+    text: qsTrId("Home.activities.section.title") + ", " + viewModel.activity.value + " " + viewModel.activity.goal
 
     Column {
         width: root.availableWidth
@@ -56,8 +56,8 @@ HomeCard {
                 onAddClicked: root.addClicked()
             }
             HomeMetricRow {
-                value: root.viewModel.activityValue
-                suffix: root.viewModel.activityGoalText
+                value: root.viewModel.activity.value
+                suffix: root.viewModel.activity.goal
             }
         }
         Column {
@@ -65,18 +65,18 @@ HomeCard {
             spacing: 8
             ActivityRow {
                 title: qsTrId("common_steps")
-                subtitle: root.viewModel.stepsSubtitle
+                subtitle: root.viewModel.activity.steps
                 HomeWorkoutBadge {
                     icon: "Activity/Icon/walking"
                     tint: Theme.semantic.steps
-                    progress: root.viewModel.stepsProgress
+                    progress: root.viewModel.activity.stepsProgress
                     Behavior on progress { NumberAnimation { duration: Motion.reduced ? 0 : 350; easing.type: Easing.OutCubic } }
                 }
             }
             Rectangle { width: parent.width; height: 1; color: Theme.border.gray30 }
             ActivityRow {
                 title: qsTrId("Home.activity.trainings")
-                subtitle: root.viewModel.trainingsSubtitle
+                subtitle: root.viewModel.activity.trainings
                 Row {
                     // The later badge cuts into the one before.
                     spacing: -5
@@ -84,7 +84,7 @@ HomeCard {
                         model: root.viewModel.mostWorkoutBadges // they stay when the day changes
                         HomeWorkoutBadge {
                             required property int index
-                            readonly property var badge: root.viewModel.workoutBadges[index]
+                            readonly property var badge: root.viewModel.activity.badges[index]
                             visible: badge !== undefined
                             icon: badge?.icon ?? ""
                             tint: Theme.kit[badge?.tint] ?? badge?.tint ?? "transparent"

@@ -14,7 +14,7 @@ HomeCard {
     signal addFood(int method)
 
     Accessible.role: Accessible.Grouping
-    Accessible.name: viewModel.caloriesTitle
+    Accessible.name: viewModel.calories.title
 
     Column {
         width: root.availableWidth
@@ -32,7 +32,7 @@ HomeCard {
                     id: mode
                     padding: 0
                     verticalPadding: 4
-                    text: root.viewModel.caloriesTitle
+                    text: root.viewModel.calories.title
                     focusPolicy: Qt.StrongFocus
                     Accessible.role: Accessible.ButtonMenu
                     Accessible.name: text
@@ -59,13 +59,13 @@ HomeCard {
                     id: calories
                     // Its ink begins where the texts begin.
                     x: -firstDigit.tightBoundingRect.x
-                    text: root.viewModel.caloriesValueText
+                    text: root.viewModel.calories.value
                     font: Typography.face("bold", 52, -1.5)
                     Behavior on x { EaseMotion { time: calories.duration } }
                     TextMetrics { id: firstDigit; font: calories.font; text: calories.text.charAt(0) }
                 }
                 AppText {
-                    text: root.viewModel.caloriesGoalText
+                    text: root.viewModel.calories.goal
                     style: "callout"
                     color: Theme.text.tertiary
                 }
@@ -79,9 +79,9 @@ HomeCard {
                 Ring {
                     anchors.fill: parent
                     // An empty day shows where the ring begins.
-                    to: Math.max(0.001, root.viewModel.caloriesProgress)
+                    to: Math.max(0.001, root.viewModel.calories.progress)
                     lineWidth: 10
-                    color: root.viewModel.isOverTarget ? Theme.semantic.status.critical : Theme.semantic.goal
+                    color: root.viewModel.calories.isOverTarget ? Theme.semantic.status.critical : Theme.semantic.goal
                     trackColor: Theme.solid.neutral300
                     Behavior on to { NumberAnimation { duration: Motion.reduced ? 0 : 250; easing.type: Easing.OutCubic } }
                 }

@@ -78,24 +78,14 @@ void HomeDashboardViewModel::set(T &figures, const T &now, void (HomeDashboardVi
 
 void HomeDashboardViewModel::refresh()
 {
-    set(m_calories,
-        {m_diary.dailyCaloriesEaten(), m_health.dailyCalorieTarget(),
-         MeasurementPreferences::usesKilojoules()},
-        &HomeDashboardViewModel::caloriesChanged);
-    set(m_macros,
-        {gramsText(m_diary.dailyProteinEaten()), gramsText(m_diary.dailyCarbsEaten()),
-         gramsText(m_diary.dailyFatEaten()), share(m_diary.dailyProteinEaten(), m_diary.dailyProteinNeeds()),
-         share(m_diary.dailyCarbsEaten(), m_diary.dailyCarbsNeeds()),
-         share(m_diary.dailyFatEaten(), m_diary.dailyFatNeeds())},
-        &HomeDashboardViewModel::macrosChanged);
-    set(m_water, water(), &HomeDashboardViewModel::waterChanged);
-    set(m_activity, activity(), &HomeDashboardViewModel::activityChanged);
+    set(m_calories, readCalories(), &HomeDashboardViewModel::caloriesChanged);
+    set(m_macros, readMacros(), &HomeDashboardViewModel::macrosChanged);
+    set(m_water, readWater(), &HomeDashboardViewModel::waterChanged);
+    set(m_activity, readActivity(), &HomeDashboardViewModel::activityChanged);
     set(m_showHealthConnectCard,
         HealthStore::shared().isAvailable() && !HealthKitAccess::shared().hasRequestedAuthorization(),
         &HomeDashboardViewModel::showHealthConnectCardChanged);
 }
-
-// --- Calories
 
 QString HomeDashboardViewModel::title(CaloriesMode mode)
 {
@@ -104,34 +94,35 @@ QString HomeDashboardViewModel::title(CaloriesMode mode)
 
 void HomeDashboardViewModel::setCaloriesMode(CaloriesMode mode)
 {
-    set(m_caloriesMode, mode, &HomeDashboardViewModel::caloriesChanged);
+    if (mode == m_caloriesMode)
+        return;
+    m_caloriesMode = mode;
+    m_calories = readCalories();
+    Q_EMIT caloriesChanged();
 }
 
-QString HomeDashboardViewModel::caloriesTitle() const
+HomeCalories HomeDashboardViewModel::readCalories() const
 {
-    return m_caloriesMode == Left && isOverTarget() ? qtTrId("pellixscore_kcal_extra")
-                                                    : title(m_caloriesMode);
+    const int eaten = m_diary.dailyCaloriesEaten();
+    const int target = m_health.dailyCalorieTarget();
+    const bool isOverTarget = eaten > target;
+    const int value = m_caloriesMode == Eaten ? eaten : std::abs(target - eaten);
+    return {m_caloriesMode == Left && isOverTarget ? qtTrId("pellixscore_kcal_extra") : title(m_caloriesMode),
+            Units::energyMeasurementText(value, false), behindSlash(Units::energyMeasurementText(target)),
+            std::min(1.0, share(eaten, target)), isOverTarget};
 }
 
-QString HomeDashboardViewModel::caloriesValueText() const
+HomeMacros HomeDashboardViewModel::readMacros() const
 {
-    return Units::energyMeasurementText(
-        m_caloriesMode == Eaten ? m_calories.eaten : std::abs(m_calories.target - m_calories.eaten), false);
+    return {gramsText(m_diary.dailyProteinEaten()),
+            gramsText(m_diary.dailyCarbsEaten()),
+            gramsText(m_diary.dailyFatEaten()),
+            share(m_diary.dailyProteinEaten(), m_diary.dailyProteinNeeds()),
+            share(m_diary.dailyCarbsEaten(), m_diary.dailyCarbsNeeds()),
+            share(m_diary.dailyFatEaten(), m_diary.dailyFatNeeds())};
 }
 
-QString HomeDashboardViewModel::caloriesGoalText() const
-{
-    return behindSlash(Units::energyMeasurementText(m_calories.target));
-}
-
-double HomeDashboardViewModel::caloriesProgress() const
-{
-    return std::min(1.0, share(m_calories.eaten, m_calories.target));
-}
-
-// --- Water, activity, health data
-
-HomeDashboardViewModel::Water HomeDashboardViewModel::water() const
+HomeWater HomeDashboardViewModel::readWater() const
 {
     const double amount = m_health.dailyWater();
     const double goal = m_health.dailyWaterGoal();
@@ -140,12 +131,12 @@ HomeDashboardViewModel::Water HomeDashboardViewModel::water() const
             std::clamp(glasses(amount), 0, all), all};
 }
 
-HomeDashboardViewModel::Activity HomeDashboardViewModel::activity() const
+HomeActivity HomeDashboardViewModel::readActivity() const
 {
     constexpr double stepsForFullBadge = 8000;
 
     const int steps = m_health.dailyStepsCount();
-    Activity activity;
+    HomeActivity activity;
     activity.value = Units::energyMeasurementText(m_health.dailyCalories(), false);
     activity.goal = behindSlash(Units::energyMeasurementText(m_health.dailyCaloriesGoal()));
     activity.steps =

@@ -10,7 +10,7 @@ HomeCard {
 
     implicitHeight: topPadding + head.height + 12 + glasses.height + bottomPadding
     clickable: true
-    text: qsTrId("water.title") + ", " + viewModel.waterValue + " " + viewModel.waterGoalText
+    text: qsTrId("water.title") + ", " + viewModel.water.value + " " + viewModel.water.goal
 
     Item {
         width: root.availableWidth
@@ -26,8 +26,8 @@ HomeCard {
                 onAddClicked: root.clicked()
             }
             HomeMetricRow {
-                value: root.viewModel.waterValue
-                suffix: root.viewModel.waterGoalText
+                value: root.viewModel.water.value
+                suffix: root.viewModel.water.goal
             }
         }
         Item {
@@ -38,17 +38,17 @@ HomeCard {
 
             anchors.bottom: parent.bottom
             width: parent.width
-            height: Math.ceil(root.viewModel.waterGlassCount / columns) * (glass.height + 8) - 8
+            height: Math.ceil(root.viewModel.water.glasses / columns) * (glass.height + 8) - 8
 
             Repeater {
-                model: root.viewModel.waterGlassCount
+                model: root.viewModel.water.glasses
                 Image {
                     required property int index
                     x: index % glasses.columns * (glasses.width - width) / (glasses.columns - 1)
                     y: Math.floor(index / glasses.columns) * (height + 8)
                     width: glasses.glass.width
                     height: glasses.glass.height
-                    source: index < root.viewModel.filledWaterGlasses ? "qrc:/pictures/Home/glass-full.svg"
+                    source: index < root.viewModel.water.filledGlasses ? "qrc:/pictures/Home/glass-full.svg"
                                                                       : "qrc:/pictures/Home/glass-empty.svg"
                     sourceSize: Qt.size(width * Screen.devicePixelRatio, height * Screen.devicePixelRatio)
                 }
