@@ -1,8 +1,9 @@
 #pragma once
 
+#include "Rows.h"
+
 #include "Models/Diary/FoodDescriptor.h"
 
-#include <QAbstractListModel>
 #include <QColor>
 #include <QQmlEngine>
 
@@ -36,27 +37,4 @@ public:
     FoodRow(const QString &recordId, const FoodDescriptor &food);
 
     bool operator==(const FoodRow &) const = default;
-};
-
-// Such rows for a list. What stays keeps its place on screen.
-class FoodRows : public QAbstractListModel
-{
-    Q_OBJECT
-    QML_ANONYMOUS
-    Q_PROPERTY(int count READ count NOTIFY countChanged)
-public:
-    using QAbstractListModel::QAbstractListModel;
-
-    int count() const { return int(m_rows.size()); }
-    void setRows(const QList<FoodRow> &rows);
-
-    int rowCount(const QModelIndex &parent = {}) const override { return parent.isValid() ? 0 : count(); }
-    QVariant data(const QModelIndex &index, int role) const override;
-    QHash<int, QByteArray> roleNames() const override { return {{Qt::UserRole, "food"}}; }
-
-Q_SIGNALS:
-    void countChanged();
-
-private:
-    QList<FoodRow> m_rows;
 };

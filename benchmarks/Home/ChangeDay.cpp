@@ -44,7 +44,7 @@ void ChangeDay(benchmark::State &state)
     const auto firstFood = [meals] {
         for (const HomeTrackMealItem *meal : meals->meals()) {
             if (meal->count() > 0)
-                return meal->foods().constFirst().id;
+                return meal->rows().constFirst().id;
         }
         return qint64(0);
     };

@@ -105,13 +105,13 @@ private Q_SLOTS:
         log(QStringLiteral("Rice"), 400);
         home.setCaloriesMode(Mode::Eaten);
         QTRY_COMPARE(home.calories().value, "400");
-        QTRY_COMPARE(meals.meals()[1]->foods().value(0).description, "3.5 oz • 400 Cal");
+        QTRY_COMPARE(meals.meals()[1]->rows().value(0).description, "3.5 oz • 400 Cal");
 
         MeasurementPreferences::setEnergyUnit(MeasurementPreferences::EnergyUnit::Kilojoules);
         MeasurementPreferences::setWeightUnit(MeasurementPreferences::WeightUnit::Kilograms);
         QTRY_COMPARE(home.calories().value, "1,674");
         QVERIFY(home.calories().goal.endsWith(QStringLiteral(" kJ")));
-        QTRY_COMPARE(meals.meals()[1]->foods().value(0).description, "100 g • 1,674 kJ");
+        QTRY_COMPARE(meals.meals()[1]->rows().value(0).description, "100 g • 1,674 kJ");
 
         QCOMPARE(title.dateTitle(), "Today");
         m_stage->health.setSelectedDate(HomeStage::today.addDays(-1));
@@ -123,7 +123,7 @@ private Q_SLOTS:
         Clock::shared().check();
         QCOMPARE(title.dateTitle(), "Today");
         QTRY_COMPARE(home.calories().value, "1,255");
-        QTRY_COMPARE(meals.meals()[2]->foods().value(0).title, "Tomorrow's soup");
+        QTRY_COMPARE(meals.meals()[2]->rows().value(0).title, "Tomorrow's soup");
     }
 
     // Two clicks are faster than any list.
@@ -134,7 +134,7 @@ private Q_SLOTS:
         log(QStringLiteral("Jam"), 50, MealType::breakfast);
         HomeTrackMealsViewModel meals;
         HomeTrackMealItem &breakfast = *meals.meals()[0];
-        const qint64 bread = breakfast.foods()[1].id;
+        const qint64 bread = breakfast.rows()[1].id;
         QVERIFY(meals.remove(bread));
         QVERIFY(meals.remove(bread));
         QTRY_COMPARE(breakfast.count(), 2);

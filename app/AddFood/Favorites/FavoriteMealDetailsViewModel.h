@@ -16,7 +16,7 @@ class FavoriteMealDetailsViewModel : public QObject
     Q_PROPERTY(QString title READ title NOTIFY changed)
     Q_PROPERTY(ProductDetailsMacroBreakdown graphs READ graphs NOTIFY changed)
     Q_PROPERTY(QList<NutritionRow> nutrition READ nutrition NOTIFY changed)
-    Q_PROPERTY(FoodRows *foods READ foods CONSTANT)
+    Q_PROPERTY(RowsModel *foods READ foods CONSTANT)
 
 public:
     using QObject::QObject;
@@ -26,7 +26,7 @@ public:
     QString title() const { return m_meal.displayName(); }
     ProductDetailsMacroBreakdown graphs() const;
     QList<NutritionRow> nutrition() const;
-    FoodRows *foods() { return &m_rows; }
+    RowsModel *foods() { return &m_rows; }
 
     Q_INVOKABLE bool rename(const QString &name);
     Q_INVOKABLE bool remove();
@@ -38,5 +38,5 @@ private:
     void show(const RMFavoriteMeal &meal);
 
     RMFavoriteMeal m_meal;
-    FoodRows m_rows;
+    Rows<FoodRow> m_rows{"food"};
 };

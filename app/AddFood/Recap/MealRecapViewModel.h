@@ -22,7 +22,7 @@ class MealRecapViewModel : public QObject, public QQmlParserStatus
     Q_PROPERTY(QDate day MEMBER m_day)
     Q_PROPERTY(QString title READ title NOTIFY changed)
     Q_PROPERTY(QString dateTitle READ dateTitle NOTIFY changed)
-    Q_PROPERTY(FoodRows *foods READ foods CONSTANT)
+    Q_PROPERTY(RowsModel *foods READ foods CONSTANT)
     Q_PROPERTY(ProductDetailsMacroBreakdown graphs READ graphs NOTIFY changed)
     Q_PROPERTY(QList<NutritionRow> nutrition READ nutrition NOTIFY changed)
     // A QuantityEditContext while a quantity is edited. The meal then shows each change before it is stored.
@@ -36,7 +36,7 @@ public:
 
     QString title() const;
     QString dateTitle() const;
-    FoodRows *foods() { return &m_rows; }
+    RowsModel *foods() { return &m_rows; }
     ProductDetailsMacroBreakdown graphs() const;
     QList<NutritionRow> nutrition() const;
     QVariant quantityEdit() const { return m_quantityEdit; }
@@ -71,7 +71,7 @@ private:
     int m_mealType = 0;
     QDate m_day;
     std::vector<RMTrackedFood> m_foods;
-    FoodRows m_rows;
+    Rows<FoodRow> m_rows{"food"};
     QVariant m_quantityEdit;
     std::optional<RMTrackedFood> m_preview;
 };

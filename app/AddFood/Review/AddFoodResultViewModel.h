@@ -12,13 +12,13 @@ class AddFoodResultViewModel : public QObject
     QML_ELEMENT
     Q_PROPERTY(QString origin MEMBER m_origin) // the text of an AnalyticsOrigin
     Q_PROPERTY(QString method MEMBER m_method) // as events name it; empty when the flow began with the review
-    Q_PROPERTY(FoodRows *drafts READ drafts CONSTANT)
+    Q_PROPERTY(RowsModel *drafts READ drafts CONSTANT)
     Q_PROPERTY(FoodNutritionSummary totals READ totals NOTIFY changed)
 
 public:
     explicit AddFoodResultViewModel(QObject *parent = nullptr);
 
-    FoodRows *drafts() { return &m_rows; }
+    RowsModel *drafts() { return &m_rows; }
     const FoodNutritionSummary &totals() const { return m_totals; }
 
     // The review has come on screen.
@@ -41,7 +41,7 @@ private:
     DraftedFoodManager &m_manager;
     QString m_origin;
     QString m_method;
-    FoodRows m_rows;
+    Rows<FoodRow> m_rows{"food"};
     FoodNutritionSummary m_totals;
     bool m_isReported = false;
 };

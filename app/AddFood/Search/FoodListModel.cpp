@@ -5,17 +5,17 @@
 #include <algorithm>
 
 FoodListModel::FoodListModel(QObject *parent, const FoodListModel *selection)
-    : QAbstractListModel(parent), m_selection(selection)
+    : Rows("row", parent), m_selection(selection)
 {
     if (!selection)
         return;
-    connect(selection, &FoodListModel::countChanged, this, &FoodListModel::redraw);
-    connect(selection, &FoodListModel::dataChanged, this, &FoodListModel::redraw);
+    connect(selection, &FoodListModel::countChanged, this, &FoodListModel::show);
+    connect(selection, &FoodListModel::dataChanged, this, &FoodListModel::show);
 }
 
 const AnySearchFoodListItem *FoodListModel::item(int row) const
 {
-    return row >= 0 && row < count() ? &m_items.at(row) : nullptr;
+    return row >= 0 && row < m_items.size() ? &m_items.at(row) : nullptr;
 }
 
 int FoodListModel::indexOf(const QString &rowId) const
@@ -27,71 +27,60 @@ int FoodListModel::indexOf(const QString &rowId) const
 
 void FoodListModel::setItems(QList<AnySearchFoodListItem> items)
 {
-    beginResetModel();
     m_items = std::move(items);
-    endResetModel();
-    Q_EMIT countChanged();
-}
-
-void FoodListModel::append(const AnySearchFoodListItem &item)
-{
-    beginInsertRows({}, count(), count());
-    m_items.append(item);
-    endInsertRows();
-    Q_EMIT countChanged();
+    show();
+    Q_EMIT renewed();
 }
 
 void FoodListModel::addOrReplace(const AnySearchFoodListItem &item)
 {
     const int row = indexOf(item.rowId());
     if (row < 0)
-        return append(item);
-    m_items[row] = item;
-    Q_EMIT dataChanged(index(row), index(row));
+        m_items.append(item);
+    else
+        m_items[row] = item;
+    show();
 }
 
 void FoodListModel::toggle(const AnySearchFoodListItem &item)
 {
     const int row = indexOf(item.rowId());
     if (row < 0)
-        return append(item);
-    beginRemoveRows({}, row, row);
-    m_items.removeAt(row);
-    endRemoveRows();
-    Q_EMIT countChanged();
+        m_items.append(item);
+    else
+        m_items.removeAt(row);
+    show();
 }
 
 void FoodListModel::setPreview(const std::optional<SearchFoodRowPreview> &preview)
 {
     m_preview = preview;
-    redraw();
+    show();
 }
 
-void FoodListModel::redraw()
+void FoodListModel::show()
 {
-    if (count() > 0)
-        Q_EMIT dataChanged(index(0), index(count() - 1));
+    QList<SearchFoodRow> rows;
+    for (const AnySearchFoodListItem &item : std::as_const(m_items))
+        rows.append(row(item));
+    setRows(rows);
 }
 
-QVariant FoodListModel::data(const QModelIndex &index, int role) const
+SearchFoodRow FoodListModel::row(const AnySearchFoodListItem &item) const
 {
-    const AnySearchFoodListItem *shown = item(index.row());
-    if (!shown || role != Qt::UserRole)
-        return {};
-    const QString id = shown->rowId();
-    const AnySearchFoodListItem *selected = m_selection ? m_selection->find(id) : nullptr;
-
     SearchFoodRow row;
-    row.name = shown->name();
+    row.id = item.rowId();
+    const AnySearchFoodListItem *selected = m_selection ? m_selection->find(row.id) : nullptr;
+    row.name = item.name();
     row.shortName = Characters::shortened(row.name, 20);
     row.isSelected = selected;
-    row.subtitle = (selected ? selected : shown)->subtitle();
-    if (!selected && m_preview && m_preview->rowId == id)
+    row.subtitle = (selected ? *selected : item).subtitle();
+    if (!selected && m_preview && m_preview->rowId == row.id)
         row.subtitle = m_preview->subtitle;
-    row.imageUrl = shown->imageURL();
-    if (const auto visual = shown->visual()) {
+    row.imageUrl = item.imageURL();
+    if (const auto visual = item.visual()) {
         row.emoji = visual->emoji;
         row.categoryColor = QColor(visual->colorHex());
     }
-    return QVariant::fromValue(row);
+    return row;
 }

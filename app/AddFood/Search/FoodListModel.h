@@ -2,7 +2,8 @@
 
 #include "AnySearchFoodListItem.h"
 
-#include <QAbstractListModel>
+#include "Views/Rows.h"
+
 #include <QColor>
 #include <QQmlEngine>
 
@@ -11,6 +12,7 @@ struct SearchFoodRow
 {
     Q_GADGET
     QML_VALUE_TYPE(searchFoodRow)
+    Q_PROPERTY(QString id MEMBER id)
     Q_PROPERTY(QString name MEMBER name)
     Q_PROPERTY(QString shortName MEMBER shortName)
     Q_PROPERTY(QString subtitle MEMBER subtitle)
@@ -20,6 +22,7 @@ struct SearchFoodRow
     Q_PROPERTY(bool isSelected MEMBER isSelected)
 
 public:
+    QString id;
     QString name;
     QString shortName; // for a chip
     QString subtitle;
@@ -27,6 +30,8 @@ public:
     QString emoji;
     QColor categoryColor;
     bool isSelected = false;
+
+    bool operator==(const SearchFoodRow &) const = default;
 };
 
 // What a row says while its amount is being chosen.
@@ -37,18 +42,16 @@ struct SearchFoodRowPreview
 };
 
 // Foods and favourite meals in a list, no two of them the same.
-class FoodListModel : public QAbstractListModel
+class FoodListModel : public Rows<SearchFoodRow>
 {
     Q_OBJECT
     QML_ELEMENT
     QML_UNCREATABLE("Lists of foods come from the search.")
-    Q_PROPERTY(int count READ count NOTIFY countChanged)
 
 public:
     // A row that is in the selection, too, shows the amount chosen there.
     explicit FoodListModel(QObject *parent, const FoodListModel *selection = nullptr);
 
-    int count() const { return int(m_items.size()); }
     const QList<AnySearchFoodListItem> &items() const { return m_items; }
     // None for a row that isn't there.
     const AnySearchFoodListItem *item(int row) const;
@@ -61,17 +64,14 @@ public:
     void toggle(const AnySearchFoodListItem &item);
     void setPreview(const std::optional<SearchFoodRowPreview> &preview);
 
-    int rowCount(const QModelIndex &parent = {}) const override { return parent.isValid() ? 0 : count(); }
-    QVariant data(const QModelIndex &index, int role) const override;
-    QHash<int, QByteArray> roleNames() const override { return {{Qt::UserRole, "row"}}; }
-
 Q_SIGNALS:
-    void countChanged();
+    // Other foods than before.
+    void renewed();
 
 private:
     int indexOf(const QString &rowId) const;
-    void append(const AnySearchFoodListItem &item);
-    void redraw();
+    SearchFoodRow row(const AnySearchFoodListItem &item) const;
+    void show();
 
     QList<AnySearchFoodListItem> m_items;
     const FoodListModel *m_selection;

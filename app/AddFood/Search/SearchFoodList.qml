@@ -40,7 +40,7 @@ ListView {
     // A new list begins at its title.
     Connections {
         target: root.model
-        function onModelReset() { Qt.callLater(root.positionViewAtBeginning) }
+        function onRenewed() { Qt.callLater(root.positionViewAtBeginning) }
     }
 
     onActiveFocusChanged: {

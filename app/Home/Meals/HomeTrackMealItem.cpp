@@ -25,7 +25,7 @@ HomeTrackedFoodItem::HomeTrackedFoodItem(const RMTrackedFood &food)
 }
 
 HomeTrackMealItem::HomeTrackMealItem(MealType type, QObject *parent)
-    : QAbstractListModel(parent), m_type(type)
+    : Rows("food", parent, true), m_type(type)
 {
 }
 
@@ -34,29 +34,9 @@ QString HomeTrackMealItem::name() const
     return KoviKit::localizedName(m_type);
 }
 
-QVariant HomeTrackMealItem::data(const QModelIndex &index, int role) const
-{
-    return role == Qt::UserRole ? QVariant::fromValue(m_rows.value(index.row())) : QVariant();
-}
-
 void HomeTrackMealItem::setFoods(const std::vector<RMTrackedFood> &foods)
 {
-    const int before = m_count;
-    m_count = int(foods.size());
-    if (m_count > m_rows.size()) {
-        beginInsertRows({}, int(m_rows.size()), m_count - 1);
-        m_rows.resize(m_count);
-        endInsertRows();
-    }
-    for (int row = 0; row < m_count; ++row) {
-        const HomeTrackedFoodItem food(foods[size_t(row)]);
-        if (m_rows[row] == food)
-            continue;
-        m_rows[row] = food;
-        Q_EMIT dataChanged(index(row), index(row));
-    }
-    if (m_count != before)
-        Q_EMIT countChanged();
+    setRows({foods.begin(), foods.end()});
     if (const auto totals = FoodNutritionSummary::of(foods); totals != m_totals) {
         m_totals = totals;
         Q_EMIT totalsChanged();

@@ -2,8 +2,8 @@
 
 #include "Managers/TrackedFoodManager.h"
 #include "Views/FoodNutritionSummary.h"
+#include "Views/Rows.h"
 
-#include <QAbstractListModel>
 #include <QColor>
 #include <QQmlEngine>
 
@@ -34,14 +34,13 @@ public:
 
 // One meal of the selected day: the list of its foods, and what they add up to. Rows beyond `count` are kept
 // for a day that needs them; they are not to be shown.
-class HomeTrackMealItem : public QAbstractListModel
+class HomeTrackMealItem : public Rows<HomeTrackedFoodItem>
 {
     Q_OBJECT
     QML_ELEMENT
     QML_UNCREATABLE("HomeTrackMealsViewModel has one for each meal.")
     Q_PROPERTY(int mealType READ mealType CONSTANT)
     Q_PROPERTY(QString name READ name CONSTANT)
-    Q_PROPERTY(int count READ count NOTIFY countChanged)
     Q_PROPERTY(FoodNutritionSummary totals READ totals NOTIFY totalsChanged)
 
 public:
@@ -49,25 +48,13 @@ public:
 
     int mealType() const { return int(m_type); }
     QString name() const;
-    int count() const { return m_count; }
     const FoodNutritionSummary &totals() const { return m_totals; }
-    QList<HomeTrackedFoodItem> foods() const { return m_rows.first(m_count); }
     void setFoods(const std::vector<RMTrackedFood> &foods);
 
-    int rowCount(const QModelIndex &parent = {}) const override
-    {
-        return parent.isValid() ? 0 : int(m_rows.size());
-    }
-    QVariant data(const QModelIndex &index, int role) const override;
-    QHash<int, QByteArray> roleNames() const override { return {{Qt::UserRole, "food"}}; }
-
 Q_SIGNALS:
-    void countChanged();
     void totalsChanged();
 
 private:
     const MealType m_type;
-    QList<HomeTrackedFoodItem> m_rows;
-    int m_count = 0;
     FoodNutritionSummary m_totals;
 };
