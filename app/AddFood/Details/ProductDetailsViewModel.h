@@ -72,7 +72,6 @@ public:
     QString quantityText() const;
     double quantity() const { return m_quantity; }
     double multiplier() const { return m_multiplier; }
-    const std::optional<FoodServing> &selectedServing() const { return m_serving; }
     bool canDecrement() const { return m_multiplier > 1; }
     QVariant quantityEdit() const { return m_quantityEdit; }
 

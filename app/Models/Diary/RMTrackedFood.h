@@ -23,8 +23,6 @@ struct RMTrackedFood : FoodDescriptor
     Food food(const RecipeCatalogue &recipes) const;
 
     static Where dayQuery(const QDate &day, std::optional<MealType> meal = {});
-    // Both days included.
-    static Where intervalQuery(const QDate &first, const QDate &last) { return whereDays(first, last); }
 
     bool operator==(const RMTrackedFood &) const = default;
 };
