@@ -70,8 +70,9 @@ QString AnySearchFoodListItem::subtitle() const
         double calories = 0;
         for (const RMFavoriteFood &food : meal->favoriteFoods)
             calories += food.totalCalories();
-        const QString names = namesOf(meal->favoriteFoods);
-        return (names.isEmpty() ? names : names + bullet) + energyText(calories);
+        const QString content = meal->isSingleUnnamedFood() ? meal->favoriteFoods.constFirst().amount().text()
+                                                            : namesOf(meal->favoriteFoods);
+        return (content.isEmpty() ? content : content + bullet) + energyText(calories);
     }
     const auto eaten = portion();
     if (!eaten)

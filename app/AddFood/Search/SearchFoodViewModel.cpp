@@ -168,8 +168,11 @@ void SearchFoodViewModel::open(FoodListModel *list, int row)
         return present(QVariant::fromValue(*portion));
     if (item->food())
         return present(QVariant::fromValue(*item->food()));
-    if (const auto food = item->favoriteMeal()->singleFood(DataManager::shared().recipes()))
-        return present(QVariant::fromValue(*food));
+    if (const auto food = item->favoriteMeal()->singleFood(DataManager::shared().recipes())) {
+        const RMFavoriteFood &favorite = item->favoriteMeal()->favoriteFoods.constFirst();
+        return present(QVariant::fromValue(
+            ProductDetailsResult{*food, favorite.ownServing(), favorite.servingMultiplier}));
+    }
     m_presentedFavoriteMeal = QVariant::fromValue(*item->favoriteMeal());
     Q_EMIT presentedChanged();
 }
