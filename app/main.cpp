@@ -1,4 +1,5 @@
 #include "Base/AppCoordinatorViewModel.h"
+#include "Base/FirstFrame.h"
 #include "Base/StartOptions.h"
 #include "Base/TovuServices.h"
 #include "Base/WindowPlace.h"
@@ -55,14 +56,11 @@ void draw(QQuickWindow *window, const QString &path)
     });
 }
 
-int showProblem(const DatabaseError &error)
+void showProblem(QQmlApplicationEngine &engine, const DatabaseError &error)
 {
-    QQmlApplicationEngine engine;
-    engine.addImportPath(QStringLiteral("qrc:/qt/qml"));
     engine.setInitialProperties(
         {{QStringLiteral("path"), DataManager::personalPath()}, {QStringLiteral("problem"), error.message}});
     engine.load(QUrl(QStringLiteral("qrc:/qt/qml/Nomivo/Base/StorageProblem.qml")));
-    return QCoreApplication::exec();
 }
 
 } // namespace
@@ -88,23 +86,14 @@ int main(int argc, char **argv)
 
     const auto mock = mockWorld(options);
     SingleInstance instance(AppPaths::applicationSupport());
-    if (!mock && !drawsPicture) {
-        if (!instance.claim(options.link))
-            return 0;
-        if (!options.firstFrame)
-            LinkScheme::registerProgram(QCoreApplication::applicationFilePath());
-    }
+    if (!mock && !drawsPicture && !instance.claim(options.link))
+        return 0;
 
-    Texts::install();
     QGuiApplication::setFont(Typography::font(QStringLiteral("body"))); // else Qt looks for one of its own
-    const auto services = TovuServices::make(mock);
-    if (!services)
-        return showProblem(services.error());
-
-    AppCoordinatorViewModel coordinator(!drawsPicture && !options.firstFrame);
+    std::unique_ptr<TovuServices> services;
+    std::unique_ptr<AppCoordinatorViewModel> coordinator;
     QQmlApplicationEngine engine;
     engine.addImportPath(QStringLiteral("qrc:/qt/qml"));
-    engine.setInitialProperties({{QStringLiteral("coordinator"), QVariant::fromValue(&coordinator)}});
     engine.load(QUrl(QStringLiteral("qrc:/qt/qml/Nomivo/Base/Main.qml")));
     if (engine.rootObjects().isEmpty())
         return 1;
@@ -114,20 +103,39 @@ int main(int argc, char **argv)
         window->resize(*options.size);
     else if (!drawsPicture)
         WindowPlace::keep(window);
-    window->show();
-    AppLifecycle::shared().start(window);
 
-    DeepLinkManager::shared().open(QUrl(options.link));
-    QObject::connect(&instance, &SingleInstance::called, window, [window](const QString &link) {
-        window->show();
-        window->raise();
-        window->requestActivate();
-        DeepLinkManager::shared().open(QUrl(link));
-    });
-    if (drawsPicture)
+    const auto build = [&] {
+        Texts::install();
+        auto made = TovuServices::make(mock);
+        if (!made) {
+            showProblem(engine, made.error());
+            window->close();
+            return;
+        }
+        services = std::move(*made);
+        AppLifecycle::shared().start(window);
+        DeepLinkManager::shared().open(QUrl(options.link));
+        QObject::connect(&instance, &SingleInstance::called, window, [window](const QString &link) {
+            window->show();
+            window->raise();
+            window->requestActivate();
+            DeepLinkManager::shared().open(QUrl(link));
+        });
+        coordinator = std::make_unique<AppCoordinatorViewModel>(!drawsPicture);
+        window->setProperty("coordinator", QVariant::fromValue(coordinator.get()));
+        if (!mock && !drawsPicture && !options.firstFrame)
+            LinkScheme::registerProgram(QCoreApplication::applicationFilePath());
+    };
+    if (drawsPicture) {
+        build();
         draw(window, options.shot);
+    } else {
+        // Beside the first frame, which another thread draws.
+        QObject::connect(window, &QQuickWindow::afterSynchronizing, window, build,
+                         Qt::ConnectionType(Qt::QueuedConnection | Qt::SingleShotConnection));
+    }
     if (options.firstFrame)
-        QObject::connect(
-            window, &QQuickWindow::frameSwapped, window, [] { std::_Exit(0); }, Qt::DirectConnection);
+        FirstFrame::quitWith(*options.firstFrame, window);
+    window->show();
     return application.exec();
 }

@@ -2,14 +2,14 @@ import QtQuick
 import QtQuick.Controls.Basic
 import QtQuick.Templates as T
 import DesignSystem
-import TovuKoviUIKit
 import Nomivo.Base
 
-// The application's one window. From back to front: tabs, sheets and pop-ups, toasts, splash.
+// The application's one window. It begins with the splash screen alone; what lies behind it is built as soon as
+// there is a coordinator.
 ApplicationWindow {
     id: window
 
-    required property AppCoordinatorViewModel coordinator
+    property AppCoordinatorViewModel coordinator: null
 
     width: 393
     height: 852
@@ -17,38 +17,28 @@ ApplicationWindow {
     minimumHeight: 480
     title: "Nomivo"
     color: Theme.background.primary
-    Component.onCompleted: {
-        TovuKoviUIKitConfig.primaryColor = Qt.binding(() => Theme.brand.brand500)
-        TovuKoviUIKitConfig.secondaryColor = Qt.binding(() => Theme.default.greenDark)
+    onCoordinatorChanged: build()
+    Component.onCompleted: build()
+
+    function build() {
+        // By its file: what the application is made of is not loaded before the splash screen is drawn.
+        if (coordinator && content.status === Loader.Null)
+            content.setSource("AppCoordinatorView.qml", { coordinator: coordinator })
     }
 
-    TabCoordinatorView {
-        id: tabs
+    Loader {
+        id: content
+        objectName: "content"
         anchors.fill: parent
     }
-    ToastHost { }
-
     Loader {
         parent: window.T.Overlay.overlay
         anchors.fill: parent
         z: 2000
-        active: window.coordinator.showsSplash
+        active: !window.coordinator || window.coordinator.showsSplash
         sourceComponent: SplashScreen {
-            onFinished: fadeOut()
+            isReady: content.status === Loader.Ready
             onFadedOut: window.coordinator.dismissSplashScreen()
-        }
-    }
-
-    PopupCard {
-        id: failure
-        confirmButton: qsTrId("OK")
-    }
-    Connections {
-        target: window.coordinator
-        function onPersistenceFailed(title, message) {
-            failure.title = title
-            failure.subtitle = message
-            failure.open()
         }
     }
 

@@ -2,55 +2,61 @@ import QtQuick
 import DesignSystem
 import TovuKoviUIKit
 
-// Covers the window while the application starts: the logo rises into place, and after a second it is done.
+// Covers the window while the application starts: the logo rises into place, and after a second the splash
+// screen goes, if what lies below is there.
 Rectangle {
     id: root
 
-    // The logo stands; what is below may be shown.
-    signal finished()
-    // The splash is gone.
+    // What lies below may be shown.
+    property bool isReady: false
     signal fadedOut()
 
-    function fadeOut() {
-        fading.start()
-    }
+    property bool isShownLongEnough: false
+    readonly property bool leaves: isReady && isShownLongEnough
+    onLeavesChanged: fading.start()
 
     color: Theme.kit.gray2
-    z: 2000
 
     // Nothing below takes clicks or keys yet.
     MouseArea { anchors.fill: parent; acceptedButtons: Qt.AllButtons; hoverEnabled: true; onWheel: wheel => wheel.accepted = true }
 
-    Picture {
-        id: logo
-        property real drop: 100
-        anchors { horizontalCenter: parent.horizontalCenter; verticalCenter: parent.verticalCenter; verticalCenterOffset: drop }
-        name: "Common/logo-nutrition"
+    Item {
+        id: place
+        readonly property springCurve rise: Motion.springSettlingIn(1, 0.5, 0.6)
+
+        anchors.centerIn: parent
         width: 112
         height: 112
-        opacity: 0
+        // Animators run beside the program, so the logo doesn't stutter while the rest is built.
+        Picture {
+            id: logo
+            y: 100
+            width: 112
+            height: 112
+            opacity: 0
+            name: "Common/logo-nutrition"
+        }
+        ParallelAnimation {
+            running: true
+            YAnimator { target: logo; to: 0; duration: Motion.reduced ? 0 : place.rise.duration; easing: place.rise.easing }
+            OpacityAnimator { target: logo; to: 1; duration: Motion.reduced ? 0 : place.rise.duration; easing: place.rise.easing }
+        }
     }
     Spinner {
         id: indicator
         anchors { horizontalCenter: parent.horizontalCenter; top: parent.verticalCenter; topMargin: 56 + 32 }
         opacity: 0
     }
-
-    ParallelAnimation {
-        running: true
-        SpringMotion { target: logo; property: "drop"; to: 0; settlesIn: 1; damping: 0.5; velocity: 0.6 }
-        SpringMotion { target: logo; property: "opacity"; to: 1; settlesIn: 1; damping: 0.5; velocity: 0.6 }
-    }
     // Seen only when the start takes long.
     SequentialAnimation {
         running: true
         PauseAnimation { duration: 1500 }
-        NumberAnimation { target: indicator; property: "opacity"; to: 1; duration: 250 }
+        OpacityAnimator { target: indicator; to: 1; duration: 250 }
     }
     Timer {
         running: true
         interval: Motion.reduced ? 0 : 1000
-        onTriggered: root.finished()
+        onTriggered: root.isShownLongEnough = true
     }
     SequentialAnimation {
         id: fading

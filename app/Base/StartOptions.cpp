@@ -41,9 +41,9 @@ StartOptions StartOptions::parse(const QCoreApplication &application)
     const auto profile =
         option("profile", "Start as a made-up person, S1 to S14 or tenYears; nothing is stored.", "id");
     const auto now = option("now", "What the clock shows at the start, as 2026-03-12T13:10.", "moment");
-    const QCommandLineOption firstFrame(QStringLiteral("first-frame"),
-                                        QStringLiteral("Quit after the first frame, to measure the start."));
-    parser.addOption(firstFrame);
+    const auto firstFrame = option(
+        "first-frame", "Quit with the first frame of the splash screen or of home, to measure the start.",
+        "splash|home");
     parser.process(application);
 
     StartOptions options;
@@ -52,7 +52,11 @@ StartOptions StartOptions::parse(const QCoreApplication &application)
         options.link = parser.positionalArguments().constFirst();
     options.shot = parser.value(shot);
     options.profile = parser.value(profile);
-    options.firstFrame = parser.isSet(firstFrame);
+    if (parser.isSet(firstFrame)) {
+        options.firstFrame = FirstFrame::named(parser.value(firstFrame));
+        if (!options.firstFrame)
+            refuse("--first-frame takes splash or home");
+    }
     if (parser.isSet(size))
         options.size = sizeFrom(parser.value(size));
     if (parser.isSet(now)) {

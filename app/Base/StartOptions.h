@@ -1,5 +1,7 @@
 #pragma once
 
+#include "FirstFrame.h"
+
 #include <QDateTime>
 #include <QSize>
 #include <QString>
@@ -12,10 +14,10 @@ struct StartOptions
 {
     QString link;                 // a nomivo: address to open
     QString shot;                 // draw the first quiet picture into this file and quit
-    bool firstFrame = false;      // quit as soon as something is on screen, to measure the start
     std::optional<QSize> size;    // of the window
     QString profile;              // of a made-up person; nothing is stored
     std::optional<QDateTime> now; // what the clock shows at the start
+    std::optional<FirstFrame::Of> firstFrame;
 
     // Prints help or a mistake and ends the program where the arguments ask for it.
     static StartOptions parse(const QCoreApplication &application);

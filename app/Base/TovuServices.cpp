@@ -54,9 +54,10 @@ TovuServices::TovuServices(std::unique_ptr<DataManager> data, const MockProfileW
       m_app({.appStoreIdentifier = Settings::shared().configured(QStringLiteral("NOMIVO_STORE_IDENTIFIER"))}),
       m_tracking(Analytics::makeTracking(m_app, m_loggerFactory.get())),
       m_experiments(Analytics::makeExperiments(m_app, m_loggerFactory.get())), m_weeklyRecap(*m_experiments),
-      m_adventCalendar(*m_experiments), m_foodDatabase([] {
+      m_adventCalendar(*m_experiments), m_foodDatabase([this] {
           auto configuration = FoodDatabaseConfiguration::fromSettings();
           configuration.userRegion = [] { return UserManager::shared().user().region; };
+          configuration.prepare = [this] { m_backend->prepareFoods(); };
           return configuration;
       }())
 {

@@ -5,7 +5,6 @@
 #include "system/Network/HttpClient.h"
 
 #include <QRandomGenerator>
-#include <QTimer>
 
 LocalBackend::LocalBackend(const Options &options)
 {
@@ -22,17 +21,24 @@ LocalBackend::LocalBackend(const Options &options)
     m_thread.start();
     QMetaObject::invokeMethod(
         m_server, [&] { m_port = m_server->start(options.port); }, Qt::BlockingQueuedConnection);
-    // Before the first search asks for them, but once the program that starts has drawn its window.
-    QMetaObject::invokeMethod(
-        m_server,
-        [server = m_server, foods] { QTimer::singleShot(1000, server, [foods] { foods->search(); }); },
-        Qt::QueuedConnection);
+    m_foods = foods;
 }
 
 LocalBackend::~LocalBackend()
 {
     m_thread.quit();
     m_thread.wait();
+}
+
+void LocalBackend::prepareFoods()
+{
+    QMetaObject::invokeMethod(
+        m_server,
+        [known = m_foods] {
+            if (const auto foods = known.lock())
+                foods->search();
+        },
+        Qt::QueuedConnection);
 }
 
 std::unique_ptr<LocalBackend> LocalBackend::startForThisProcess(Options options)

@@ -7,6 +7,7 @@
 #include <memory>
 
 class BackendServer;
+class FoodDatabase;
 
 // The whole backend on a thread of its own, as long as this object lives.
 class LocalBackend
@@ -27,6 +28,9 @@ public:
     // For the application: a free port, a new key, and every client of this process finds its way.
     static std::unique_ptr<LocalBackend> startForThisProcess(Options options);
 
+    // Somebody is about to search: the first answer then doesn't wait until the foods are read.
+    void prepareFoods();
+
     quint16 port() const { return m_port; } // 0: it could not start
     QUrl address() const;
     Disturbances &disturbances() { return m_disturbances; }
@@ -34,6 +38,7 @@ public:
 private:
     QThread m_thread;
     Disturbances m_disturbances;
-    BackendServer *m_server = nullptr; // lives on the thread
+    BackendServer *m_server = nullptr;   // lives on the thread
+    std::weak_ptr<FoodDatabase> m_foods; // belongs to the thread
     quint16 m_port = 0;
 };

@@ -1,3 +1,5 @@
+#include "benchmarks/Quiet.h"
+
 #include <QGuiApplication>
 #include <QQmlEngine>
 #include <QQuickItem>
@@ -7,12 +9,14 @@
 
 namespace {
 
-// Frames while a list of 500 foods is flung from end to end, each drawn and shown before the next is asked for.
+// Frames while a list of 500 foods is flung from end to end, each drawn and shown before the next is asked
+// for.
 void scrolling(benchmark::State &state)
 {
     QQuickView view;
     view.engine()->addImportPath(QStringLiteral("qrc:/qt/qml"));
-    view.setSource(QUrl::fromLocalFile(QStringLiteral(NOMIVO_SOURCE_DIR "/tools/gallery/pages/FoodRows.qml")));
+    view.setSource(
+        QUrl::fromLocalFile(QStringLiteral(NOMIVO_SOURCE_DIR "/tools/gallery/pages/FoodRows.qml")));
     view.setResizeMode(QQuickView::SizeRootObjectToView);
     view.resize(393, 852);
     view.show();
@@ -50,6 +54,7 @@ BENCHMARK(scrolling)->MeasureProcessCPUTime()->UseRealTime()->Unit(benchmark::kM
 
 int main(int argc, char **argv)
 {
+    printFiguresOnly();
     QGuiApplication application(argc, argv);
     QQuickStyle::setStyle(QStringLiteral("Basic"));
     benchmark::Initialize(&argc, argv);

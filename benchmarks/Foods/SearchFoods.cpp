@@ -1,3 +1,5 @@
+#include "benchmarks/Quiet.h"
+
 #include "backend/Foods/FoodSearch.h"
 
 #include <benchmark/benchmark.h>
@@ -27,4 +29,10 @@ static void ReadFoods(benchmark::State &state)
 }
 BENCHMARK(ReadFoods)->Unit(benchmark::kMillisecond);
 
-BENCHMARK_MAIN();
+int main(int argc, char **argv)
+{
+    printFiguresOnly();
+    benchmark::Initialize(&argc, argv);
+    benchmark::RunSpecifiedBenchmarks();
+    return 0;
+}

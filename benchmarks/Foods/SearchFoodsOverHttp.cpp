@@ -1,3 +1,5 @@
+#include "benchmarks/Quiet.h"
+
 #include "Services/FoodDatabase/NutritionInfosManager.h"
 #include "backend/Server/LocalBackend.h"
 
@@ -8,8 +10,6 @@
 // From the typed text to fifty foods in the hands of the screen: client, HTTP, search and back.
 static void SearchFoodsOverHttp(benchmark::State &state)
 {
-    int argc = 0;
-    const QCoreApplication application(argc, nullptr);
     const auto backend = LocalBackend::startForThisProcess({});
     NutritionInfosManager manager(FoodDatabaseConfiguration::fromSettings());
     const auto search = [&manager] {
@@ -30,4 +30,11 @@ static void SearchFoodsOverHttp(benchmark::State &state)
 }
 BENCHMARK(SearchFoodsOverHttp)->Unit(benchmark::kMillisecond)->UseRealTime();
 
-BENCHMARK_MAIN();
+int main(int argc, char **argv)
+{
+    printFiguresOnly();
+    const QCoreApplication application(argc, argv);
+    benchmark::Initialize(&argc, argv);
+    benchmark::RunSpecifiedBenchmarks();
+    return 0;
+}

@@ -1,3 +1,5 @@
+#include "benchmarks/Quiet.h"
+
 #include "Base/TovuServices.h"
 #include "Debug/MockProfiles/Activation.h"
 #include "Home/Meals/HomeTrackMealsViewModel.h"
@@ -74,6 +76,7 @@ BENCHMARK(ChangeDay)->UseRealTime()->Unit(benchmark::kMillisecond)->Iterations(4
 
 int main(int argc, char **argv)
 {
+    printFiguresOnly();
     tuneProcess();
     QGuiApplication application(argc, argv);
     QQuickStyle::setStyle(QStringLiteral("Basic"));

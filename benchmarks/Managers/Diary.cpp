@@ -1,6 +1,7 @@
 // The diary after a month and after ten years: what the user waits for must not grow with it.
 #include "Managers/TrackedFoodManager.h"
 #include "Models/Diary/NutritionalInformations.h"
+#include "benchmarks/Quiet.h"
 
 #include "TovuKoviKit/Health/HealthKitManager.h"
 #include "TovuKoviKit/Records/DataPersistenceManager.h"
@@ -187,6 +188,7 @@ BENCHMARK(InsertRecordFloor)->Unit(benchmark::kMicrosecond);
 
 int main(int argc, char **argv)
 {
+    printFiguresOnly();
     QCoreApplication application(argc, argv);
     benchmark::Initialize(&argc, argv);
     benchmark::RunSpecifiedBenchmarks();

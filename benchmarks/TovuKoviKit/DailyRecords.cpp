@@ -1,3 +1,5 @@
+#include "benchmarks/Quiet.h"
+
 #include "TovuKoviKit/Records/DataPersistenceManager.h"
 
 #include <QStandardPaths>
@@ -80,4 +82,10 @@ void OpenAndReadDay(benchmark::State &state)
 BENCHMARK(InsertRecord)->Unit(benchmark::kMicrosecond);
 BENCHMARK(InsertRecordFloor)->Unit(benchmark::kMicrosecond);
 BENCHMARK(OpenAndReadDay)->Unit(benchmark::kMillisecond);
-BENCHMARK_MAIN();
+int main(int argc, char **argv)
+{
+    printFiguresOnly();
+    benchmark::Initialize(&argc, argv);
+    benchmark::RunSpecifiedBenchmarks();
+    return 0;
+}

@@ -1,3 +1,5 @@
+#include "benchmarks/Quiet.h"
+
 #include "TovuKoviKit/Goals/GoalsManager.h"
 #include "TovuKoviKit/Health/HealthKitAccess.h"
 #include "TovuKoviKit/Health/HealthKitManager.h"
@@ -99,6 +101,7 @@ BENCHMARK(SelectDay)->Unit(benchmark::kMillisecond);
 
 int main(int argc, char **argv)
 {
+    printFiguresOnly();
     const QCoreApplication application(argc, argv);
     benchmark::Initialize(&argc, argv);
     benchmark::RunSpecifiedBenchmarks();

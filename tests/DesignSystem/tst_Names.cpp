@@ -29,7 +29,7 @@ private Q_SLOTS:
     void everySymbolIsOnePicture()
     {
         Typography::registerFonts();
-        QFont font(QStringLiteral("Material Icons"));
+        QFont font(Symbols::family());
         font.setPixelSize(24);
         for (const Symbols::Symbol &symbol : Symbols::all()) {
             QTextLayout layout(QLatin1String(symbol.glyph), font);

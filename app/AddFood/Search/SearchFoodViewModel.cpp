@@ -33,6 +33,7 @@ QList<AnySearchFoodListItem> recentlyAdded()
 
 SearchFoodViewModel::SearchFoodViewModel(QObject *parent) : QObject(parent)
 {
+    NutritionInfosManager::shared().prepare();
     m_recentFoods.setItems(recentlyAdded());
     m_debounce.setSingleShot(true);
     m_debounce.setInterval(300ms);
@@ -53,6 +54,9 @@ void SearchFoodViewModel::setQuery(const QString &query)
         return;
     m_query = query;
     m_isSubmitted = false;
+    // A service elsewhere is asked once the typing pauses; the program's own one after each letter.
+    if (NutritionInfosManager::shared().isOwnService())
+        return search(query);
     m_debounce.start();
     Q_EMIT changed();
 }

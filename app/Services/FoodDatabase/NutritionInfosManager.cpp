@@ -70,6 +70,11 @@ const QStringList &NutritionInfosManager::supportedRegions()
     return regions;
 }
 
+bool NutritionInfosManager::isOwnService() const
+{
+    return QUrl(m_configuration.fatSecretApiBasePath).host() == QLatin1String(LocalAddressManager::localHost);
+}
+
 QString NutritionInfosManager::region() const
 {
     const QString region = m_configuration.userRegion ? m_configuration.userRegion() : QString();

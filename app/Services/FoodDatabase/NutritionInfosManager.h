@@ -16,11 +16,20 @@ class NutritionInfosManager : public QObject, public Shared<NutritionInfosManage
 public:
     explicit NutritionInfosManager(FoodDatabaseConfiguration configuration);
 
+    // Somebody is about to search.
+    void prepare() const
+    {
+        if (m_configuration.prepare)
+            m_configuration.prepare();
+    }
     // What fits best first; nothing found is an empty list. A new search cancels the one before.
     QFuture<NetworkResult<QList<Food>>> search(const QString &expression);
     QFuture<NetworkResult<Food>> food(const QString &id);
     // The food of a scanned code; fails when the database doesn't know it.
     QFuture<NetworkResult<Food>> foodId(const QString &barcode);
+
+    // Whether the local backend answers: quickly, and however often it is asked.
+    bool isOwnService() const;
 
     // The regions that the database has foods for. Everyone else gets those of the United States.
     static const QStringList &supportedRegions();

@@ -10,7 +10,7 @@ Text {
     height: size
     text: name ? Symbols.glyph(name) : ""
     textFormat: Text.PlainText
-    font.family: "Material Icons"
+    font.family: Symbols.family
     font.pixelSize: Math.max(1, size)
     color: Theme.text.primary
     horizontalAlignment: Text.AlignHCenter

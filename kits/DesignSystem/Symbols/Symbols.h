@@ -11,6 +11,7 @@ class Symbols : public QObject
     QML_ELEMENT
     QML_SINGLETON
     Q_PROPERTY(QStringList names READ names CONSTANT)
+    Q_PROPERTY(QString family READ family CONSTANT)
 public:
     struct Symbol
     {
@@ -22,6 +23,8 @@ public:
 
     static std::span<const Symbol> all();
     static QStringList names();
+    // The typeface that draws them.
+    static QString family() { return QStringLiteral("Nomivo Symbols"); }
 
     // An unknown name is reported and shows as an empty box.
     Q_INVOKABLE static QString glyph(const QString &name);

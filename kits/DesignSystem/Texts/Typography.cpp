@@ -2,6 +2,7 @@
 
 #include <QCoreApplication>
 #include <QFontDatabase>
+#include <QResource>
 #include <QtMath>
 #include <algorithm>
 #include <mutex>
@@ -94,9 +95,11 @@ void Typography::registerFonts()
     static std::once_flag once;
     std::call_once(once, [] {
         for (const char *file : {"NomivoSans-Regular", "NomivoSans-Medium", "NomivoSans-SemiBold",
-                                 "NomivoSans-Bold", "NomivoSans-ExtraBold", "MaterialIcons-Regular"}) {
-            if (QFontDatabase::addApplicationFont(QStringLiteral(":/fonts/%1.ttf").arg(QLatin1String(file))) <
-                0)
+                                 "NomivoSans-Bold", "NomivoSans-ExtraBold", "NomivoSymbols"}) {
+            // As they lie in the program: by their file names they would be read into memory twice.
+            const QResource data(QStringLiteral(":/fonts/%1.ttf").arg(QLatin1String(file)));
+            if (QFontDatabase::addApplicationFontFromData(QByteArray::fromRawData(
+                    reinterpret_cast<const char *>(data.data()), qsizetype(data.size()))) < 0)
                 qWarning("The typeface %s is missing.", file);
         }
     });

@@ -75,7 +75,7 @@ void Picture::paint(QPainter *painter)
 void Picture::paintSymbol(QPainter *painter) const
 {
     Typography::registerFonts();
-    QFont font(QStringLiteral("Material Icons"));
+    QFont font(Symbols::family());
     font.setPixelSize(std::max(1, int(std::min(width(), height()))));
     painter->setFont(font);
     painter->setPen(m_tint.isValid() ? m_tint : QColor(Qt::black));

@@ -1,0 +1,32 @@
+import QtQuick
+import DesignSystem
+import TovuKoviUIKit
+import Nomivo.Base
+
+// Everything behind the splash screen: the tabs, and what appears over them.
+Item {
+    id: root
+
+    required property AppCoordinatorViewModel coordinator
+
+    Component.onCompleted: {
+        TovuKoviUIKitConfig.primaryColor = Qt.binding(() => Theme.brand.brand500)
+        TovuKoviUIKitConfig.secondaryColor = Qt.binding(() => Theme.default.greenDark)
+    }
+
+    TabCoordinatorView { anchors.fill: parent }
+    ToastHost { }
+
+    PopupCard {
+        id: failure
+        confirmButton: qsTrId("OK")
+    }
+    Connections {
+        target: root.coordinator
+        function onPersistenceFailed(title, message) {
+            failure.title = title
+            failure.subtitle = message
+            failure.open()
+        }
+    }
+}
