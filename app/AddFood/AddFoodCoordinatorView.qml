@@ -17,8 +17,6 @@ FocusScope {
     property date day
 
     focus: true
-    // Drafts are logged, discarded or deleted, not left behind by accident.
-    SheetStack.isDismissable: stack.depth < 2 || review.drafts.count === 0
 
     AddFoodCoordinator {
         id: coordinator
@@ -43,6 +41,8 @@ FocusScope {
         anchors.fill: parent
         focus: true
         initialItem: SearchFoodView {
+            // What was picked lies in the review then.
+            holdsFood: stack.depth === 1 && viewModel.selectedResults.count > 0
             viewModel: SearchFoodViewModel {
                 id: search
                 // Not again while the review comes in.

@@ -48,12 +48,12 @@ private Q_SLOTS:
         scene.press(Qt::Key_Space);
         flow.choose("3");
         QTRY_VERIFY(flow.show("Add (1)"));
-        // Letters go on searching, wherever the keyboard is.
-        scene.type(QStringLiteral("s"));
-        QTRY_VERIFY(flow.show("orange juices"));
-        scene.press(Qt::Key_Backspace);
-        scene.press(Qt::Key_Down);
-        scene.press(Qt::Key_Down);
+        // Wherever the keyboard is, letters begin the next search, and Return searches before it adds.
+        scene.type(QStringLiteral("milk"));
+        QTRY_VERIFY(flow.show("milk"));
+        scene.press(Qt::Key_Return);
+        QTRY_VERIFY(scene.window()->activeFocusItem()->inherits("QQuickListView"));
+        QCOMPARE(flow.closings(), 0);
         scene.press(Qt::Key_Return);
         // This time the amount is the last question.
         flow.choose("1,5");
@@ -62,6 +62,29 @@ private Q_SLOTS:
         scene.press(Qt::Key_Return);
         QTRY_COMPARE(flow.closings(), 1);
         QCOMPARE(flow.lunch().size(), 2);
+    }
+
+    void whatWasPickedIsNotLostByAccident()
+    {
+        Flow flow;
+        flow.scene->type(QStringLiteral("banana"));
+        flow.click("Select");
+        flow.choose("2");
+        QTRY_VERIFY(flow.show("Add (1)"));
+        const std::function<void()> waysOut[] = {[&] { flow.scene->press(Qt::Key_Escape, 2); }, // the field's word first
+                                                 [&] { flow.scene->click({200, 2}); },
+                                                 [&] { flow.scene->click({34, 40}); }};
+        for (const auto &leave : waysOut) {
+            leave();
+            QTRY_VERIFY(flow.show("Discard food?"));
+            flow.click("Cancel");
+            QTRY_VERIFY(!flow.show("Discard food?"));
+            QVERIFY(flow.show("Add (1)"));
+        }
+        flow.scene->click({200, 2});
+        flow.click("Discard");
+        QTRY_COMPARE(flow.closings(), 1);
+        QVERIFY(flow.lunch(QDate(2026, 3, 27)).isEmpty());
     }
 
     void whatWasEatenLatelyTakesTwoClicks()

@@ -3,14 +3,17 @@ import QtQuick.Controls.Basic
 import DesignSystem
 import TovuKoviUIKit
 
-// A sheet that asks for the name of a favourite meal. It ends in confirmed() or in cancelled(), whatever closes it.
+// A sheet that asks for the name of a favourite meal, and stays until that is stored. Whatever else closes it ends in
+// cancelled().
 Sheet {
     id: root
 
     property string initialName
     property string confirmTitle: qsTrId("favorite_meal_popup_button_add")
 
-    signal confirmed(string name)
+    // Stores the name, and answers whether it did.
+    required property var store
+
     signal cancelled()
 
     property bool isConfirmed: false
@@ -27,9 +30,9 @@ Sheet {
             const name = field.text.trim()
             if (!name || root.isConfirmed)
                 return
-            root.isConfirmed = true
-            root.confirmed(name)
-            root.close()
+            root.isConfirmed = root.store(name)
+            if (root.isConfirmed)
+                root.close()
         }
 
         title: root.name

@@ -131,6 +131,6 @@ NavPage {
         name: qsTrId("common_action_update")
         confirmTitle: qsTrId("Save changes")
         initialName: root.title
-        onConfirmed: name => Storing.succeeded(root.viewModel.rename(name))
+        store: name => Storing.succeeded(root.viewModel.rename(name))
     }
 }

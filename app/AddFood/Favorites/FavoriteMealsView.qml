@@ -17,6 +17,7 @@ Item {
         viewModel: root.viewModel
         field: root.field
         model: root.viewModel.favorites
+        title: qsTrId("Favorites")
     }
     EmptyState {
         anchors.fill: parent

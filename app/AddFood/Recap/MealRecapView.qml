@@ -177,9 +177,11 @@ NavPage {
     AddFavoriteMealView {
         id: naming
         initialName: ""
-        onConfirmed: name => {
-            if (Storing.succeeded(root.viewModel.saveAsFavorite(name)))
+        store: name => {
+            const stored = Storing.succeeded(root.viewModel.saveAsFavorite(name))
+            if (stored)
                 ToastQueue.showText(qsTrId("Added to Favorites"), "heart.fill", ToastStyle.Dimming)
+            return stored
         }
     }
 }

@@ -5,7 +5,7 @@ import Nomivo.AddFood
 import Nomivo.Views
 
 // The foods that were found, each with its amount and its meal, before they enter the diary. It ends by logging or
-// discarding them all; until then the sheet around it should not be dismissable, as `viewModel.drafts.count` says.
+// discarding them all; until then the sheet around it can't be left without a question.
 NavPage {
     id: root
 
@@ -30,6 +30,9 @@ NavPage {
         else
             isDone = false
     }
+
+    SheetStack.isDismissable: isEmpty || isDone
+    SheetStack.onRefused: discarding.open()
 
     title: qsTrId("Your food")
     canGoBack: false
@@ -186,13 +189,8 @@ NavPage {
             }
         }
     }
-    PopupCard {
+    DiscardFoodCard {
         id: discarding
-        title: qsTrId("Discard food?")
-        subtitle: qsTrId("All food you added will be discarded.")
-        destructive: true
-        confirmButton: qsTrId("Discard")
-        dismissButton: qsTrId("Cancel")
         onConfirmed: root.finish(() => root.viewModel.discardAll())
     }
 }

@@ -37,7 +37,7 @@ ListView {
     ScrollIndicator.vertical: ScrollIndicator { }
 
     KeyboardSpace { id: keyboard; visible: false }
-    // A new list begins at its title.
+    // A new list begins at its first row.
     Connections {
         target: root.model
         function onRenewed() { Qt.callLater(root.positionViewAtBeginning) }
@@ -51,21 +51,7 @@ ListView {
     // A finger that scrolls wants to see the list; the wheel leaves the typing alone.
     onDraggingChanged: if (dragging) field.focus = false
 
-    header: Item {
-        width: root.width - 40
-        height: heading.visible ? heading.implicitHeight + 24 : 0
-        AppText {
-            id: heading
-            y: 16
-            width: parent.width
-            visible: root.title && root.count > 0
-            text: root.title
-            style: "calloutEmphasized"
-            color: Theme.solid.neutral600
-            Accessible.role: Accessible.Heading
-            Accessible.name: text
-        }
-    }
+    header: Item { width: 1; height: 4 }
     delegate: SearchFoodListItemView {
         required property int index
 

@@ -9,6 +9,11 @@ NavPage {
     id: root
 
     required property SearchFoodViewModel viewModel
+    // Something was picked, but not added yet.
+    property bool holdsFood: viewModel.selectedResults.count > 0
+
+    SheetStack.isDismissable: !holdsFood
+    SheetStack.onRefused: discarding.open()
 
     function enterList() {
         if (viewModel.searchTab === SearchFoodTab.Favorites || results.showsRecent)
@@ -18,7 +23,7 @@ NavPage {
     }
 
     title: qsTrId("meal_addFood")
-    leading: CloseButton { }
+    leading: CloseButton { asks: true }
     trailing: AppButton {
         small: true
         horizontalPadding: 16
@@ -32,14 +37,16 @@ NavPage {
         const isCommand = event.modifiers & (Qt.ControlModifier | Qt.AltModifier | Qt.MetaModifier)
         if (isCommand || !event.text || event.text < " " || event.text === "\x7f")
             return
+        field.remove(field.selectionStart, field.selectionEnd)
         field.insert(field.length, event.text)
         field.forceActiveFocus(Qt.OtherFocusReason)
         event.accepted = true
     }
     Keys.onDownPressed: enterList()
+    // From the field the key comes on to here, after it was understood there.
     Keys.onReturnPressed: {
-        if (viewModel.selectedResults.count > 0)
-            root.viewModel.add()
+        if (!field.activeFocus && viewModel.selectedResults.count > 0)
+            viewModel.add()
     }
 
     Item {
@@ -70,8 +77,10 @@ NavPage {
                     root.viewModel.query = text
                     root.viewModel.searchTab = SearchFoodTab.Search
                 }
+                // A word that was typed is searched for. The next one after a pick takes its place.
+                persistentSelection: true
                 onAccepted: {
-                    if (results.showsRecent && root.viewModel.selectedResults.count > 0)
+                    if ((!text || selectedText === text) && root.viewModel.selectedResults.count > 0)
                         root.viewModel.add()
                     else
                         root.enterList()
@@ -86,10 +95,28 @@ NavPage {
                 currentIndex: root.viewModel.searchTab
                 onPicked: index => root.viewModel.searchTab = index
             }
-            SearchFoodSelectionList {
+            // What is picked stands where the list has its title, so that no row moves when the first one comes.
+            Item {
                 width: parent.width
-                visible: count > 0
-                viewModel: root.viewModel
+                height: 32
+                SearchFoodSelectionList {
+                    id: picked
+                    anchors.fill: parent
+                    visible: count > 0
+                    viewModel: root.viewModel
+                }
+                AppText {
+                    x: 20
+                    width: parent.width - 40
+                    anchors.verticalCenter: parent.verticalCenter
+                    visible: !picked.visible
+                    text: pager.currentItem && pager.currentItem.list.count > 0 ? pager.currentItem.list.title : ""
+                    style: "calloutEmphasized"
+                    color: Theme.solid.neutral600
+                    elide: Text.ElideRight
+                    Accessible.role: Accessible.Heading
+                    Accessible.name: text
+                }
             }
         }
         Rectangle {
@@ -115,6 +142,14 @@ NavPage {
         target: root.viewModel
         function onSearchTabChanged() { pager.currentIndex = root.viewModel.searchTab }
         function onResultsReady() { results.list.enter() }
+    }
+    Connections {
+        target: root.viewModel.selectedResults
+        function onCountChanged() { field.selectAll() }
+    }
+    DiscardFoodCard {
+        id: discarding
+        onConfirmed: root.SheetStack.dismiss()
     }
     QuantityEditorSheet {
         item: root.viewModel.quantityEdit

@@ -35,7 +35,7 @@ NavPage {
                 size: GlassButton.Regular
                 symbol: "minus"
                 text: qsTrId("Remove water")
-                enabled: root.viewModel.amount > 0
+                enabled: root.viewModel.canTakeAway
                 autoRepeat: true
                 onClicked: root.viewModel.decrement()
             }
@@ -54,7 +54,7 @@ NavPage {
                         id: number
                         text: root.viewModel.amountText
                         input: root.viewModel.input
-                        isDimmed: root.viewModel.amount <= 0
+                        isDimmed: root.viewModel.amount === 0
                         keyboardType: root.viewModel.typesDecimals ? KeyInputField.DecimalPad : KeyInputField.NumberPad
                         accessibleName: qsTrId("water.amount")
                         onBeginEditing: root.viewModel.beginInput()
@@ -101,8 +101,8 @@ NavPage {
         }
         AppButton {
             width: parent.width
-            text: qsTrId("Log to journal")
-            enabled: root.viewModel.amount > 0
+            text: root.viewModel.amount < 0 ? qsTrId("water.remove_from_journal") : qsTrId("Log to journal")
+            enabled: root.viewModel.amount !== 0
             onClicked: root.log()
         }
     }

@@ -1,5 +1,6 @@
 #include "AddWaterViewModel.h"
 
+#include "TovuKoviKit/Health/HealthKitHistory.h"
 #include "TovuKoviKit/Health/HealthKitManager.h"
 #include "TovuKoviKit/Health/HealthKitWriter.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
@@ -34,7 +35,7 @@ QString AddWaterViewModel::amountText() const
 QString AddWaterViewModel::glassesText() const
 {
     const double glasses = std::round(m_amount / litersPerGlass * 10) / 10;
-    return qtTrId("water.glasses", Format::pluralNumber(glasses)).arg(Format::decimalText(glasses, 1));
+    return qtTrId("water.glasses", Format::pluralNumber(std::abs(glasses))).arg(Format::decimalText(glasses, 1));
 }
 
 QString AddWaterViewModel::unitText()
@@ -65,10 +66,17 @@ void AddWaterViewModel::setInput(const QString &input)
 
 void AddWaterViewModel::step(double liters)
 {
-    setAmount(std::max(0.0, m_amount + liters));
+    setAmount(std::max(-loggedWater(), m_amount + liters));
     const double shown = m_amount / litersPerUnit();
     const double rounded = typesDecimals() ? std::round(shown * 10) / 10 : std::round(shown);
-    setInput(m_amount > 0 ? NumberInput::compactDescription(rounded) : QString());
+    setInput(m_amount != 0 ? NumberInput::compactDescription(rounded) : QString());
+}
+
+double AddWaterViewModel::loggedWater() const
+{
+    if (!m_date.isValid())
+        return HealthKitManager::shared().dailyWater();
+    return HealthKitHistory::shared().water(m_date).value_or(0);
 }
 
 void AddWaterViewModel::increment()
@@ -94,10 +102,10 @@ void AddWaterViewModel::updateInput(const QString &text)
 
 bool AddWaterViewModel::log()
 {
-    if (m_isLogged || m_amount <= 0)
+    if (m_isLogged || m_amount == 0)
         return true;
     m_isLogged = HealthKitWriter::shared()
-                     .changeWater(true, m_amount, m_date.isValid() ? std::optional(m_date) : std::nullopt)
+                     .changeWater(m_amount > 0, std::abs(m_amount), m_date.isValid() ? std::optional(m_date) : std::nullopt)
                      .has_value();
     return m_isLogged;
 }

@@ -5,7 +5,7 @@
 #include <QQmlEngine>
 
 // An amount of water on its way into the day's record. Typing is kept as it was typed, the buttons write it
-// anew.
+// anew. Below zero it takes back what was logged, down to what the day holds.
 class AddWaterViewModel : public QObject
 {
     Q_OBJECT
@@ -13,6 +13,7 @@ class AddWaterViewModel : public QObject
     // The day to log into; without one it is the day that home shows when the water is logged.
     Q_PROPERTY(QDate date MEMBER m_date)
     Q_PROPERTY(double amount READ amount NOTIFY amountChanged) // litres
+    Q_PROPERTY(bool canTakeAway READ canTakeAway NOTIFY amountChanged)
     Q_PROPERTY(QString amountText READ amountText NOTIFY amountChanged)
     Q_PROPERTY(QString glassesText READ glassesText NOTIFY amountChanged)
     Q_PROPERTY(QString input READ input NOTIFY inputChanged)
@@ -24,6 +25,7 @@ public:
     explicit AddWaterViewModel(QObject *parent = nullptr);
 
     double amount() const { return m_amount; }
+    bool canTakeAway() const { return m_amount > -loggedWater(); }
     QString amountText() const;
     QString glassesText() const;
     QString input() const { return m_input; }
@@ -35,7 +37,7 @@ public:
     Q_INVOKABLE void decrement();
     Q_INVOKABLE void beginInput();
     Q_INVOKABLE void updateInput(const QString &text);
-    // Adds the amount once. False when it could not be stored.
+    // Adds the amount, or takes it back, once. False when it could not be stored.
     Q_INVOKABLE bool log();
 
 Q_SIGNALS:
@@ -46,6 +48,7 @@ private:
     void setAmount(double liters);
     void setInput(const QString &input);
     void step(double liters);
+    double loggedWater() const;
 
     QDate m_date;
     const QString m_goalText;

@@ -141,5 +141,8 @@
                 <numerusform>%1 glasses</numerusform>
             </translation>
         </message>
+        <message id="water.remove_from_journal">
+            <translation>Remove from journal</translation>
+        </message>
     </context>
 </TS>

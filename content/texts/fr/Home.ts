@@ -141,5 +141,8 @@
                 <numerusform>%1 verres</numerusform>
             </translation>
         </message>
+        <message id="water.remove_from_journal">
+            <translation>Retirer du journal</translation>
+        </message>
     </context>
 </TS>

@@ -15,6 +15,11 @@ Flickable {
 
     signal accepted()
 
+    Keys.onEscapePressed: event => {
+        event.accepted = picker.isOpen
+        picker.isOpen = false
+    }
+
     function begin() {
         durationRow.edit()
     }

@@ -3,7 +3,10 @@ import TovuKoviUIKit
 
 // Closes the sheet around it.
 IconButton {
+    // For where something may be lost: whoever keeps the sheet open is asked first.
+    property bool asks: false
+
     symbol: "xmark"
     text: qsTrId("common_action_close")
-    onClicked: SheetStack.dismiss()
+    onClicked: asks ? SheetStack.leave() : SheetStack.dismiss()
 }

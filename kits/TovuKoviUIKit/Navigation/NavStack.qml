@@ -13,7 +13,7 @@ import TovuKoviUIKit
 //         ]
 //     }
 //
-// Alt+Left and the mouse's back button go back, like the button in the bar.
+// Escape, Alt+Left and the mouse's back button go back, like the button in the bar.
 StackView {
     id: root
 
@@ -56,6 +56,7 @@ StackView {
     }
 
     focus: true
+    Keys.onEscapePressed: event => event.accepted = back()
     implicitHeight: currentItem ? currentItem.implicitHeight : 0
     onPathChanged: {
         if (depth)

@@ -93,6 +93,8 @@ void SheetPresenter::dismiss()
 {
     if (m_isDismissable)
         close();
+    else
+        Q_EMIT refused();
 }
 
 void SheetPresenter::beginOpening()

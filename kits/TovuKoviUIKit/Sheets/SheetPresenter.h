@@ -52,7 +52,8 @@ public:
 
     Q_INVOKABLE void open();
     Q_INVOKABLE void close();
-    // The user's way out: Escape, a click outside, a drag down.
+    // The user's way out: Escape, a click outside, a drag down. Where something would be lost, refused() comes
+    // instead, and whoever keeps the sheet open asks.
     Q_INVOKABLE void dismiss();
 
     // For the view that animates the sheet.
@@ -70,6 +71,7 @@ Q_SIGNALS:
     void aboutToOpen();
     void opened();
     void dismissed();
+    void refused();
     void closed();
 
 protected:

@@ -163,11 +163,18 @@ void SheetScope::setDismissable(bool dismissable)
 
 void SheetScope::hold()
 {
-    if (m_held)
+    SheetPresenter *const held = m_isDismissable ? nullptr : sheet();
+    if (held == m_held)
+        return;
+    if (m_held) {
+        disconnect(m_held, &SheetPresenter::refused, this, &SheetScope::refused);
         m_held->setProperty("isDismissable", true);
-    m_held = m_isDismissable ? nullptr : sheet();
-    if (m_held)
+    }
+    m_held = held;
+    if (m_held) {
+        connect(m_held, &SheetPresenter::refused, this, &SheetScope::refused);
         m_held->setProperty("isDismissable", false);
+    }
 }
 
 void SheetScope::update()
@@ -185,4 +192,10 @@ void SheetScope::dismiss()
 {
     if (SheetPresenter *around = sheet())
         around->close();
+}
+
+void SheetScope::leave()
+{
+    if (SheetPresenter *around = sheet())
+        around->dismiss();
 }

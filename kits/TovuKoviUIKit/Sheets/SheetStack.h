@@ -73,10 +73,14 @@ public:
     void setDismissable(bool dismissable);
     // Closes the sheet around the item, with all that lies above it.
     Q_INVOKABLE void dismiss();
+    // As Escape does: asks where something would be lost.
+    Q_INVOKABLE void leave();
 
 Q_SIGNALS:
     void presentedChanged();
     void isDismissableChanged();
+    // The user wanted to leave the sheet that this item keeps open.
+    void refused();
 
 private:
     SheetPresenter *sheet() const;

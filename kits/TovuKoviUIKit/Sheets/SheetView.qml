@@ -94,6 +94,8 @@ Popup {
                 sheet.dismiss()
             } else {
                 returning.start()
+                if (!sheet.isDismissable && (distance > 120 || speed > 1200))
+                    sheet.dismiss()
             }
         }
         // Chooses between half and whole height; answers false when the sheet hangs below both.
