@@ -24,10 +24,15 @@ private Q_SLOTS:
         Scene scene(R"(import Nomivo.AddFood
             Item {
                 property string heard
+                property bool isFull: false
                 AddFavoriteMealView {
                     objectName: "sheet"
                     initialName: "Lunch"
-                    onConfirmed: name => parent.heard += "confirmed " + name
+                    store: name => {
+                        if (!parent.isFull)
+                            parent.heard += "confirmed " + name
+                        return !parent.isFull
+                    }
                     onCancelled: parent.heard += "cancelled"
                 }
             })");
@@ -40,6 +45,11 @@ private Q_SLOTS:
             scene.type(typed);
             scene.press(Qt::Key_Escape);
             if (last != 0) {
+                // It stays until the name is stored.
+                scene.root()->setProperty("isFull", true);
+                scene.press(Qt::Key(last));
+                QCOMPARE(sheet->property("phase").toInt(), 2);
+                scene.root()->setProperty("isFull", false);
                 scene.press(Qt::Key(last), 2);
             } else {
                 scene.click(Scene::middle(shown(scene.window(), QStringLiteral("Close"))));

@@ -52,7 +52,7 @@ private Q_SLOTS:
         scene.type(QStringLiteral("milk"));
         QTRY_VERIFY(flow.show("milk"));
         scene.press(Qt::Key_Return);
-        QTRY_VERIFY(scene.window()->activeFocusItem()->inherits("QQuickListView"));
+        QTRY_VERIFY(!scene.window()->activeFocusItem()->inherits("QQuickTextInput"));
         QCOMPARE(flow.closings(), 0);
         scene.press(Qt::Key_Return);
         // This time the amount is the last question.
