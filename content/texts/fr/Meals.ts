@@ -76,7 +76,7 @@
             <translation>Modifier la quantité</translation>
         </message>
         <message id="meal_addFood">
-            <translation>Ajouter un aliment</translation>
+            <translation>Aliments</translation>
         </message>
         <message id="meal_favorite_saved">
             <translation>Ajouté aux favoris</translation>
