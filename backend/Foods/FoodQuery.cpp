@@ -52,6 +52,11 @@ FoodQuery::FoodQuery(const QString &text, bool french)
             mainWord = words.size();
         words.push_back(word);
     }
+    // "Pasta wi" is about to say with what.
+    if (words.size() > 1 && SearchText::beginsFiller(words.back())) {
+        words.pop_back();
+        mainWord = std::min(mainWord, words.size() - 1);
+    }
     if (words.empty())
         words = typed;
 }

@@ -226,8 +226,13 @@ std::vector<size_t> FoodSearch::find(const QString &text, size_t most, bool fren
             const std::vector<Match> some = matches(wording, wordings.size() == 1);
             all.insert(all.end(), some.begin(), some.end());
         }
-        const bool anyWhole =
-            std::any_of(all.begin(), all.end(), [](const Match &match) { return match.whole; });
+        // "Cap" is a cappuccino on its way, though a rare cut of beef is called so.
+        const bool anyWhole = std::any_of(all.begin(), all.end(), [this](const Match &match) {
+            return match.whole && std::any_of(match.word->postings.begin(), match.word->postings.end(),
+                                              [this](const Posting &posting) {
+                                                  return m_standings[posting.food].everyday > 0.f;
+                                              });
+        });
         for (const Match &match : all) {
             const bool isPart = anyWhole && !match.whole;
             const float cost = isPart ? partOfWordCost : 0.f;

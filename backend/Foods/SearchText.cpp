@@ -31,6 +31,11 @@ void makeSingular(std::string &word)
         word.replace(word.size() - 2, 2, "y"); // cookie, as in cookies
 }
 
+// In the order of the alphabet
+constexpr std::array<std::string_view, 19> fillers{"a",  "and", "au", "aux", "avec", "de",  "du",
+                                                   "en", "et",  "in", "la",  "le",   "les", "of",
+                                                   "on", "or",  "un", "une", "with"};
+
 } // namespace
 
 std::vector<std::string> SearchText::words(const QString &text)
@@ -72,11 +77,14 @@ std::vector<std::string> SearchText::words(const QString &text)
 
 bool SearchText::isFiller(const std::string &word)
 {
-    static const std::vector<std::string> fillers{"a",  "and", "au", "aux", "avec", "de",  "du",
-                                                  "en", "et",  "in", "la",  "le",   "les", "of",
-                                                  "on", "or",  "un", "une", "with"};
     return (word.size() == 1 && !std::isdigit(static_cast<unsigned char>(word[0]))) ||
            std::binary_search(fillers.begin(), fillers.end(), word);
+}
+
+bool SearchText::beginsFiller(const std::string &word)
+{
+    const auto next = std::lower_bound(fillers.begin(), fillers.end(), word);
+    return next != fillers.end() && next->substr(0, word.size()) == word;
 }
 
 std::vector<std::string> SearchText::tellingWords(const QString &text)

@@ -13,6 +13,7 @@ std::vector<std::string> words(const QString &text);
 
 // "with", "of" and the like, which say nothing about a food.
 bool isFiller(const std::string &word);
+bool beginsFiller(const std::string &word); // "wi"
 // The others; all of them when there is nothing else.
 std::vector<std::string> tellingWords(const QString &text);
 
