@@ -1,7 +1,9 @@
 #include "Database.h"
 
+#include <QFile>
 #include <QFileInfo>
 #include <QUrl>
+#include <cstring>
 #include <sqlite3.h>
 
 namespace {
@@ -68,8 +70,31 @@ DatabaseResult<std::unique_ptr<Database>> Database::prepare(const std::string &n
     }
 }
 
+DatabaseResult<std::unique_ptr<Database>> Database::openResource(const QString &path)
+{
+    QFile file(path);
+    if (!file.open(QIODevice::ReadOnly))
+        return tl::unexpected(DatabaseError{DatabaseError::Kind::CannotOpen, file.errorString()});
+    const QByteArray content = file.readAll();
+    auto database = prepare(":memory:", SQLite::OPEN_READWRITE, false);
+    if (!database)
+        return database;
+    // SQLite frees the copy together with the connection.
+    const auto size = size_t(content.size());
+    auto *copy = static_cast<unsigned char *>(sqlite3_malloc64(size));
+    std::memcpy(copy, content.constData(), size);
+    const int result =
+        sqlite3_deserialize((*database)->m_connection->getHandle(), "main", copy, content.size(),
+                            content.size(), SQLITE_DESERIALIZE_FREEONCLOSE | SQLITE_DESERIALIZE_READONLY);
+    if (result != SQLITE_OK)
+        return tl::unexpected(error(SQLite::Exception("can't be read", result)));
+    return database;
+}
+
 DatabaseResult<std::unique_ptr<Database>> Database::open(const QString &path, Access access)
 {
+    if (path.startsWith(u':'))
+        return openResource(path);
     const std::string address = QUrl::fromLocalFile(path).toEncoded().toStdString();
     const qint64 unfinished = QFileInfo(path + QStringLiteral("-wal")).size();
     // SQLite would start anew and throw the log away, with everything that is only written there.

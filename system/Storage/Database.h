@@ -29,7 +29,8 @@ class Database
 public:
     enum class Access { ReadWrite, ReadOnly };
 
-    // Creates the file when missing; never replaces one that cannot be read.
+    // Creates the file when missing; never replaces one that cannot be read. What ships inside the program
+    // (":/…") can be opened too, to be read.
     static DatabaseResult<std::unique_ptr<Database>> open(const QString &path,
                                                           Access access = Access::ReadWrite);
     // Every database of this name sees the same data while one of them is open.
@@ -69,6 +70,7 @@ public:
 
 private:
     explicit Database(std::unique_ptr<SQLite::Database> connection);
+    static DatabaseResult<std::unique_ptr<Database>> openResource(const QString &path);
     static DatabaseResult<std::unique_ptr<Database>> prepare(const std::string &name, int flags,
                                                              bool writeAhead);
 

@@ -77,6 +77,7 @@ QString RMRecipeInstruction::text(const QList<RMRecipeIngredient> &recipeIngredi
         parts.append(during(cookTime));
     if (waitTime >= 1)
         parts.append(during(waitTime));
+    parts.removeAll(QString()); // what one language says before the ingredients, another says after them
     return parts.join(QLatin1Char(' '));
 }
 

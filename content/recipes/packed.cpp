@@ -1,0 +1,11 @@
+#include <QResource>
+
+// Several megabytes of pictures: the assembler takes the file as it is, a compiler would need half a minute.
+asm(".section .rodata\n"
+    ".balign 16\n"
+    "nomivoRecipes: .incbin \"" NOMIVO_RECIPES "\"\n"
+    ".previous\n");
+
+extern const unsigned char packedRecipes[] asm("nomivoRecipes");
+
+[[maybe_unused]] static const bool registered = QResource::registerResource(packedRecipes);
