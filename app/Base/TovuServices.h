@@ -9,6 +9,7 @@
 #include "Managers/DraftedFoodManager.h"
 #include "Managers/UserManager.h"
 #include "Services/FoodDatabase/NutritionInfosManager.h"
+#include "Services/Recipes/RecipeCollectionsService.h"
 #include "TovuKoviKit/Goals/GoalsManager.h"
 #include "TovuKoviKit/Health/HealthKitManager.h"
 #include "TovuKoviKit/Records/DataPersistenceManager.h"
@@ -73,5 +74,6 @@ private:
     WeeklyRecapAvailability m_weeklyRecap;
     AdventCalendarAvailability m_adventCalendar;
     NutritionInfosManager m_foodDatabase;
+    RecipeCollectionsService m_recipes;
     KitTracking m_kitTracking;
 };

@@ -62,13 +62,13 @@ DatabaseResult<std::unique_ptr<DataManager>> DataManager::open(const QString &mo
     return std::unique_ptr<DataManager>(new DataManager(std::move(*database)));
 }
 
-void DataManager::loadRecipes(const QString &path)
+const RecipeCatalogue &DataManager::recipes()
 {
-    auto opened = RecipeCatalogue::open(path);
-    if (!opened) {
-        qWarning("There are no recipes: %ls", qUtf16Printable(opened.error().message));
-        return;
+    if (!m_recipes) {
+        auto opened = RecipeCatalogue::open(QStringLiteral(":/recipes/nomivo_initial_content_db.realm"));
+        if (!opened)
+            qWarning("There are no recipes: %ls", qUtf16Printable(opened.error().message));
+        m_recipes = std::move(opened).value_or(RecipeCatalogue());
     }
-    m_recipes = std::move(*opened);
-    Q_EMIT recipesLoaded();
+    return *m_recipes;
 }

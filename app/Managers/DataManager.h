@@ -25,16 +25,12 @@ public:
         return m_personal->write(std::forward<F>(change));
     }
 
-    // Without the file the application goes on without recipes.
-    void loadRecipes(const QString &path);
-    const RecipeCatalogue &recipes() const { return m_recipes; }
-
-Q_SIGNALS:
-    void recipesLoaded();
+    // Those that ship with the application, read when they are first asked for. Without them it goes on.
+    const RecipeCatalogue &recipes();
 
 private:
     explicit DataManager(std::unique_ptr<Database> personal) : m_personal(std::move(personal)) {}
 
     std::unique_ptr<Database> m_personal;
-    RecipeCatalogue m_recipes;
+    std::optional<RecipeCatalogue> m_recipes;
 };

@@ -9,6 +9,7 @@
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
 #include "TovuKoviKit/Units/Units.h"
 #include "TovuUtils/Dates.h"
+#include "TovuUtils/UserLocale.h"
 
 #include <cmath>
 #include <limits>
@@ -126,6 +127,19 @@ DatabaseResult<> UserManager::updateSettings(const std::function<void(RMUserSett
         if (afterwards)
             afterwards();
     });
+}
+
+PublicAPIRecipeFilters UserManager::recipeFilters() const
+{
+    const RMUserSettings settings = userSettings();
+    const FoodProgram program = foodProgram(settings.foodProgram).value_or(FoodProgram::standard);
+    QList<int> excluded = m_data.recipes().excludedIngredientIds(rawText(program));
+    for (const SettingsAversionType aversion : settings.aversionCodes())
+        excluded += excludedIngredientIds(aversion);
+    const QString market =
+        UserLocale::region() == QLatin1String("FR") ? QStringLiteral("fr") : QStringLiteral("us");
+    return {market, catalogueDiet(m_health.userAttributes().foodDietOrDefault()), settings.allergyCodes(),
+            excluded};
 }
 
 // --- The body

@@ -2,6 +2,7 @@
 
 #include "DataManager.h"
 
+#include "Models/Recipes/PublicAPIRecipeFilters.h"
 #include "Models/User/DailyTarget.h"
 #include "Models/User/RMUser.h"
 
@@ -25,6 +26,9 @@ public:
     // `afterwards` runs once the change is kept.
     DatabaseResult<> updateSettings(const std::function<void(RMUserSettings &)> &change,
                                     const std::function<void()> &afterwards = {});
+
+    // What recipes from a service must suit, as things stand now.
+    PublicAPIRecipeFilters recipeFilters() const;
 
     // The body. Weights and heights are in the user's unit.
     DatabaseResult<> setBirthDate(int age);

@@ -2,6 +2,7 @@
 
 #include "BackendServer.h"
 #include "backend/Endpoints/FoodEndpoint.h"
+#include "backend/Endpoints/RecipeEndpoint.h"
 #include "system/Network/HttpClient.h"
 
 #include <QRandomGenerator>
@@ -14,6 +15,7 @@ LocalBackend::LocalBackend(const Options &options)
     const auto foods = std::make_shared<FoodDatabase>(options.content + QStringLiteral("/foods"));
     addTokenEndpoint(router, tokens);
     addFoodEndpoint(router, tokens, foods);
+    addRecipeEndpoint(router, options.content + QStringLiteral("/recipes"));
 
     m_server = new BackendServer(std::move(router), options.key, &m_disturbances);
     m_server->moveToThread(&m_thread);

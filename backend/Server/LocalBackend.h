@@ -15,7 +15,7 @@ class LocalBackend
 public:
     struct Options
     {
-        QString content = QStringLiteral(":"); // the folder that holds "foods" and the other data
+        QString content = QStringLiteral(":"); // the folder that holds "foods" and "recipes"
         quint16 port = 0;                      // 0: a free one
         QByteArray key = {};                   // asked of every request, if there is one
         QString applicationId = QStringLiteral("com.tovu.nomivo"); // part of the proof for a token

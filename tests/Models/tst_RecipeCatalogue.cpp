@@ -143,9 +143,10 @@ private Q_SLOTS:
         QCoreApplication::installTranslator(&texts);
         UserLocale::set(QLocale(QStringLiteral("fr_FR")));
         const RMRecipe curry = m_recipes.recipe(301).value();
-        QCOMPARE(curry.instructions.at(3).text(curry.ingredients, 2),
-                 QStringLiteral("Ajouter les pois chiches, les tomates concassées, le lait de coco et le sel et "
-                                "laisser mijoter pendant 12 min"));
+        QCOMPARE(
+            curry.instructions.at(3).text(curry.ingredients, 2),
+            QStringLiteral("Ajouter les pois chiches, les tomates concassées, le lait de coco et le sel et "
+                           "laisser mijoter pendant 12 min"));
         for (const RMRecipe &recipe : m_all) {
             for (const RMRecipeInstruction &step : recipe.instructions) {
                 const QString text = step.text(recipe.ingredients, 1);

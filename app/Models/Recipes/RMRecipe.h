@@ -98,6 +98,8 @@ struct Stored<RecipeCodes>
     static bool read(const SQLite::Column &column, RecipeCodes &codes);
 };
 
+void readJson(const JsonNode &node, RMInstructionAction &action);
+void readJson(const JsonNode &node, RMInstructionUstensil &ustensil);
 // A stored recipe names its ingredients by their ids; RecipeCatalogue puts them in.
 void readJson(const JsonNode &node, RMRecipeIngredient &line);
 QJsonValue toJson(const RMRecipeIngredient &line);

@@ -106,6 +106,7 @@ piece(0.19, "carrot stick")(stick("#f28a2e"))
 piece(0.19, "cucumber stick")(stick("#a9d184"))
 piece(0.19, "celery stick")(stick("#b4d67c"))
 piece(0.2, "zucchini stick")(stick("#8fbf5e"))
+piece(0.18, "celeriac stick")(stick("#f3e3bb"))
 
 
 def pepper(color):

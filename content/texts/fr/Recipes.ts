@@ -7,16 +7,16 @@
             <translation>et</translation>
         </message>
         <message id="Meals.instructions.articles.elided">
-            <translation>l'</translation>
+            <translation>l’</translation>
         </message>
         <message id="Meals.instructions.articles.elided.of">
-            <translation>d'</translation>
+            <translation>d’</translation>
         </message>
         <message id="Meals.instructions.articles.elidedPlural">
             <translation>les </translation>
         </message>
         <message id="Meals.instructions.articles.elidedPlural.of">
-            <translation>d'</translation>
+            <translation>d’</translation>
         </message>
         <message id="Meals.instructions.articles.feminine">
             <translation>la </translation>

@@ -1,0 +1,29 @@
+#pragma once
+
+#include "Models/User/SettingsTypes.h"
+
+// What the recipes of a service must suit: the country, the diet, the allergies, and what is left out
+// besides.
+struct PublicAPIRecipeFilters
+{
+    // More ids than a request can carry are not sent at all.
+    static constexpr int mostExcludedIngredients = 50;
+
+    PublicAPIRecipeFilters() = default;
+    PublicAPIRecipeFilters(const QString &market, int diet, const QList<SettingsAllergyType> &allergies,
+                           const QList<int> &excludedIngredients);
+
+    QString market; // "fr" or "us"
+    int diet = 0;
+    QStringList allergens; // in the service's words, sorted
+    QList<int> excludedIngredients;
+    bool droppedExcludedIngredients = false;
+
+    QList<QPair<QString, QString>> queryItems() const;
+
+    bool operator==(const PublicAPIRecipeFilters &) const = default;
+};
+
+// The number of a diet in the recipe catalogue and in these filters. Searches and plans have numbers of their
+// own.
+int catalogueDiet(UserFoodDiet diet);
