@@ -61,7 +61,7 @@ class Ingredient:
     @property
     def article(self):
         """The code of its article in French; see the texts "Meals.instructions.articles"."""
-        elided = re.match("[aeiouyhéèêâîôœ]", self.french.lower()) and "h" not in self.grammar
+        elided = re.match("[aeiouhéèêâîôœ]", self.french.lower()) and "h" not in self.grammar
         if self.is_plural:
             return "elidedPlural" if elided else "plural"
         return "elided" if elided else "masculine" if "m" in self.grammar else "feminine"

@@ -78,7 +78,8 @@ QString RMRecipeInstruction::text(const QList<RMRecipeIngredient> &recipeIngredi
     if (waitTime >= 1)
         parts.append(during(waitTime));
     parts.removeAll(QString()); // what one language says before the ingredients, another says after them
-    return parts.join(QLatin1Char(' '));
+    // A wording may go on with a comma.
+    return parts.join(QLatin1Char(' ')).replace(QStringLiteral(" ,"), QStringLiteral(","));
 }
 
 // --- Pictures
