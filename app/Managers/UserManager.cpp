@@ -138,8 +138,8 @@ PublicAPIRecipeFilters UserManager::recipeFilters() const
         excluded += excludedIngredientIds(aversion);
     const QString market =
         UserLocale::region() == QLatin1String("FR") ? QStringLiteral("fr") : QStringLiteral("us");
-    return {market, catalogueDiet(m_health.userAttributes().foodDietOrDefault()), settings.allergyCodes(),
-            excluded};
+    const UserFoodDiet diet = HealthKitPerson::shared().userAttributes().foodDietOrDefault();
+    return {market, catalogueDiet(diet), settings.allergyCodes(), excluded};
 }
 
 // --- The body

@@ -14,12 +14,9 @@ DatabaseResult<RecipeCatalogue> RecipeCatalogue::open(const QString &path)
             DatabaseError{DatabaseError::Kind::Damaged, QStringLiteral("recipes of format %1").arg(version)});
     }
     RecipeCatalogue catalogue;
-    auto ingredients = Records::select<RMIngredient>(**database);
-    auto exclusions = Records::select<Exclusion>(**database);
-    if (!ingredients || !exclusions)
-        return tl::unexpected(ingredients ? exclusions.error() : ingredients.error());
-    for (RMIngredient &ingredient : *ingredients)
-        catalogue.m_ingredients.insert(ingredient.id, std::move(ingredient));
+    const auto exclusions = Records::select<Exclusion>(**database);
+    if (!exclusions)
+        return tl::unexpected(exclusions.error());
     for (const Exclusion &exclusion : *exclusions)
         catalogue.m_exclusions.insert(exclusion.reason, exclusion.ingredientIds);
     catalogue.m_database = std::move(*database);
@@ -57,6 +54,16 @@ DatabaseResult<> RecipeCatalogue::create(const QString &path, const std::vector<
     return written.and_then([&] { return database.execute("PRAGMA journal_mode = DELETE"); });
 }
 
+const QHash<int, RMIngredient> &RecipeCatalogue::ingredients() const
+{
+    if (m_database && m_ingredients->isEmpty()) {
+        for (RMIngredient &ingredient :
+             Records::select<RMIngredient>(*m_database).value_or(std::vector<RMIngredient>()))
+            m_ingredients->insert(ingredient.id, std::move(ingredient));
+    }
+    return *m_ingredients;
+}
+
 std::optional<RMRecipe> RecipeCatalogue::recipe(int id) const
 {
     auto found = recipes(where("id = ?", id));
@@ -68,10 +75,11 @@ std::vector<RMRecipe> RecipeCatalogue::recipes(const Where &condition) const
     if (!m_database)
         return {};
     auto found = Records::select<RMRecipe>(*m_database, condition).value_or(std::vector<RMRecipe>());
+    const QHash<int, RMIngredient> &known = ingredients();
     for (RMRecipe &recipe : found) {
         for (RMRecipeIngredient &line : recipe.ingredients) {
-            const auto ingredient = m_ingredients.constFind(line.ingredient ? line.ingredient->id : -1);
-            line.ingredient = ingredient == m_ingredients.cend() ? std::nullopt : std::optional(*ingredient);
+            const auto ingredient = known.constFind(line.ingredient ? line.ingredient->id : -1);
+            line.ingredient = ingredient == known.cend() ? std::nullopt : std::optional(*ingredient);
         }
     }
     return found;

@@ -25,12 +25,13 @@ public:
     bool isEmpty() const { return !m_database; }
     std::optional<RMRecipe> recipe(int id) const;
     std::vector<RMRecipe> recipes(const Where &condition) const;
-    const QHash<int, RMIngredient> &ingredients() const { return m_ingredients; }
+    const QHash<int, RMIngredient> &ingredients() const; // read when they are first needed
     QList<int> excludedIngredientIds(const QString &reason) const { return m_exclusions.value(reason); }
 
 private:
     std::shared_ptr<Database> m_database;
-    QHash<int, RMIngredient> m_ingredients;
+    std::shared_ptr<QHash<int, RMIngredient>> m_ingredients =
+        std::make_shared<QHash<int, RMIngredient>>(); // of all copies
     QHash<QString, QList<int>> m_exclusions;
 };
 
