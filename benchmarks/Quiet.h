@@ -1,6 +1,6 @@
 #pragma once
 
-#include <QtGlobal>
+#include <QString>
 #include <cstdio>
 #include <ext/stdio_filebuf.h>
 #include <fcntl.h>
