@@ -292,7 +292,7 @@
             <translation>Burn your calories</translation>
         </message>
         <message id="daily.goal.complete">
-            <translation>Done for today</translation>
+            <translation>Goal reached</translation>
         </message>
         <message id="daily.goal.health">
             <translation>Take care of your health</translation>

@@ -4,10 +4,10 @@
     <context>
         <name />
         <message id="Doesn't eat %@">
-            <translation>Doesn't eat %1</translation>
+            <translation>Doesn’t eat %1</translation>
         </message>
         <message id="Doesn't eat %@ &amp; %@">
-            <translation>Doesn't eat %1 &amp; %2</translation>
+            <translation>Doesn’t eat %1 &amp; %2</translation>
         </message>
         <message id="onboarding.diet.balanced">
             <translation>Balanced</translation>

@@ -25,7 +25,7 @@
             <translation>Lupin</translation>
         </message>
         <message id="Settings.allergies.type.milk">
-            <translation>Cow's milk</translation>
+            <translation>Cow’s milk</translation>
         </message>
         <message id="Settings.allergies.type.molluscs">
             <translation>Molluscs</translation>

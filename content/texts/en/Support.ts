@@ -7,7 +7,7 @@
             <translation>No program on this computer opens %1.</translation>
         </message>
         <message id="support.link.unavailable.title">
-            <translation>This link can't be opened</translation>
+            <translation>This link can’t be opened</translation>
         </message>
         <message id="support.mail.unavailable.message">
             <translation>You can write to us at %1.</translation>

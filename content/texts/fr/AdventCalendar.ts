@@ -24,7 +24,7 @@
         <message id="unlockIn" numerus="yes">
             <translation>
                 <numerusform>S'ouvre dans %n jour</numerusform>
-                <numerusform>S'ouvre dans %n jours</numerusform>
+                <numerusform>S’ouvre dans %n jours</numerusform>
             </translation>
         </message>
     </context>

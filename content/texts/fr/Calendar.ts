@@ -4,7 +4,7 @@
     <context>
         <name />
         <message id="calendar.goals_reached">
-            <translation>Objectifs atteints : %1 sur %2</translation>
+            <translation>Objectifs atteints : %1 sur %2</translation>
         </message>
         <message id="calendar.month">
             <translation>Calendrier du mois</translation>

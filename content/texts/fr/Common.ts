@@ -19,7 +19,7 @@
             <translation>Fermer</translation>
         </message>
         <message id="common_write_failed">
-            <translation>L’enregistrement a échoué. Veuillez réessayer.</translation>
+            <translation>L’enregistrement a échoué. Réessayez.</translation>
         </message>
         <message id="Loading">
             <translation>Chargement</translation>

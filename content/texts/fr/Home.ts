@@ -4,7 +4,7 @@
     <context>
         <name />
         <message id="Add water">
-            <translation>Plus d’eau</translation>
+            <translation>Ajouter de l’eau</translation>
         </message>
         <message id="button_back_to_today">
             <translation>Revenir à aujourd’hui</translation>
@@ -64,10 +64,10 @@
             <translation>Refuser</translation>
         </message>
         <message id="health.question.text">
-            <translation>Nomivo demande à utiliser les données de santé de cet appareil. Vous choisissez lesquelles.</translation>
+            <translation>Nomivo souhaite accéder aux données de santé de cet appareil. Vous choisissez lesquelles.</translation>
         </message>
         <message id="health.question.title">
-            <translation>Partager vos données de santé ?</translation>
+            <translation>Partager vos données de santé ?</translation>
         </message>
         <message id="health.use.add">
             <translation>Ajouter</translation>
@@ -94,10 +94,10 @@
             <translation>Vos pas et vos séances apparaîtront ici tout seuls.</translation>
         </message>
         <message id="Home.healthConnect.title">
-            <translation>Relier vos données de santé</translation>
+            <translation>Connecter vos données de santé</translation>
         </message>
         <message id="Home.meals.empty">
-            <translation>Rien de noté pour l’instant</translation>
+            <translation>Rien pour l’instant</translation>
         </message>
         <message id="Home.meals.section.title">
             <translation>Repas</translation>
@@ -106,7 +106,7 @@
             <translation>Aujourd’hui</translation>
         </message>
         <message id="Log Water">
-            <translation>Noter de l’eau</translation>
+            <translation>Ajouter de l’eau</translation>
         </message>
         <message id="Pellixscore.carbs">
             <translation>Glucides</translation>
@@ -121,7 +121,7 @@
             <translation>Calories</translation>
         </message>
         <message id="pellixscore_kcal_eaten">
-            <translation>Calories mangées</translation>
+            <translation>Calories consommées</translation>
         </message>
         <message id="pellixscore_kcal_extra">
             <translation>Calories en trop</translation>
@@ -130,7 +130,7 @@
             <translation>Calories restantes</translation>
         </message>
         <message id="Remove water">
-            <translation>Moins d’eau</translation>
+            <translation>Retirer de l’eau</translation>
         </message>
         <message id="water.amount">
             <translation>Quantité d’eau</translation>

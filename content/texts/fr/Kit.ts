@@ -16,10 +16,10 @@
             <translation>Elle ne comptera plus pour cette journée.</translation>
         </message>
         <message id="activity.delete.failed">
-            <translation>L’activité n’a pas pu être supprimée. Veuillez réessayer.</translation>
+            <translation>L’activité n’a pas pu être supprimée. Réessayez.</translation>
         </message>
         <message id="activity.delete.title">
-            <translation>Supprimer cette activité ?</translation>
+            <translation>Supprimer cette activité ?</translation>
         </message>
         <message id="activity.duration.unit">
             <translation>min</translation>
@@ -256,7 +256,7 @@
             <translation>Populaires</translation>
         </message>
         <message id="activity.save.failed">
-            <translation>L’activité n’a pas pu être enregistrée. Veuillez réessayer.</translation>
+            <translation>L’activité n’a pas pu être enregistrée. Réessayez.</translation>
         </message>
         <message id="activity.search">
             <translation>Rechercher une activité</translation>
@@ -292,13 +292,13 @@
             <translation>Brûler vos calories</translation>
         </message>
         <message id="daily.goal.complete">
-            <translation>Fait pour aujourd’hui</translation>
+            <translation>Objectif atteint</translation>
         </message>
         <message id="daily.goal.health">
             <translation>Prendre soin de votre santé</translation>
         </message>
         <message id="daily.goal.mealsTracked">
-            <translation>Noter vos repas</translation>
+            <translation>Enregistrer vos repas</translation>
         </message>
         <message id="daily.goal.mindfulness">
             <translation>Prendre un moment de calme</translation>
@@ -310,7 +310,7 @@
             <translation>Boire assez d’eau</translation>
         </message>
         <message id="daily.goal.weight">
-            <translation>Noter votre poids</translation>
+            <translation>Enregistrer votre poids</translation>
         </message>
         <message id="daily.goals">
             <translation>Objectifs du jour</translation>

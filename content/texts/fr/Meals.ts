@@ -10,7 +10,7 @@
             <translation>Ajouté aux favoris</translation>
         </message>
         <message id="All food you added will be discarded.">
-            <translation>Tous les aliments ajoutés seront abandonnés.</translation>
+            <translation>Les aliments choisis ne seront pas enregistrés.</translation>
         </message>
         <message id="Barcode">
             <translation>Code-barres</translation>
@@ -31,10 +31,10 @@
             <translation>Informations nutritionnelles détaillées</translation>
         </message>
         <message id="Discard">
-            <translation>Abandonner</translation>
+            <translation>Quitter</translation>
         </message>
         <message id="Discard food?">
-            <translation>Abandonner ces aliments ?</translation>
+            <translation>Quitter sans enregistrer ?</translation>
         </message>
         <message id="Edit food">
             <translation>Modifier l’aliment</translation>
@@ -58,7 +58,7 @@
             <translation>Cet aliment n’a pas pu être chargé.</translation>
         </message>
         <message id="Log to journal">
-            <translation>Noter dans le journal</translation>
+            <translation>Ajouter au journal</translation>
         </message>
         <message id="Mark foods as favorite to find them here">
             <translation>Ajoutez des aliments à vos favoris pour les retrouver ici</translation>

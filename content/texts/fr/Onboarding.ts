@@ -13,7 +13,7 @@
             <translation>Perdre du poids</translation>
         </message>
         <message id="onboarding.goal.maintainWeight">
-            <translation>Garder mon poids</translation>
+            <translation>Maintenir mon poids</translation>
         </message>
         <message id="onboarding.plan.macros.carbs">
             <translation>Glucides</translation>

@@ -34,7 +34,7 @@
             <translation>%1, %2</translation>
         </message>
         <message id="onboarding.plan.header.byDate">
-            <translation>d'ici le %1</translation>
+            <translation>d’ici le %1</translation>
         </message>
         <message id="onboarding.plan.header.ready">
             <translation>%1, votre programme est prêt</translation>

@@ -12,7 +12,7 @@
         <message id="Profile.habits.streak.caption" numerus="yes">
             <translation>
                 <numerusform>jour d'affilée</numerusform>
-                <numerusform>jours d'affilée</numerusform>
+                <numerusform>jours d’affilée</numerusform>
             </translation>
         </message>
     </context>

@@ -10,7 +10,7 @@
             <translation>Du poisson, des légumes, des noix et de bonnes huiles, avec peu de sel et de graisses saturées.</translation>
         </message>
         <message id="Program.presentation.description.detox">
-            <translation>Des repas à base d'ingrédients frais, sans alcool et avec peu de sel et de sucre.</translation>
+            <translation>Des repas à base d’ingrédients frais, sans alcool et avec peu de sel et de sucre.</translation>
         </message>
         <message id="Program.presentation.description.exams">
             <translation>Des repas réguliers et rapides à préparer, qui tiennent au corps pendant les révisions.</translation>
@@ -28,10 +28,10 @@
             <translation>Des repas savoureux avec assez de protéines et de calcium pour les muscles et les os.</translation>
         </message>
         <message id="Program.presentation.description.smoker">
-            <translation>Des repas et des en-cas rassasiants qui aident à garder son poids pendant l'arrêt du tabac.</translation>
+            <translation>Des repas et des en-cas rassasiants qui aident à garder son poids pendant l’arrêt du tabac.</translation>
         </message>
         <message id="Program.presentation.description.sport">
-            <translation>Des repas riches en protéines et en glucides lents, pour qui s'entraîne plusieurs fois par semaine.</translation>
+            <translation>Des repas riches en protéines et en glucides lents, pour qui s’entraîne plusieurs fois par semaine.</translation>
         </message>
         <message id="Program.presentation.description.standard">
             <translation>Des repas variés pour tous les jours, sans rien exclure. Idéal pour commencer.</translation>
@@ -52,7 +52,7 @@
             <translation>Cœur</translation>
         </message>
         <message id="program_name_detox">
-            <translation>Retour à l'essentiel</translation>
+            <translation>Retour à l’essentiel</translation>
         </message>
         <message id="program_name_exams">
             <translation>Examens</translation>
@@ -61,7 +61,7 @@
             <translation>Famille</translation>
         </message>
         <message id="program_name_fertility">
-            <translation>Désir d'enfant</translation>
+            <translation>Désir d’enfant</translation>
         </message>
         <message id="program_name_pregnancy">
             <translation>Grossesse</translation>
@@ -97,7 +97,7 @@
             <translation>Frais et non transformé</translation>
         </message>
         <message id="program_subtitle_exams">
-            <translation>De l'énergie stable pour les longues journées</translation>
+            <translation>De l’énergie stable pour les longues journées</translation>
         </message>
         <message id="program_subtitle_family">
             <translation>Un repas pour tous</translation>
@@ -112,13 +112,13 @@
             <translation>En forme à tout âge</translation>
         </message>
         <message id="program_subtitle_sport">
-            <translation>De l'énergie pour l'entraînement</translation>
+            <translation>De l’énergie pour l’entraînement</translation>
         </message>
         <message id="program_subtitle_standard">
             <translation>Un peu de tout</translation>
         </message>
         <message id="program_subtitle_stopSmoking">
-            <translation>De bons repas pendant l'arrêt</translation>
+            <translation>De bons repas pendant l’arrêt</translation>
         </message>
         <message id="program_subtitle_transit">
             <translation>Doux et riche en fibres</translation>

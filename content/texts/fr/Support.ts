@@ -4,10 +4,10 @@
     <context>
         <name />
         <message id="support.link.unavailable.message">
-            <translation>Aucun programme de cet ordinateur n'ouvre %1.</translation>
+            <translation>Aucun programme de cet ordinateur n’ouvre %1.</translation>
         </message>
         <message id="support.link.unavailable.title">
-            <translation>Ce lien ne s'ouvre pas</translation>
+            <translation>Ce lien ne s’ouvre pas</translation>
         </message>
         <message id="support.mail.unavailable.message">
             <translation>Vous pouvez nous écrire à %1.</translation>

@@ -4,7 +4,7 @@
     <context>
         <name />
         <message id="settings_goal_calories_footnote">
-            <translation>Pour votre objectif, nous conseillons %1 par jour. Moins de %2 par jour n'est pas sain.</translation>
+            <translation>Pour votre objectif, nous conseillons %1 par jour. Moins de %2 par jour n’est pas sain.</translation>
         </message>
         <message id="settings_macro_balance_decrease">
             <translation>Moins : %1</translation>
