@@ -150,8 +150,8 @@ private Q_SLOTS:
         for (const RMRecipe &recipe : m_all) {
             for (const RMRecipeInstruction &step : recipe.instructions) {
                 const QString text = step.text(recipe.ingredients, 1);
-                QVERIFY2(!text.contains(QLatin1String("Meals.")) && !text.contains(QLatin1String("  ")),
-                         qPrintable(text));
+                for (const char *flaw : {"Meals.", "  ", " ,"})
+                    QVERIFY2(!text.contains(QLatin1String(flaw)), qPrintable(text));
             }
         }
     }

@@ -31,20 +31,21 @@ def plate(c, color):
     return 30, circle(c, 41)
 
 
+def hollow(c, color, outer, inner):
+    """A round wall around what it holds."""
+    shadow(c, outer)
+    c.disc(50, 50, outer, darker(color, 0.1))
+    c.disc(50, 49.5, outer - 0.5, lighter(color, 0.2))
+    c.disc(50, 50, inner, darker(color, 0.27))
+    return inner - 1.4, circle(c, inner - 1, 50, 50.8)
+
+
 def bowl(c, color):
-    shadow(c, 40)
-    c.disc(50, 50, 40, darker(color, 0.1))
-    c.disc(50, 49.5, 39.5, lighter(color, 0.2))
-    c.disc(50, 50, 36.6, darker(color, 0.26))
-    return 35, circle(c, 35.6, 50, 50.8)
+    return hollow(c, color, 40, 36.6)
 
 
 def small_bowl(c, color):
-    shadow(c, 36)
-    c.disc(50, 50, 36, darker(color, 0.1))
-    c.disc(50, 49.5, 35.5, lighter(color, 0.2))
-    c.disc(50, 50, 31.6, darker(color, 0.26))
-    return 30, circle(c, 30.6, 50, 50.8)
+    return hollow(c, color, 36, 31.6)
 
 
 def pan(c, color):
@@ -66,11 +67,7 @@ def mug(c, color):
                 c.arc(36, y, 7.5, 0, 1, 4.6, shade)
             else:
                 c.arc(36, y, 7.5, 0, 1, 4.6, "#2a2418", 0.16)
-    shadow(c, 33)
-    c.disc(50, 50, 33, darker(color, 0.1))
-    c.disc(50, 49.5, 32.5, lighter(color, 0.2))
-    c.disc(50, 50, 29.2, darker(color, 0.28))
-    return 28, circle(c, 28.2, 50, 50.8)
+    return hollow(c, color, 33, 29.2)
 
 
 def board(c, color):
