@@ -1,6 +1,6 @@
 #include "DataManager.h"
 
-#include "Models/Diary/RMFavoriteMeal.h"
+#include "Models/Diary/FoodTables.h"
 #include "Models/Recipes/RMMeal.h"
 #include "Models/User/RMUser.h"
 #include "UnsettledMeals.h"

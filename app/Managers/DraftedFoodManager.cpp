@@ -1,5 +1,6 @@
 #include "DraftedFoodManager.h"
 
+#include "Models/Diary/FoodTables.h"
 DraftedFoodManager::DraftedFoodManager(DataManager &data, TrackedFoodManager &diary, QObject *parent)
     : QObject(parent), m_data(data), m_diary(diary)
 {

@@ -3,6 +3,7 @@
 
 #include "Analytics/Event.h"
 #include "Analytics/UserProperty.h"
+#include "Models/Diary/FoodTables.h"
 
 #include <QSet>
 

@@ -2,6 +2,7 @@
 
 #include "UnsettledMeals.h"
 
+#include "Models/Diary/FoodTables.h"
 #include "TovuKoviKit/Health/HealthKitManager.h"
 #include "TovuKoviKit/Health/HealthMocks.h"
 #include "TovuKoviKit/Records/DataPersistenceManager.h"

@@ -1,5 +1,6 @@
 // The diary after a month and after ten years: what the user waits for must not grow with it.
 #include "Managers/TrackedFoodManager.h"
+#include "Models/Diary/FoodTables.h"
 #include "Models/Diary/NutritionalInformations.h"
 #include "benchmarks/Quiet.h"
 

@@ -1,4 +1,5 @@
 #include "Managers/DraftedFoodManager.h"
+#include "Models/Diary/FoodTables.h"
 
 #include "TovuKoviKit/Health/HealthKitManager.h"
 #include "TovuKoviKit/Health/HealthKitPerson.h"

@@ -2,6 +2,7 @@
 #include "Debug/MockProfiles/MockHealthSource.h"
 #include "Debug/MockProfiles/MockProfileSeeder.h"
 #include "Managers/UserManager.h"
+#include "Models/Diary/FoodTables.h"
 #include "Models/Diary/RMTrackedFood.h"
 #include "Models/MockMode.h"
 #include "Models/User/RMUser.h"

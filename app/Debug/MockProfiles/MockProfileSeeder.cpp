@@ -1,6 +1,7 @@
 #include "MockProfileSeeder.h"
 
 #include "Managers/DataManager.h"
+#include "Models/Diary/FoodTables.h"
 #include "Models/Diary/RMTrackedFood.h"
 #include "Models/User/RMUser.h"
 

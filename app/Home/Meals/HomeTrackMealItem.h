@@ -1,6 +1,6 @@
 #pragma once
 
-#include "Managers/TrackedFoodManager.h"
+#include "Models/Diary/RMTrackedFood.h"
 #include "Views/FoodNutritionSummary.h"
 #include "Views/Rows.h"
 

@@ -1,6 +1,7 @@
 #include "HomeTrackMealsViewModel.h"
 
 #include "Analytics/Event.h"
+#include "Managers/TrackedFoodManager.h"
 #include "TovuKoviKit/Health/HealthKitManager.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
 

@@ -4,6 +4,7 @@
 #include "TovuUtils/Soon.h"
 
 class HealthKitManager;
+class TrackedFoodManager;
 
 // The diary of the selected day, one item for each meal, and what can be done with its foods. Each change is
 // looked up and answers whether it was stored; a food that is gone meanwhile is left alone.

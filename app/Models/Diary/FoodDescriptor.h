@@ -3,7 +3,8 @@
 #include "FoodServings.h"
 
 #include "Models/Foods/Food.h"
-#include "Models/Foods/MicronutrientColumns.h"
+#include "Models/Foods/Micronutrients.h"
+#include "system/Storage/Database.h"
 
 // What every food has in common that the user plans, eats or keeps. Nutrients are those of one serving.
 struct FoodDescriptor : Micronutrients
@@ -52,54 +53,3 @@ struct FoodDescriptor : Micronutrients
 
     bool operator==(const FoodDescriptor &) const = default;
 };
-
-template<>
-struct Stored<MealType>
-{
-    static constexpr const char *type = "INTEGER";
-    static void bind(SQLite::Statement &statement, int index, MealType value)
-    {
-        statement.bind(index, int(value));
-    }
-    static bool read(const SQLite::Column &column, MealType &value)
-    {
-        value = mealType(column.getInt());
-        return column.isInteger();
-    }
-};
-
-template<>
-struct Stored<QUrl>
-{
-    static constexpr const char *type = "TEXT";
-    static void bind(SQLite::Statement &statement, int index, const QUrl &value)
-    {
-        statement.bind(index, value.toEncoded().toStdString());
-    }
-    static bool read(const SQLite::Column &column, QUrl &value)
-    {
-        value = QUrl::fromEncoded(QByteArray(column.getText(), column.getBytes()));
-        return true;
-    }
-};
-
-// The columns that all foods share. Servings come last: they are the longest.
-template<class Food>
-constexpr auto foodColumns()
-{
-    const auto column = []<class Base, class Value>(const char *name, Value Base::*member) {
-        return Column<Food, Value>(name, member);
-    };
-    return std::tuple_cat(std::tuple(column("mealType", &Food::mealType), column("name", &Food::name),
-                                     column("imageURL", &Food::imageURL),
-                                     column("categoryValue", &Food::categoryValue),
-                                     column("subCategoryValue", &Food::subCategoryValue),
-                                     column("foodId", &Food::foodId), column("recipeId", &Food::recipeId),
-                                     column("calories", &Food::calories), column("carbs", &Food::carbs),
-                                     column("protein", &Food::protein), column("fat", &Food::fat)),
-                          micronutrientColumns<Food>(),
-                          std::tuple(column("measurementDescription", &Food::measurementDescription),
-                                     column("servingAmount", &Food::servingAmount),
-                                     column("servingMultiplier", &Food::servingMultiplier),
-                                     column("servings", &Food::servings)));
-}

@@ -25,13 +25,3 @@ struct RMDraftedFood : FoodDescriptor
 
 // What the review edits is the draft itself.
 using DraftedFood = RMDraftedFood;
-
-template<>
-struct Table<RMDraftedFood>
-{
-    static constexpr const char *name = "RMDraftedFood";
-    static constexpr auto columns =
-        std::tuple_cat(std::tuple(Column("id", &RMDraftedFood::id, ColumnKind::PrimaryKey),
-                                  Column("createdDate", &RMDraftedFood::createdDate)),
-                       foodColumns<RMDraftedFood>());
-};

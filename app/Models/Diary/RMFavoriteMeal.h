@@ -35,22 +35,3 @@ struct RMFavoriteMeal
 
     bool operator==(const RMFavoriteMeal &) const = default;
 };
-
-template<>
-struct Table<RMFavoriteFood>
-{
-    static constexpr const char *name = "RMFavoriteFood";
-    static constexpr auto columns = std::tuple_cat(
-        std::tuple(Column("id", &RMFavoriteFood::id, ColumnKind::PrimaryKey),
-                   Column("favoriteMealId", &RMFavoriteFood::favoriteMealId, ColumnKind::Indexed)),
-        foodColumns<RMFavoriteFood>());
-};
-
-template<>
-struct Table<RMFavoriteMeal>
-{
-    static constexpr const char *name = "RMFavoriteMeal";
-    static constexpr auto columns = std::tuple(
-        Column("id", &RMFavoriteMeal::id, ColumnKind::PrimaryKey), Column("name", &RMFavoriteMeal::name),
-        Column("createdDate", &RMFavoriteMeal::createdDate), Column("mealType", &RMFavoriteMeal::mealType));
-};

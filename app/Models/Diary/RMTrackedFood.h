@@ -26,12 +26,3 @@ struct RMTrackedFood : FoodDescriptor
 
     bool operator==(const RMTrackedFood &) const = default;
 };
-
-template<>
-struct Table<RMTrackedFood>
-{
-    static constexpr const char *name = "RMTrackedFood";
-    static constexpr auto rowId = &RMTrackedFood::rowId;
-    static constexpr auto columns = std::tuple_cat(
-        std::tuple(Column("date", &RMTrackedFood::date, ColumnKind::Indexed)), foodColumns<RMTrackedFood>());
-};
