@@ -24,7 +24,7 @@ Rectangle {
         opacity: 0.5
     }
 
-    component Tab: AbstractButton {
+    component Tab: TabButton {
         id: tab
         property string symbol
         property int value
@@ -33,9 +33,10 @@ Rectangle {
         width: root.rail ? root.width : (root.width - 24) / 4
         height: 56
         focusPolicy: Qt.StrongFocus
-        Accessible.role: Accessible.PageTab
+        checkable: false
+        padding: 0
         Accessible.name: text
-        Accessible.selected: current
+        Spoken.selected: current
         scale: down ? 0.95 : 1
         Behavior on scale { SpringMotion { response: 0.15; damping: 0.85 } }
         onClicked: root.viewModel.select(value)

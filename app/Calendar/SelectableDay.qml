@@ -1,4 +1,5 @@
 import QtQuick
+import DesignSystem
 import TovuCalendarUI
 import Nomivo.Calendar
 
@@ -13,7 +14,7 @@ CalendarDayButton {
 
     outlineHeight: cell.capsuleHeight
     Accessible.description: cell.progress.text
-    Accessible.selected: isSelected
+    Spoken.selected: isSelected
 
     contentItem: HomeTopCalendarDayCell {
         id: cell

@@ -9,7 +9,7 @@ CalendarDayButton {
     property bool isSelected: false
 
     outlineHeight: 40
-    Accessible.selected: isSelected
+    Spoken.selected: isSelected
 
     contentItem: Item {
         Rectangle {

@@ -162,9 +162,9 @@ FocusScope {
                         text: modelData
                         focusPolicy: isCurrent ? Qt.TabFocus : Qt.NoFocus
                         opacity: down ? 0.6 : 1
-                        Accessible.role: Accessible.RadioButton
+                        checkable: true
                         Accessible.name: text
-                        Accessible.checked: isChosen
+                        Spoken.checked: isChosen
                         onClicked: editor.selectServing(index)
                         onIsCurrentChanged: {
                             if (!isCurrent)

@@ -17,7 +17,12 @@ PressScale {
     implicitHeight: 124
     padding: 16
     radius: 24
-    Accessible.description: [figure + " " + unit].concat(metrics.map(metric => metric.title + " " + metric.value)).join(", ")
+    Accessible.description: {
+        let said = figure + " " + unit
+        for (let i = 0; i < metrics.length; ++i)
+            said += ", " + metrics[i].title + " " + metrics[i].value
+        return said
+    }
 
     background: Rectangle {
         radius: root.radius

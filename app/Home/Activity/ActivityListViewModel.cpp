@@ -9,9 +9,25 @@
 #include <algorithm>
 #include <cmath>
 
+namespace {
+
+double luminance(const QColor &color)
+{
+    const auto channel = [](double value) {
+        return value <= 0.04045 ? value / 12.92 : std::pow((value + 0.055) / 1.055, 2.4);
+    };
+    return 0.2126 * channel(color.redF()) + 0.7152 * channel(color.greenF()) + 0.0722 * channel(color.blueF());
+}
+
+} // namespace
+
 QColor softened(const QColor &color)
 {
-    return QColor::fromHslF(color.hslHueF(), color.hslSaturationF() * 0.55F, color.lightnessF() * 0.92F);
+    constexpr double lightest = 1.05 / 4.5 - 0.05;
+    QColor soft = QColor::fromHslF(color.hslHueF(), color.hslSaturationF() * 0.55F, color.lightnessF() * 0.92F);
+    while (luminance(soft) > lightest)
+        soft = QColor::fromHslF(soft.hslHueF(), soft.hslSaturationF(), soft.lightnessF() - 0.01F);
+    return soft;
 }
 
 ActivityListItem::ActivityListItem(const Workout &workout)

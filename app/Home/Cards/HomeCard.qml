@@ -14,7 +14,8 @@ PressScale {
     radius: 16
     pressedScale: clickable ? 0.95 : 1
     focusPolicy: clickable ? Qt.StrongFocus : Qt.NoFocus
-    Accessible.role: clickable ? Accessible.Button : Accessible.Grouping
+    // Else only what stands on it is read.
+    Accessible.ignored: !clickable
 
     background: CardSurface { shadowBlur: root.shadowRadius; shadowY: root.shadowY }
 }

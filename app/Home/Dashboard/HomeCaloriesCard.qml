@@ -13,9 +13,6 @@ HomeCard {
 
     signal addFood(int method)
 
-    Accessible.role: Accessible.Grouping
-    Accessible.name: viewModel.calories.title
-
     Column {
         width: root.availableWidth
         spacing: 20
@@ -34,8 +31,7 @@ HomeCard {
                     verticalPadding: 4
                     text: root.viewModel.calories.title
                     focusPolicy: Qt.StrongFocus
-                    Accessible.role: Accessible.ButtonMenu
-                    Accessible.name: text
+                    Accessible.name: text + ", " + root.viewModel.calories.value + " " + root.viewModel.calories.goal
                     onClicked: modes.openAt(mode)
 
                     contentItem: Row {

@@ -27,7 +27,12 @@ HomeCard {
                 id: title
                 anchors.verticalCenter: parent.verticalCenter
                 spacing: 2
-                AppText { text: root.meal.name; style: "headline" }
+                AppText {
+                    text: root.meal.name
+                    style: "headline"
+                    Accessible.role: Accessible.Heading
+                    Accessible.name: text + ", " + (root.isEmpty ? qsTrId("Home.meals.empty") : root.meal.totals.calories)
+                }
                 AppText {
                     visible: root.isEmpty
                     text: qsTrId("Home.meals.empty")

@@ -11,7 +11,7 @@ IconButton {
 
     symbol: on ? "heart.fill" : "heart"
     color: on ? Theme.favorite : Theme.text.primary
-    Accessible.checkable: true
-    Accessible.checked: on
+    checkable: true
+    Spoken.checked: on
     onClicked: toggled(!on)
 }

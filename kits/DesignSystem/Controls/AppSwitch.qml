@@ -13,9 +13,8 @@ PlainButton {
     implicitWidth: 51
     implicitHeight: 31
     opacity: enabled ? 1 : 0.4
-    Accessible.role: Accessible.CheckBox
-    Accessible.checkable: true
-    Accessible.checked: on
+    checkable: true
+    Spoken.checked: on
     onClicked: toggled(!on)
 
     contentItem: Item {

@@ -1,4 +1,5 @@
 import QtQuick
+import QtQuick.Controls.Basic
 import DesignSystem
 
 // A choice between a few short texts on one capsule; a lighter capsule slides under the chosen one.
@@ -56,7 +57,7 @@ Item {
         Repeater {
             id: segments
             model: root.options
-            PlainButton {
+            TabButton {
                 id: segment
                 required property int index
                 required property string modelData
@@ -67,8 +68,10 @@ Item {
                 implicitHeight: label.implicitHeight + 14
                 text: modelData
                 focusPolicy: chosen || activeFocus ? Qt.StrongFocus : Qt.ClickFocus
-                Accessible.role: Accessible.PageTab
-                Accessible.selected: chosen
+                Accessible.name: text
+                checkable: false
+                padding: 0
+                Spoken.selected: chosen
                 onClicked: root.pick(index)
                 Keys.onLeftPressed: root.pick(root.currentIndex - 1)
                 Keys.onRightPressed: root.pick(root.currentIndex + 1)

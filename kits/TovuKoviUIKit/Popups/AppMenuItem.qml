@@ -22,8 +22,7 @@ MenuItem {
     spacing: 10
     opacity: enabled ? 1 : 0.4
     Accessible.name: text
-    Accessible.checkable: ticked
-    Accessible.checked: ticked
+    Spoken.checked: ticked
 
     contentItem: Item {
         Row {

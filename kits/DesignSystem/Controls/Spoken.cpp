@@ -1,0 +1,62 @@
+#include "Spoken.h"
+
+#include <QQmlContext>
+#include <QQmlProperty>
+
+Spoken::Spoken(QObject *button) : QObject(button)
+{
+    QAccessible::installActivationObserver(this);
+    connect(this, &Spoken::changed, this, &Spoken::applySoon);
+}
+
+Spoken::~Spoken()
+{
+    QAccessible::removeActivationObserver(this);
+}
+
+void Spoken::setChecked(bool checked)
+{
+    if (m_checked == checked)
+        return;
+    m_checked = checked;
+    Q_EMIT changed();
+}
+
+void Spoken::setSelected(bool selected)
+{
+    if (m_selected == selected)
+        return;
+    m_selected = selected;
+    Q_EMIT changed();
+}
+
+void Spoken::accessibilityActiveChanged(bool active)
+{
+    m_isHeard = active;
+    applySoon();
+}
+
+void Spoken::applySoon()
+{
+    // Without a screen reader nobody asks.
+    if (!m_isHeard || std::exchange(m_isWaiting, true))
+        return;
+    QMetaObject::invokeMethod(this, &Spoken::apply, Qt::QueuedConnection);
+}
+
+void Spoken::apply()
+{
+    m_isWaiting = false;
+    QQmlContext *context = qmlContext(parent());
+    const auto say = [&](const char *name, const QVariant &value) {
+        QQmlProperty(parent(), QStringLiteral("Accessible.") + QLatin1StringView(name), context).write(value);
+    };
+    if (m_checked) {
+        say("checkable", true);
+        say("checked", *m_checked);
+    }
+    if (m_selected) {
+        say("selectable", true);
+        say("selected", *m_selected);
+    }
+}

@@ -1,0 +1,40 @@
+#pragma once
+
+#include <QAccessible>
+#include <QQmlEngine>
+#include <QQuickItem>
+
+// How a button stands, for a screen reader: Spoken.checked, Spoken.selected. Qt's buttons overwrite what
+// Accessible says of them as soon as a screen reader is there; this comes after them. What they are lies in
+// their type: a checkable button is a check box, a TabButton a tab.
+class Spoken : public QObject, QAccessible::ActivationObserver
+{
+    Q_OBJECT
+    QML_ELEMENT
+    QML_UNCREATABLE("It belongs to a button.")
+    QML_ATTACHED(Spoken)
+    Q_PROPERTY(bool checked READ isChecked WRITE setChecked NOTIFY changed)
+    Q_PROPERTY(bool selected READ isSelected WRITE setSelected NOTIFY changed)
+public:
+    explicit Spoken(QObject *button);
+    ~Spoken() override;
+    static Spoken *qmlAttachedProperties(QObject *button) { return new Spoken(button); }
+
+    bool isChecked() const { return m_checked.value_or(false); }
+    void setChecked(bool checked);
+    bool isSelected() const { return m_selected.value_or(false); }
+    void setSelected(bool selected);
+
+Q_SIGNALS:
+    void changed();
+
+private:
+    void accessibilityActiveChanged(bool active) override;
+    void applySoon();
+    void apply();
+
+    std::optional<bool> m_checked;
+    std::optional<bool> m_selected;
+    bool m_isHeard = QAccessible::isActive();
+    bool m_isWaiting = false;
+};
