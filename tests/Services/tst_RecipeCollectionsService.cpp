@@ -1,3 +1,4 @@
+#include "Models/Recipes/PictureAddress.h"
 #include "Models/Recipes/RecipeCatalogue.h"
 #include "Services/Recipes/RecipeCollectionsService.h"
 
@@ -7,6 +8,7 @@
 #include "system/Time/Clock.h"
 
 #include <QDir>
+#include <QImage>
 #include <QTest>
 
 namespace {
@@ -60,6 +62,24 @@ private Q_SLOTS:
             QVERIFY(recipe == *catalogue->recipe(id));
         }
         QCOMPARE(wait(m_service->fetchRecipe(9999)).error().statusCode, 404);
+    }
+
+    // Whoever holds a recipe, from the service or from the catalogue, finds its pictures.
+    void picturesAreThere()
+    {
+        const RMRecipe recipe = wait(m_service->fetchRecipe(724))->makeRMRecipe();
+        const RMIngredient ingredient = *recipe.ingredients.at(0).ingredient;
+        HttpClient client;
+        for (const QString &address :
+             {*recipe.remoteImageURL, pictureAddress(recipe.imagePath()),
+              pictureAddress(recipe.secondaryImagePath()), *ingredient.remoteImageURL,
+              pictureAddress(ingredient.groceryImageName()),
+              pictureAddress(QStringLiteral("recipes/724.plate.png"))}) {
+            const QFuture<HttpResult> answer = client.send({.url = QUrl(address)});
+            QVERIFY(QTest::qWaitFor([&] { return answer.isFinished(); }));
+            QVERIFY2(answer.result() && !QImage::fromData(answer.result()->body).isNull(),
+                     qPrintable(address));
+        }
     }
 
     void collectionsAreKeptAndRenewed()
@@ -141,7 +161,8 @@ private Q_SLOTS:
         QVERIFY(found);
         QCOMPARE(found->items.size(), 100);
         QVERIFY(found->total > 180);
-        const auto none = wait(m_service->search({{QStringLiteral("q"), QStringLiteral("soup+xyz & q=rice")}}));
+        const auto none =
+            wait(m_service->search({{QStringLiteral("q"), QStringLiteral("soup+xyz & q=rice")}}));
         QVERIFY(none && none->total == 0);
     }
 
