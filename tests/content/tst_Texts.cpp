@@ -155,7 +155,7 @@ private Q_SLOTS:
         QTest::newRow("French") << "fr"
                                 << "fr"
                                 << "Réessayer"
-                                << "S'ouvre dans 1 jour, S'ouvre dans 2 jours";
+                                << "S’ouvre dans 1 jour, S’ouvre dans 2 jours";
         QTest::newRow("any other") << "de"
                                    << "en"
                                    << "Try again"

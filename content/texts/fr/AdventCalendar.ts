@@ -23,7 +23,7 @@
         </message>
         <message id="unlockIn" numerus="yes">
             <translation>
-                <numerusform>S'ouvre dans %n jour</numerusform>
+                <numerusform>S’ouvre dans %n jour</numerusform>
                 <numerusform>S’ouvre dans %n jours</numerusform>
             </translation>
         </message>

@@ -5,7 +5,7 @@
         <name />
         <message id="notifications_goals_remaining" numerus="yes">
             <translation>
-                <numerusform> Plus que %n objectif aujourd'hui.</numerusform>
+                <numerusform> Plus que %n objectif aujourd’hui.</numerusform>
                 <numerusform> Plus que %n objectifs aujourd’hui.</numerusform>
             </translation>
         </message>

@@ -11,7 +11,7 @@
         </message>
         <message id="Profile.habits.streak.caption" numerus="yes">
             <translation>
-                <numerusform>jour d'affilée</numerusform>
+                <numerusform>jour d’affilée</numerusform>
                 <numerusform>jours d’affilée</numerusform>
             </translation>
         </message>
