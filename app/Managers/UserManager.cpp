@@ -249,6 +249,17 @@ DatabaseResult<> UserManager::setMealReminderTimes(std::optional<QTime> breakfas
         [this] { Q_EMIT reminderTimesChanged(); });
 }
 
+DatabaseResult<> UserManager::setDayReminderTimes(std::optional<QTime> morning,
+                                                  std::optional<QTime> afterDinner)
+{
+    return updateSettings(
+        [&](RMUserSettings &settings) {
+            settings.morningReminderTime = morning;
+            settings.afterDinnerReminderTime = afterDinner;
+        },
+        [this] { Q_EMIT reminderTimesChanged(); });
+}
+
 // --- Targets of the user's own
 
 DatabaseResult<> UserManager::setTargetOverride(DailyTarget target, std::optional<double> value)

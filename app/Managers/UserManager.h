@@ -49,6 +49,8 @@ public:
     // A meal without a time has no reminder.
     DatabaseResult<> setMealReminderTimes(std::optional<QTime> breakfast, std::optional<QTime> lunch,
                                           std::optional<QTime> dinner);
+    // The same for the reminders beside those of the meals.
+    DatabaseResult<> setDayReminderTimes(std::optional<QTime> morning, std::optional<QTime> afterDinner);
 
     // In place of what the plan recommends, in the stored unit; without a value the recommendation holds
     // again.

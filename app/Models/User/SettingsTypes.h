@@ -65,16 +65,19 @@ Q_ENUM_NS(SettingsSpecificGoalType)
 enum class SettingsStepsPerDay { low, normal, medium, high };
 Q_ENUM_NS(SettingsStepsPerDay)
 
+// How often somebody trains in a week. Stored as text() says.
+enum class ExerciseFrequency { zero, oneToTwo, threeToFive, sixPlus };
+Q_ENUM_NS(ExerciseFrequency)
+
 } // namespace SettingsValues
 
+using SettingsValues::ExerciseFrequency;
 using SettingsValues::SettingsAllergyType;
 using SettingsValues::SettingsAversionType;
 using SettingsValues::SettingsGoalType;
 using SettingsValues::SettingsSpecificGoalType;
 using SettingsValues::SettingsStepsPerDay;
 
-// How often somebody trains in a week. Stored as the texts below.
-enum class ExerciseFrequency { zero, oneToTwo, threeToFive, sixPlus };
 QString text(ExerciseFrequency frequency);
 std::optional<ExerciseFrequency> exerciseFrequency(const QString &text);
 

@@ -18,11 +18,20 @@
         <message id="common_action_close">
             <translation>Close</translation>
         </message>
+        <message id="common_action_save">
+            <translation>Save</translation>
+        </message>
+        <message id="common_validate">
+            <translation>Confirm</translation>
+        </message>
         <message id="common_write_failed">
             <translation>This couldn’t be saved. Please try again.</translation>
         </message>
         <message id="Loading">
             <translation>Loading</translation>
+        </message>
+        <message id="Log Weight">
+            <translation>Log Weight</translation>
         </message>
         <message id="OK">
             <translation>OK</translation>
@@ -33,8 +42,20 @@
         <message id="sheet_make_smaller">
             <translation>Make smaller</translation>
         </message>
+        <message id="Skip">
+            <translation>Skip</translation>
+        </message>
+        <message id="time_picker_hour">
+            <translation>Hour</translation>
+        </message>
+        <message id="time_picker_minute">
+            <translation>Minute</translation>
+        </message>
         <message id="Try again">
             <translation>Try again</translation>
+        </message>
+        <message id="weeks">
+            <translation>weeks</translation>
         </message>
     </context>
 </TS>

@@ -42,12 +42,6 @@
         <message id="onboarding.plan.weeklyChange">
             <translation>%1 %2 a week</translation>
         </message>
-        <message id="onboarding.weightTarget.perWeek">
-            <translation>%1 %2 a week</translation>
-        </message>
-        <message id="onboarding.weightTarget.subtitle">
-            <translation>Your target weight in %1</translation>
-        </message>
         <message id="Preparing your plan…">
             <translation>Preparing your plan…</translation>
         </message>

@@ -15,5 +15,14 @@
                 <numerusform>days in a row</numerusform>
             </translation>
         </message>
+        <message id="settings_age_years_old">
+            <translation>years old</translation>
+        </message>
+        <message id="settings_profile_footnote">
+            <translation>We work out your daily energy with it.</translation>
+        </message>
+        <message id="settings_units_hint">
+            <translation>The unit can be changed in the settings, under Units.</translation>
+        </message>
     </context>
 </TS>

@@ -18,11 +18,20 @@
         <message id="common_action_close">
             <translation>Fermer</translation>
         </message>
+        <message id="common_action_save">
+            <translation>Enregistrer</translation>
+        </message>
+        <message id="common_validate">
+            <translation>Confirmer</translation>
+        </message>
         <message id="common_write_failed">
             <translation>L’enregistrement a échoué. Réessayez.</translation>
         </message>
         <message id="Loading">
             <translation>Chargement</translation>
+        </message>
+        <message id="Log Weight">
+            <translation>Noter le poids</translation>
         </message>
         <message id="OK">
             <translation>OK</translation>
@@ -33,8 +42,20 @@
         <message id="sheet_make_smaller">
             <translation>Réduire</translation>
         </message>
+        <message id="Skip">
+            <translation>Passer</translation>
+        </message>
+        <message id="time_picker_hour">
+            <translation>Heure</translation>
+        </message>
+        <message id="time_picker_minute">
+            <translation>Minute</translation>
+        </message>
         <message id="Try again">
             <translation>Réessayer</translation>
+        </message>
+        <message id="weeks">
+            <translation>semaines</translation>
         </message>
     </context>
 </TS>

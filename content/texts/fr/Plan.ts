@@ -42,12 +42,6 @@
         <message id="onboarding.plan.weeklyChange">
             <translation>%1 %2 par semaine</translation>
         </message>
-        <message id="onboarding.weightTarget.perWeek">
-            <translation>%1 %2 par semaine</translation>
-        </message>
-        <message id="onboarding.weightTarget.subtitle">
-            <translation>Votre poids cible en %1</translation>
-        </message>
         <message id="Preparing your plan…">
             <translation>Nous préparons votre programme…</translation>
         </message>

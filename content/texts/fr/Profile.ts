@@ -15,5 +15,14 @@
                 <numerusform>jours d’affilée</numerusform>
             </translation>
         </message>
+        <message id="settings_age_years_old">
+            <translation>ans</translation>
+        </message>
+        <message id="settings_profile_footnote">
+            <translation>Cela sert à calculer votre énergie quotidienne.</translation>
+        </message>
+        <message id="settings_units_hint">
+            <translation>L’unité se change dans les réglages, sous Unités.</translation>
+        </message>
     </context>
 </TS>

@@ -9,6 +9,8 @@ PlainButton {
     property string variant: "primary"
     property bool small: false
     property string symbol
+    // Behind the text in place of before it
+    property bool symbolTrails: false
     readonly property color fill: !enabled ? Theme.surface.neutral100
                                   : variant === "primaryBlue" ? Theme.blue.blue900
                                   : variant === "primaryOrange" ? Theme.orange.orange900
@@ -29,6 +31,7 @@ PlainButton {
             id: label
             anchors.centerIn: parent
             spacing: root.spacing
+            layoutDirection: root.symbolTrails ? Qt.RightToLeft : Qt.LeftToRight
             AppIcon {
                 anchors.verticalCenter: parent.verticalCenter
                 visible: root.symbol

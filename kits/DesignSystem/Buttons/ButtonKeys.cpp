@@ -15,7 +15,8 @@ bool ButtonKeys::eventFilter(QObject *watched, QEvent *event)
         return false;
     if (event->type() == QEvent::KeyPress) {
         const QQuickItem *item = window->activeFocusItem();
-        if (!item || !item->inherits("QQuickAbstractButton") || key->modifiers() & ~Qt::KeypadModifier)
+        if (!item || !item->inherits("QQuickAbstractButton") || key->modifiers() & ~Qt::KeypadModifier ||
+            item->property("leavesReturn").toBool())
             return false;
         m_pressing = true;
     } else if (!std::exchange(m_pressing, false)) {

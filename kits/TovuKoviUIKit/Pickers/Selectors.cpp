@@ -34,6 +34,14 @@ std::optional<double> typedCentimeters(const QString &typed)
     return ok ? std::optional(centimeters / 10.0) : std::nullopt;
 }
 
+// A value that is there already can be chosen, however odd it is.
+SelectorConfig reachingTo(SelectorConfig config)
+{
+    config.minimumValue = std::min(config.minimumValue, std::floor(config.startValue()));
+    config.maximumValue = std::max(config.maximumValue, std::ceil(config.startValue()));
+    return config;
+}
+
 } // namespace
 
 SelectorConfig Selectors::weight(bool isMetric, double kilograms, double currentKilograms,
@@ -50,7 +58,7 @@ SelectorConfig Selectors::weight(bool isMetric, double kilograms, double current
     config.unitText = isMetric ? QStringLiteral("kg") : QStringLiteral("lbs");
     if (!isMetric)
         config.convertedValue = Units::kilogramsToPounds;
-    return config;
+    return reachingTo(config);
 }
 
 SelectorConfig Selectors::height(bool isMetric, double centimeters)
@@ -72,7 +80,7 @@ SelectorConfig Selectors::height(bool isMetric, double centimeters)
     else
         config.formattedValue = feetAndInches;
     config.typedValue = isMetric ? typedCentimeters : typedFeet;
-    return config;
+    return reachingTo(config);
 }
 
 SelectorConfig Selectors::wholeNumbers(const QString &title, double value, int minimum, int maximum)
@@ -83,5 +91,5 @@ SelectorConfig Selectors::wholeNumbers(const QString &title, double value, int m
     config.minimumValue = minimum;
     config.maximumValue = maximum;
     config.formattedValue = [](double number) { return Format::integerText(number); };
-    return config;
+    return reachingTo(config);
 }

@@ -1,0 +1,82 @@
+import QtQuick
+import QtQuick.Controls.Basic
+import DesignSystem
+import TovuKoviUIKit
+import Nomivo.Onboarding
+import Nomivo.Views
+
+// The questionnaire: one page at a time, in a column in the middle of a wide window, below the way that is done.
+FocusScope {
+    id: root
+
+    required property OnboardingCoordinatorViewModel viewModel
+
+    readonly property bool isRoot: viewModel.path.count === 0
+    readonly property Item page: stack.currentItem?.page ?? null
+
+    // Processing and plan leave nothing to go back to, the first page has nothing before it.
+    function showsBar(page) {
+        return page === viewModel.root ? viewModel.context === OnboardingCoordinatorViewModel.RecalculatePlan
+                                       : page !== OnboardingCoordinatorViewModel.Processing && page !== OnboardingCoordinatorViewModel.Plan
+    }
+
+    focus: true
+    Keys.onEscapePressed: event => event.accepted = stack.back()
+
+    Rectangle {
+        anchors.fill: parent
+        color: root.page?.background ?? Theme.background.primary
+        Behavior on color { ColorAnimation { duration: Motion.reduced ? 0 : 300 } }
+    }
+    // Nothing below is reached.
+    MouseArea { anchors.fill: parent; acceptedButtons: Qt.AllButtons; hoverEnabled: true; onWheel: wheel => wheel.accepted = true }
+
+    NavStack {
+        id: stack
+        anchors.fill: parent
+        focus: true
+        path: root.viewModel.path
+        initialItem: OnboardingScreen { value: root.viewModel.root; host: root }
+        destinations: NavDestination {
+            type: "OnboardingCoordinatorViewModel::Page"
+            OnboardingScreen { host: root }
+        }
+    }
+
+    Item {
+        id: bar
+        readonly property bool shown: root.showsBar(root.viewModel.currentPage)
+        width: OnboardingColumn.width(root.width, root.height)
+        anchors.horizontalCenter: parent.horizontalCenter
+        y: 8
+        height: 44
+        opacity: shown ? 1 : 0
+        enabled: shown
+        visible: opacity > 0
+        Behavior on opacity { EaseMotion { time: 250 } }
+
+        IconButton {
+            objectName: "back"
+            anchors { left: parent.left; leftMargin: 12; verticalCenter: parent.verticalCenter }
+            symbol: root.isRoot ? "xmark" : "chevron.left"
+            text: root.isRoot ? qsTrId("common_action_close") : qsTrId("common_action_back")
+            onClicked: root.isRoot ? root.viewModel.cancel() : stack.back()
+        }
+        OnboardingProgressBar {
+            anchors.centerIn: parent
+            progress: root.viewModel.progress
+        }
+        IconButton {
+            objectName: "skip"
+            anchors { right: parent.right; rightMargin: 12; verticalCenter: parent.verticalCenter }
+            visible: root.viewModel.canSkip
+            symbol: "forward.end.fill"
+            text: qsTrId("Skip")
+            onClicked: root.viewModel.skip()
+        }
+    }
+    Connections {
+        target: root.viewModel
+        function onAnswerNotStored() { ToastQueue.showText(qsTrId("common_write_failed"), "exclamationmark.triangle.fill") }
+    }
+}

@@ -1,0 +1,31 @@
+import QtQuick
+import QtQuick.Controls.Basic
+import Nomivo.Onboarding
+import Nomivo.Views
+
+// The screen of one page of the questionnaire, in its column.
+FocusScope {
+    id: root
+
+    // The page
+    required property int value
+    required property Item host
+    readonly property Item page: loader.item
+    readonly property bool hasBar: host.showsBar(value)
+    readonly property bool canGoBack: hasBar
+
+    focus: true
+
+    Loader {
+        id: loader
+        width: OnboardingColumn.width(root.width, root.height)
+        height: parent.height
+        anchors.horizontalCenter: parent.horizontalCenter
+        focus: true
+        Component.onCompleted: setSource("Pages/" + root.host.viewModel.screen(root.value) + ".qml", {
+            coordinator: root.host.viewModel,
+            page: root.value,
+            topInset: root.hasBar ? 80 : 0
+        })
+    }
+}

@@ -1,0 +1,29 @@
+#include "AppleHealthSyncModel.h"
+
+#include "TovuKoviKit/Health/HealthKitManager.h"
+#include "system/Health/LocalHealthStore.h"
+
+void AppleHealthSyncModel::sync()
+{
+    if (std::exchange(m_isAsking, true))
+        return;
+    HealthKitManager &health = HealthKitManager::shared();
+    const auto isOpen = [&health] {
+        return health.permissionStatus() == HealthKitManager::AccessStatus::notDetermined;
+    };
+    if (isOpen())
+        health.requestAuthorization();
+    auto *store = qobject_cast<LocalHealthStore *>(&HealthStore::shared());
+    if (isOpen() && store && store->question()) {
+        connect(store, &LocalHealthStore::questionChanged, this, [this, store] {
+            if (store->question())
+                return;
+            disconnect(store, nullptr, this, nullptr);
+            Q_EMIT answered();
+        });
+        return;
+    }
+    if (isOpen())
+        Q_EMIT unavailable();
+    Q_EMIT answered();
+}

@@ -1,0 +1,10 @@
+import QtQuick
+import Nomivo.Onboarding
+import Nomivo.Views
+
+AgeInputView {
+    required property OnboardingCoordinatorViewModel coordinator
+    required property int page
+
+    onValidated: age => { if (coordinator.setAge(age)) coordinator.goToNextPage(page) }
+}

@@ -1,0 +1,56 @@
+import QtQuick
+import QtQuick.Layouts
+import DesignSystem
+import TovuKoviUIKit
+import Nomivo.Onboarding
+import Nomivo.Views
+
+// Offers to use the health data of this computer.
+OnboardingStep {
+    id: root
+
+    readonly property AppleHealthSyncModel model: AppleHealthSyncModel {
+        onUnavailable: ToastQueue.showText(qsTrId("onboarding.appleHealth.unavailable"))
+        onAnswered: root.next()
+    }
+
+    bottomBar: [
+        ContinueButton {
+            text: qsTrId("onboarding.appleHealth.sync")
+            onClicked: root.model.sync()
+        },
+        LaterButton {
+            text: qsTrId("onboarding.appleHealth.maybeLater")
+            onClicked: root.next()
+        }
+    ]
+
+    Spacer { }
+    Row {
+        Layout.alignment: Qt.AlignHCenter
+        Layout.bottomMargin: 48
+        spacing: 16
+        Tile { AppIcon { anchors.centerIn: parent; name: "Common/healthkit-ico"; size: 56; color: Theme.favorite } }
+        AppIcon {
+            anchors.verticalCenter: parent.verticalCenter
+            name: "arrow.left.arrow.right"
+            size: 28
+            color: Theme.brand.brand500
+        }
+        Tile { Picture { anchors.centerIn: parent; width: 56; height: 56; name: "Common/logo-nutrition" } }
+    }
+    OnboardingHeader {
+        title: qsTrId("onboarding.appleHealth.title")
+        subtitle: qsTrId("onboarding.appleHealth.subtitle")
+    }
+    Spacer { }
+    Spacer { }
+
+    component Tile: CardSurface {
+        width: 96
+        height: 96
+        radius: 24
+        shadowBlur: 12
+        shadowY: 4
+    }
+}

@@ -1,0 +1,106 @@
+import QtQuick
+import QtQuick.Layouts
+import DesignSystem
+import TovuKoviUIKit
+import Nomivo.Onboarding
+import Nomivo.Views
+
+// A question with its answers as cards. One of them is chosen, or any number.
+OnboardingStep {
+    id: root
+
+    readonly property onboardingChoiceQuestion question: coordinator.question(page)
+    property var selection: question.selection
+    readonly property bool saysNone: selection.length === 0 && question.emptySelectionTitle
+    readonly property bool isReminders: page === OnboardingCoordinatorViewModel.Reminders
+
+    function toggle(index) {
+        if (!question.isMultiSelect)
+            selection = [index]
+        else if (selection.includes(index))
+            selection = selection.filter(other => other !== index)
+        else
+            selection = selection.concat(index)
+    }
+    function goOn() { next(coordinator.answer(page, selection)) }
+    // As in any list; where one answer is chosen, it goes along.
+    function move(by) {
+        for (let i = 0; i < cards.count; ++i) {
+            const next = cards.itemAt(i + by)
+            if (!cards.itemAt(i).activeFocus || !next)
+                continue
+            next.forceActiveFocus(Qt.TabFocusReason)
+            if (!question.isMultiSelect)
+                toggle(i + by)
+            return
+        }
+    }
+    // Enter on a card chooses it when nothing is chosen yet.
+    function submit(event) {
+        if (event.isAutoRepeat)
+            return
+        if (mainButton.enabled)
+            return mainButton.clicked()
+        for (let i = 0; i < cards.count; ++i) {
+            if (cards.itemAt(i).activeFocus)
+                toggle(i)
+        }
+    }
+
+    bottomMargin: 24
+    mainButton: isReminders ? footer.item?.turnOn ?? null : button
+    bottomBar: [
+        ContinueButton {
+            id: button
+            visible: !root.isReminders
+            width: root.question.isContinueButtonFullWidth ? parent.width : implicitWidth + 32
+            text: root.saysNone ? root.question.emptySelectionTitle : qsTrId("onboarding.common.continue")
+            symbol: root.saysNone ? "chevron.right" : ""
+            symbolTrails: true
+            enabled: root.selection.length > 0 || root.saysNone
+            onClicked: root.goOn()
+        },
+        Loader {
+            id: footer
+            width: parent.width
+            active: root.isReminders
+            visible: active
+            sourceComponent: OnboardingRemindersFooter {
+                coordinator: root.coordinator
+                selection: root.selection
+            }
+        }
+    ]
+
+    StagedStack {
+        Layout.fillWidth: true
+        spacing: 32
+
+        OnboardingHeader {
+            width: parent.width
+            title: root.question.title
+            subtitle: root.question.subtitle
+        }
+        Column {
+            width: parent.width
+            spacing: 8
+            Repeater {
+                id: cards
+                model: root.question.items
+                OnboardingChoiceCard {
+                    required property int index
+                    required property var modelData
+                    objectName: "answer" + index
+                    width: parent.width
+                    item: modelData
+                    isSelected: root.selection.includes(index)
+                    showsSelectionIndicator: root.question.isMultiSelect
+                    focus: index === 0
+                    onClicked: root.toggle(index)
+                    Keys.onUpPressed: root.move(-1)
+                    Keys.onDownPressed: root.move(1)
+                }
+            }
+        }
+    }
+}

@@ -1,0 +1,71 @@
+import QtQuick
+import QtQuick.Layouts
+import DesignSystem
+import TovuKoviUIKit
+import Nomivo.Onboarding
+import Nomivo.Views
+
+// What food has a part in.
+OnboardingStep {
+    id: root
+
+    bottomBar: ContinueButton { onClicked: root.next() }
+
+    OnboardingHero {
+        size: Qt.size(335, 180)
+        minScale: 0.5
+        Picture { anchors.fill: parent; name: "Onboarding/food" }
+    }
+    Spacer { minimum: 24 }
+    CardSurface {
+        Layout.fillWidth: true
+        implicitHeight: card.height + 40
+        radius: 24
+
+        Column {
+            id: card
+            x: 20
+            y: 20
+            width: parent.width - 40
+            spacing: 16
+
+            AppText {
+                width: parent.width
+                text: qsTrId("onboarding.food.title")
+                style: "title1"
+                wrapMode: Text.Wrap
+                Accessible.role: Accessible.Heading
+            }
+            AppText {
+                width: parent.width
+                text: qsTrId("onboarding.food.affects")
+                style: "bodyLarge"
+                color: Theme.solid.neutral600
+                wrapMode: Text.Wrap
+            }
+            Repeater {
+                model: [
+                    { emoji: "⚖️", text: qsTrId("onboarding.food.weight") },
+                    { emoji: "🧠", text: qsTrId("onboarding.food.moodFocus") },
+                    { emoji: "😴", text: qsTrId("onboarding.food.sleepQuality") },
+                    { emoji: "⚡", text: qsTrId("onboarding.food.energyLevels") },
+                    { emoji: "🛡️", text: qsTrId("onboarding.food.immuneSystem") },
+                    { emoji: "❤️", text: qsTrId("onboarding.food.longTermHealth") }
+                ]
+                Row {
+                    required property var modelData
+                    spacing: 12
+                    Emoji { text: parent.modelData.emoji; size: 24 }
+                    AppText {
+                        anchors.verticalCenter: parent.verticalCenter
+                        width: card.width - 36
+                        text: parent.modelData.text
+                        style: "headline"
+                        wrapMode: Text.Wrap
+                    }
+                }
+            }
+        }
+    }
+    Spacer { }
+}

@@ -1,0 +1,67 @@
+import QtQuick
+import QtQuick.Layouts
+import DesignSystem
+import TovuKoviUIKit
+import Nomivo.Onboarding
+import Nomivo.Views
+
+// The first thing that somebody sees: what this is, and that it is about food.
+OnboardingStep {
+    id: root
+
+    background: Theme.brand.brand100
+    spacing: 12
+    bottomBar: ContinueButton {
+        text: qsTrId("onboarding.intro.getStarted")
+        symbol: "chevron.right"
+        symbolTrails: true
+        onClicked: root.next()
+    }
+
+    Spacer { Layout.maximumHeight: 28 }
+    Picture {
+        Layout.alignment: Qt.AlignHCenter
+        Layout.preferredWidth: 48
+        Layout.preferredHeight: 48
+        name: "Common/logo-nutrition"
+    }
+    EmphasizedText {
+        Layout.fillWidth: true
+        markedText: qsTrId("onboarding.intro.title")
+        style: "title1"
+        emphasisColor: Theme.brand.brand500
+        horizontalAlignment: Text.AlignHCenter
+        Accessible.role: Accessible.Heading
+    }
+    AppText {
+        Layout.fillWidth: true
+        text: qsTrId("onboarding.intro.subtitle")
+        color: Theme.solid.neutral700
+        horizontalAlignment: Text.AlignHCenter
+        wrapMode: Text.Wrap
+    }
+    OnboardingHero {
+        size: Qt.size(400, 427)
+
+        Picture { x: 6; y: 42; width: 190; height: 200; name: "Onboarding/scan-meal" }
+        HeroLabel { x: 52; y: 222; rotation: -3.2; text: root.coordinator.energyText(432); fontSize: 13 }
+        Picture { x: 239; y: 38; width: 92; height: 120; name: "Onboarding/water-glass" }
+        Picture { x: 200; y: 168; width: 220; height: 200; name: "Onboarding/protein-meal" }
+        HeroLabel { x: 236; y: 344; rotation: 3; text: qsTrId("onboarding.intro.proteinBoost"); fontSize: 15 }
+        MacroNutritionRing {
+            x: 58
+            y: 306
+            width: 102
+            height: 102
+            rotation: -2.9
+            lineWidth: 7
+            showBackground: true
+            segments: [
+                { fraction: 0.183, color: Theme.semantic.carbs },
+                { fraction: 0.248, color: Theme.semantic.fat },
+                { fraction: 0.473, color: Theme.semantic.protein }
+            ]
+            AppText { anchors.centerIn: parent; text: "1881"; style: "title3" }
+        }
+    }
+}

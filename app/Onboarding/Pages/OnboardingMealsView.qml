@@ -1,0 +1,10 @@
+import QtQuick
+import Nomivo.Onboarding
+import Nomivo.Views
+
+MealsInputView {
+    required property OnboardingCoordinatorViewModel coordinator
+    required property int page
+
+    onValidated: times => { if (coordinator.setMealTimes(times)) coordinator.goToNextPage(page) }
+}

@@ -1,0 +1,40 @@
+import QtQuick
+import QtQuick.Controls.Basic
+import QtQuick.Layouts
+import DesignSystem
+import Nomivo.Onboarding
+import Nomivo.Views
+
+// Asks for the first name.
+OnboardingStep {
+    id: root
+
+    readonly property string name: field.text.trim()
+
+    bottomBar: ContinueButton {
+        enabled: root.name && !field.inputMethodComposing
+        onClicked: root.next(root.coordinator.setName(root.name))
+    }
+
+    OnboardingHeader { title: qsTrId("onboarding.name.title") }
+    Spacer { }
+    TextField {
+        id: field
+        objectName: "name"
+        Layout.fillWidth: true
+        focus: true
+        background: null
+        font: Typography.face("bold", 32)
+        color: Theme.text.primary
+        placeholderText: preeditText ? "" : qsTrId("onboarding.name.placeholder")
+        placeholderTextColor: Theme.solid.neutral600
+        selectionColor: Theme.brand.brand500
+        selectedTextColor: Theme.text.contrast
+        horizontalAlignment: TextInput.AlignHCenter
+        selectByMouse: true
+        inputMethodHints: Qt.ImhNoPredictiveText
+        EnterKey.type: Qt.EnterKeyNext
+        Accessible.name: qsTrId("onboarding.name.placeholder")
+    }
+    Spacer { }
+}

@@ -1,0 +1,74 @@
+import QtQuick
+import QtQuick.Layouts
+import DesignSystem
+import TovuKoviUIKit
+import Nomivo.Onboarding
+import Nomivo.Views
+
+// What the application does, on three cards.
+OnboardingStep {
+    id: root
+
+    bottomBar: ContinueButton { onClicked: root.next() }
+
+    OnboardingHeader { title: qsTrId("onboarding.nomivoInfos.title"); style: "title1" }
+    Spacer { minimum: 24 }
+    RowLayout {
+        Layout.fillWidth: true
+        spacing: 12
+        Feature {
+            picture: "Onboarding/pellix-scan"
+            title: qsTrId("onboarding.nomivoInfos.scan")
+            HeroLabel { x: 35 - width / 2; y: 35 - height / 2; fontSize: 11; text: qsTrId("onboarding.nomivoInfos.chicken") }
+            HeroLabel { x: 125 - width / 2; y: 45 - height / 2; fontSize: 11; text: qsTrId("onboarding.nomivoInfos.lettuce") }
+            HeroLabel { x: 25 - width / 2; y: 85 - height / 2; fontSize: 11; text: qsTrId("onboarding.nomivoInfos.broccoli") }
+            HeroLabel { x: 120 - width / 2; y: 105 - height / 2; fontSize: 11; text: qsTrId("onboarding.nomivoInfos.bulgur") }
+            HeroLabel { x: 75 - width / 2; y: 132 - height / 2; fontSize: 12; bold: true; text: root.coordinator.energyText(432) }
+        }
+        Feature {
+            picture: "Onboarding/pellix-track"
+            title: qsTrId("onboarding.nomivoInfos.track")
+        }
+    }
+    Feature {
+        Layout.topMargin: 12
+        pictureSize: Qt.size(320, 130)
+        picture: "Onboarding/pellix-meals"
+        title: qsTrId("onboarding.nomivoInfos.cook")
+    }
+    Spacer { }
+
+    component Feature: CardSurface {
+        id: card
+
+        property string picture
+        property size pictureSize: Qt.size(150, 150)
+        property string title
+        // On the picture
+        default property alias labels: stage.data
+
+        Layout.fillWidth: true
+        Layout.preferredWidth: 1
+        implicitHeight: caption.y + caption.height + 16
+        radius: 24
+
+        Item {
+            id: stage
+            width: card.pictureSize.width
+            height: card.pictureSize.height
+            scale: (card.width - 32) / width
+            transformOrigin: Item.TopLeft
+            x: 16
+            y: 16
+            Picture { anchors.fill: parent; name: card.picture }
+        }
+        AppText {
+            id: caption
+            y: stage.y + stage.height * stage.scale + 12
+            width: parent.width
+            text: card.title
+            style: "title4"
+            horizontalAlignment: Text.AlignHCenter
+        }
+    }
+}

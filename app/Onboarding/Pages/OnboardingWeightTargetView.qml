@@ -1,0 +1,11 @@
+import QtQuick
+import Nomivo.Onboarding
+import Nomivo.Views
+
+WeightTargetInputView {
+    required property OnboardingCoordinatorViewModel coordinator
+    required property int page
+
+    goal: coordinator.goal
+    onValidated: weeks => { if (coordinator.setTimeToGoal(weeks)) coordinator.goToNextPage(page) }
+}

@@ -1,0 +1,52 @@
+#include "BodyInputs.h"
+
+#include "TovuKoviKit/Health/HealthKitManager.h"
+#include "TovuKoviKit/Units/MeasurementPreferences.h"
+#include "TovuKoviKit/Units/Units.h"
+#include "TovuUtils/Dates.h"
+
+int BodyInputs::age()
+{
+    const std::optional<QDateTime> birthday = HealthKitManager::shared().userAttributes().birthDate;
+    return birthday ? Dates::age(birthday->date()) : 30;
+}
+
+double BodyInputs::heightCm()
+{
+    return HealthKitManager::shared().userAttributes().effectiveHeight();
+}
+
+double BodyInputs::weightKg()
+{
+    return HealthKitManager::shared().userAttributes().effectiveWeight();
+}
+
+bool BodyInputs::usesMetricHeight()
+{
+    return MeasurementPreferences::usesMetricHeight();
+}
+
+bool BodyInputs::usesMetricWeight()
+{
+    return MeasurementPreferences::usesMetricWeight();
+}
+
+double BodyInputs::heightInUsersUnit(double centimeters)
+{
+    return usesMetricHeight() ? centimeters : centimeters / Units::feetToCentimeters(1);
+}
+
+double BodyInputs::weightInUsersUnit(double kilograms)
+{
+    return usesMetricWeight() ? kilograms : Units::kilogramsToPounds(kilograms);
+}
+
+double BodyInputs::centimeters(double value, bool isMetric)
+{
+    return isMetric ? value * 10 : Units::feetToCentimeters(value);
+}
+
+double BodyInputs::kilograms(double value, bool isMetric)
+{
+    return isMetric ? value : Units::poundsToKilograms(value);
+}

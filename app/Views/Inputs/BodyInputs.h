@@ -1,0 +1,28 @@
+#pragma once
+
+#include <QObject>
+#include <QQmlEngine>
+
+// What the editors of the body start with, and what they hand out: heights and weights in the unit that the
+// user's settings name at that moment, whatever the ruler shows.
+class BodyInputs : public QObject
+{
+    Q_OBJECT
+    QML_ELEMENT
+    QML_SINGLETON
+public:
+    using QObject::QObject;
+
+    Q_INVOKABLE static int age();
+    Q_INVOKABLE static double heightCm();
+    Q_INVOKABLE static double weightKg();
+    Q_INVOKABLE static bool usesMetricHeight();
+    Q_INVOKABLE static bool usesMetricWeight();
+
+    Q_INVOKABLE static double heightInUsersUnit(double centimeters);
+    Q_INVOKABLE static double weightInUsersUnit(double kilograms);
+
+    // From the rulers, which count in tenths of a metre or feet, and in kilograms or pounds.
+    Q_INVOKABLE static double centimeters(double value, bool isMetric);
+    Q_INVOKABLE static double kilograms(double value, bool isMetric);
+};

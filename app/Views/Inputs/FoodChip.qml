@@ -1,0 +1,58 @@
+import QtQuick
+import DesignSystem
+import TovuKoviUIKit
+
+// A food to leave out, with its picture; crossed out once it is chosen.
+PlainButton {
+    id: root
+
+    property string picture
+    property string symbol
+    property bool isSelected: false
+    readonly property color ink: isSelected ? Theme.ink.burnedCalories : Theme.text.primary
+
+    implicitWidth: row.width + 28
+    implicitHeight: 48
+    Accessible.role: Accessible.CheckBox
+    Accessible.checkable: true
+    Accessible.checked: isSelected
+    scale: down ? 0.97 : 1
+    Behavior on scale { EaseMotion { time: 120 } }
+
+    contentItem: Item {
+        Row {
+            id: row
+            anchors.centerIn: parent
+            spacing: 6
+            Item {
+                width: 24
+                height: 24
+                anchors.verticalCenter: parent.verticalCenter
+                Picture { anchors.fill: parent; visible: root.picture && !root.isSelected; name: root.picture }
+                AppIcon {
+                    anchors.centerIn: parent
+                    visible: root.isSelected || root.symbol
+                    name: root.isSelected ? "xmark" : root.symbol
+                    size: 18
+                    color: root.ink
+                }
+            }
+            AppText {
+                anchors.verticalCenter: parent.verticalCenter
+                text: root.text
+                style: "headline"
+                color: root.ink
+            }
+        }
+    }
+    background: RoundedBox {
+        radius: height / 2
+        color: root.isSelected ? Qt.tint(Theme.background.secondary, Qt.alpha(Theme.default.orange, 0.08))
+                               : root.hovered ? Qt.tint(Theme.background.secondary, Theme.surface.hover) : Theme.background.secondary
+        borderWidth: root.isSelected ? 1 : 0
+        borderColor: Theme.default.orange
+        shadowColor: Theme.surface.shadow
+        shadowBlur: 8
+        FocusRing { shown: root.visualFocus }
+    }
+}

@@ -1,0 +1,50 @@
+import QtQuick
+import QtQuick.Layouts
+import DesignSystem
+import TovuKoviUIKit
+import Nomivo.Views
+
+// Asks for the height, in centimetres or in feet and inches. In a sheet the unit is that of the settings.
+ProfileInput {
+    id: root
+
+    property double heightCm: BodyInputs.heightCm()
+    property bool isMetric: BodyInputs.usesMetricHeight()
+
+    // In the unit of the user's settings
+    signal validated(double height)
+    signal unitChanged(bool isMetric)
+
+    title: qsTrId("onboarding.height.title")
+    subtitle: qsTrId("onboarding.profileInputs.subtitle")
+    footnote: qsTrId("settings_units_hint")
+    onConfirmed: validated(BodyInputs.heightInUsersUnit(heightCm))
+
+    UnitToggle {
+        Layout.alignment: Qt.AlignHCenter
+        visible: !root.isSheet
+        isMetric: root.isMetric
+        metricLabel: "cm"
+        imperialLabel: "ft"
+        name: root.title
+        onToggled: metric => {
+            root.isMetric = metric
+            ruler.begin()
+            root.unitChanged(metric)
+        }
+    }
+    RulerPicker {
+        id: ruler
+        objectName: "ruler"
+        // Afresh only for another unit: where the ruler stands is its own matter.
+        function begin() { config = Selectors.height(root.isMetric, root.heightCm) }
+        Layout.fillWidth: true
+        Layout.fillHeight: true
+        Layout.preferredHeight: root.isSheet ? 320 : 260
+        Layout.maximumHeight: 480
+        focus: true
+        accessibleName: root.title
+        Component.onCompleted: begin()
+        onValueSelected: value => root.heightCm = BodyInputs.centimeters(value, root.isMetric)
+    }
+}

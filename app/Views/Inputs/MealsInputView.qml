@@ -1,0 +1,80 @@
+import QtQuick
+import QtQuick.Layouts
+import DesignSystem
+import TovuKoviUIKit
+import Nomivo.Views
+
+// Asks which meals somebody has, and when.
+ProfileInput {
+    id: root
+
+    // A MealTimes
+    property alias times: choices.times
+
+    signal validated(var times)
+
+    title: qsTrId("onboarding.meals.title")
+    buttonEnabled: isSheet || !choices.isEmpty
+    bottomMargin: 24
+    onConfirmed: validated(choices.times)
+
+    MealTimeChoices { id: choices }
+    Column {
+        Layout.fillWidth: true
+        spacing: 12
+        Repeater {
+            model: choices.count
+            OnboardingChoiceCard {
+                id: card
+                required property int index
+                readonly property mealTimeChoice meal: choices.meals[index]
+                objectName: "meal" + index
+                width: parent.width
+                item: meal.item
+                isSelected: meal.isChosen
+                showsSelectionIndicator: true
+                detail: meal.isChosen ? meal.timeText : ""
+                focus: index === 0
+                onClicked: choices.toggle(index)
+                onDetailClicked: picker.item = { id: index, title: meal.item.title, minutes: meal.minutes }
+            }
+        }
+    }
+    Spacer { }
+
+    Sheet {
+        id: picker
+        name: qsTrId("onboarding.meals.title")
+        onDismissed: item = undefined
+
+        Column {
+            id: content
+            readonly property var meal: picker.presentedItem
+            width: parent ? parent.width : 0
+            topPadding: 24
+            bottomPadding: 24
+            spacing: 24
+            AppText {
+                anchors.horizontalCenter: parent.horizontalCenter
+                text: content.meal?.title ?? ""
+                style: "headlineEmphasized"
+            }
+            TimePicker {
+                id: time
+                objectName: "time"
+                anchors.horizontalCenter: parent.horizontalCenter
+                focus: true
+                Component.onCompleted: minutes = content.meal.minutes
+            }
+            ContinueButton {
+                objectName: "confirmTime"
+                width: parent.width - 40
+                text: qsTrId("onboarding.meals.confirm")
+                onClicked: {
+                    choices.setTime(content.meal.id, time.minutes)
+                    picker.close()
+                }
+            }
+        }
+    }
+}

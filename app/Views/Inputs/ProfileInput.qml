@@ -1,0 +1,58 @@
+import QtQuick
+import QtQuick.Layouts
+import DesignSystem
+import Nomivo.Views
+
+// The frame of every editor of the profile: a page of its own with its question, or the content of a sheet that has
+// a title. An editor stores nothing. It hands out what was confirmed in validated(…), and its owner stores it.
+OnboardingPage {
+    id: root
+
+    enum Presentation { Screen, Sheet }
+
+    property int presentation: ProfileInput.Screen
+    readonly property bool isSheet: presentation === ProfileInput.Sheet
+    property string title
+    property string subtitle
+    // In place of the question, in a sheet
+    property string footnote
+    property alias buttonText: button.text
+    property alias buttonEnabled: button.enabled
+    property alias buttonSymbol: button.symbol
+    default property alias input: place.data
+
+    signal confirmed()
+
+    implicitHeight: place.implicitHeight + notes.implicitHeight + button.height + 24 + 16 + 36 + 8
+    topInset: isSheet ? 24 : 0
+    bottomBar: ContinueButton {
+        id: button
+        text: root.isSheet ? qsTrId("common_action_save") : qsTrId("onboarding.common.continue")
+        onClicked: root.confirmed()
+    }
+
+    OnboardingHeader {
+        visible: !root.isSheet
+        title: root.title
+        subtitle: root.subtitle
+    }
+    ColumnLayout {
+        id: place
+        Layout.fillWidth: true
+        Layout.fillHeight: true
+        Layout.topMargin: root.isSheet ? 0 : 24
+        spacing: 16
+    }
+    AppText {
+        id: notes
+        Layout.fillWidth: true
+        Layout.topMargin: 16
+        visible: root.isSheet && text
+        text: root.footnote
+        style: "callout"
+        scalable: true
+        color: Theme.text.tertiary
+        horizontalAlignment: Text.AlignHCenter
+        wrapMode: Text.Wrap
+    }
+}

@@ -1,0 +1,50 @@
+#pragma once
+
+#include "Models/User/Pace.h"
+
+#include <QQmlEngine>
+
+// What a number of weeks up to the target weight means: how much a week, until when, and whether that is wise.
+class TimeToGoal : public QObject
+{
+    Q_OBJECT
+    QML_ELEMENT
+    // An OnboardingGoalItem; -1 while there is none
+    Q_PROPERTY(int goal MEMBER m_goal NOTIFY changed)
+    Q_PROPERTY(int weeks MEMBER m_weeks NOTIFY changed)
+    Q_PROPERTY(QString title READ title NOTIFY changed)
+    Q_PROPERTY(QString subtitle READ subtitle NOTIFY changed)
+    Q_PROPERTY(QString weeklyChange READ weeklyChange NOTIFY changed)
+    Q_PROPERTY(int bucket READ bucketNumber NOTIFY changed) // of a PaceBucket
+    Q_PROPERTY(QString bucketTitle READ bucketTitle NOTIFY changed)
+    Q_PROPERTY(QString headline READ headline NOTIFY changed)
+    Q_PROPERTY(QString advice READ advice NOTIFY changed)
+    // The name of the story that tells more: "paceLose"
+    Q_PROPERTY(QString story READ story NOTIFY changed)
+
+public:
+    explicit TimeToGoal(QObject *parent = nullptr);
+
+    QString title() const;
+    QString subtitle() const;
+    QString weeklyChange() const;
+    int bucketNumber() const { return int(bucket()); }
+    QString bucketTitle() const;
+    QString headline() const;
+    QString advice() const;
+    QString story() const;
+
+Q_SIGNALS:
+    void changed();
+
+private:
+    PaceFlow flow() const;
+    PaceBucket bucket() const;
+    double perWeek() const; // kilograms, without a sign
+
+    int m_goal = -1;
+    int m_weeks = 8;
+    const double m_weight; // kilograms
+    const double m_target;
+    const bool m_isMetric;
+};

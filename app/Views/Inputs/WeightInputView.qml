@@ -1,0 +1,49 @@
+import QtQuick
+import QtQuick.Layouts
+import DesignSystem
+import TovuKoviUIKit
+import Nomivo.Views
+
+// Asks for the weight, in kilograms or in pounds.
+ProfileInput {
+    id: root
+
+    property double weightKg: BodyInputs.weightKg()
+    property bool isMetric: BodyInputs.usesMetricWeight()
+
+    // In the unit of the user's settings
+    signal validated(double weight)
+    signal unitChanged(bool isMetric)
+
+    title: qsTrId("onboarding.weight.title")
+    subtitle: qsTrId("onboarding.weight.subtitle")
+    onConfirmed: validated(BodyInputs.weightInUsersUnit(weightKg))
+
+    UnitToggle {
+        Layout.alignment: Qt.AlignHCenter
+        isMetric: root.isMetric
+        metricLabel: "kg"
+        imperialLabel: "lbs"
+        name: root.title
+        onToggled: metric => {
+            root.isMetric = metric
+            ruler.begin()
+            root.unitChanged(metric)
+        }
+    }
+    Spacer { }
+    RulerPicker {
+        id: ruler
+        objectName: "ruler"
+        function begin() { config = Selectors.weight(root.isMetric, root.weightKg) }
+        Layout.fillWidth: true
+        Layout.leftMargin: -root.horizontalPadding
+        Layout.rightMargin: -root.horizontalPadding
+        Layout.preferredHeight: 240
+        focus: true
+        accessibleName: root.title
+        Component.onCompleted: begin()
+        onValueSelected: value => root.weightKg = BodyInputs.kilograms(value, root.isMetric)
+    }
+    Spacer { }
+}

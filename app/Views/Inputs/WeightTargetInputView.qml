@@ -1,0 +1,71 @@
+import QtQuick
+import QtQuick.Layouts
+import DesignSystem
+import TovuKoviUIKit
+import Nomivo.Views
+
+// Asks in how many weeks the target weight is to be reached, and says what that means.
+ProfileInput {
+    id: root
+
+    // An OnboardingGoalItem; -1 while there is none
+    property alias goal: time.goal
+    readonly property color bucketColor: [Theme.blue.blue900, Theme.brand.brand500, Theme.semantic.status.warning, Theme.semantic.status.critical][time.bucket]
+
+    property bool hasStories: false
+
+    signal validated(int weeks)
+    // More about the pace is wanted: the name of a story.
+    signal learnMore(string story)
+
+    title: time.title
+    subtitle: time.subtitle
+    buttonText: isSheet ? qsTrId("common_validate") : qsTrId("onboarding.weightTarget.cta")
+    bottomMargin: 24
+    onConfirmed: validated(time.weeks)
+
+    TimeToGoal { id: time }
+    Spacer { }
+    Rectangle {
+        Layout.alignment: Qt.AlignHCenter
+        implicitWidth: pill.width + 24
+        implicitHeight: pill.height + 12
+        radius: height / 2
+        color: root.bucketColor
+        Behavior on color { ColorAnimation { duration: Motion.reduced ? 0 : 200 } }
+        AppText {
+            id: pill
+            anchors.centerIn: parent
+            text: time.bucketTitle
+            style: "calloutEmphasized"
+            color: Theme.text.contrast
+        }
+    }
+    StripPicker {
+        objectName: "ruler"
+        Layout.fillWidth: true
+        Layout.leftMargin: -root.horizontalPadding
+        Layout.rightMargin: -root.horizontalPadding
+        Layout.preferredHeight: 120
+        focus: true
+        accessibleName: root.title
+        titleLabelColor: Theme.kit.gray9
+        Component.onCompleted: config = Selectors.wholeNumbers(qsTrId("weeks"), time.weeks, 2, 52)
+        onValueSelected: value => time.weeks = value
+    }
+    AppText {
+        Layout.alignment: Qt.AlignHCenter
+        text: time.weeklyChange
+        color: Theme.solid.neutral600
+    }
+    Spacer { }
+    AdviceCard {
+        Layout.fillWidth: true
+        symbol: time.bucket === 3 ? "exclamationmark.triangle.fill" : "checkmark.circle.fill"
+        symbolColor: root.bucketColor
+        title: time.headline
+        text: time.advice
+        linkText: root.hasStories ? qsTrId("onboarding.weightTarget.learnMore") : ""
+        onLinkClicked: root.learnMore(time.story)
+    }
+}

@@ -1,0 +1,83 @@
+import QtQuick
+import QtQuick.Layouts
+import DesignSystem
+import TovuKoviUIKit
+import Nomivo.Views
+
+// The frame of a page that asks or explains one thing: a column that fills the height, or scrolls when it needs more,
+// above a bar with the page's buttons.
+//
+//     OnboardingPage {
+//         bottomBar: ContinueButton { onClicked: … }
+//         OnboardingHeader { title: … }
+//         Spacer { }
+//     }
+//
+// Enter presses the bar's main button, wherever the keyboard is.
+FocusScope {
+    id: root
+
+    // The page's ground. Whoever shows the page paints it, so that it can reach further than the page.
+    property color background: Theme.background.primary
+    // Room that belongs to a bar above the page; the content scrolls away under it.
+    property real topInset: 0
+    property real horizontalPadding: 20
+    property real bottomMargin: 0
+    property real heroRoomWhenScrolling: 0
+    property alias spacing: column.spacing
+    default property alias content: column.data
+    property alias bottomBar: bar.data
+    // What Enter presses
+    property Item mainButton: bar.children.length ? bar.children[0] : null
+    readonly property real visibleHeight: page.height - topInset
+    readonly property bool scrolls: column.implicitHeight > visibleHeight
+
+    function submit(event) {
+        if (!event.isAutoRepeat && mainButton && mainButton.enabled)
+            mainButton.clicked()
+    }
+
+    Keys.onReturnPressed: event => submit(event)
+    Keys.onEnterPressed: event => submit(event)
+
+    Flickable {
+        id: page
+        width: parent.width
+        height: parent.height - (bar.children.length ? bar.height + 36 : 0)
+        contentWidth: width
+        contentHeight: root.topInset + (root.scrolls ? column.height + root.heroRoomWhenScrolling + root.bottomMargin
+                                                     : root.visibleHeight)
+        interactive: contentHeight > height
+        boundsBehavior: Flickable.StopAtBounds
+
+        FocusScroll { flickable: page }
+        ColumnLayout {
+            id: column
+            x: root.horizontalPadding
+            y: root.topInset
+            width: page.width - 2 * root.horizontalPadding
+            height: root.scrolls ? implicitHeight : root.visibleHeight
+            spacing: 0
+        }
+    }
+    BarSurface {
+        width: parent.width
+        height: root.topInset - fade
+        visible: root.topInset > 0
+        flickable: page
+        color: root.background
+    }
+    BarSurface {
+        anchors { left: parent.left; right: parent.right; top: page.bottom; bottom: parent.bottom }
+        flickable: page
+        edge: Qt.BottomEdge
+        color: root.background
+    }
+    Column {
+        id: bar
+        x: 20
+        y: parent.height - height - 24
+        width: parent.width - 40
+        spacing: 12
+    }
+}

@@ -1,0 +1,97 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="en">
+    <context>
+        <name />
+        <message id="onboarding.weightTarget.cta">
+            <translation>Set my pace</translation>
+        </message>
+        <message id="onboarding.weightTarget.learnMore">
+            <translation>Learn more about pace</translation>
+        </message>
+        <message id="onboarding.weightTarget.perWeek">
+            <translation>%1 %2 a week</translation>
+        </message>
+        <message id="onboarding.weightTarget.pill.aggressive">
+            <translation>Too fast</translation>
+        </message>
+        <message id="onboarding.weightTarget.pill.ambitious">
+            <translation>Ambitious</translation>
+        </message>
+        <message id="onboarding.weightTarget.pill.gentle">
+            <translation>Gentle</translation>
+        </message>
+        <message id="onboarding.weightTarget.pill.recommended">
+            <translation>Recommended</translation>
+        </message>
+        <message id="onboarding.weightTarget.reach">
+            <translation>You reach %1 %2 by %3</translation>
+        </message>
+        <message id="onboarding.weightTarget.reach.aggressive">
+            <translation>This is faster than is good for you</translation>
+        </message>
+        <message id="onboarding.weightTarget.reachBody.gain.aggressive">
+            <translation>Most of it would be fat. Take more weeks, or talk to a doctor first.</translation>
+        </message>
+        <message id="onboarding.weightTarget.reachBody.gain.ambitious">
+            <translation>You will eat clearly more than today. Spread it over the day.</translation>
+        </message>
+        <message id="onboarding.weightTarget.reachBody.gain.gentle">
+            <translation>A little more on the plate is enough.</translation>
+        </message>
+        <message id="onboarding.weightTarget.reachBody.gain.recommended">
+            <translation>Slow enough that not all of it is fat.</translation>
+        </message>
+        <message id="onboarding.weightTarget.reachBody.lose.aggressive">
+            <translation>So fast you also lose muscle, and the weight comes back more easily. Take more weeks, or talk to a doctor first.</translation>
+        </message>
+        <message id="onboarding.weightTarget.reachBody.lose.ambitious">
+            <translation>Doable, but you will notice the smaller portions. Eat enough protein.</translation>
+        </message>
+        <message id="onboarding.weightTarget.reachBody.lose.gentle">
+            <translation>Easy to keep up. Your meals hardly change.</translation>
+        </message>
+        <message id="onboarding.weightTarget.reachBody.lose.recommended">
+            <translation>A steady pace that most people can keep up.</translation>
+        </message>
+        <message id="onboarding.weightTarget.reachBody.maintain.aggressive">
+            <translation>Your weight changes a little on the way.</translation>
+        </message>
+        <message id="onboarding.weightTarget.reachBody.maintain.ambitious">
+            <translation>Your weight changes a little on the way.</translation>
+        </message>
+        <message id="onboarding.weightTarget.reachBody.maintain.gentle">
+            <translation>Your weight stays about where it is.</translation>
+        </message>
+        <message id="onboarding.weightTarget.reachBody.maintain.recommended">
+            <translation>Your weight stays about where it is. Small ups and downs are normal.</translation>
+        </message>
+        <message id="onboarding.weightTarget.reachBody.muscle.aggressive">
+            <translation>Muscle doesn’t grow this fast: the rest would be fat. Take more weeks.</translation>
+        </message>
+        <message id="onboarding.weightTarget.reachBody.muscle.ambitious">
+            <translation>Possible for beginners who train hard. Some of it will be fat.</translation>
+        </message>
+        <message id="onboarding.weightTarget.reachBody.muscle.gentle">
+            <translation>Lean and patient. Good when you have trained for years.</translation>
+        </message>
+        <message id="onboarding.weightTarget.reachBody.muscle.recommended">
+            <translation>About as fast as muscle grows with regular training.</translation>
+        </message>
+        <message id="onboarding.weightTarget.subtitle">
+            <translation>Choose the weeks. The change in %1 a week follows.</translation>
+        </message>
+        <message id="onboarding.weightTarget.title.gain">
+            <translation>How fast would you like to gain it?</translation>
+        </message>
+        <message id="onboarding.weightTarget.title.keep">
+            <translation>How long shall your plan run?</translation>
+        </message>
+        <message id="onboarding.weightTarget.title.lose">
+            <translation>How fast would you like to lose it?</translation>
+        </message>
+        <message id="onboarding.weightTarget.title.muscle">
+            <translation>How much time do you give yourself?</translation>
+        </message>
+    </context>
+</TS>

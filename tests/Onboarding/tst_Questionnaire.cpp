@@ -1,0 +1,213 @@
+#include "../Home/HomeStage.h"
+
+#include "Onboarding/Flow/OnboardingCoordinatorViewModel.h"
+#include "Onboarding/Plan/NutritionRecommendationsModel.h"
+#include "TovuKoviKit/Units/MeasurementPreferences.h"
+
+#include <QTest>
+
+using Flow = OnboardingCoordinatorViewModel;
+using Page = Flow::Page;
+using GoalItem = OnboardingGoalItem;
+Q_DECLARE_METATYPE(std::optional<GoalItem>)
+
+namespace {
+
+QString name(Page page)
+{
+    return QString::fromLatin1(QMetaEnum::fromType<Page>().valueToKey(page));
+}
+
+} // namespace
+
+// The questionnaire without its screens, over a person's real records.
+class TestQuestionnaire : public QObject
+{
+    Q_OBJECT
+
+    static void press(Flow &flow) { flow.goToNextPage(flow.currentPage()); }
+    // Which pages come after this one, up to the other.
+    static QStringList pagesBetween(Flow &flow, Page from, Page to)
+    {
+        while (flow.currentPage() != from)
+            press(flow);
+        QStringList pages;
+        for (press(flow); flow.currentPage() != to; press(flow))
+            pages.append(name(flow.currentPage()));
+        return pages;
+    }
+
+private Q_SLOTS:
+    void leavesOutWhatDoesNotConcernThePerson()
+    {
+        HomeStage stage;
+        Flow flow(Flow::Onboarding);
+        QCOMPARE(flow.currentPage(), Page::Intro);
+        QCOMPARE(flow.progress(), 1 / 34.0);
+        QVERIFY(flow.answer(Page::Goal, {int(GoalItem::undecided)}));
+        QVERIFY(flow.answer(Page::Cooking, {1, 2}));
+        QVERIFY(flow.answer(Page::SmartWatch, {1}));
+        QCOMPARE(pagesBetween(flow, Page::OtherGoals, Page::Food), QStringList{"CaloriesTracking"});
+        QCOMPARE(pagesBetween(flow, Page::Cooking, Page::Allergies), QStringList{"Diet"});
+        QCOMPARE(pagesBetween(flow, Page::SmartWatch, Page::Processing),
+                 QStringList({"AppleHealth", "IdealWeight"}));
+
+        // Back, and another answer: another way.
+        while (flow.currentPage() != Page::SmartWatch)
+            flow.path()->removeLast();
+        QVERIFY(flow.answer(Page::SmartWatch, {0}));
+        QVERIFY(flow.setWeight(154.3)); // 70 kg
+        QVERIFY(flow.setTargetWeight(154.6));
+        QCOMPARE(pagesBetween(flow, Page::SmartWatch, Page::Processing),
+                 QStringList({"SmartWatchModel", "AppleHealth", "IdealWeight", "WeightTarget"}));
+    }
+
+    void endsOnce()
+    {
+        HomeStage stage;
+        Flow flow(Flow::Onboarding, {Page::Intro, Page::Food, Page::Plan});
+        int ends = 0;
+        bool canEnd = false;
+        flow.onFinish = [&] { return ++ends, canEnd; };
+        flow.goToNextPage(Page::Intro);
+        flow.goToNextPage(Page::Intro); // the second click of a double one
+        QCOMPARE(flow.currentPage(), Page::Food);
+        flow.goToNextPage(Page::Food);
+        QCOMPARE(flow.progress(), 1.0);
+        flow.goToNextPage(Page::Plan);
+        QCOMPARE(ends, 1);
+        canEnd = true; // what could not be stored is tried again
+        flow.goToNextPage(Page::Plan);
+        flow.goToNextPage(Page::Plan);
+        QCOMPARE(ends, 2);
+        QCOMPARE(flow.currentPage(), Page::Plan);
+    }
+
+    void keepsEachAnswerAtOnce()
+    {
+        HomeStage stage(true);
+        MeasurementPreferences::setWeightUnit(MeasurementPreferences::WeightUnit::Kilograms);
+        {
+            Flow flow(Flow::Onboarding);
+            QVERIFY(flow.setName(QStringLiteral("Ada")));
+            QVERIFY(flow.answer(Page::Goal, {int(GoalItem::gainMuscle)}));
+            QVERIFY(flow.answer(Page::OtherGoals, {4, 1})); // clicked in this order
+            QVERIFY(flow.answer(Page::Gender, {int(UserGender::female)}));
+            QVERIFY(flow.answer(Page::ExerciseFrequency, {0}));
+            QVERIFY(flow.answer(Page::SmartWatchModel, {7}));
+            QVERIFY(flow.answer(Page::Diet, {int(UserFoodDiet::vegan)}));
+            QVERIFY(flow.setAge(41));
+            QVERIFY(flow.setHeight(5.75));
+            QVERIFY(flow.setWeight(62.5));
+            QVERIFY(flow.setTimeToGoal(12));
+            QVERIFY(flow.setAllergies({{SettingsAllergyType::nuts}, {SettingsAversionType::pork}}));
+            QVERIFY(flow.setMealTimes({{{OnboardingMealsItem::diner, QTime(19, 15)},
+                                        {OnboardingMealsItem::snack, QTime(16, 0)}}}));
+            QVERIFY(flow.setReminders({2}, false));
+        }
+        const auto data = DataManager::open().value();
+        const UserManager reopened(*data, stage.health);
+        const RMUserSettings settings = reopened.userSettings();
+        QCOMPARE(settings.firstName, QStringLiteral("Ada"));
+        QCOMPARE(settings.otherGoals,
+                 QStringList({"Improve my general well-being", "Reduce stress"}));
+        QCOMPARE(settings.exerciseFrequency, QStringLiteral("0 session/week"));
+        QCOMPARE(settings.smartWatchModel, QStringLiteral("Google Pixel Watch"));
+        QCOMPARE(settings.timeToGoal, 12);
+        QCOMPARE(settings.dinnerReminderTime, QTime(19, 15));
+        QVERIFY(!settings.breakfastReminderTime && !settings.lunchReminderTime);
+        QVERIFY(!settings.morningReminderTime);
+        QCOMPARE(settings.afterDinnerReminderTime, QTime(21, 0));
+        QVERIFY(!reopened.user().registrationDate); // half a profile is none
+
+        const UserAttributes body = stage.records.fetchUserAttributes().value().value();
+        QCOMPARE(body.birthDate->date(), QDate(1985, 6, 17));
+        QCOMPARE(body.height, 175.26);
+        QCOMPARE(body.weight, 62.5);
+
+        // The plan is made anew from all of this.
+        const Flow again(Flow::RecalculatePlan);
+        QCOMPARE(again.draft().name, QStringLiteral("Ada"));
+        QCOMPARE(again.draft().goal, GoalItem::gainMuscle);
+        QCOMPARE(again.question(Page::OtherGoals).selection, QList<int>({1, 4}));
+        QCOMPARE(again.draft().allergies,
+                 (FoodExclusions{{SettingsAllergyType::nuts}, {SettingsAversionType::pork}}));
+        QCOMPARE(again.draft().meals, QList{OnboardingMealsItem::diner});
+    }
+
+    void goalAndTargetAgree_data()
+    {
+        QTest::addColumn<std::optional<GoalItem>>("goal");
+        QTest::addColumn<double>("target"); // of somebody who weighs 70 kg
+        QTest::addColumn<GoalItem>("then");
+        const auto row = [](const char *what, std::optional<GoalItem> goal, double target, GoalItem then) {
+            QTest::newRow(what) << goal << target << then;
+        };
+        row("a lower target", GoalItem::maintainWeight, 65, GoalItem::loseWeight);
+        row("a higher one", GoalItem::loseWeight, 70.6, GoalItem::gainWeight);
+        row("half a kilogram is none", {}, 70.5, GoalItem::maintainWeight);
+        row("but it is for who wants to lose", GoalItem::loseWeight, 69.7, GoalItem::loseWeight);
+        row("the weight itself", GoalItem::loseWeight, 70.04, GoalItem::maintainWeight);
+        row("muscle can be gained with any", GoalItem::gainMuscle, 65, GoalItem::gainMuscle);
+    }
+    void goalAndTargetAgree()
+    {
+        QFETCH(std::optional<GoalItem>, goal);
+        QFETCH(double, target);
+        HomeStage stage;
+        MeasurementPreferences::setWeightUnit(MeasurementPreferences::WeightUnit::Kilograms);
+        Flow flow(Flow::Onboarding);
+        QVERIFY(flow.setWeight(70));
+        if (goal)
+            QVERIFY(flow.answer(Page::Goal, {int(*goal)}));
+        QVERIFY(flow.setTargetWeight(target));
+        QTEST(flow.draft().goal.value(), "then");
+
+        // A goal that contradicts the target starts at the present weight.
+        QVERIFY(flow.setTargetWeight(65));
+        QVERIFY(flow.answer(Page::Goal, {int(GoalItem::gainWeight)}));
+        QCOMPARE(stage.health.userAttributes().effectiveTargetWeight(), 70.0);
+    }
+
+    void saysWhatCouldNotBeKept()
+    {
+        HomeStage stage;
+        Flow flow(Flow::Onboarding);
+        int complaints = 0;
+        connect(&flow, &Flow::answerNotStored, this, [&] { ++complaints; });
+        QVERIFY(stage.data->personal().execute("PRAGMA query_only = ON"));
+        QVERIFY(!flow.setName(QStringLiteral("Ada")));
+        QVERIFY(!flow.answer(Page::Goal, {0}));
+        QVERIFY(!flow.setMealTimes({{{OnboardingMealsItem::lunch, QTime(12, 0)}}}));
+        QCOMPARE(complaints, 3);
+        QVERIFY(!flow.draft().name && !flow.draft().goal && flow.draft().mealTimes.times.isEmpty());
+        QVERIFY(stage.data->personal().execute("PRAGMA query_only = OFF"));
+        QVERIFY(flow.setName(QStringLiteral("Ada")));
+        QCOMPARE(complaints, 3);
+    }
+
+    // The plan shows what home will show, also to somebody who had set another target by hand.
+    void newPlanForgetsTargetsSetByHand()
+    {
+        HomeStage stage;
+        stage.health.dailyTargetOverrides = [&] { return stage.user.userSettings().targetOverrides(); };
+        QVERIFY(stage.user.setGoal(SettingsGoalType::gainWeight));
+        stage.health.refreshAll();
+        const int recommended = stage.health.dailyCalorieTarget();
+        QVERIFY(stage.user.setTargetOverride(DailyTarget::calories, recommended + 350));
+        QCOMPARE(stage.health.dailyCalorieTarget(), recommended + 350);
+
+        Flow flow(Flow::RecalculatePlan);
+        while (flow.currentPage() != Page::Plan)
+            press(flow);
+        QCOMPARE(flow.path()->count(), 5); // the target is the weight: its page is left out
+        QCOMPARE(flow.progress(), 6 / 7.0);
+        const NutritionRecommendationsModel plan;
+        QCOMPARE(plan.caloriesNeeds(), recommended);
+        QCOMPARE(plan.carbsPercent, 55);
+        QCOMPARE(plan.carbsGrams(), int(recommended * 0.55 / 4));
+    }
+};
+
+QTEST_MAIN(TestQuestionnaire)
+#include "tst_Questionnaire.moc"
