@@ -9,8 +9,8 @@
 
 using Flow = OnboardingCoordinatorViewModel;
 
-// Every page of the questionnaire in windows of three kinds, drawn into the folder that NOMIVO_PICTURES names.
-// NOMIVO_PAGES=Food,Plan draws these alone.
+// Every page of the questionnaire in windows of three kinds, drawn into the folder that NOMIVO_PICTURES
+// names. NOMIVO_PAGES=Food,Plan draws these alone.
 class TestPages : public QObject
 {
     Q_OBJECT
@@ -28,7 +28,8 @@ class TestPages : public QObject
     {
         QStringList cut;
         const auto look = [&](const auto &self, const QQuickItem *item) -> void {
-            if (!item->isVisible() || item->opacity() == 0)
+            // Rulers reach past the edge on purpose.
+            if (!item->isVisible() || item->opacity() == 0 || item->inherits("RulerScroller"))
                 return;
             if (item->inherits("QQuickText") && !item->property("text").toString().isEmpty()) {
                 const QRectF place = item->mapRectToScene(
@@ -58,41 +59,39 @@ class TestPages : public QObject
         }
     }
 
+    static QList<Flow::Page> pages()
+    {
+        const QStringList wanted =
+            qEnvironmentVariable("NOMIVO_PAGES").split(QLatin1Char(','), Qt::SkipEmptyParts);
+        const QMetaEnum all = QMetaEnum::fromType<Flow::Page>();
+        QList<Flow::Page> pages;
+        for (int i = 0; i < all.keyCount(); ++i) {
+            const auto page = Flow::Page(all.value(i));
+            const QString file = QStringLiteral(":/qt/qml/Nomivo/Onboarding/Pages/") + Flow::screen(page);
+            if (QFile::exists(file + QStringLiteral(".qml")) &&
+                (wanted.isEmpty() || wanted.contains(QLatin1StringView(all.key(i)))))
+                pages.append(page);
+        }
+        return pages;
+    }
+
 private Q_SLOTS:
     void showWholeTexts_data()
     {
-        QTest::addColumn<int>("page");
         QTest::addColumn<int>("look");
-        const QStringList wanted =
-            qEnvironmentVariable("NOMIVO_PAGES").split(QLatin1Char(','), Qt::SkipEmptyParts);
-        const QMetaEnum pages = QMetaEnum::fromType<Flow::Page>();
-        for (int look = 0; look < 3; ++look) {
-            for (int i = 0; i < pages.keyCount(); ++i) {
-                const QString name = QString::fromLatin1(pages.key(i));
-                const bool isThere =
-                    QFile::exists(QStringLiteral(":/qt/qml/Nomivo/Onboarding/Pages/%1.qml")
-                                      .arg(Flow::screen(Flow::Page(pages.value(i)))));
-                if (isThere && (wanted.isEmpty() || wanted.contains(name)))
-                    QTest::addRow("%s-%02d-%s", looks[look].name, i, pages.key(i)) << pages.value(i) << look;
-            }
-        }
+        for (size_t i = 0; i < std::size(looks); ++i)
+            QTest::newRow(looks[i].name) << int(i);
     }
     void showWholeTexts()
     {
-        QFETCH(int, page);
         QFETCH(int, look);
         const Look &seen = looks[look];
-        QmlWarnings::watch();
+        const int warnings = QmlWarnings::count();
         HomeStage stage;
         if (seen.language == QLatin1StringView("fr"))
             UserLocale::set(QLocale(QLocale::French, QLocale::France));
         Texts::install(QString::fromLatin1(seen.language));
 
-        Flow flow(Flow::Onboarding, {Flow::Intro, Flow::Page(page), Flow::Plan});
-        QVERIFY(flow.fillWithTestAnswers());
-        QVERIFY(flow.answer(Flow::SmartWatch, {0}));
-        if (page != Flow::Intro)
-            flow.goToNextPage(Flow::Intro);
         Scene scene(R"(import Nomivo.Onboarding
             Item {
                 property OnboardingCoordinatorViewModel flow
@@ -109,11 +108,27 @@ private Q_SLOTS:
             })",
                     seen.size);
         scene.root()->setProperty("appearance", seen.isDark ? "dark" : "light");
-        scene.root()->setProperty("flow", QVariant::fromValue(&flow));
-        draw(scene.window(), QString::fromLatin1(QTest::currentDataTag()));
-        QCOMPARE(cutTexts(scene.window()), QStringList());
-        QCOMPARE(QmlWarnings::count(), 0);
+        QStringList cut;
+        for (const Flow::Page page : pages()) {
+            Flow flow(Flow::Onboarding, {Flow::Intro, page, Flow::Plan});
+            QVERIFY(flow.fillWithTestAnswers());
+            QVERIFY(flow.answer(Flow::SmartWatch, {0}));
+            if (page != Flow::Intro)
+                flow.goToNextPage(Flow::Intro);
+            scene.root()->setProperty("flow", QVariant::fromValue(&flow));
+            const QString name = QLatin1StringView(QMetaEnum::fromType<Flow::Page>().valueToKey(page));
+            draw(scene.window(), QStringLiteral("%1-%2-%3")
+                                     .arg(QLatin1StringView(seen.name))
+                                     .arg(page, 2, 10, QLatin1Char('0'))
+                                     .arg(name));
+            for (const QString &text : cutTexts(scene.window()))
+                cut.append(name + QStringLiteral(": ") + text);
+            scene.root()->setProperty("flow", QVariant::fromValue<Flow *>(nullptr));
+        }
+        QVERIFY2(cut.isEmpty(), qPrintable(cut.join(QLatin1Char('\n'))));
+        QCOMPARE(QmlWarnings::count(), warnings);
     }
+    void initTestCase() { QmlWarnings::watch(); }
 
 private:
     static constexpr Look looks[] = {{"phone", {393, 852}, "en", false},

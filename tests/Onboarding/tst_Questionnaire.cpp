@@ -101,16 +101,15 @@ private Q_SLOTS:
             QVERIFY(flow.setWeight(62.5));
             QVERIFY(flow.setTimeToGoal(12));
             QVERIFY(flow.setAllergies({{SettingsAllergyType::nuts}, {SettingsAversionType::pork}}));
-            QVERIFY(flow.setMealTimes({{{OnboardingMealsItem::diner, QTime(19, 15)},
-                                        {OnboardingMealsItem::snack, QTime(16, 0)}}}));
+            QVERIFY(flow.setMealTimes(
+                {{{OnboardingMealsItem::diner, QTime(19, 15)}, {OnboardingMealsItem::snack, QTime(16, 0)}}}));
             QVERIFY(flow.setReminders({2}, false));
         }
         const auto data = DataManager::open().value();
         const UserManager reopened(*data, stage.health);
         const RMUserSettings settings = reopened.userSettings();
         QCOMPARE(settings.firstName, QStringLiteral("Ada"));
-        QCOMPARE(settings.otherGoals,
-                 QStringList({"Improve my general well-being", "Reduce stress"}));
+        QCOMPARE(settings.otherGoals, QStringList({"Improve my general well-being", "Reduce stress"}));
         QCOMPARE(settings.exerciseFrequency, QStringLiteral("0 session/week"));
         QCOMPARE(settings.smartWatchModel, QStringLiteral("Google Pixel Watch"));
         QCOMPARE(settings.timeToGoal, 12);

@@ -6,8 +6,8 @@ OnboardingChoiceItem OnboardingQuestion::item(int answer, const QString &caseNam
 {
     // The one answer whose text has another name than the case that the records keep.
     const bool isBalanced = caseName == QLatin1StringView("regular");
-    const QByteArray key = QByteArray("onboarding.") + name + '.' +
-                           (isBalanced ? QByteArray("balanced") : caseName.toLatin1());
+    const QByteArray key =
+        QByteArray("onboarding.") + name + '.' + (isBalanced ? QByteArray("balanced") : caseName.toLatin1());
     const QString mark = QString::fromUtf8(answers[size_t(answer)].mark);
     const bool isSymbol = !mark.isEmpty() && mark.front().unicode() < 128;
 

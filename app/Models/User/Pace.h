@@ -14,8 +14,8 @@ Q_ENUM_NS(PaceBucket)
 // Who has not decided yet reads about losing weight.
 PaceFlow flow(std::optional<OnboardingGoalItem> goal);
 
-// A limit belongs to the faster pace. Kilograms a week, never negative; muscle counts as it is, everything else
-// by the body's weight.
+// A limit belongs to the faster pace. Kilograms a week, never negative; muscle counts as it is, everything
+// else by the body's weight.
 PaceBucket bucket(PaceFlow flow, double weeklyChange, double weight);
 
 // 70.1 less 70 is 0.0999999999999943: the limits that weights are compared with mean what people read.

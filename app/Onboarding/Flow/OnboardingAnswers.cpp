@@ -7,7 +7,6 @@
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
 #include "TovuKoviKit/Units/Units.h"
 
-
 namespace {
 
 // In the order of the cases, whatever the order of the clicks.
@@ -165,9 +164,8 @@ bool OnboardingCoordinatorViewModel::answer(Page page, const QList<int> &chosen)
         QStringList texts;
         for (const OnboardingOtherGoalsItem goal : goals)
             texts.append(storedText(goal));
-        return keep(&OnboardingDraft::otherGoals, goals, user.updateSettings([&](RMUserSettings &settings) {
-            settings.otherGoals = texts;
-        }));
+        return keep(&OnboardingDraft::otherGoals, goals,
+                    user.updateSettings([&](RMUserSettings &settings) { settings.otherGoals = texts; }));
     }
     case CaloriesTracking:
         return keep(&OnboardingDraft::caloriesTracking, first<OnboardingCaloriesTrackingItem>(chosen));
@@ -201,16 +199,14 @@ bool OnboardingCoordinatorViewModel::answer(Page page, const QList<int> &chosen)
         const auto answer = first<OnboardingSmartWatchItem>(chosen);
         if (answer == OnboardingSmartWatchItem::yes)
             return keep(&OnboardingDraft::smartWatch, answer);
-        return keep(&OnboardingDraft::smartWatch, answer, user.updateSettings([](RMUserSettings &settings) {
-            settings.smartWatchModel.reset();
-        }));
+        return keep(&OnboardingDraft::smartWatch, answer,
+                    user.updateSettings([](RMUserSettings &settings) { settings.smartWatchModel.reset(); }));
     }
     case SmartWatchModel: {
         const auto model = first<OnboardingSmartWatchModelItem>(chosen);
         return keep(&OnboardingDraft::smartWatchModel, model,
-                    user.updateSettings([&](RMUserSettings &settings) {
-                        settings.smartWatchModel = storedText(model);
-                    }));
+                    user.updateSettings(
+                        [&](RMUserSettings &settings) { settings.smartWatchModel = storedText(model); }));
     }
     default:
         return false;
@@ -248,17 +244,17 @@ bool OnboardingCoordinatorViewModel::setTargetWeight(double weight)
     else if (std::abs(toTarget) > 0.05 && (m_draft.goal == OnboardingGoalItem::loseWeight ||
                                            m_draft.goal == OnboardingGoalItem::gainWeight))
         return true;
-    return goal == m_draft.goal ||
-           keep(&OnboardingDraft::goal, std::optional(goal), UserManager::shared().setGoal(settingsGoal(goal)));
+    return goal == m_draft.goal || keep(&OnboardingDraft::goal, std::optional(goal),
+                                        UserManager::shared().setGoal(settingsGoal(goal)));
 }
 
 // --- Everything else
 
 bool OnboardingCoordinatorViewModel::setName(const QString &name)
 {
-    return keep(&OnboardingDraft::name, std::optional(name),
-                UserManager::shared().updateSettings(
-                    [&](RMUserSettings &settings) { settings.firstName = name; }));
+    return keep(
+        &OnboardingDraft::name, std::optional(name),
+        UserManager::shared().updateSettings([&](RMUserSettings &settings) { settings.firstName = name; }));
 }
 
 bool OnboardingCoordinatorViewModel::setMealTimes(const MealTimes &meals)
@@ -285,9 +281,9 @@ bool OnboardingCoordinatorViewModel::setReminders(const QList<int> &chosen, bool
               UserManager::shared().setDayReminderTimes(time(OnboardingRemindersItem::morning, 8),
                                                         time(OnboardingRemindersItem::afterDiner, 21))))
         return false;
-    report(Event::OnboardingSelectReminders{
-        .action = deferred ? QStringLiteral("set up later") : QStringLiteral("turn on"),
-        .reminders = reportedNames(reminders)});
+    report(Event::OnboardingSelectReminders{.action = deferred ? QStringLiteral("set up later")
+                                                               : QStringLiteral("turn on"),
+                                            .reminders = reportedNames(reminders)});
     return true;
 }
 
@@ -334,9 +330,9 @@ bool OnboardingCoordinatorViewModel::toggleUnit(bool isMetric, Page page)
     using Units = MeasurementPreferences;
     const bool isWeight = page == Weight;
     const bool isKept =
-        isWeight ? Units::setWeightUnit(isMetric ? Units::WeightUnit::Kilograms : Units::WeightUnit::Pounds)
-                 : Units::setHeightUnit(isMetric ? Units::HeightUnit::Centimeters
-                                                 : Units::HeightUnit::FeetInches);
+        isWeight
+            ? Units::setWeightUnit(isMetric ? Units::WeightUnit::Kilograms : Units::WeightUnit::Pounds)
+            : Units::setHeightUnit(isMetric ? Units::HeightUnit::Centimeters : Units::HeightUnit::FeetInches);
     if (!isKept) {
         Q_EMIT answerNotStored();
         return false;

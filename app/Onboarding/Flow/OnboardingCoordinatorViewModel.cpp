@@ -126,8 +126,8 @@ void OnboardingCoordinatorViewModel::recordPageCompletion(Page page) const
         return report(Event::OnboardingViewHabits{
             .mainGoal = reportedName(draft.goal.value_or(OnboardingGoalItem::loseWeight))});
     case CaloriesTracking:
-        return report(Event::OnboardingSelectCalorieTracking{
-            .calorieTrackingExperience = reported(draft.caloriesTracking)});
+        return report(Event::OnboardingSelectCalorieTracking{.calorieTrackingExperience =
+                                                                 reported(draft.caloriesTracking)});
     case Obstacles:
         return report(Event::OnboardingSelectObstacles{.obstacles = reportedNames(draft.obstacles)});
     case Meals:
@@ -145,8 +145,8 @@ void OnboardingCoordinatorViewModel::recordPageCompletion(Page page) const
     case WaterInfos:
         return report(Event::OnboardingViewWaterInfo{});
     case Macronutrients:
-        return report(Event::OnboardingSelectMacronutrientsKnowledge{
-            .knowledgeLevel = reported(draft.macronutrients)});
+        return report(
+            Event::OnboardingSelectMacronutrientsKnowledge{.knowledgeLevel = reported(draft.macronutrients)});
     case MacronutrientsInfos:
         return report(Event::OnboardingViewMacronutrientsInfo{});
     case ChangeHabits:
@@ -158,8 +158,8 @@ void OnboardingCoordinatorViewModel::recordPageCompletion(Page page) const
         return report(Event::OnboardingSelectSmartWatch{.hasSmartWatch = draft.smartWatch ==
                                                                          OnboardingSmartWatchItem::yes});
     case SmartWatchModel:
-        return report(Event::OnboardingSelectSmartWatchModel{.smartWatchModel =
-                                                                 reported(draft.smartWatchModel)});
+        return report(
+            Event::OnboardingSelectSmartWatchModel{.smartWatchModel = reported(draft.smartWatchModel)});
     case Plan:
         return report(Event::OnboardingConfirmPlan{});
     default:
@@ -170,6 +170,6 @@ void OnboardingCoordinatorViewModel::recordPageCompletion(Page page) const
 void OnboardingCoordinatorViewModel::reportStory(const QString &story) const
 {
     static const QRegularExpression capital(QStringLiteral("([A-Z])"));
-    report(Event::OnboardingViewLearnMore{.story =
-                                              QString(story).replace(capital, QStringLiteral("_\\1")).toLower()});
+    report(Event::OnboardingViewLearnMore{
+        .story = QString(story).replace(capital, QStringLiteral("_\\1")).toLower()});
 }

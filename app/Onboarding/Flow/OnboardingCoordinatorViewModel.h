@@ -4,13 +4,13 @@
 #include "OnboardingDraft.h"
 
 #include "Managers/UserManager.h"
-#include "TovuTracking/TrackingService.h"
 #include "TovuKoviUIKit/Navigation/NavigationPath.h"
+#include "TovuTracking/TrackingService.h"
 
 #include <functional>
 
-// One run of the questionnaire: at the first start, or to make the plan anew. It knows the order of the pages,
-// which of them can be left out, and stores each answer at once.
+// One run of the questionnaire: at the first start, or to make the plan anew. It knows the order of the
+// pages, which of them can be left out, and stores each answer at once.
 //
 // An operation that stores something answers whether it did. The page goes on only then:
 //

@@ -74,6 +74,7 @@ OnboardingStep {
 
     StagedStack {
         Layout.fillWidth: true
+        Layout.alignment: Qt.AlignTop
         spacing: 32
 
         OnboardingHeader {

@@ -13,7 +13,7 @@ OnboardingStep {
     bottomBar: ContinueButton { onClicked: root.next() }
 
     Spacer { }
-    OnboardingHeader { title: root.coordinator.habitsTitle; style: "title1" }
+    OnboardingHeader { title: root.coordinator.habitsTitle(); style: "title1" }
     Spacer { minimum: 24; Layout.maximumHeight: 48 }
     CardSurface {
         Layout.fillWidth: true
@@ -23,7 +23,7 @@ OnboardingStep {
         radius: 24
         shadowBlur: 28
         shadowY: 8
-        Picture { anchors { fill: parent; margins: 20 } name: root.coordinator.habitsPicture }
+        Picture { anchors { fill: parent; margins: 20 } name: root.coordinator.habitsPicture() }
     }
     Spacer { }
 }

@@ -41,16 +41,16 @@ OnboardingStep {
         wrapMode: Text.Wrap
     }
     OnboardingHero {
-        size: Qt.size(400, 427)
+        size: Qt.size(400, 400)
 
-        Picture { x: 6; y: 42; width: 190; height: 200; name: "Onboarding/scan-meal" }
-        HeroLabel { x: 52; y: 222; rotation: -3.2; text: root.coordinator.energyText(432); fontSize: 13 }
-        Picture { x: 239; y: 38; width: 92; height: 120; name: "Onboarding/water-glass" }
-        Picture { x: 200; y: 168; width: 220; height: 200; name: "Onboarding/protein-meal" }
-        HeroLabel { x: 236; y: 344; rotation: 3; text: qsTrId("onboarding.intro.proteinBoost"); fontSize: 15 }
+        Picture { x: 6; y: 14; width: 190; height: 200; name: "Onboarding/scan-meal" }
+        HeroLabel { x: 52; y: 194; rotation: -3.2; text: root.coordinator.energyText(432); fontSize: 13 }
+        Picture { x: 239; y: 10; width: 92; height: 120; name: "Onboarding/water-glass" }
+        Picture { x: 200; y: 140; width: 220; height: 200; name: "Onboarding/protein-meal" }
+        HeroLabel { x: 236; y: 316; rotation: 3; text: qsTrId("onboarding.intro.proteinBoost"); fontSize: 15 }
         MacroNutritionRing {
             x: 58
-            y: 306
+            y: 278
             width: 102
             height: 102
             rotation: -2.9
@@ -61,7 +61,7 @@ OnboardingStep {
                 { fraction: 0.248, color: Theme.semantic.fat },
                 { fraction: 0.473, color: Theme.semantic.protein }
             ]
-            AppText { anchors.centerIn: parent; text: "1881"; style: "title3" }
+            AppText { text: "1881"; style: "title3" }
         }
     }
 }

@@ -3,8 +3,8 @@
 #include <QObject>
 #include <QQmlEngine>
 
-// The figures of the plan: what the selected day's targets are. They follow every change; the shares are those
-// that the goal recommends.
+// The figures of the plan: what the selected day's targets are. They follow every change; the shares are
+// those that the goal recommends.
 class NutritionRecommendationsModel : public QObject
 {
     Q_OBJECT

@@ -123,10 +123,10 @@ std::optional<UserFoodDiet> foodDiet(const QJsonValue &answer)
 QList<OnboardingOtherGoalsItem> otherGoalsNamed(const QStringList &names)
 {
     // In the order of the cases.
-    static constexpr const char *known[] = {
-        "improve_fitness", "general_wellbeing",  "boost_energy",
-        "improve_sleep",   "reduce_stress",      "healthy_relationship_with_food",
-        "improve_gut_health", "learn_more_about_nutrition"};
+    static constexpr const char *known[] = {"improve_fitness",    "general_wellbeing",
+                                            "boost_energy",       "improve_sleep",
+                                            "reduce_stress",      "healthy_relationship_with_food",
+                                            "improve_gut_health", "learn_more_about_nutrition"};
     QList<OnboardingOtherGoalsItem> goals;
     for (const QString &name : names) {
         for (size_t i = 0; i < std::size(known); ++i) {
@@ -160,7 +160,8 @@ WebFunnelProfile::WebFunnelProfile(const QJsonObject &answers)
       otherGoals(otherGoalsNamed(texts(answers[QLatin1StringView("other goals")])))
 {
     if (const auto written = text(answers[QLatin1StringView("exercise frequency")]))
-        exerciseFrequency = byName<ExerciseFrequency>(*written, [](ExerciseFrequency f) { return ::text(f); });
+        exerciseFrequency =
+            byName<ExerciseFrequency>(*written, [](ExerciseFrequency f) { return ::text(f); });
 }
 
 DatabaseResult<> WebFunnelProfile::store(UserManager &user) const
@@ -173,9 +174,8 @@ DatabaseResult<> WebFunnelProfile::store(UserManager &user) const
     keep(age, [&](int years) { return user.setBirthDate(years); });
     keep(gender, [&](UserGender value) { return user.setGender(value); });
     keep(heightCm, [&](double height) {
-        return user.setHeight(MeasurementPreferences::usesMetricHeight()
-                                  ? height
-                                  : height / Units::feetToCentimeters(1));
+        return user.setHeight(
+            MeasurementPreferences::usesMetricHeight() ? height : height / Units::feetToCentimeters(1));
     });
     keep(weightKg, [&](double weight) { return user.setWeight(inUsersUnit(weight)); });
     keep(targetWeightKg, [&](double weight) { return user.setTargetWeight(inUsersUnit(weight)); });

@@ -42,15 +42,15 @@ QString TimeToGoal::title() const
 
 QString TimeToGoal::subtitle() const
 {
-    return qtTrId("onboarding.weightTarget.subtitle").arg(MeasurementPreferences::symbol(
-        MeasurementPreferences::weightUnit()));
+    return qtTrId("onboarding.weightTarget.subtitle")
+        .arg(MeasurementPreferences::symbol(MeasurementPreferences::weightUnit()));
 }
 
 QString TimeToGoal::weeklyChange() const
 {
     const double change = m_isMetric ? perWeek() : Units::kilogramsToPounds(perWeek());
-    const QString number = Format::number(change, {.maximumFractionDigits = 1,
-                                                   .rounding = NumberStyle::Rounding::HalfAwayFromZero});
+    const QString number = Format::number(
+        change, {.maximumFractionDigits = 1, .rounding = NumberStyle::Rounding::HalfAwayFromZero});
     const QString sign = m_target == m_weight  ? QString()
                          : m_target < m_weight ? QStringLiteral("-")
                                                : QStringLiteral("+");
@@ -70,7 +70,8 @@ QString TimeToGoal::headline() const
     const double target = m_isMetric ? m_target : Units::kilogramsToPounds(m_target);
     const QDate day = Clock::today().addDays(7 * m_weeks);
     return qtTrId("onboarding.weightTarget.reach")
-        .arg(Format::integerText(target), MeasurementPreferences::symbol(MeasurementPreferences::weightUnit()),
+        .arg(Format::integerText(target),
+             MeasurementPreferences::symbol(MeasurementPreferences::weightUnit()),
              Dates::text(day, QStringLiteral("MMMMd")));
 }
 

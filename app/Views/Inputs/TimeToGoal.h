@@ -4,7 +4,8 @@
 
 #include <QQmlEngine>
 
-// What a number of weeks up to the target weight means: how much a week, until when, and whether that is wise.
+// What a number of weeks up to the target weight means: how much a week, until when, and whether that is
+// wise.
 class TimeToGoal : public QObject
 {
     Q_OBJECT

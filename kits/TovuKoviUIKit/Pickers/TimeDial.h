@@ -4,8 +4,8 @@
 #include <QStringList>
 #include <QtQml/qqmlregistration.h>
 
-// A time of day as the wheels of a picker have it: hours and minutes, and the half of the day where the region
-// counts to twelve.
+// A time of day as the wheels of a picker have it: hours and minutes, and the half of the day where the
+// region counts to twelve.
 class TimeDial : public QObject
 {
     Q_OBJECT

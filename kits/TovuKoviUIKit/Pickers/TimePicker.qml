@@ -79,15 +79,17 @@ Item {
         onCurrentIndexChanged: if (currentIndex >= 0 && currentIndex !== place && ready) picked(currentIndex)
         readonly property bool ready: count > 0 && visible
 
-        delegate: AppText {
-            required property int index
-            required property string modelData
-            text: modelData
-            style: "title2"
-            horizontalAlignment: Text.AlignHCenter
-            verticalAlignment: Text.AlignVCenter
-            opacity: 1 - Math.min(0.85, Math.abs(Tumbler.displacement) * 0.4)
-            scale: 1 - Math.min(0.4, Math.abs(Tumbler.displacement) * 0.12)
+        delegate: Component {
+            AppText {
+                required property int index
+                required property string modelData
+                text: modelData
+                style: "title2"
+                horizontalAlignment: Text.AlignHCenter
+                verticalAlignment: Text.AlignVCenter
+                opacity: 1 - Math.min(0.85, Math.abs(Tumbler.displacement) * 0.4)
+                scale: 1 - Math.min(0.4, Math.abs(Tumbler.displacement) * 0.12)
+            }
         }
         WheelHandler {
             onWheel: event => {
