@@ -2,6 +2,7 @@
 
 #include "Onboarding/Flow/OnboardingCoordinatorViewModel.h"
 #include "Onboarding/Plan/NutritionRecommendationsModel.h"
+#include "TovuKoviKit/Health/HealthKitPerson.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
 
 #include <QTest>
@@ -165,7 +166,7 @@ private Q_SLOTS:
         // A goal that contradicts the target starts at the present weight.
         QVERIFY(flow.setTargetWeight(65));
         QVERIFY(flow.answer(Page::Goal, {int(GoalItem::gainWeight)}));
-        QCOMPARE(stage.health.userAttributes().effectiveTargetWeight(), 70.0);
+        QCOMPARE(HealthKitPerson::shared().userAttributes().effectiveTargetWeight(), 70.0);
     }
 
     void saysWhatCouldNotBeKept()
@@ -189,7 +190,7 @@ private Q_SLOTS:
     void newPlanForgetsTargetsSetByHand()
     {
         HomeStage stage;
-        stage.health.dailyTargetOverrides = [&] { return stage.user.userSettings().targetOverrides(); };
+        HealthKitPerson::shared().dailyTargetOverrides = [&] { return stage.user.userSettings().targetOverrides(); };
         QVERIFY(stage.user.setGoal(SettingsGoalType::gainWeight));
         stage.health.refreshAll();
         const int recommended = stage.health.dailyCalorieTarget();

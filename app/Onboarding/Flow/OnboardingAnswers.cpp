@@ -3,7 +3,7 @@
 
 #include "Analytics/Event.h"
 #include "Models/User/Pace.h"
-#include "TovuKoviKit/Health/HealthKitManager.h"
+#include "TovuKoviKit/Health/HealthKitPerson.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
 #include "TovuKoviKit/Units/Units.h"
 
@@ -220,7 +220,7 @@ bool OnboardingCoordinatorViewModel::setGoal(OnboardingGoalItem goal)
     UserManager &user = UserManager::shared();
     if (!keep(&OnboardingDraft::goal, std::optional(goal), user.setGoal(settingsGoal(goal))))
         return false;
-    const UserAttributes &body = HealthKitManager::shared().userAttributes();
+    const UserAttributes &body = HealthKitPerson::shared().userAttributes();
     const double toTarget = Pace::difference(body.effectiveTargetWeight(), body.effectiveWeight());
     const bool contradicts = (goal == OnboardingGoalItem::loseWeight && toTarget > 0) ||
                              (goal == OnboardingGoalItem::gainWeight && toTarget < 0) ||
@@ -235,7 +235,7 @@ bool OnboardingCoordinatorViewModel::setTargetWeight(double weight)
     // Muscle can be gained with any target.
     if (m_draft.goal == OnboardingGoalItem::gainMuscle)
         return true;
-    const UserAttributes &body = HealthKitManager::shared().userAttributes();
+    const UserAttributes &body = HealthKitPerson::shared().userAttributes();
     const double toTarget = Pace::difference(body.effectiveTargetWeight(), body.effectiveWeight());
     OnboardingGoalItem goal = OnboardingGoalItem::maintainWeight;
     if (std::abs(toTarget) > 0.5)
@@ -386,7 +386,7 @@ QString OnboardingCoordinatorViewModel::energyText(double kilocalories)
 void OnboardingCoordinatorViewModel::prefillDraftFromProfile()
 {
     const RMUserSettings settings = UserManager::shared().userSettings();
-    const UserAttributes &body = HealthKitManager::shared().userAttributes();
+    const UserAttributes &body = HealthKitPerson::shared().userAttributes();
     m_draft.name = settings.firstName;
     m_draft.goal = OnboardingGoalItem(settings.goalType());
     m_draft.otherGoals.clear();

@@ -3,6 +3,7 @@
 #include "Analytics/Event.h"
 #include "Models/User/Pace.h"
 #include "TovuKoviKit/Health/HealthKitManager.h"
+#include "TovuKoviKit/Health/HealthKitPerson.h"
 #include "TovuUtils/ApplicationEnvironment.h"
 
 #include <QRegularExpression>
@@ -69,7 +70,7 @@ bool OnboardingCoordinatorViewModel::isSkipped(Page page) const
     case SmartWatchModel:
         return m_draft.smartWatch != OnboardingSmartWatchItem::yes;
     case WeightTarget: {
-        const UserAttributes &body = HealthKitManager::shared().userAttributes();
+        const UserAttributes &body = HealthKitPerson::shared().userAttributes();
         return std::abs(Pace::difference(body.effectiveTargetWeight(), body.effectiveWeight())) < 0.1;
     }
     default:

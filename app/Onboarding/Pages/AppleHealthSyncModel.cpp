@@ -1,15 +1,15 @@
 #include "AppleHealthSyncModel.h"
 
-#include "TovuKoviKit/Health/HealthKitManager.h"
+#include "TovuKoviKit/Health/HealthKitAccess.h"
 #include "system/Health/LocalHealthStore.h"
 
 void AppleHealthSyncModel::sync()
 {
     if (std::exchange(m_isAsking, true))
         return;
-    HealthKitManager &health = HealthKitManager::shared();
+    HealthKitAccess &health = HealthKitAccess::shared();
     const auto isOpen = [&health] {
-        return health.permissionStatus() == HealthKitManager::AccessStatus::notDetermined;
+        return health.permissionStatus() == HealthKitAccess::AccessStatus::notDetermined;
     };
     if (isOpen())
         health.requestAuthorization();

@@ -18,11 +18,11 @@ OnboardingStep {
         onClicked: root.next()
     }
 
-    Spacer { Layout.maximumHeight: 28 }
+    Spacer { Layout.maximumHeight: 40 }
     Picture {
         Layout.alignment: Qt.AlignHCenter
-        Layout.preferredWidth: 48
-        Layout.preferredHeight: 48
+        Layout.preferredWidth: 56
+        Layout.preferredHeight: 56
         name: "Common/logo-nutrition"
     }
     EmphasizedText {
@@ -40,6 +40,7 @@ OnboardingStep {
         horizontalAlignment: Text.AlignHCenter
         wrapMode: Text.Wrap
     }
+    Spacer { Layout.maximumHeight: 32 }
     OnboardingHero {
         size: Qt.size(400, 400)
 
@@ -64,4 +65,5 @@ OnboardingStep {
             AppText { text: "1881"; style: "title3" }
         }
     }
+    Spacer { }
 }

@@ -1,24 +1,24 @@
 #include "BodyInputs.h"
 
-#include "TovuKoviKit/Health/HealthKitManager.h"
+#include "TovuKoviKit/Health/HealthKitPerson.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
 #include "TovuKoviKit/Units/Units.h"
 #include "TovuUtils/Dates.h"
 
 int BodyInputs::age()
 {
-    const std::optional<QDateTime> birthday = HealthKitManager::shared().userAttributes().birthDate;
+    const std::optional<QDateTime> birthday = HealthKitPerson::shared().userAttributes().birthDate;
     return birthday ? Dates::age(birthday->date()) : 30;
 }
 
 double BodyInputs::heightCm()
 {
-    return HealthKitManager::shared().userAttributes().effectiveHeight();
+    return HealthKitPerson::shared().userAttributes().effectiveHeight();
 }
 
 double BodyInputs::weightKg()
 {
-    return HealthKitManager::shared().userAttributes().effectiveWeight();
+    return HealthKitPerson::shared().userAttributes().effectiveWeight();
 }
 
 bool BodyInputs::usesMetricHeight()

@@ -1,6 +1,6 @@
 #include "TimeToGoal.h"
 
-#include "TovuKoviKit/Health/HealthKitManager.h"
+#include "TovuKoviKit/Health/HealthKitPerson.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
 #include "TovuKoviKit/Units/Units.h"
 #include "TovuUtils/Dates.h"
@@ -10,8 +10,8 @@
 #include <cmath>
 
 TimeToGoal::TimeToGoal(QObject *parent)
-    : QObject(parent), m_weight(HealthKitManager::shared().userAttributes().effectiveWeight()),
-      m_target(HealthKitManager::shared().userAttributes().effectiveTargetWeight()),
+    : QObject(parent), m_weight(HealthKitPerson::shared().userAttributes().effectiveWeight()),
+      m_target(HealthKitPerson::shared().userAttributes().effectiveTargetWeight()),
       m_isMetric(MeasurementPreferences::usesMetricWeight())
 {
 }

@@ -235,7 +235,8 @@
             <translation>A few questions, then a plan that fits your life.</translation>
         </message>
         <message id="onboarding.intro.title">
-            <translation>Eat well, **your own way**</translation>
+            <translation>Eat well,
+**your own way**</translation>
         </message>
         <message id="onboarding.macronutrients.expert">
             <translation>Of course, I know a lot about it</translation>

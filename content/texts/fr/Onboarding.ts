@@ -4,31 +4,31 @@
     <context>
         <name />
         <message id="onboarding.activityLevel.active">
-            <translation>Active</translation>
+            <translation>Activité soutenue</translation>
         </message>
         <message id="onboarding.activityLevel.active.subtitle">
-            <translation>Debout la plus grande partie du jour</translation>
+            <translation>Debout presque toute la journée</translation>
         </message>
         <message id="onboarding.activityLevel.moderate">
-            <translation>Modérément active</translation>
+            <translation>Activité modérée</translation>
         </message>
         <message id="onboarding.activityLevel.moderate.subtitle">
-            <translation>Souvent assis, avec un peu de marche</translation>
+            <translation>Souvent assis, un peu de marche</translation>
         </message>
         <message id="onboarding.activityLevel.sedentary">
             <translation>Sédentaire</translation>
         </message>
         <message id="onboarding.activityLevel.sedentary.subtitle">
-            <translation>Je suis assis la plupart du temps</translation>
+            <translation>Je reste assis la plupart du temps</translation>
         </message>
         <message id="onboarding.activityLevel.subtitle">
             <translation>Sans compter le sport, qui vient juste après.</translation>
         </message>
         <message id="onboarding.activityLevel.title">
-            <translation>Votre journée ordinaire est-elle active ?</translation>
+            <translation>Bougez-vous beaucoup dans la journée ?</translation>
         </message>
         <message id="onboarding.activityLevel.veryActive">
-            <translation>Très active</translation>
+            <translation>Activité intense</translation>
         </message>
         <message id="onboarding.activityLevel.veryActive.subtitle">
             <translation>Un travail physique toute la journée</translation>
@@ -76,7 +76,7 @@
             <translation>Aucune pour l’instant</translation>
         </message>
         <message id="onboarding.changeHabits.impulsiveSnacks">
-            <translation>Arrêter de grignoter sur un coup de tête</translation>
+            <translation>Arrêter les grignotages impulsifs</translation>
         </message>
         <message id="onboarding.changeHabits.junkFood">
             <translation>Manger moins de malbouffe</translation>
@@ -235,7 +235,8 @@
             <translation>Quelques questions, puis un programme qui vous ressemble.</translation>
         </message>
         <message id="onboarding.intro.title">
-            <translation>Bien manger, **à votre façon**</translation>
+            <translation>Bien manger,
+**à votre façon**</translation>
         </message>
         <message id="onboarding.macronutrients.expert">
             <translation>Bien sûr, je m’y connais</translation>

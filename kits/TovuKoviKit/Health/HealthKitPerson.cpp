@@ -18,6 +18,19 @@ std::optional<int> whole(double value)
 
 } // namespace
 
+namespace {
+
+// Who answered nothing is new on the day of the first use, not on each day until the first answer.
+UserAttributes somebodyNew()
+{
+    UserAttributes person;
+    person.creationDate =
+        AppUsage::firstUseDate().value_or(std::nullopt).value_or(Clock::now());
+    return person;
+}
+
+} // namespace
+
 HealthKitPerson::HealthKitPerson(DataPersistenceManager &records) : m_records(records)
 {
     publishUserAttributes();
@@ -28,10 +41,7 @@ void HealthKitPerson::publishUserAttributes()
     const auto stored = m_records.fetchUserAttributes();
     if (!stored)
         return;
-    UserAttributes attributes;
-    attributes.creationDate =
-        m_userAttributes.creationDate.isValid() ? m_userAttributes.creationDate : Clock::now();
-    attributes = stored->value_or(attributes);
+    const UserAttributes attributes = stored->value_or(somebodyNew());
     if (attributes == m_userAttributes)
         return;
     m_userAttributes = attributes;
@@ -42,9 +52,7 @@ DatabaseResult<> HealthKitPerson::updateUserAttributes(const std::function<void(
 {
     return m_records.write([&] {
         return m_records.fetchUserAttributes().and_then([&](const std::optional<UserAttributes> &stored) {
-            UserAttributes attributes = stored.value_or(UserAttributes());
-            if (!stored)
-                attributes.creationDate = Clock::now();
+            UserAttributes attributes = stored.value_or(somebodyNew());
             change(attributes);
             m_records.afterCommit([this] { publishUserAttributes(); });
             return m_records.save(attributes);

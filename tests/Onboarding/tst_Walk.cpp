@@ -1,0 +1,197 @@
+#include "../Home/HomeStage.h"
+#include "../TovuKoviUIKit/Scene.h"
+
+#include "DesignSystem/Capture/QmlWarnings.h"
+#include "Onboarding/Flow/OnboardingCoordinatorViewModel.h"
+#include "TovuKoviKit/Health/HealthKitPerson.h"
+#include "TovuKoviKit/Units/Units.h"
+
+using Flow = OnboardingCoordinatorViewModel;
+
+// The questionnaire as a person goes through it, over real records.
+class TestWalk : public QObject
+{
+    Q_OBJECT
+
+    std::unique_ptr<HomeStage> m_stage;
+    std::unique_ptr<Flow> m_flow;
+    std::unique_ptr<Scene> m_scene;
+
+    void open(const QList<Flow::Page> &pages = {})
+    {
+        m_scene.reset();
+        m_flow.reset();
+        m_stage = std::make_unique<HomeStage>(true);
+        m_flow = std::make_unique<Flow>(Flow::Onboarding, pages);
+        m_scene = std::make_unique<Scene>(R"(import Nomivo.Onboarding
+            Item {
+                property OnboardingCoordinatorViewModel flow
+                Loader {
+                    anchors.fill: parent
+                    focus: true
+                    active: parent.flow
+                    sourceComponent: OnboardingCoordinatorView { viewModel: parent.parent.flow }
+                }
+                ToastHost { }
+                Component.onCompleted: Motion.reduced = true
+            })",
+                                          QSize(393, 852));
+        m_scene->root()->setProperty("flow", QVariant::fromValue(m_flow.get()));
+    }
+    // The visible one of that name.
+    QQuickItem *find(const char *name) const
+    {
+        QQuickItem *found = nullptr;
+        const auto look = [&](const auto &self, QQuickItem *item) -> void {
+            if (!item->isVisible())
+                return;
+            if (item->objectName() == QLatin1StringView(name))
+                found = item;
+            for (QQuickItem *child : item->childItems())
+                self(self, child);
+        };
+        look(look, m_scene->window()->contentItem());
+        return found;
+    }
+    // Waits for the page, and until the keyboard stands on it.
+    bool isAt(Flow::Page page) const
+    {
+        return QTest::qWaitFor([&] {
+            const QQuickItem *focused = m_scene->window()->activeFocusItem();
+            while (focused && focused->property("topInset").isNull())
+                focused = focused->parentItem();
+            return m_flow->currentPage() == page && focused && focused->property("page") == int(page);
+        });
+    }
+
+private Q_SLOTS:
+    void initTestCase() { QmlWarnings::watch(); }
+
+    void goesTheWholeWayByKeyboard()
+    {
+        open({Flow::Intro, Flow::Name, Flow::Goal, Flow::OtherGoals, Flow::Food, Flow::Meals, Flow::Cooking,
+              Flow::Allergies, Flow::Gender, Flow::Age, Flow::Height, Flow::Weight, Flow::ActivityLevel,
+              Flow::WeightTarget});
+        bool isFinished = false;
+        m_flow->onFinish = [&] { return isFinished = true; };
+        Scene &scene = *m_scene;
+        const auto enter = [&] { scene.press(Qt::Key_Return); };
+
+        QVERIFY(isAt(Flow::Intro));
+        enter();
+        QVERIFY(isAt(Flow::Name));
+        enter(); // nothing is written yet
+        scene.type(QStringLiteral(" Ada "));
+        enter();
+        QVERIFY(isAt(Flow::Goal));
+        scene.press(Qt::Key_Down, 3); // gain muscle
+        enter();
+        QVERIFY(isAt(Flow::OtherGoals));
+        scene.press(Qt::Key_Escape);
+        QVERIFY(isAt(Flow::Goal));
+        scene.press(Qt::Key_Left, 1, Qt::AltModifier);
+        QVERIFY(isAt(Flow::Name));
+        QCOMPARE(m_flow->draft().goal, OnboardingGoalItem::gainMuscle);
+        scene.type(QStringLiteral("Ada"));
+        enter();
+        QVERIFY(isAt(Flow::Goal));
+        enter(); // chosen is what was chosen, or the first
+        enter();
+        QVERIFY(isAt(Flow::OtherGoals));
+        scene.press(Qt::Key_Space);
+        scene.press(Qt::Key_Down, 2);
+        scene.press(Qt::Key_Space);
+        enter();
+        QVERIFY(isAt(Flow::Food));
+        enter();
+        QVERIFY(isAt(Flow::Meals));
+        enter(); // breakfast
+        enter();
+        QVERIFY(isAt(Flow::Cooking));
+        enter();
+        enter();
+        QVERIFY(isAt(Flow::Allergies));
+        scene.press(Qt::Key_Space); // peanuts
+        enter();
+        QVERIFY(isAt(Flow::Gender));
+        scene.press(Qt::Key_Down);
+        enter();
+        QVERIFY(isAt(Flow::Age));
+        scene.press(Qt::Key_Right, 5);
+        enter();
+        QVERIFY(isAt(Flow::Height));
+        scene.press(Qt::Key_Up, 3); // inches
+        enter();
+        QVERIFY(isAt(Flow::Weight));
+        scene.type(QStringLiteral("150.5"));
+        enter(); // the end of typing
+        enter();
+        QVERIFY(isAt(Flow::ActivityLevel));
+        enter();
+        enter();
+        QTRY_VERIFY(isFinished);
+
+        const RMUserSettings settings = m_stage->user.userSettings();
+        const UserAttributes body = m_stage->records.fetchUserAttributes().value().value();
+        QCOMPARE(settings.firstName, QStringLiteral("Ada"));
+        QCOMPARE(settings.otherGoals, QStringList({"Improve my fitness abilities", "Boost my energy"}));
+        QCOMPARE(settings.breakfastReminderTime, QTime(7, 30));
+        QCOMPARE(settings.allergies, QStringList{"peanut"});
+        QCOMPARE(body.gender, QStringLiteral("female"));
+        QCOMPARE(body.birthDate->date().year(), 2026 - 35);
+        QCOMPARE(std::round(*body.height / 2.54), 68.0); // five feet five is what a woman's ruler begins with
+        QCOMPARE(std::round(*body.weight * 100) / 100, 68.27);
+        QCOMPARE(body.activity, QStringLiteral("sedentary"));
+    }
+
+    void doubleClickSkipsNothing()
+    {
+        open({Flow::Food, Flow::NomivoInfos, Flow::WaterInfos});
+        QVERIFY(isAt(Flow::Food));
+        const QPoint button = Scene::middle(find("continue"));
+        QTest::mouseDClick(m_scene->window(), Qt::LeftButton, {}, button);
+        QVERIFY(isAt(Flow::NomivoInfos));
+        QTest::qWait(0);
+        QCOMPARE(m_flow->currentPage(), Flow::NomivoInfos);
+        m_scene->click(button);
+        QVERIFY(isAt(Flow::WaterInfos));
+    }
+
+    void unitsDontChangeTheValue()
+    {
+        open({Flow::Weight, Flow::Height, Flow::Food});
+        QVERIFY(m_stage->user.setWeight(Units::kilogramsToPounds(81.3)));
+        m_scene->root()->setProperty("flow", QVariant::fromValue<Flow *>(nullptr));
+        m_scene->root()->setProperty("flow", QVariant::fromValue(m_flow.get()));
+        QVERIFY(isAt(Flow::Weight));
+        for (const char *unit : {"kg", "lbs", "kg", "lbs"})
+            m_scene->click(Scene::middle(m_scene->labelled(QLatin1StringView(unit))));
+        m_scene->click(Scene::middle(find("continue")));
+        QVERIFY(isAt(Flow::Height));
+        QVERIFY(std::abs(HealthKitPerson::shared().userAttributes().effectiveWeight() - 81.3) < 1e-9);
+    }
+
+    void saysWhatCouldNotBeKept()
+    {
+        open({Flow::Goal, Flow::Food});
+        QVERIFY(isAt(Flow::Goal));
+        QVERIFY(m_stage->data->personal().execute("PRAGMA query_only = ON"));
+        m_scene->press(Qt::Key_Return, 2);
+        QTRY_VERIFY(m_scene->labelled(qtTrId("common_write_failed")));
+        QCOMPARE(m_flow->currentPage(), Flow::Goal);
+        QVERIFY(m_stage->data->personal().execute("PRAGMA query_only = OFF"));
+        m_scene->press(Qt::Key_Return);
+        QVERIFY(isAt(Flow::Food));
+    }
+
+    void cleanupTestCase()
+    {
+        QCOMPARE(QmlWarnings::count(), 0);
+        m_scene.reset();
+        m_flow.reset();
+        m_stage.reset();
+    }
+};
+
+QTEST_MAIN(TestWalk)
+#include "tst_Walk.moc"
