@@ -7,5 +7,6 @@ WeightTargetInputView {
     required property int page
 
     goal: coordinator.goal
+    onLearnMore: story => coordinator.reportStory(story)
     onValidated: weeks => { if (coordinator.setTimeToGoal(weeks)) coordinator.goToNextPage(page) }
 }

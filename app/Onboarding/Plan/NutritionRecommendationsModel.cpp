@@ -29,6 +29,11 @@ QString NutritionRecommendationsModel::caloriesText() const
     return Format::integerText(MeasurementPreferences::energyValue(caloriesNeeds()));
 }
 
+QString NutritionRecommendationsModel::energyUnit()
+{
+    return MeasurementPreferences::energyUnitSymbol();
+}
+
 int NutritionRecommendationsModel::carbsGrams() const
 {
     return TrackedFoodManager::shared().dailyCarbsNeeds();

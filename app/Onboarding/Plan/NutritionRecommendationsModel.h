@@ -10,8 +10,9 @@ class NutritionRecommendationsModel : public QObject
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(int caloriesNeeds READ caloriesNeeds NOTIFY changed)
-    // In the user's unit, which the text does not name.
+    // In the user's unit
     Q_PROPERTY(QString caloriesText READ caloriesText NOTIFY changed)
+    Q_PROPERTY(QString energyUnit READ energyUnit NOTIFY changed)
     Q_PROPERTY(int carbsGrams READ carbsGrams NOTIFY changed)
     Q_PROPERTY(int proteinGrams READ proteinGrams NOTIFY changed)
     Q_PROPERTY(int fatGrams READ fatGrams NOTIFY changed)
@@ -24,6 +25,7 @@ public:
 
     int caloriesNeeds() const;
     QString caloriesText() const;
+    static QString energyUnit();
     int carbsGrams() const;
     int proteinGrams() const;
     int fatGrams() const;

@@ -12,10 +12,8 @@ ProfileInput {
     property alias goal: time.goal
     readonly property color bucketColor: [Theme.blue.blue900, Theme.brand.brand500, Theme.semantic.status.warning, Theme.semantic.status.critical][time.bucket]
 
-    property bool hasStories: false
-
     signal validated(int weeks)
-    // More about the pace is wanted: the name of a story.
+    // The story of this name is opened.
     signal learnMore(string story)
 
     title: time.title
@@ -65,7 +63,11 @@ ProfileInput {
         symbolColor: root.bucketColor
         title: time.headline
         text: time.advice
-        linkText: root.hasStories ? qsTrId("onboarding.weightTarget.learnMore") : ""
-        onLinkClicked: root.learnMore(time.story)
+        linkText: qsTrId("onboarding.weightTarget.learnMore")
+        onLinkClicked: {
+            root.learnMore(time.story)
+            stories.show(time.story)
+        }
     }
+    StorySheet { id: stories }
 }

@@ -9,6 +9,15 @@
         <message id="Doesn't eat %@ &amp; %@">
             <translation>Doesn’t eat %1 &amp; %2</translation>
         </message>
+        <message id="Doesn't eat %@, %@ &amp; %lld more" numerus="yes">
+            <translation>
+                <numerusform>Doesn’t eat %1, %2 &amp; %n other</numerusform>
+                <numerusform>Doesn’t eat %1, %2 &amp; %n others</numerusform>
+            </translation>
+        </message>
+        <message id="Preparing your plan…">
+            <translation>Preparing your plan…</translation>
+        </message>
         <message id="onboarding.diet.balanced">
             <translation>Balanced</translation>
         </message>
@@ -24,26 +33,224 @@
         <message id="onboarding.diet.vegetarian">
             <translation>Vegetarian</translation>
         </message>
+        <message id="onboarding.idealWeight.goalDescription.average">
+            <translation>Outside the usual range for your height. As a step on the way, or with a doctor’s advice, it can be right.</translation>
+        </message>
+        <message id="onboarding.idealWeight.goalDescription.healthy">
+            <translation>A healthy weight for your height.</translation>
+        </message>
+        <message id="onboarding.idealWeight.goalDescription.unsafe">
+            <translation>For your height this weight can harm your health. Please talk to a doctor before you aim for it.</translation>
+        </message>
         <message id="onboarding.idealWeight.goalTitle.gain">
             <translation>Gain %1 %2</translation>
         </message>
         <message id="onboarding.idealWeight.goalTitle.loss">
             <translation>Lose %1 %2</translation>
         </message>
+        <message id="onboarding.idealWeight.goalTitle.maintain">
+            <translation>Keep your weight</translation>
+        </message>
+        <message id="onboarding.idealWeight.goalTitle.unsafe">
+            <translation>Please choose another weight</translation>
+        </message>
+        <message id="onboarding.idealWeight.learnMore">
+            <translation>What is a healthy weight?</translation>
+        </message>
+        <message id="onboarding.idealWeight.pill.average">
+            <translation>With care</translation>
+        </message>
+        <message id="onboarding.idealWeight.pill.recommended">
+            <translation>Healthy</translation>
+        </message>
+        <message id="onboarding.idealWeight.pill.unsafe">
+            <translation>Not safe</translation>
+        </message>
+        <message id="onboarding.idealWeight.subtitle">
+            <translation>Swipe, scroll or type. You can change it at any time.</translation>
+        </message>
+        <message id="onboarding.idealWeight.title">
+            <translation>What weight would you like to reach?</translation>
+        </message>
+        <message id="onboarding.plan.activityLevel.active">
+            <translation>often on your feet</translation>
+        </message>
+        <message id="onboarding.plan.activityLevel.moderate">
+            <translation>some walking</translation>
+        </message>
+        <message id="onboarding.plan.activityLevel.sedentary">
+            <translation>mostly sitting</translation>
+        </message>
+        <message id="onboarding.plan.activityLevel.veryActive">
+            <translation>physical work</translation>
+        </message>
         <message id="onboarding.plan.activitySummary">
             <translation>%1, %2</translation>
+        </message>
+        <message id="onboarding.plan.balanceFooter">
+            <translation>These figures are estimates for healthy adults and no medical advice. With an illness, during pregnancy or with an eating disorder, ask your doctor first.</translation>
+        </message>
+        <message id="onboarding.plan.balanceMacros">
+            <translation>Have protein at every meal</translation>
+        </message>
+        <message id="onboarding.plan.confirm">
+            <translation>Let’s start</translation>
+        </message>
+        <message id="onboarding.plan.dailyHydration">
+            <translation>Water a day</translation>
+        </message>
+        <message id="onboarding.plan.dailyNutritionTitle">
+            <translation>Your day</translation>
+        </message>
+        <message id="onboarding.plan.flOz">
+            <translation>fl oz</translation>
+        </message>
+        <message id="onboarding.plan.followCalorie">
+            <translation>Stay near your target over the week</translation>
+        </message>
+        <message id="onboarding.plan.grams">
+            <translation>%1 g</translation>
         </message>
         <message id="onboarding.plan.header.byDate">
             <translation>by %1</translation>
         </message>
+        <message id="onboarding.plan.header.reach">
+            <translation>You can reach **%1**</translation>
+        </message>
         <message id="onboarding.plan.header.ready">
             <translation>%1, your plan is ready</translation>
+        </message>
+        <message id="onboarding.plan.header.readyForYou">
+            <translation>Your plan is ready</translation>
+        </message>
+        <message id="onboarding.plan.helpBuildMuscle">
+            <translation>Building muscle</translation>
+        </message>
+        <message id="onboarding.plan.helpGainWeight">
+            <translation>Gaining weight</translation>
+        </message>
+        <message id="onboarding.plan.helpLoseWeight">
+            <translation>Losing weight</translation>
+        </message>
+        <message id="onboarding.plan.helpMaintain">
+            <translation>Keeping your weight</translation>
+        </message>
+        <message id="onboarding.plan.howToReach">
+            <translation>Four habits that carry you there</translation>
+        </message>
+        <message id="onboarding.plan.howYouProgress">
+            <translation>Your way there</translation>
+        </message>
+        <message id="onboarding.plan.lovedByUsers">
+            <translation>How it can feel</translation>
+        </message>
+        <message id="onboarding.plan.mealsPlanning">
+            <translation>Your meals</translation>
+        </message>
+        <message id="onboarding.plan.mealsPlanning.balancedDiet">
+            <translation>Protein, carbs and fat in balance</translation>
+        </message>
+        <message id="onboarding.plan.mealsPlanning.cook">
+            <translation>Recipes that fit the way you cook</translation>
+        </message>
+        <message id="onboarding.plan.mealsPlanning.eatEverything">
+            <translation>Eats everything</translation>
+        </message>
+        <message id="onboarding.plan.mealsPlanning.getYourPlan">
+            <translation>A target for the day, spread over your meals</translation>
+        </message>
+        <message id="onboarding.plan.ml">
+            <translation>mL</translation>
+        </message>
+        <message id="onboarding.plan.percent">
+            <translation>%1%</translation>
+        </message>
+        <message id="onboarding.plan.progress.gainMuscle.healthy">
+            <translation>You eat what your training needs.</translation>
+        </message>
+        <message id="onboarding.plan.progress.gainMuscle.paced">
+            <translation>Muscle comes slowly, and stays.</translation>
+        </message>
+        <message id="onboarding.plan.progress.gainWeight.healthy">
+            <translation>You gain strength, not only weight.</translation>
+        </message>
+        <message id="onboarding.plan.progress.gainWeight.paced">
+            <translation>A small surplus each day is enough.</translation>
+        </message>
+        <message id="onboarding.plan.progress.loseWeight.healthy">
+            <translation>You lose fat and keep your muscle.</translation>
+        </message>
+        <message id="onboarding.plan.progress.loseWeight.paced">
+            <translation>The pace is one that you can keep up.</translation>
+        </message>
+        <message id="onboarding.plan.progress.maintainWeight.healthy">
+            <translation>You stay where you feel well.</translation>
+        </message>
+        <message id="onboarding.plan.progress.maintainWeight.paced">
+            <translation>Small ups and downs are part of it.</translation>
+        </message>
+        <message id="onboarding.plan.progress.undecided.healthy">
+            <translation>You get to know how you eat.</translation>
+        </message>
+        <message id="onboarding.plan.progress.undecided.paced">
+            <translation>You can choose another goal at any time.</translation>
+        </message>
+        <message id="onboarding.plan.stayHydrated">
+            <translation>Drink before you are thirsty</translation>
+        </message>
+        <message id="onboarding.plan.tailored">
+            <translation>Made for you</translation>
+        </message>
+        <message id="onboarding.plan.tailoredGoal">
+            <translation>Eating as you mean to</translation>
+        </message>
+        <message id="onboarding.plan.today">
+            <translation>Today</translation>
+        </message>
+        <message id="onboarding.plan.trackFood">
+            <translation>Log what you eat, even roughly</translation>
         </message>
         <message id="onboarding.plan.weeklyChange">
             <translation>%1 %2 a week</translation>
         </message>
-        <message id="Preparing your plan…">
-            <translation>Preparing your plan…</translation>
+        <message id="onboarding.processing.task1">
+            <translation>Reading your answers</translation>
+        </message>
+        <message id="onboarding.processing.task2">
+            <translation>Working out what your body needs</translation>
+        </message>
+        <message id="onboarding.processing.task3">
+            <translation>Balancing your nutrients</translation>
+        </message>
+        <message id="onboarding.processing.task4">
+            <translation>Putting your plan together</translation>
+        </message>
+        <message id="onboarding.reviews.review1.author">
+            <translation>An example, not a customer</translation>
+        </message>
+        <message id="onboarding.reviews.review1.body">
+            <translation>A few letters, one click. I no longer wonder in the evening what I had.</translation>
+        </message>
+        <message id="onboarding.reviews.review1.title">
+            <translation>Lunch is logged before the coffee is cold</translation>
+        </message>
+        <message id="onboarding.reviews.review2.author">
+            <translation>An example, not a customer</translation>
+        </message>
+        <message id="onboarding.reviews.review2.body">
+            <translation>One big dinner doesn’t ruin a week. Seeing that made me calmer.</translation>
+        </message>
+        <message id="onboarding.reviews.review2.title">
+            <translation>No more all or nothing</translation>
+        </message>
+        <message id="onboarding.reviews.review3.author">
+            <translation>An example, not a customer</translation>
+        </message>
+        <message id="onboarding.reviews.review3.body">
+            <translation>My weight and my meals lie on my own computer. That is how I want it.</translation>
+        </message>
+        <message id="onboarding.reviews.review3.title">
+            <translation>Everything stays with me</translation>
         </message>
     </context>
 </TS>

@@ -99,6 +99,15 @@
         <message id="Settings.aversions.type.zucchini">
             <translation>Zucchini</translation>
         </message>
+        <message id="settings_gender_female">
+            <translation>Female</translation>
+        </message>
+        <message id="settings_gender_male">
+            <translation>Male</translation>
+        </message>
+        <message id="settings_gender_non_binary">
+            <translation>Non-binary</translation>
+        </message>
         <message id="settings_goal_burned_calories">
             <translation>Calories to burn</translation>
         </message>
@@ -107,6 +116,9 @@
         </message>
         <message id="settings_goal_steps">
             <translation>Steps</translation>
+        </message>
+        <message id="settings_targetWeight_current">
+            <translation>Current weight</translation>
         </message>
         <message id="water.title">
             <translation>Water</translation>

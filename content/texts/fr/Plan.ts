@@ -9,6 +9,15 @@
         <message id="Doesn't eat %@ &amp; %@">
             <translation>Ne mange pas : %1 &amp; %2</translation>
         </message>
+        <message id="Doesn't eat %@, %@ &amp; %lld more" numerus="yes">
+            <translation>
+                <numerusform>Ne mange pas : %1, %2 et %n autre</numerusform>
+                <numerusform>Ne mange pas : %1, %2 et %n autres</numerusform>
+            </translation>
+        </message>
+        <message id="Preparing your plan…">
+            <translation>Nous préparons votre programme…</translation>
+        </message>
         <message id="onboarding.diet.balanced">
             <translation>Équilibré</translation>
         </message>
@@ -24,26 +33,224 @@
         <message id="onboarding.diet.vegetarian">
             <translation>Végétarien</translation>
         </message>
+        <message id="onboarding.idealWeight.goalDescription.average">
+            <translation>En dehors de la plage habituelle pour votre taille. Comme étape, ou sur avis médical, cela peut convenir.</translation>
+        </message>
+        <message id="onboarding.idealWeight.goalDescription.healthy">
+            <translation>Un poids sain pour votre taille.</translation>
+        </message>
+        <message id="onboarding.idealWeight.goalDescription.unsafe">
+            <translation>Pour votre taille, ce poids peut nuire à votre santé. Parlez-en à un médecin avant de le viser.</translation>
+        </message>
         <message id="onboarding.idealWeight.goalTitle.gain">
             <translation>Prendre %1 %2</translation>
         </message>
         <message id="onboarding.idealWeight.goalTitle.loss">
             <translation>Perdre %1 %2</translation>
         </message>
+        <message id="onboarding.idealWeight.goalTitle.maintain">
+            <translation>Garder votre poids</translation>
+        </message>
+        <message id="onboarding.idealWeight.goalTitle.unsafe">
+            <translation>Choisissez plutôt un autre poids</translation>
+        </message>
+        <message id="onboarding.idealWeight.learnMore">
+            <translation>Qu’est-ce qu’un poids sain ?</translation>
+        </message>
+        <message id="onboarding.idealWeight.pill.average">
+            <translation>Avec prudence</translation>
+        </message>
+        <message id="onboarding.idealWeight.pill.recommended">
+            <translation>Sain</translation>
+        </message>
+        <message id="onboarding.idealWeight.pill.unsafe">
+            <translation>Dangereux</translation>
+        </message>
+        <message id="onboarding.idealWeight.subtitle">
+            <translation>Glissez, faites défiler ou saisissez. Vous pourrez le changer à tout moment.</translation>
+        </message>
+        <message id="onboarding.idealWeight.title">
+            <translation>Quel poids aimeriez-vous atteindre ?</translation>
+        </message>
+        <message id="onboarding.plan.activityLevel.active">
+            <translation>souvent debout</translation>
+        </message>
+        <message id="onboarding.plan.activityLevel.moderate">
+            <translation>un peu de marche</translation>
+        </message>
+        <message id="onboarding.plan.activityLevel.sedentary">
+            <translation>surtout en position assise</translation>
+        </message>
+        <message id="onboarding.plan.activityLevel.veryActive">
+            <translation>travail physique</translation>
+        </message>
         <message id="onboarding.plan.activitySummary">
             <translation>%1, %2</translation>
+        </message>
+        <message id="onboarding.plan.balanceFooter">
+            <translation>Ces chiffres sont des estimations pour des adultes en bonne santé, pas un avis médical. En cas de maladie, de grossesse ou de trouble alimentaire, demandez d’abord à votre médecin.</translation>
+        </message>
+        <message id="onboarding.plan.balanceMacros">
+            <translation>Des protéines à chaque repas</translation>
+        </message>
+        <message id="onboarding.plan.confirm">
+            <translation>C’est parti</translation>
+        </message>
+        <message id="onboarding.plan.dailyHydration">
+            <translation>De l’eau chaque jour</translation>
+        </message>
+        <message id="onboarding.plan.dailyNutritionTitle">
+            <translation>Votre journée</translation>
+        </message>
+        <message id="onboarding.plan.flOz">
+            <translation>fl oz</translation>
+        </message>
+        <message id="onboarding.plan.followCalorie">
+            <translation>Restez près de votre objectif sur la semaine</translation>
+        </message>
+        <message id="onboarding.plan.grams">
+            <translation>%1 g</translation>
         </message>
         <message id="onboarding.plan.header.byDate">
             <translation>d’ici le %1</translation>
         </message>
+        <message id="onboarding.plan.header.reach">
+            <translation>Vous pouvez atteindre **%1**</translation>
+        </message>
         <message id="onboarding.plan.header.ready">
             <translation>%1, votre programme est prêt</translation>
+        </message>
+        <message id="onboarding.plan.header.readyForYou">
+            <translation>Votre programme est prêt</translation>
+        </message>
+        <message id="onboarding.plan.helpBuildMuscle">
+            <translation>Prendre du muscle</translation>
+        </message>
+        <message id="onboarding.plan.helpGainWeight">
+            <translation>Prendre du poids</translation>
+        </message>
+        <message id="onboarding.plan.helpLoseWeight">
+            <translation>Perdre du poids</translation>
+        </message>
+        <message id="onboarding.plan.helpMaintain">
+            <translation>Garder votre poids</translation>
+        </message>
+        <message id="onboarding.plan.howToReach">
+            <translation>Quatre habitudes pour y arriver</translation>
+        </message>
+        <message id="onboarding.plan.howYouProgress">
+            <translation>Votre progression</translation>
+        </message>
+        <message id="onboarding.plan.lovedByUsers">
+            <translation>Ce que cela peut changer</translation>
+        </message>
+        <message id="onboarding.plan.mealsPlanning">
+            <translation>Vos repas</translation>
+        </message>
+        <message id="onboarding.plan.mealsPlanning.balancedDiet">
+            <translation>Protéines, glucides et lipides en équilibre</translation>
+        </message>
+        <message id="onboarding.plan.mealsPlanning.cook">
+            <translation>Des recettes adaptées à votre façon de cuisiner</translation>
+        </message>
+        <message id="onboarding.plan.mealsPlanning.eatEverything">
+            <translation>Mange de tout</translation>
+        </message>
+        <message id="onboarding.plan.mealsPlanning.getYourPlan">
+            <translation>Un objectif pour la journée, réparti sur vos repas</translation>
+        </message>
+        <message id="onboarding.plan.ml">
+            <translation>mL</translation>
+        </message>
+        <message id="onboarding.plan.percent">
+            <translation>%1 %</translation>
+        </message>
+        <message id="onboarding.plan.progress.gainMuscle.healthy">
+            <translation>Vous mangez ce que demande votre entraînement.</translation>
+        </message>
+        <message id="onboarding.plan.progress.gainMuscle.paced">
+            <translation>Le muscle vient lentement, et il reste.</translation>
+        </message>
+        <message id="onboarding.plan.progress.gainWeight.healthy">
+            <translation>Vous gagnez en force, pas seulement en poids.</translation>
+        </message>
+        <message id="onboarding.plan.progress.gainWeight.paced">
+            <translation>Un petit surplus chaque jour suffit.</translation>
+        </message>
+        <message id="onboarding.plan.progress.loseWeight.healthy">
+            <translation>Vous perdez de la graisse et gardez vos muscles.</translation>
+        </message>
+        <message id="onboarding.plan.progress.loseWeight.paced">
+            <translation>Le rythme est de ceux que l’on tient.</translation>
+        </message>
+        <message id="onboarding.plan.progress.maintainWeight.healthy">
+            <translation>Vous restez là où vous vous sentez bien.</translation>
+        </message>
+        <message id="onboarding.plan.progress.maintainWeight.paced">
+            <translation>De petites variations sont normales.</translation>
+        </message>
+        <message id="onboarding.plan.progress.undecided.healthy">
+            <translation>Vous apprenez à connaître votre alimentation.</translation>
+        </message>
+        <message id="onboarding.plan.progress.undecided.paced">
+            <translation>Vous pouvez choisir un autre objectif à tout moment.</translation>
+        </message>
+        <message id="onboarding.plan.stayHydrated">
+            <translation>Buvez avant d’avoir soif</translation>
+        </message>
+        <message id="onboarding.plan.tailored">
+            <translation>Fait pour vous</translation>
+        </message>
+        <message id="onboarding.plan.tailoredGoal">
+            <translation>Manger comme vous le souhaitez</translation>
+        </message>
+        <message id="onboarding.plan.today">
+            <translation>Aujourd’hui</translation>
+        </message>
+        <message id="onboarding.plan.trackFood">
+            <translation>Notez ce que vous mangez, même à peu près</translation>
         </message>
         <message id="onboarding.plan.weeklyChange">
             <translation>%1 %2 par semaine</translation>
         </message>
-        <message id="Preparing your plan…">
-            <translation>Nous préparons votre programme…</translation>
+        <message id="onboarding.processing.task1">
+            <translation>Lecture de vos réponses</translation>
+        </message>
+        <message id="onboarding.processing.task2">
+            <translation>Calcul de vos besoins</translation>
+        </message>
+        <message id="onboarding.processing.task3">
+            <translation>Équilibre de vos nutriments</translation>
+        </message>
+        <message id="onboarding.processing.task4">
+            <translation>Préparation de votre programme</translation>
+        </message>
+        <message id="onboarding.reviews.review1.author">
+            <translation>Un exemple, pas un client</translation>
+        </message>
+        <message id="onboarding.reviews.review1.body">
+            <translation>Quelques lettres, un clic. Le soir, je ne me demande plus ce que j’ai mangé.</translation>
+        </message>
+        <message id="onboarding.reviews.review1.title">
+            <translation>Le déjeuner est noté avant que le café refroidisse</translation>
+        </message>
+        <message id="onboarding.reviews.review2.author">
+            <translation>Un exemple, pas un client</translation>
+        </message>
+        <message id="onboarding.reviews.review2.body">
+            <translation>Un grand dîner ne gâche pas une semaine. Le voir m’a rendu plus calme.</translation>
+        </message>
+        <message id="onboarding.reviews.review2.title">
+            <translation>Fini le tout ou rien</translation>
+        </message>
+        <message id="onboarding.reviews.review3.author">
+            <translation>Un exemple, pas un client</translation>
+        </message>
+        <message id="onboarding.reviews.review3.body">
+            <translation>Mon poids et mes repas sont sur mon ordinateur. C’est ce que je veux.</translation>
+        </message>
+        <message id="onboarding.reviews.review3.title">
+            <translation>Tout reste chez moi</translation>
         </message>
     </context>
 </TS>

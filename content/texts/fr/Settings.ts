@@ -99,6 +99,15 @@
         <message id="Settings.aversions.type.zucchini">
             <translation>Courgettes</translation>
         </message>
+        <message id="settings_gender_female">
+            <translation>Femme</translation>
+        </message>
+        <message id="settings_gender_male">
+            <translation>Homme</translation>
+        </message>
+        <message id="settings_gender_non_binary">
+            <translation>Non binaire</translation>
+        </message>
         <message id="settings_goal_burned_calories">
             <translation>Calories à brûler</translation>
         </message>
@@ -107,6 +116,9 @@
         </message>
         <message id="settings_goal_steps">
             <translation>Pas</translation>
+        </message>
+        <message id="settings_targetWeight_current">
+            <translation>Poids actuel</translation>
         </message>
         <message id="water.title">
             <translation>Eau</translation>

@@ -1,0 +1,66 @@
+import QtQuick
+import QtQuick.Layouts
+import DesignSystem
+import TovuKoviUIKit
+import Nomivo.Onboarding
+import Nomivo.Views
+
+// Asks for the weight to reach, and says at once how healthy it is.
+OnboardingStep {
+    id: root
+
+    readonly property bool isMetric: BodyInputs.usesMetricWeight()
+    readonly property color safetyColor: [Theme.brand.brand500, Theme.semantic.status.warning, Theme.semantic.status.critical][ideal.safety]
+
+    bottomBar: ContinueButton {
+        onClicked: root.next(root.coordinator.setTargetWeight(BodyInputs.weightInUsersUnit(ideal.weight)))
+    }
+
+    IdealWeightModel { id: ideal }
+    OnboardingHeader {
+        title: qsTrId("onboarding.idealWeight.title")
+        subtitle: qsTrId("onboarding.idealWeight.subtitle")
+    }
+    Spacer { minimum: 16 }
+    Rectangle {
+        Layout.alignment: Qt.AlignHCenter
+        implicitWidth: pill.width + 24
+        implicitHeight: pill.height + 12
+        radius: height / 2
+        color: root.safetyColor
+        Behavior on color { ColorAnimation { duration: Motion.reduced ? 0 : 200 } }
+        AppText {
+            id: pill
+            anchors.centerIn: parent
+            text: ideal.safetyTitle
+            style: "calloutEmphasized"
+            color: Theme.text.contrast
+        }
+    }
+    RulerPicker {
+        objectName: "ruler"
+        Layout.fillWidth: true
+        Layout.leftMargin: -root.horizontalPadding
+        Layout.rightMargin: -root.horizontalPadding
+        Layout.preferredHeight: 240
+        focus: true
+        accessibleName: qsTrId("onboarding.idealWeight.title")
+        Component.onCompleted: config = Selectors.weight(root.isMetric, ideal.weight, ideal.currentWeight, qsTrId("settings_targetWeight_current"))
+        onValueSelected: value => ideal.weight = BodyInputs.kilograms(value, root.isMetric)
+    }
+    Spacer { minimum: 8 }
+    AdviceCard {
+        Layout.fillWidth: true
+        Layout.bottomMargin: 16
+        symbol: ideal.safety === IdealWeightModel.Unsafe ? "exclamationmark.triangle.fill" : "checkmark.circle.fill"
+        symbolColor: root.safetyColor
+        title: ideal.title
+        text: ideal.advice
+        linkText: qsTrId("onboarding.idealWeight.learnMore")
+        onLinkClicked: {
+            root.coordinator.reportStory("idealWeight")
+            stories.show("idealWeight")
+        }
+    }
+    StorySheet { id: stories }
+}

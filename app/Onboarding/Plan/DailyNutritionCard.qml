@@ -1,0 +1,77 @@
+import QtQuick
+import DesignSystem
+import TovuKoviUIKit
+import Nomivo.Onboarding
+
+// Calories and macronutrients of a day.
+PlanCard {
+    id: root
+
+    readonly property NutritionRecommendationsModel nutrition: NutritionRecommendationsModel { }
+    readonly property var macros: [
+        { name: qsTrId("onboarding.plan.macros.carbs"), grams: nutrition.carbsGrams, percent: nutrition.carbsPercent, color: Theme.semantic.carbs },
+        { name: qsTrId("onboarding.plan.macros.fat"), grams: nutrition.fatGrams, percent: nutrition.fatPercent, color: Theme.semantic.fat },
+        { name: qsTrId("onboarding.plan.macros.proteins"), grams: nutrition.proteinGrams, percent: nutrition.proteinPercent, color: Theme.semantic.protein }
+    ]
+
+    title: qsTrId("onboarding.plan.dailyNutritionTitle")
+
+    Item {
+        width: parent.width
+        height: Math.max(ring.height, rows.height)
+        MacroNutritionRing {
+            id: ring
+            anchors.verticalCenter: parent.verticalCenter
+            width: 112
+            height: 112
+            lineWidth: 8
+            segments: root.macros.filter(macro => macro.percent >= 1).map(macro => ({ fraction: macro.percent / 100, color: macro.color }))
+            MacroNutritionRingCaloriesLabel {
+                objectName: "planCalories"
+                caloriesText: root.nutrition.caloriesText
+                unitText: root.nutrition.energyUnit
+            }
+        }
+        Column {
+            id: rows
+            x: 132
+            anchors.verticalCenter: parent.verticalCenter
+            width: parent.width - x
+            spacing: 14
+            Repeater {
+                model: root.macros
+                Item {
+                    id: row
+                    required property var modelData
+                    width: rows.width
+                    height: 22
+                    Accessible.role: Accessible.StaticText
+                    Accessible.name: modelData.name + " " + grams.text + " " + share.text
+                    Rectangle { id: mark; width: 8; height: 8; radius: 4; anchors.verticalCenter: parent.verticalCenter; color: row.modelData.color }
+                    AppText {
+                        anchors { left: mark.right; leftMargin: 8; right: grams.left; rightMargin: 6; verticalCenter: parent.verticalCenter }
+                        text: row.modelData.name
+                        style: "callout"
+                        elide: Text.ElideRight
+                        Accessible.ignored: true
+                    }
+                    AppText {
+                        id: grams
+                        anchors { right: parent.right; rightMargin: 42; verticalCenter: parent.verticalCenter }
+                        text: qsTrId("onboarding.plan.grams").arg(row.modelData.grams)
+                        style: "calloutEmphasized"
+                        Accessible.ignored: true
+                    }
+                    AppText {
+                        id: share
+                        anchors { right: parent.right; verticalCenter: parent.verticalCenter }
+                        text: qsTrId("onboarding.plan.percent").arg(row.modelData.percent)
+                        style: "subheadline"
+                        color: Theme.solid.neutral700
+                        Accessible.ignored: true
+                    }
+                }
+            }
+        }
+    }
+}

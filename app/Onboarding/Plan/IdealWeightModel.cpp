@@ -1,0 +1,75 @@
+#include "IdealWeightModel.h"
+
+#include "Models/User/Pace.h"
+#include "TovuKoviKit/Health/HealthKitManager.h"
+#include "TovuKoviKit/Units/MeasurementPreferences.h"
+#include "TovuKoviKit/Units/Units.h"
+#include "TovuUtils/Format.h"
+
+#include <cmath>
+
+IdealWeightModel::IdealWeightModel(QObject *parent)
+    : QObject(parent), m_target(HealthKitManager::shared().userAttributes().effectiveTargetWeight()),
+      m_current(HealthKitManager::shared().userAttributes().effectiveWeight()),
+      m_height(HealthKitManager::shared().userAttributes().effectiveHeight())
+{
+}
+
+IdealWeightModel::IdealWeightSafety IdealWeightModel::safety(double kilograms, double centimeters)
+{
+    if (!(centimeters > 0))
+        return Healthy;
+    const double index = kilograms / std::pow(centimeters / 100, 2);
+    if (!(index >= 16 && index < 40))
+        return Unsafe;
+    return index >= 18.5 && index < 25 ? Healthy : Average;
+}
+
+IdealWeightModel::IdealWeightDirection IdealWeightModel::direction() const
+{
+    const double difference = Pace::difference(m_target, m_current);
+    if (std::abs(difference) < 0.1)
+        return Maintain;
+    return difference < 0 ? Loss : Gain;
+}
+
+QString IdealWeightModel::safetyTitle() const
+{
+    switch (safety()) {
+    case Healthy:
+        return qtTrId("onboarding.idealWeight.pill.recommended");
+    case Average:
+        return qtTrId("onboarding.idealWeight.pill.average");
+    case Unsafe:
+        break;
+    }
+    return qtTrId("onboarding.idealWeight.pill.unsafe");
+}
+
+QString IdealWeightModel::title() const
+{
+    if (direction() == Maintain)
+        return qtTrId("onboarding.idealWeight.goalTitle.maintain");
+    if (safety() == Unsafe)
+        return qtTrId("onboarding.idealWeight.goalTitle.unsafe");
+    const double change = std::abs(Pace::difference(m_target, m_current));
+    const QString amount = Format::decimalText(
+        MeasurementPreferences::usesMetricWeight() ? change : Units::kilogramsToPounds(change), 1);
+    const QString unit = MeasurementPreferences::symbol(MeasurementPreferences::weightUnit());
+    return (direction() == Loss ? qtTrId("onboarding.idealWeight.goalTitle.loss")
+                                : qtTrId("onboarding.idealWeight.goalTitle.gain"))
+        .arg(amount, unit);
+}
+
+QString IdealWeightModel::advice() const
+{
+    switch (safety()) {
+    case Healthy:
+        return qtTrId("onboarding.idealWeight.goalDescription.healthy");
+    case Average:
+        return qtTrId("onboarding.idealWeight.goalDescription.average");
+    case Unsafe:
+        break;
+    }
+    return qtTrId("onboarding.idealWeight.goalDescription.unsafe");
+}

@@ -1,0 +1,80 @@
+import QtQuick
+import QtQuick.Controls.Basic
+import DesignSystem
+import Nomivo.Onboarding
+
+// The reviews, one at a time, from edge to edge.
+Item {
+    id: root
+
+    property list<onboardingReview> reviews: OnboardingReviews.all
+    property alias currentIndex: pager.currentIndex
+
+    implicitHeight: pager.height + 28
+
+    ListView {
+        id: pager
+        width: parent.width
+        height: Math.max(180, tallest)
+        property real tallest: 0
+        orientation: ListView.Horizontal
+        snapMode: ListView.SnapOneItem
+        highlightRangeMode: ListView.StrictlyEnforceRange
+        highlightMoveDuration: Motion.reduced ? 0 : 350
+        boundsBehavior: Flickable.StopAtBounds
+        activeFocusOnTab: true
+        cacheBuffer: width * root.reviews.length
+        clip: true
+        model: root.reviews
+        Keys.onLeftPressed: decrementCurrentIndex()
+        Keys.onRightPressed: incrementCurrentIndex()
+        Accessible.name: root.reviews[currentIndex]?.body ?? ""
+
+        delegate: Item {
+            id: cell
+            required property onboardingReview modelData
+            width: pager.width
+            height: pager.height
+            CardSurface {
+                x: 20
+                y: 4
+                width: parent.width - 40
+                height: parent.height - 16
+                Column {
+                    id: column
+                    x: 20
+                    y: 20
+                    width: parent.width - 40
+                    spacing: 10
+                    onHeightChanged: pager.tallest = Math.max(pager.tallest, height + 56)
+                    Row {
+                        spacing: 2
+                        Repeater {
+                            model: 5
+                            AppIcon { name: "star.fill"; size: 15; color: Theme.default.orange2 }
+                        }
+                    }
+                    AppText { width: parent.width; text: cell.modelData.title; style: "headline"; wrapMode: Text.Wrap }
+                    AppText { width: parent.width; text: cell.modelData.body; style: "callout"; color: Theme.solid.neutral700; wrapMode: Text.Wrap }
+                    AppText { width: parent.width; text: cell.modelData.author; style: "callout"; color: Theme.solid.neutral600; wrapMode: Text.Wrap }
+                }
+            }
+        }
+    }
+    Row {
+        anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 4 }
+        spacing: 8
+        Repeater {
+            model: root.reviews.length
+            Rectangle {
+                required property int index
+                width: 8
+                height: 8
+                radius: 4
+                color: Theme.text.primary
+                opacity: index === root.currentIndex ? 1 : 0.3
+                TapHandler { margin: 8; onTapped: pager.currentIndex = parent.index }
+            }
+        }
+    }
+}

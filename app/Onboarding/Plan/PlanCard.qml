@@ -1,0 +1,34 @@
+import QtQuick
+import QtQuick.Layouts
+import DesignSystem
+
+// A part of the plan, on its card.
+CardSurface {
+    id: root
+
+    property string title
+    default property alias content: column.data
+
+    Layout.fillWidth: true
+    Layout.topMargin: 12
+    implicitHeight: column.height + 40
+    radius: 20
+    shadowBlur: 14
+    shadowY: 6
+
+    Column {
+        id: column
+        x: 20
+        y: 20
+        width: parent.width - 40
+        spacing: 16
+        AppText {
+            width: parent.width
+            text: root.title
+            style: "headlineEmphasized"
+            wrapMode: Text.Wrap
+            Accessible.role: Accessible.Heading
+            Accessible.name: text
+        }
+    }
+}
