@@ -27,7 +27,7 @@ class TestPages : public QObject
     static QStringList cutTexts(const QQuickWindow *window)
     {
         QStringList cut;
-        const auto look = [&](const auto &self, const QQuickItem *item) -> void {
+        const auto look = [&](const auto &self, const QQuickItem *item, const QRectF &seen) -> void {
             // Rulers reach past the edge on purpose.
             if (!item->isVisible() || item->opacity() == 0 || item->inherits("RulerScroller"))
                 return;
@@ -35,14 +35,16 @@ class TestPages : public QObject
                 const QRectF place = item->mapRectToScene(
                     QRectF(0, 0, item->property("contentWidth").toReal(), item->height()));
                 const QRectF room = item->mapRectToScene(item->boundingRect());
+                const bool isBeside = room.right() <= seen.left() || room.left() >= seen.right(); // another page
                 if (item->property("truncated").toBool() || place.width() > room.width() + 1 ||
-                    room.left() < 0 || room.right() > window->width())
+                    (!isBeside && (room.left() < 0 || room.right() > window->width())))
                     cut.append(item->property("text").toString());
             }
+            const QRectF left = item->clip() ? item->mapRectToScene(item->boundingRect()) : seen;
             for (const QQuickItem *child : item->childItems())
-                self(self, child);
+                self(self, child, left);
         };
-        look(look, window->contentItem());
+        look(look, window->contentItem(), window->contentItem()->boundingRect());
         return cut;
     }
 

@@ -21,7 +21,7 @@ OnboardingStep {
         title: qsTrId("onboarding.idealWeight.title")
         subtitle: qsTrId("onboarding.idealWeight.subtitle")
     }
-    Spacer { minimum: 16 }
+    Spacer { minimum: 12 }
     Rectangle {
         Layout.alignment: Qt.AlignHCenter
         implicitWidth: pill.width + 24
@@ -42,7 +42,7 @@ OnboardingStep {
         Layout.fillWidth: true
         Layout.leftMargin: -root.horizontalPadding
         Layout.rightMargin: -root.horizontalPadding
-        Layout.preferredHeight: 240
+        Layout.preferredHeight: root.visibleHeight < 540 ? 168 : 240
         focus: true
         accessibleName: qsTrId("onboarding.idealWeight.title")
         Component.onCompleted: config = Selectors.weight(root.isMetric, ideal.weight, ideal.currentWeight, qsTrId("settings_targetWeight_current"))

@@ -57,7 +57,7 @@ OnboardingStep {
         title: qsTrId("onboarding.plan.howYouProgress")
         Picture {
             width: parent.width
-            height: width * 0.42
+            height: width * 0.52
             name: root.plan.curve
             Accessible.ignored: true
         }

@@ -22,8 +22,8 @@ PlanCard {
         MacroNutritionRing {
             id: ring
             anchors.verticalCenter: parent.verticalCenter
-            width: 112
-            height: 112
+            width: parent.width < 300 ? 92 : 112
+            height: width
             lineWidth: 8
             segments: root.macros.filter(macro => macro.percent >= 1).map(macro => ({ fraction: macro.percent / 100, color: macro.color }))
             MacroNutritionRingCaloriesLabel {
@@ -34,7 +34,7 @@ PlanCard {
         }
         Column {
             id: rows
-            x: 132
+            x: ring.width + 16
             anchors.verticalCenter: parent.verticalCenter
             width: parent.width - x
             spacing: 14
@@ -49,7 +49,7 @@ PlanCard {
                     Accessible.name: modelData.name + " " + grams.text + " " + share.text
                     Rectangle { id: mark; width: 8; height: 8; radius: 4; anchors.verticalCenter: parent.verticalCenter; color: row.modelData.color }
                     AppText {
-                        anchors { left: mark.right; leftMargin: 8; right: grams.left; rightMargin: 6; verticalCenter: parent.verticalCenter }
+                        anchors { left: mark.right; leftMargin: 6; right: grams.left; rightMargin: 4; verticalCenter: parent.verticalCenter }
                         text: row.modelData.name
                         style: "callout"
                         elide: Text.ElideRight
@@ -57,7 +57,7 @@ PlanCard {
                     }
                     AppText {
                         id: grams
-                        anchors { right: parent.right; rightMargin: 42; verticalCenter: parent.verticalCenter }
+                        anchors { right: parent.right; rightMargin: 38; verticalCenter: parent.verticalCenter }
                         text: qsTrId("onboarding.plan.grams").arg(row.modelData.grams)
                         style: "calloutEmphasized"
                         Accessible.ignored: true

@@ -64,9 +64,10 @@ PlanDetail person(const UserAttributes &body)
 {
     const QString measures =
         Units::heightText(body.effectiveHeight()) + QStringLiteral(" · ") + Units::weightText(body.effectiveWeight());
-    if (!body.gender)
+    const std::optional<UserGender> gender = body.userGender();
+    if (!gender)
         return {QStringLiteral("🧑"), measures};
-    switch (*body.gender) {
+    switch (*gender) {
     case UserGender::male:
         return {QStringLiteral("👨"), qtTrId("settings_gender_male"), measures};
     case UserGender::female:
