@@ -3,8 +3,9 @@ import DesignSystem
 import TovuKoviUIKit
 import Nomivo.Base
 
-// Everything behind the splash screen: the tabs, and what appears over them.
-Item {
+// Everything behind the splash screen: the tabs, and what appears over them. At the first start that is the
+// questionnaire.
+FocusScope {
     id: root
 
     required property AppCoordinatorViewModel coordinator
@@ -14,7 +15,16 @@ Item {
         TovuKoviUIKitConfig.secondaryColor = Qt.binding(() => Theme.default.greenDark)
     }
 
-    TabCoordinatorView { anchors.fill: parent }
+    focus: true
+
+    TabCoordinatorView {
+        anchors.fill: parent
+        enabled: !root.coordinator.firstStart.isOpen
+    }
+    OnboardingCover {
+        anchors.fill: parent
+        firstStart: root.coordinator.firstStart
+    }
     ToastHost { }
 
     PopupCard {

@@ -14,6 +14,8 @@ AppCoordinatorViewModel::AppCoordinatorViewModel(bool showsSplash) : m_showsSpla
             &AppCoordinatorViewModel::tellAboutUnreadableRecords);
     connect(&TovuServices::shared(), &TovuServices::persistenceFailed, this,
             &AppCoordinatorViewModel::persistenceFailed);
+    // What was reached on the way is celebrated on the first home, not between two questions.
+    connect(&m_firstStart, &FirstStart::isOpenChanged, this, &AppCoordinatorViewModel::celebrateGoals);
     // Only the day on screen is watched. A goal is celebrated once, so looking again does no harm.
     connect(&SplashState::shared(), &SplashState::dismissed, this, &AppCoordinatorViewModel::celebrateGoals);
     connect(&HealthKitManager::shared(), &HealthKitManager::selectedDateChanged, this,
@@ -44,7 +46,7 @@ void AppCoordinatorViewModel::dismissSplashScreen()
 
 void AppCoordinatorViewModel::celebrateGoals()
 {
-    if (!SplashState::shared().isDismissed())
+    if (!SplashState::shared().isDismissed() || m_firstStart.isOpen())
         return;
     GoalsManager &goals = GoalsManager::shared();
     const QDate day = HealthKitManager::shared().selectedDate();

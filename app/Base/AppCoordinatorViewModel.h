@@ -1,5 +1,7 @@
 #pragma once
 
+#include "FirstStart.h"
+
 #include "TovuKoviKit/Records/Values.h"
 
 #include <QObject>
@@ -12,11 +14,13 @@ class AppCoordinatorViewModel : public QObject
     Q_OBJECT
     QML_ELEMENT
     QML_UNCREATABLE("The program makes it.")
+    Q_PROPERTY(FirstStart *firstStart READ firstStart CONSTANT)
     Q_PROPERTY(bool showsSplash READ showsSplash NOTIFY showsSplashChanged)
 public:
     // Pictures and tests begin without the splash.
     explicit AppCoordinatorViewModel(bool showsSplash);
 
+    FirstStart *firstStart() { return &m_firstStart; }
     bool showsSplash() const { return m_showsSplash; }
     Q_INVOKABLE void dismissSplashScreen();
 
@@ -33,5 +37,6 @@ private:
     void celebrateGoals();
     void tellAboutUnreadableRecords();
 
+    FirstStart m_firstStart;
     bool m_showsSplash;
 };

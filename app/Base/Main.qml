@@ -30,6 +30,7 @@ ApplicationWindow {
         id: content
         objectName: "content"
         anchors.fill: parent
+        focus: true
     }
     Loader {
         parent: window.T.Overlay.overlay

@@ -1,7 +1,7 @@
 #include "IdealWeightModel.h"
 
 #include "Models/User/Pace.h"
-#include "TovuKoviKit/Health/HealthKitManager.h"
+#include "TovuKoviKit/Health/HealthKitPerson.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
 #include "TovuKoviKit/Units/Units.h"
 #include "TovuUtils/Format.h"
@@ -9,9 +9,9 @@
 #include <cmath>
 
 IdealWeightModel::IdealWeightModel(QObject *parent)
-    : QObject(parent), m_target(HealthKitManager::shared().userAttributes().effectiveTargetWeight()),
-      m_current(HealthKitManager::shared().userAttributes().effectiveWeight()),
-      m_height(HealthKitManager::shared().userAttributes().effectiveHeight())
+    : QObject(parent), m_target(HealthKitPerson::shared().userAttributes().effectiveTargetWeight()),
+      m_current(HealthKitPerson::shared().userAttributes().effectiveWeight()),
+      m_height(HealthKitPerson::shared().userAttributes().effectiveHeight())
 {
 }
 

@@ -2,7 +2,7 @@
 
 #include "Managers/UserManager.h"
 #include "Onboarding/Flow/OnboardingCoordinatorViewModel.h"
-#include "TovuKoviKit/Health/HealthKitManager.h"
+#include "TovuKoviKit/Health/HealthKitPerson.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
 #include "TovuKoviKit/Units/Units.h"
 #include "TovuUtils/Dates.h"
@@ -129,7 +129,7 @@ QString PersonalPlan::exclusionsText(const FoodExclusions &exclusions)
 
 PersonalPlan PersonalPlan::of(const OnboardingDraft &draft)
 {
-    const UserAttributes &body = HealthKitManager::shared().userAttributes();
+    const UserAttributes &body = HealthKitPerson::shared().userAttributes();
     const QDate day = goalDay(UserManager::shared().userSettings().timeToGoal);
     const QString date = Dates::text(day, QStringLiteral("MMMMd"));
     const QByteArray goal = rawText(draft.goal.value_or(OnboardingGoalItem::undecided)).toLatin1();

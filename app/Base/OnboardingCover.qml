@@ -1,0 +1,18 @@
+import QtQuick
+import DesignSystem
+import Nomivo.Base
+import Nomivo.Onboarding
+
+// The questionnaire over everything else, which it uncovers in the end.
+Loader {
+    id: root
+
+    required property FirstStart firstStart
+
+    active: opacity > 0
+    opacity: firstStart.isOpen ? 1 : 0
+    Behavior on opacity { EaseMotion { time: 300 } }
+    focus: firstStart.isOpen
+
+    sourceComponent: OnboardingCoordinatorView { viewModel: root.firstStart.questionnaire }
+}
