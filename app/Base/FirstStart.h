@@ -2,8 +2,8 @@
 
 #include "Onboarding/Flow/OnboardingCoordinatorViewModel.h"
 
-// The questionnaire over the tabs, from the first start until a profile is finished. A profile counts as finished
-// from the moment at which its registration date is stored, whatever else there is.
+// The questionnaire over the tabs, from the first start until a profile is finished. A profile counts as
+// finished from the moment at which its registration date is stored, whatever else there is.
 class FirstStart : public QObject
 {
     Q_OBJECT
@@ -16,8 +16,8 @@ public:
     explicit FirstStart(QObject *parent = nullptr);
 
     bool isOpen() const { return m_isOpen; }
-    // One run for as long as the program runs: a window that is drawn anew forgets no answer. None for somebody
-    // who has a profile.
+    // One run for as long as the program runs: a window that is drawn anew forgets no answer. None for
+    // somebody who has a profile.
     OnboardingCoordinatorViewModel *questionnaire() { return m_questionnaire.get(); }
 
 Q_SIGNALS:

@@ -35,7 +35,8 @@ class TestPages : public QObject
                 const QRectF place = item->mapRectToScene(
                     QRectF(0, 0, item->property("contentWidth").toReal(), item->height()));
                 const QRectF room = item->mapRectToScene(item->boundingRect());
-                const bool isBeside = room.right() <= seen.left() || room.left() >= seen.right(); // another page
+                const bool isBeside =
+                    room.right() <= seen.left() || room.left() >= seen.right(); // another page
                 if (item->property("truncated").toBool() || place.width() > room.width() + 1 ||
                     (!isBeside && (room.left() < 0 || room.right() > window->width())))
                     cut.append(item->property("text").toString());

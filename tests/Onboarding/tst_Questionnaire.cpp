@@ -190,7 +190,9 @@ private Q_SLOTS:
     void newPlanForgetsTargetsSetByHand()
     {
         HomeStage stage;
-        HealthKitPerson::shared().dailyTargetOverrides = [&] { return stage.user.userSettings().targetOverrides(); };
+        HealthKitPerson::shared().dailyTargetOverrides = [&] {
+            return stage.user.userSettings().targetOverrides();
+        };
         QVERIFY(stage.user.setGoal(SettingsGoalType::gainWeight));
         stage.health.refreshAll();
         const int recommended = stage.health.dailyCalorieTarget();

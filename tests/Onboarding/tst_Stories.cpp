@@ -107,7 +107,8 @@ private Q_SLOTS:
         QCOMPARE(plan.meals.size(), 2);
         QCOMPARE(plan.meals.constFirst().title, QStringLiteral("Breakfast"));
         QVERIFY2(plan.exclusions.endsWith(QStringLiteral("2 others")), qPrintable(plan.exclusions));
-        QVERIFY2(plan.details[2].title.startsWith(QStringLiteral("+0.7 lbs")), qPrintable(plan.details[2].title));
+        QVERIFY2(plan.details[2].title.startsWith(QStringLiteral("+0.7 lbs")),
+                 qPrintable(plan.details[2].title));
     }
 };
 

@@ -58,7 +58,7 @@ class TestWalk : public QObject
     {
         return QTest::qWaitFor([&] {
             const QQuickItem *focused = m_scene->window()->activeFocusItem();
-            while (focused && focused->property("topInset").isNull())
+            while (focused && focused->property("visibleHeight").isNull())
                 focused = focused->parentItem();
             return m_flow->currentPage() == page && focused && focused->property("page") == int(page);
         });

@@ -35,17 +35,6 @@ OnboardingStep {
             return
         }
     }
-    // Enter on a card chooses it when nothing is chosen yet.
-    function submit(event) {
-        if (event.isAutoRepeat)
-            return
-        if (mainButton.enabled)
-            return mainButton.clicked()
-        for (let i = 0; i < cards.count; ++i) {
-            if (cards.itemAt(i).activeFocus)
-                toggle(i)
-        }
-    }
 
     bottomMargin: 24
     mainButton: isReminders ? footer.item?.turnOn ?? null : button

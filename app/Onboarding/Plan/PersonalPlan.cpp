@@ -52,18 +52,19 @@ double weeklyChange(std::optional<OnboardingGoalItem> goal)
 QString weeklyChangeText(std::optional<OnboardingGoalItem> goal)
 {
     const double change = weeklyChange(goal);
-    const double shown = MeasurementPreferences::usesMetricWeight() ? change : Units::kilogramsToPounds(change);
+    const double shown =
+        MeasurementPreferences::usesMetricWeight() ? change : Units::kilogramsToPounds(change);
     return qtTrId("onboarding.plan.weeklyChange")
-        .arg(Format::number(shown, {.minimumFractionDigits = 1,
-                                    .maximumFractionDigits = 1,
-                                    .sign = NumberStyle::Sign::Always}),
+        .arg(Format::number(
+                 shown,
+                 {.minimumFractionDigits = 1, .maximumFractionDigits = 1, .sign = NumberStyle::Sign::Always}),
              MeasurementPreferences::symbol(MeasurementPreferences::weightUnit()));
 }
 
 PlanDetail person(const UserAttributes &body)
 {
-    const QString measures =
-        Units::heightText(body.effectiveHeight()) + QStringLiteral(" · ") + Units::weightText(body.effectiveWeight());
+    const QString measures = Units::heightText(body.effectiveHeight()) + QStringLiteral(" · ") +
+                             Units::weightText(body.effectiveWeight());
     const std::optional<UserGender> gender = body.userGender();
     if (!gender)
         return {QStringLiteral("🧑"), measures};
@@ -148,7 +149,7 @@ PersonalPlan PersonalPlan::of(const OnboardingDraft &draft)
     plan.curve = draft.goal == OnboardingGoalItem::gainMuscle ? QStringLiteral("Onboarding/plan-gain-muscle")
                  : change > 0                                 ? QStringLiteral("Onboarding/plan-gain-weight")
                  : change < 0                                 ? QStringLiteral("Onboarding/plan-lose-weight")
-                                                              : QStringLiteral("Onboarding/plan-maintain-weight");
+                              : QStringLiteral("Onboarding/plan-maintain-weight");
     plan.progress = {text("onboarding.plan.progress." + goal + ".healthy"),
                      text("onboarding.plan.progress." + goal + ".paced")};
 

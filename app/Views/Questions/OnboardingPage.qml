@@ -13,7 +13,8 @@ import Nomivo.Views
 //         Spacer { }
 //     }
 //
-// Enter presses the bar's main button, wherever the keyboard is.
+// Enter presses the bar's main button, wherever the keyboard is. While that waits for an answer, Enter chooses the
+// card that the keyboard is on.
 FocusScope {
     id: root
 
@@ -33,10 +34,15 @@ FocusScope {
     readonly property bool scrolls: column.implicitHeight > visibleHeight
 
     function submit(event) {
-        if (!event.isAutoRepeat && mainButton && mainButton.enabled)
+        if (event.isAutoRepeat)
+            return
+        if (mainButton?.enabled)
             mainButton.clicked()
+        else if (Window.activeFocusItem?.leavesReturn)
+            Window.activeFocusItem.clicked()
     }
 
+    focus: true
     Keys.onReturnPressed: event => submit(event)
     Keys.onEnterPressed: event => submit(event)
 

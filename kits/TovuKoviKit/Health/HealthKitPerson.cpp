@@ -24,8 +24,7 @@ namespace {
 UserAttributes somebodyNew()
 {
     UserAttributes person;
-    person.creationDate =
-        AppUsage::firstUseDate().value_or(std::nullopt).value_or(Clock::now());
+    person.creationDate = AppUsage::firstUseDate().value_or(std::nullopt).value_or(Clock::now());
     return person;
 }
 
