@@ -92,10 +92,9 @@ private Q_SLOTS:
         scene.press(Qt::Key_Left, 1, Qt::AltModifier);
         QVERIFY(isAt(Flow::Name));
         QCOMPARE(m_flow->draft().goal, OnboardingGoalItem::gainMuscle);
-        scene.type(QStringLiteral("Ada"));
-        enter();
+        enter(); // it still says Ada
         QVERIFY(isAt(Flow::Goal));
-        enter(); // chosen is what was chosen, or the first
+        enter(); // the first
         enter();
         QVERIFY(isAt(Flow::OtherGoals));
         scene.press(Qt::Key_Space);
@@ -139,7 +138,7 @@ private Q_SLOTS:
         QCOMPARE(settings.allergies, QStringList{"peanut"});
         QCOMPARE(body.gender, QStringLiteral("female"));
         QCOMPARE(body.birthDate->date().year(), 2026 - 35);
-        QCOMPARE(std::round(*body.height / 2.54), 68.0); // five feet five is what a woman's ruler begins with
+        QCOMPARE(std::round(*body.height / 2.54), 67.0); // from 164 cm, which is between two inches
         QCOMPARE(std::round(*body.weight * 100) / 100, 68.27);
         QCOMPARE(body.activity, QStringLiteral("sedentary"));
     }

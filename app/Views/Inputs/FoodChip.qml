@@ -1,11 +1,14 @@
 import QtQuick
+import QtQuick.Controls.Basic
 import DesignSystem
 import TovuKoviUIKit
 
 // A food to leave out, with its picture; crossed out once it is chosen.
-PlainButton {
+AbstractButton {
     id: root
 
+    // Return goes on to the next page; Space chooses.
+    readonly property bool leavesReturn: true
     property string picture
     property string symbol
     property bool isSelected: false
@@ -13,6 +16,8 @@ PlainButton {
 
     implicitWidth: row.width + 28
     implicitHeight: 48
+    focusPolicy: Qt.StrongFocus
+    Accessible.name: text
     Accessible.role: Accessible.CheckBox
     Accessible.checkable: true
     Accessible.checked: isSelected
