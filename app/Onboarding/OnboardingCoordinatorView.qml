@@ -77,6 +77,6 @@ FocusScope {
     }
     Connections {
         target: root.viewModel
-        function onAnswerNotStored() { ToastQueue.showText(qsTrId("common_write_failed"), "exclamationmark.triangle.fill") }
+        function onAnswerNotStored() { Storing.tellFailure() }
     }
 }

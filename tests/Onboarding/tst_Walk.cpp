@@ -4,7 +4,9 @@
 #include "DesignSystem/Capture/QmlWarnings.h"
 #include "Onboarding/Flow/OnboardingCoordinatorViewModel.h"
 #include "TovuKoviKit/Health/HealthKitPerson.h"
+#include "TovuKoviKit/Units/MeasurementPreferences.h"
 #include "TovuKoviKit/Units/Units.h"
+#include "TovuUtils/Format.h"
 
 using Flow = OnboardingCoordinatorViewModel;
 
@@ -141,6 +143,60 @@ private Q_SLOTS:
         QCOMPARE(std::round(*body.height / 2.54), 67.0); // from 164 cm, which is between two inches
         QCOMPARE(std::round(*body.weight * 100) / 100, 68.27);
         QCOMPARE(body.activity, QStringLiteral("sedentary"));
+    }
+
+    void planIsWhatHomeShows_data()
+    {
+        QTest::addColumn<bool>("isMetric");
+        QTest::addColumn<int>("goal");
+        QTest::addColumn<QString>("weight");
+        QTest::addColumn<QString>("target");
+        QTest::addColumn<double>("targetKg");
+        QTest::newRow("loses weight") << true << 0 << "80"
+                                      << "72" << 72.0;
+        QTest::newRow("gains muscle, in pounds") << false << 3 << "150"
+                                                 << "160" << 72.57;
+    }
+    // Every page, each with its first answer but for these.
+    void planIsWhatHomeShows()
+    {
+        QFETCH(bool, isMetric);
+        QFETCH(int, goal);
+        QFETCH(QString, weight);
+        QFETCH(QString, target);
+        open();
+        using Units = MeasurementPreferences;
+        Units::setWeightUnit(isMetric ? Units::WeightUnit::Kilograms : Units::WeightUnit::Pounds);
+        bool isFinished = false;
+        m_flow->onFinish = [&] { return isFinished = true; };
+        while (m_flow->currentPage() != Flow::Plan) {
+            const Flow::Page page = m_flow->currentPage();
+            QVERIFY(isAt(page) || m_flow->currentPage() == Flow::Plan);
+            if (page == Flow::Name)
+                m_scene->type(QStringLiteral("Ada"));
+            if (page == Flow::Goal)
+                m_scene->press(Qt::Key_Down, goal);
+            if (page == Flow::AppleHealth)
+                m_scene->click(Scene::middle(find("later")));
+            if (page == Flow::Weight || page == Flow::IdealWeight) {
+                m_scene->type(page == Flow::Weight ? weight : target);
+                m_scene->press(Qt::Key_Return);
+            }
+            for (int i = 0; i < 3 && m_flow->currentPage() == page; ++i)
+                m_scene->press(Qt::Key_Return);
+            QTRY_VERIFY2(m_flow->currentPage() != page, QMetaEnum::fromType<Flow::Page>().valueToKey(page));
+        }
+        const QString calories = Format::integerText(m_stage->health.dailyCalorieTarget());
+        QTRY_VERIFY(m_scene->labelled(calories));
+        QVERIFY(isAt(Flow::Plan));
+        m_scene->press(Qt::Key_Return);
+        QTRY_VERIFY(isFinished);
+
+        const UserAttributes body = m_stage->records.fetchUserAttributes().value().value();
+        QTEST(std::round(*body.targetWeight * 100) / 100, "targetKg");
+        QCOMPARE(m_stage->user.userSettings().goal, goal);
+        const Scene home("import Nomivo.Home\nHomeCoordinatorView { }", QSize(393, 852));
+        QVERIFY(home.labelled(calories));
     }
 
     void doubleClickSkipsNothing()

@@ -42,7 +42,7 @@ OnboardingStep {
         Layout.fillWidth: true
         Layout.leftMargin: -root.horizontalPadding
         Layout.rightMargin: -root.horizontalPadding
-        Layout.preferredHeight: root.visibleHeight < 540 ? 168 : 240
+        Layout.preferredHeight: root.visibleHeight < 540 ? 224 : 240
         focus: true
         accessibleName: qsTrId("onboarding.idealWeight.title")
         Component.onCompleted: config = Selectors.weight(root.isMetric, ideal.weight, ideal.currentWeight, qsTrId("settings_targetWeight_current"))

@@ -26,8 +26,6 @@ OnboardingStep {
         background: null
         font: Typography.face("bold", 32)
         color: Theme.text.primary
-        placeholderText: preeditText ? "" : qsTrId("onboarding.name.placeholder")
-        placeholderTextColor: Theme.solid.neutral600
         selectionColor: Theme.brand.brand500
         selectedTextColor: Theme.text.contrast
         horizontalAlignment: TextInput.AlignHCenter
@@ -35,6 +33,16 @@ OnboardingStep {
         inputMethodHints: Qt.ImhNoPredictiveText
         EnterKey.type: Qt.EnterKeyNext
         Accessible.name: qsTrId("onboarding.name.placeholder")
+
+        // The field's own one goes as soon as the keyboard is there.
+        AppText {
+            anchors.centerIn: parent
+            visible: !field.text && !field.preeditText
+            text: qsTrId("onboarding.name.placeholder")
+            font: field.font
+            color: Theme.solid.neutral600
+            opacity: 0.6
+        }
     }
     Spacer { }
 }

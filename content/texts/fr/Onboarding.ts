@@ -287,7 +287,7 @@
             <translation>Prénom</translation>
         </message>
         <message id="onboarding.name.title">
-            <translation>Comment vous appelez-vous ?</translation>
+            <translation>Quel est votre prénom ?</translation>
         </message>
         <message id="onboarding.nomivoInfos.broccoli">
             <translation>Brocoli</translation>
