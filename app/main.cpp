@@ -13,14 +13,19 @@
 #include "system/Application/LinkScheme.h"
 #include "system/Application/ProcessTuning.h"
 #include "system/Application/SingleInstance.h"
+#include "system/Notifications/DesktopTray.h"
 #include "system/Storage/AppPaths.h"
 #include "system/Storage/Settings.h"
 #include "system/Time/Clock.h"
 
 #include <QGuiApplication>
+#include <QProcess>
 #include <QQmlApplicationEngine>
 #include <QQuickStyle>
 #include <QQuickWindow>
+#include <QTimer>
+
+using namespace std::chrono_literals;
 
 namespace {
 
@@ -56,6 +61,40 @@ void draw(QQuickWindow *window, const QString &path)
     });
 }
 
+// What a start without a window says to a program that runs already: nothing is to be opened.
+const QString quietCall = QStringLiteral("quiet");
+
+// The timer of the program that runs, for one that doesn't.
+int refreshInBackground(SingleInstance &instance)
+{
+    Texts::install();
+    const auto services = TovuServices::make({}, false);
+    if (!services)
+        return 1;
+    NotificationCenter::shared().check();
+    GoalsBackgroundRefresh::run();
+    // Somebody starts the application meanwhile: it begins anew, with a window.
+    QObject::connect(&instance, &SingleInstance::called, qApp, [](const QString &link) {
+        if (link == quietCall)
+            return;
+        QProcess::startDetached(QCoreApplication::applicationFilePath(),
+                                link.isEmpty() ? QStringList() : QStringList(link));
+        QCoreApplication::quit();
+    });
+    QTimer::singleShot(8s, qApp, &QCoreApplication::quit); // what is told comes after five
+    return QCoreApplication::exec();
+}
+
+// A desktop without a tray has no way back to a program that nobody sees.
+void quitWithoutTray(QQuickWindow *window)
+{
+    const auto *tray = new DesktopTray(window);
+    QTimer::singleShot(1min, tray, [tray, window] {
+        if (!tray->isAvailable() && !window->isVisible())
+            QCoreApplication::quit();
+    });
+}
+
 void showProblem(QQmlApplicationEngine &engine, const DatabaseError &error)
 {
     engine.setInitialProperties(
@@ -86,8 +125,11 @@ int main(int argc, char **argv)
 
     const auto mock = mockWorld(options);
     SingleInstance instance(AppPaths::applicationSupport());
-    if (!mock && !drawsPicture && !instance.claim(options.link))
+    const bool isSeen = !options.tray && !options.backgroundRefresh;
+    if (!mock && !drawsPicture && !instance.claim(isSeen ? options.link : quietCall))
         return 0;
+    if (options.backgroundRefresh)
+        return mock ? 0 : refreshInBackground(instance);
 
     QGuiApplication::setFont(Typography::font(QStringLiteral("body"))); // else Qt looks for one of its own
     std::unique_ptr<TovuServices> services;
@@ -106,7 +148,7 @@ int main(int argc, char **argv)
 
     const auto build = [&] {
         Texts::install();
-        auto made = TovuServices::make(mock);
+        auto made = TovuServices::make(mock, isSeen);
         if (!made) {
             showProblem(engine, made.error());
             window->close();
@@ -115,20 +157,30 @@ int main(int argc, char **argv)
         services = std::move(*made);
         AppLifecycle::shared().start(window);
         DeepLinkManager::shared().open(QUrl(options.link));
-        QObject::connect(&instance, &SingleInstance::called, window, [window](const QString &link) {
+        const auto bringToFront = [window] {
             window->show();
             window->raise();
             window->requestActivate();
+        };
+        QObject::connect(&instance, &SingleInstance::called, window, [bringToFront](const QString &link) {
+            if (link == quietCall)
+                return;
+            bringToFront();
             DeepLinkManager::shared().open(QUrl(link));
         });
+        QObject::connect(&NotificationCenter::shared(), &NotificationCenter::clicked, window, bringToFront);
         coordinator = std::make_unique<AppCoordinatorViewModel>(!drawsPicture);
         window->setProperty("coordinator", QVariant::fromValue(coordinator.get()));
         if (!mock && !drawsPicture && !options.firstFrame)
-            LinkScheme::registerProgram(QCoreApplication::applicationFilePath());
+            LinkScheme::registerProgram(QCoreApplication::applicationFilePath(),
+                                        QStringLiteral(":/pictures/Common/logo-nutrition.svg"));
     };
     if (drawsPicture) {
         build();
         draw(window, options.shot);
+    } else if (!isSeen) {
+        build();
+        quitWithoutTray(window);
     } else {
         // Beside the first frame, which another thread draws.
         QObject::connect(window, &QQuickWindow::afterSynchronizing, window, build,
@@ -136,6 +188,7 @@ int main(int argc, char **argv)
     }
     if (options.firstFrame)
         FirstFrame::quitWith(*options.firstFrame, window);
-    window->show();
+    if (isSeen)
+        window->show();
     return application.exec();
 }

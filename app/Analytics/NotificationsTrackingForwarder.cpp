@@ -1,5 +1,6 @@
 #include "NotificationsTrackingForwarder.h"
 
+#include "TovuNotifications/TovuNotificationsPayload.h"
 #include "TovuTracking/Emitters/LocalNotificationPayload.h"
 
 namespace Payload = TovuTrackingLocalNotificationPayloadHelper;
@@ -7,9 +8,8 @@ namespace Payload = TovuTrackingLocalNotificationPayloadHelper;
 TovuTrackingDidReceiveNotificationResponseEvent
 NotificationsTrackingForwarder::didReceive(const TovuTrackingNotification &notification)
 {
-    const QUrl link(notification.userInfo[u"launchUrl"].toString(), QUrl::StrictMode);
-    if (link.isValid() && !link.isEmpty())
-        m_openLink(link);
+    if (const auto link = TovuNotificationsPayload(notification.userInfo).deepLinkURL)
+        m_openLink(*link);
 
     const QJsonObject parameters =
         notification.userInfo[QLatin1StringView(Payload::trackingParametersKey)].toObject();

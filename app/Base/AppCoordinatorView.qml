@@ -26,6 +26,8 @@ FocusScope {
         firstStart: root.coordinator.firstStart
     }
     ToastHost { }
+    StartQuestionsView { }
+    Tray { }
 
     PopupCard {
         id: failure

@@ -18,6 +18,8 @@ AppCoordinatorViewModel::AppCoordinatorViewModel(bool showsSplash) : m_showsSpla
     connect(&m_firstStart, &FirstStart::isOpenChanged, this, &AppCoordinatorViewModel::celebrateGoals);
     // Only the day on screen is watched. A goal is celebrated once, so looking again does no harm.
     connect(&SplashState::shared(), &SplashState::dismissed, this, &AppCoordinatorViewModel::celebrateGoals);
+    connect(&AppLifecycle::shared(), &AppLifecycle::didBecomeActive, this,
+            &AppCoordinatorViewModel::celebrateGoals);
     connect(&HealthKitManager::shared(), &HealthKitManager::selectedDateChanged, this,
             &AppCoordinatorViewModel::celebrateGoals);
     connect(&GoalsManager::shared(), &GoalsManager::goalsChanged, this, [this](const QDate &day) {
@@ -46,7 +48,8 @@ void AppCoordinatorViewModel::dismissSplashScreen()
 
 void AppCoordinatorViewModel::celebrateGoals()
 {
-    if (!SplashState::shared().isDismissed() || m_firstStart.isOpen())
+    // Nobody celebrates in front of a hidden window: a notification tells them, and the party waits.
+    if (!SplashState::shared().isDismissed() || m_firstStart.isOpen() || !AppLifecycle::shared().isActive())
         return;
     GoalsManager &goals = GoalsManager::shared();
     const QDate day = HealthKitManager::shared().selectedDate();

@@ -70,6 +70,9 @@ void DeepLinkManager::open(const QUrl &url)
 {
     if (const auto path = deepLinkPath(url)) {
         m_latest = path;
+        if (const auto appUserId = queryValue(url, QStringLiteral("appUserId"));
+            appUserId && !appUserId->isEmpty())
+            Q_EMIT appUserIdOpened(*appUserId);
         Q_EMIT deepLinkOpened(*path);
     }
 }

@@ -32,6 +32,8 @@ public:
 Q_SIGNALS:
     // Also sent when the same path comes again.
     void deepLinkOpened(const DeepLinkManager::DeepLinkPath &path);
+    // Before it: the address names somebody who answered the web's questionnaire.
+    void appUserIdOpened(const QString &appUserId);
 
 private:
     std::optional<DeepLinkPath> m_latest;

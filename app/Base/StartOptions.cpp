@@ -44,6 +44,12 @@ StartOptions StartOptions::parse(const QCoreApplication &application)
     const auto firstFrame = option(
         "first-frame", "Quit with the first frame of the splash screen or of home, to measure the start.",
         "splash|home");
+    const QCommandLineOption tray(QStringLiteral("tray"),
+                                  QStringLiteral("Start in the tray, without a window."));
+    const QCommandLineOption backgroundRefresh(
+        QStringLiteral("background-refresh"),
+        QStringLiteral("Tell of goals and reminders that are due, and quit. For a timer of the user's."));
+    parser.addOptions({tray, backgroundRefresh});
     parser.process(application);
 
     StartOptions options;
@@ -52,6 +58,8 @@ StartOptions StartOptions::parse(const QCoreApplication &application)
         options.link = parser.positionalArguments().constFirst();
     options.shot = parser.value(shot);
     options.profile = parser.value(profile);
+    options.tray = parser.isSet(tray);
+    options.backgroundRefresh = parser.isSet(backgroundRefresh);
     if (parser.isSet(firstFrame)) {
         options.firstFrame = FirstFrame::named(parser.value(firstFrame));
         if (!options.firstFrame)

@@ -18,6 +18,8 @@ struct StartOptions
     QString profile;              // of a made-up person; nothing is stored
     std::optional<QDateTime> now; // what the clock shows at the start
     std::optional<FirstFrame::Of> firstFrame;
+    bool tray = false;              // without a window, until somebody opens it
+    bool backgroundRefresh = false; // look for something to tell, and end
 
     // Prints help or a mistake and ends the program where the arguments ask for it.
     static StartOptions parse(const QCoreApplication &application);

@@ -2,6 +2,8 @@
 
 #include "Analytics/UserProperty.h"
 #include "Debug/MockProfiles/MockProfileSeeder.h"
+#include "Services/WebFunnel/PendingHandoff.h"
+#include "Services/WebFunnel/WebQuiz.h"
 #include "TovuKoviKit/Health/HealthKitAccess.h"
 #include "TovuKoviKit/Health/HealthKitPerson.h"
 #include "TovuKoviKit/Health/HealthMocks.h"
@@ -29,17 +31,18 @@ QString measurementSystem()
 
 } // namespace
 
-DatabaseResult<std::unique_ptr<TovuServices>> TovuServices::make(std::shared_ptr<const MockProfileWorld> mock)
+DatabaseResult<std::unique_ptr<TovuServices>> TovuServices::make(std::shared_ptr<const MockProfileWorld> mock,
+                                                                 bool isSeen)
 {
     auto data = DataManager::open(mock ? mock->profileId : QString());
     if (!data)
         return tl::unexpected(data.error());
     if (mock)
         MockProfileSeeder(*mock).seed(**data);
-    return std::unique_ptr<TovuServices>(new TovuServices(std::move(*data), mock.get()));
+    return std::unique_ptr<TovuServices>(new TovuServices(std::move(*data), mock.get(), isSeen));
 }
 
-TovuServices::TovuServices(std::unique_ptr<DataManager> data, const MockProfileWorld *mock)
+TovuServices::TovuServices(std::unique_ptr<DataManager> data, const MockProfileWorld *mock, bool isSeen)
     : m_crashReporter(AppPaths::applicationSupport() + QStringLiteral("/crashes.jsonl")),
       m_loggerFactory(std::make_unique<TovuLoggerFactory>(
           TovuLoggerDestinations{std::make_shared<OSLogTovuLoggerDestination>(TovuLoggerLogLevel::Info)})),
@@ -51,15 +54,28 @@ TovuServices::TovuServices(std::unique_ptr<DataManager> data, const MockProfileW
       m_healthStore(QStringLiteral("com.ostra.nomivo")), m_health(m_records, m_healthStore),
       m_goals(m_records, m_health), m_data(std::move(data)), m_user(*m_data, m_health),
       m_diary(*m_data, m_health, m_user), m_drafts(*m_data, m_diary),
-      m_app({.appStoreIdentifier = Settings::shared().configured(QStringLiteral("NOMIVO_STORE_IDENTIFIER"))}),
-      m_tracking(Analytics::makeTracking(m_app, m_loggerFactory.get())),
+      m_app({.appStoreIdentifier = Settings::shared().configured(QStringLiteral("NOMIVO_STORE_IDENTIFIER")),
+             .countsSession = isSeen}),
+      // Nobody else is to hear of a made-up person.
+      m_pushService(mock ? nullptr
+                         : Analytics::makePushService(m_app, m_notificationCenter, m_loggerFactory.get())),
+      m_tracking(Analytics::makeTracking(m_app, m_loggerFactory.get(), m_pushService.get())),
       m_experiments(Analytics::makeExperiments(m_app, m_loggerFactory.get())), m_weeklyRecap(*m_experiments),
       m_adventCalendar(*m_experiments), m_foodDatabase([this] {
           auto configuration = FoodDatabaseConfiguration::fromSettings();
           configuration.userRegion = [] { return UserManager::shared().user().region; };
           configuration.prepare = [this] { m_backend->prepareFoods(); };
           return configuration;
-      }())
+      }()),
+      m_notificationsForwarder([this](const QUrl &link) { m_deepLinks.open(link); }),
+      m_notifications(m_notificationCenter, m_user),
+      m_burrowly(TovuBurrowlyFactory::makeService(
+          {.baseURL = webQuizURL()},
+          {.linkedAppUserId = PendingHandoff::linkedAppUserId, .loggerFactory = m_loggerFactory.get()})),
+      m_signIn(mock ? nullptr : Analytics::makeSignIn(m_app)),
+      m_rate({.maxDisplayCount = 5, .frequency = std::chrono::minutes(20), .minSessions = 0}, m_app,
+             m_loggerFactory.get()),
+      m_goalsRefresh(m_lifecycle)
 {
     if (mock)
         MockProfileSeeder(*mock).seed(m_records);
@@ -68,6 +84,13 @@ TovuServices::TovuServices(std::unique_ptr<DataManager> data, const MockProfileW
     installCallbacks();
     m_health.refreshAll();
     startObservers();
+    startNotifications();
+    if (!isSeen) {
+        connect(&m_lifecycle, &AppLifecycle::didBecomeActive, &m_app, &AppService::countSession,
+                Qt::SingleShotConnection);
+    }
+    if (m_signIn)
+        m_signIn->signInAnonymously();
 }
 
 TovuServices::~TovuServices()
@@ -133,6 +156,38 @@ void TovuServices::startObservers()
     });
 
     setUserProperty(UserProperty::measurementSystem, measurementSystem());
+}
+
+void TovuServices::startNotifications()
+{
+    // Only once it is known whether anybody looks: what came due before the start is shown to who doesn't.
+    connect(
+        &m_lifecycle, &AppLifecycle::didFinishLaunching, this,
+        [this] {
+            m_notificationCenter.check();
+            m_notifications.rescheduleReminders();
+        },
+        Qt::QueuedConnection);
+    connect(&m_lifecycle, &AppLifecycle::didBecomeActive, &m_notifications,
+            &NotificationManager::clearDelivered);
+
+    auto *emitter = new UserNotificationsEventsEmitter(*m_tracking, &m_notificationsForwarder, m_logger);
+    const auto tracked = [](const DeliveredNotification &notification) {
+        return TovuTrackingNotification{notification.identifier, notification.userInfo,
+                                        notification.deliveredAt, NotificationTrigger::calendar};
+    };
+    m_notificationCenter.showsInForeground = [emitter, tracked](const DeliveredNotification &notification) {
+        return emitter->willPresent(tracked(notification));
+    };
+    connect(&m_notificationCenter, &NotificationCenter::clicked, emitter,
+            [this, emitter, tracked](const DeliveredNotification &notification) {
+                // A reminder names no place: it is about today.
+                if (!notification.userInfo.contains(u"launchUrl")) {
+                    m_health.resetToToday();
+                    m_deepLinks.open(QUrl(QStringLiteral("nomivo://home")));
+                }
+                emitter->didReceive(tracked(notification));
+            });
 }
 
 void TovuServices::reportPersistenceFailure(DataPersistenceManager::ErrorType type, const QString &message)

@@ -1,19 +1,25 @@
 #pragma once
 
 #include "DeepLinkManager.h"
+#include "GoalsBackgroundRefresh.h"
 #include "KitTracking.h"
 #include "SplashState.h"
 
 #include "Analytics/FeatureAvailability.h"
+#include "Analytics/NotificationsTrackingForwarder.h"
 #include "Analytics/Setup.h"
 #include "Managers/DraftedFoodManager.h"
+#include "Managers/Notifications/NotificationManager.h"
 #include "Managers/UserManager.h"
 #include "Services/FoodDatabase/NutritionInfosManager.h"
 #include "Services/Recipes/RecipeCollectionsService.h"
+#include "TovuBurrowly/TovuBurrowlyService.h"
 #include "TovuKoviKit/Goals/GoalsManager.h"
 #include "TovuKoviKit/Health/HealthKitManager.h"
 #include "TovuKoviKit/Records/DataPersistenceManager.h"
 #include "TovuKoviUIKit/Popups/ToastQueue.h"
+#include "TovuNotifications/NotificationsService.h"
+#include "TovuRate/RateService.h"
 #include "system/Application/AppLifecycle.h"
 #include "system/Health/LocalHealthStore.h"
 #include "system/Log/CrashReporter.h"
@@ -28,22 +34,25 @@ class TovuServices : public QObject, public Shared<TovuServices>
     Q_OBJECT
 public:
     // Fails when the user's diary can't be opened; the file is then left as it is. With the life of a made-up
-    // person everything is kept in memory.
+    // person everything is kept in memory. A start that nobody sees counts once its window is shown.
     static DatabaseResult<std::unique_ptr<TovuServices>>
-    make(std::shared_ptr<const MockProfileWorld> mock = {});
+    make(std::shared_ptr<const MockProfileWorld> mock = {}, bool isSeen = true);
     ~TovuServices() override;
 
     TovuLoggerDescriptor &logger() const { return *m_logger; }
+    // What people answered in the web's questionnaire.
+    TovuBurrowlyServiceDescriptor &burrowly() const { return *m_burrowly; }
 
 Q_SIGNALS:
     // Something could not be stored: what testers are told. Screens tell the user themselves.
     void persistenceFailed(const QString &title, const QString &message);
 
 private:
-    TovuServices(std::unique_ptr<DataManager> data, const MockProfileWorld *mock);
+    TovuServices(std::unique_ptr<DataManager> data, const MockProfileWorld *mock, bool isSeen);
 
     void installCallbacks();
     void startObservers();
+    void startNotifications();
     // Reacts now and to every change.
     template<class Sender, class Reaction>
     void follow(void (Sender::*changed)(), Reaction reaction);
@@ -67,8 +76,10 @@ private:
     UserManager m_user;
     TrackedFoodManager m_diary;
     DraftedFoodManager m_drafts;
+    NotificationCenter m_notificationCenter;
 
     AppService m_app;
+    std::unique_ptr<NotificationsService> m_pushService;
     std::unique_ptr<TrackingService> m_tracking;
     std::unique_ptr<ExperimentsService> m_experiments;
     WeeklyRecapAvailability m_weeklyRecap;
@@ -76,4 +87,10 @@ private:
     NutritionInfosManager m_foodDatabase;
     RecipeCollectionsService m_recipes;
     KitTracking m_kitTracking;
+    NotificationsTrackingForwarder m_notificationsForwarder;
+    NotificationManager m_notifications;
+    std::unique_ptr<TovuBurrowlyServiceDescriptor> m_burrowly;
+    std::unique_ptr<AuthManager> m_signIn;
+    RateService m_rate;
+    GoalsBackgroundRefresh m_goalsRefresh;
 };

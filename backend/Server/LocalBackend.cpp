@@ -2,6 +2,8 @@
 
 #include "BackendServer.h"
 #include "backend/Endpoints/FoodEndpoint.h"
+#include "backend/Endpoints/HandoffEndpoint.h"
+#include "backend/Endpoints/PushEndpoint.h"
 #include "backend/Endpoints/RecipeEndpoint.h"
 #include "system/Network/HttpClient.h"
 
@@ -16,6 +18,8 @@ LocalBackend::LocalBackend(const Options &options)
     addTokenEndpoint(router, tokens);
     addFoodEndpoint(router, tokens, foods);
     addRecipeEndpoint(router, options.content + QStringLiteral("/recipes"));
+    addHandoffEndpoint(router, options.content + QStringLiteral("/funnel/profiles.json"));
+    addPushEndpoint(router);
 
     m_server = new BackendServer(std::move(router), options.key, &m_disturbances);
     m_server->moveToThread(&m_thread);

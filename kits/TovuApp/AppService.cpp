@@ -28,7 +28,7 @@ AppService::AppService(const TovuAppServiceConfiguration &configuration)
     : m_configuration(configuration), m_user(configuration.forcedUserIdentifier)
 {
     if (configuration.countsSession)
-        updateSessionsCount(qint64(sessions()) + 1);
+        countSession();
 }
 
 int AppService::sessions() const

@@ -31,6 +31,8 @@ public:
 
     // Starts of the application, this one included.
     int sessions() const;
+    // For a start that nobody saw, once somebody does.
+    void countSession() { updateSessionsCount(qint64(sessions()) + 1); }
 
     // QCoreApplication::applicationVersion() holds both: "1.4.0+213".
     QString appVersion() const;

@@ -10,6 +10,7 @@ AppLifecycle::AppLifecycle()
 void AppLifecycle::start(QWindow *window)
 {
     m_window = window;
+    m_active = false;
     Q_EMIT didFinishLaunching();
     const auto look = [this] {
         setActive(m_window->visibility() != QWindow::Hidden && m_window->visibility() != QWindow::Minimized);

@@ -6,6 +6,7 @@
 namespace LinkScheme {
 
 // Writes the user's desktop entry when it is missing or names another program.
-void registerProgram(const QString &program);
+// `icon` is a vector picture; the desktop shows it wherever it shows the program.
+void registerProgram(const QString &program, const QString &icon);
 
 } // namespace LinkScheme

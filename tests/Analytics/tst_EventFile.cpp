@@ -127,7 +127,8 @@ private Q_SLOTS:
         // yet.
         app.start(2);
         app.lifecycle.start(&window);
-        expected << "launch app";
+        expected << "launch app"
+                 << "open app";
         QCOMPARE(app.events(), expected);
         Application other(5);
         other.lifecycle.start(&window);

@@ -21,5 +21,8 @@
         <message id="tab_recipes_coming">
             <translation>Recipes will be here soon.</translation>
         </message>
+        <message id="tray.open">
+            <translation>Open Nomivo</translation>
+        </message>
     </context>
 </TS>

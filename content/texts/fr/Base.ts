@@ -21,5 +21,8 @@
         <message id="tab_recipes_coming">
             <translation>Les recettes arrivent bientôt.</translation>
         </message>
+        <message id="tray.open">
+            <translation>Ouvrir Nomivo</translation>
+        </message>
     </context>
 </TS>

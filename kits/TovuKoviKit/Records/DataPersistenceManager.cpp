@@ -101,6 +101,20 @@ DatabaseResult<> DataPersistenceManager::seed(const MockKoviDatabaseSeed &seed)
     });
 }
 
+DatabaseResult<> DataPersistenceManager::writeOnce(const QString &name,
+                                                   const std::function<DatabaseResult<>()> &change)
+{
+    return write([&]() -> DatabaseResult<> {
+        return m_database->execute("CREATE TABLE IF NOT EXISTS writtenOnce (name TEXT PRIMARY KEY)")
+            .and_then([&] {
+                return m_database->execute("INSERT OR IGNORE INTO writtenOnce VALUES (?)", {sqlValue(name)});
+            })
+            .and_then([&]() -> DatabaseResult<> {
+                return m_database->changes() > 0 ? change() : DatabaseResult<>();
+            });
+    });
+}
+
 void DataPersistenceManager::afterCommit(std::function<void()> action)
 {
     if (m_database)

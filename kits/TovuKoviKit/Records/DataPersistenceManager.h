@@ -41,6 +41,8 @@ public:
     // Database::write().
     template<class F>
     auto write(F &&change, ErrorType errorType = ErrorType::insertingObject) -> std::invoke_result_t<F>;
+    // A write that may be stored only once, known by its name: another one of it does nothing.
+    DatabaseResult<> writeOnce(const QString &name, const std::function<DatabaseResult<>()> &change);
     // Runs `action` once the open write is stored, never when it is taken back; at once outside a write.
     void afterCommit(std::function<void()> action);
 

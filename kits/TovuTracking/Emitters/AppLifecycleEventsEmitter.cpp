@@ -15,14 +15,15 @@ AppLifecycleEventsEmitter::AppLifecycleEventsEmitter(TrackingService &service, s
     if (!AppLifecycle::exists())
         return;
     AppLifecycle *lifecycle = &AppLifecycle::shared();
-    connect(lifecycle, &AppLifecycle::didFinishLaunching, this,
-            &AppLifecycleEventsEmitter::onDidFinishLaunching);
+    // A start that nobody sees is none until the window is shown.
+    connect(lifecycle, &AppLifecycle::didBecomeActive, this, &AppLifecycleEventsEmitter::reportLaunch,
+            Qt::SingleShotConnection);
     connect(lifecycle, &AppLifecycle::didBecomeActive, this, [this] { m_service.track(OpenAppEvent()); });
     connect(lifecycle, &AppLifecycle::didEnterBackground, this,
             [this] { m_service.track(BackgroundAppEvent()); });
 }
 
-void AppLifecycleEventsEmitter::onDidFinishLaunching()
+void AppLifecycleEventsEmitter::reportLaunch()
 {
     // In a file of its own: the user's settings may be reset, the installation stays.
     QSettings store(AppPaths::applicationSupport() + QStringLiteral("/AppLifecycleEventsEmitter.ini"),

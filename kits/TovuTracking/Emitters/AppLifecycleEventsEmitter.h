@@ -14,7 +14,7 @@ public:
     AppLifecycleEventsEmitter(TrackingService &service, std::optional<int> sessions);
 
 private:
-    void onDidFinishLaunching();
+    void reportLaunch();
 
     TrackingService &m_service;
     std::optional<int> m_sessions;

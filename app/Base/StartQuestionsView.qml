@@ -1,0 +1,34 @@
+import QtQuick
+import TovuKoviUIKit
+import TovuRate
+import Nomivo.Base
+
+// The questions that come by themselves, over everything else.
+Item {
+    id: root
+
+    readonly property StartQuestions questions: StartQuestions { }
+
+    function ask() {
+        if (questions.asksForNotifications)
+            notifications.open()
+    }
+    Component.onCompleted: ask()
+    Connections {
+        target: root.questions
+        function onAsksForNotificationsChanged() { root.ask() }
+    }
+
+    PopupCard {
+        id: notifications
+        objectName: "notificationQuestion"
+        title: qsTrId("notifications_permission_title")
+        subtitle: qsTrId("notifications_permission_message")
+        confirmButton: qsTrId("notifications_permission_yes")
+        dismissButton: qsTrId("notifications_permission_no")
+        onConfirmed: root.questions.answerNotifications(true)
+        // Who closes it without an answer isn't reminded.
+        onClosed: root.questions.answerNotifications(false)
+    }
+    RateDefaultPrompt { presenter: root.questions.rating }
+}

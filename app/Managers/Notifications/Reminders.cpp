@@ -1,0 +1,72 @@
+#include "NotificationManager.h"
+
+#include "Managers/UserManager.h"
+
+#include "TovuUtils/Dates.h"
+
+namespace {
+
+constexpr int daysAhead = 10; // besides today
+constexpr int welcomeDays = 6;
+
+} // namespace
+
+void NotificationManager::rescheduleReminders()
+{
+    if (m_center.authorizationStatus() != NotificationCenter::AuthorizationStatus::authorized)
+        return;
+    scheduleWelcomeNotifications();
+    const RMUserSettings settings = m_user.userSettings();
+    scheduleMealReminders(settings);
+    scheduleDailyReminders(QStringLiteral("morning_"), QStringLiteral("morning reminder"),
+                           "notification_morning_title", "notification_morning_body",
+                           settings.morningReminderTime);
+    scheduleDailyReminders(QStringLiteral("after_dinner_"), QStringLiteral("after dinner reminder"),
+                           "notification_afterDinner_title", "notification_afterDinner_body",
+                           settings.afterDinnerReminderTime);
+}
+
+void NotificationManager::scheduleWelcomeNotifications()
+{
+    const auto registered = m_user.user().registrationDate;
+    if (!registered || registered->toLocalTime().addDays(welcomeDays) <= Clock::now())
+        return;
+    m_center.removePendingRequests(QStringLiteral("welcome_"));
+    const QDate base = registered->toLocalTime().date().addDays(1);
+    for (int i = 0; i < welcomeDays; ++i) {
+        const QDateTime date = Dates::moment(base.addDays(std::max(i, 1)), QTime(i == 0 ? 10 : 12, 0));
+        if (date <= Clock::now())
+            continue;
+        const QByteArray key = "notification_welcome_" + QByteArray::number(i);
+        schedule(QStringLiteral("welcome_%1").arg(i), QStringLiteral("welcome %1").arg(i),
+                 qtTrId((key + "_title").constData()), qtTrId((key + "_body").constData()), date,
+                 QStringLiteral("welcome"));
+    }
+}
+
+void NotificationManager::scheduleMealReminders(const RMUserSettings &settings)
+{
+    scheduleDailyReminders(QStringLiteral("track_meal_0_"), QStringLiteral("breakfast reminder"),
+                           "notification_breakfast_meal_title", "notification_breakfast_meal_body",
+                           settings.breakfastReminderTime);
+    scheduleDailyReminders(QStringLiteral("track_meal_1_"), QStringLiteral("lunch reminder"),
+                           "notification_lunch_meal_title", "notification_lunch_meal_body",
+                           settings.lunchReminderTime);
+    scheduleDailyReminders(QStringLiteral("track_meal_2_"), QStringLiteral("dinner reminder"),
+                           "notification_dinner_meal_title", "notification_dinner_meal_body",
+                           settings.dinnerReminderTime);
+}
+
+void NotificationManager::scheduleDailyReminders(const QString &identifier, const QString &name,
+                                                 const char *title, const char *body,
+                                                 const std::optional<QTime> &time)
+{
+    m_center.removePendingRequests(identifier);
+    for (int day = 0; time && day <= daysAhead; ++day) {
+        const QDateTime date = Dates::moment(Clock::today().addDays(day), *time);
+        if (date > Clock::now()) {
+            // The name is the category, too.
+            schedule(identifier + QString::number(day), name, qtTrId(title), qtTrId(body), date, name);
+        }
+    }
+}

@@ -1,0 +1,13 @@
+#include "WebQuiz.h"
+
+#include "system/Network/HttpClient.h"
+#include "system/Storage/Settings.h"
+
+QUrl webQuizURL()
+{
+    const QString address = Settings::shared().configured(QStringLiteral("NOMIVO_WEB_QUIZ_URL"),
+                                                          QStringLiteral("http://") +
+                                                              QLatin1String(LocalAddressManager::localHost));
+    const QUrl url(address, QUrl::StrictMode);
+    return url.scheme().startsWith(QLatin1String("http")) ? url : QUrl();
+}

@@ -1,0 +1,7 @@
+#pragma once
+
+#include "backend/Server/Router.h"
+
+// GET /api/handoff/<id>: what this person answered in the web's questionnaire. `file` holds the answers by
+// id.
+void addHandoffEndpoint(Router &router, const QString &file);

@@ -1,0 +1,91 @@
+#include "RatePresenter.h"
+
+#include "RateService.h"
+
+#include "TovuApp/AppService.h"
+#include "system/Application/AppLifecycle.h"
+#include "system/Storage/Settings.h"
+
+#include <QDesktopServices>
+#include <QUrl>
+
+namespace {
+
+const QString starsKey = QStringLiteral("TovuRateStars");
+
+QUrl reviewPage()
+{
+    const QString page = AppService::exists() ? AppService::shared().appStorePageURL() : QString();
+    return page.isEmpty() ? QUrl() : QUrl(page + QStringLiteral("?action=write-review"), QUrl::StrictMode);
+}
+
+} // namespace
+
+RatePresenter::~RatePresenter()
+{
+    answer(PrePromptAnswer::dismissed);
+}
+
+void RatePresenter::attemptDisplay(const QString &placement)
+{
+    RateService::shared().attemptDisplay({.placement = placement}, *this);
+}
+
+void RatePresenter::show(PresentedRatingView view)
+{
+    if (std::exchange(m_view, view) != view)
+        Q_EMIT presentedRatingViewChanged();
+}
+
+void RatePresenter::presentPrePrompt(const Answered &answered)
+{
+    answer(PrePromptAnswer::dismissed);
+    m_answered = answered;
+    show(PrePrompt);
+}
+
+bool RatePresenter::presentSystemPrompt()
+{
+    if (AppLifecycle::exists() && !AppLifecycle::shared().isActive())
+        return false;
+    show(SystemPrompt);
+    return true;
+}
+
+void RatePresenter::answer(PrePromptAnswer answer)
+{
+    const Answered answered = std::exchange(m_answered, {});
+    if (!answered)
+        return;
+    show(None);
+    answered(answer); // may show the stars
+}
+
+void RatePresenter::dismiss()
+{
+    if (m_answered)
+        answer(PrePromptAnswer::dismissed);
+    else
+        show(None);
+}
+
+int RatePresenter::stars()
+{
+    return Settings::shared().value(starsKey).toInt();
+}
+
+void RatePresenter::setStars(int stars)
+{
+    Settings::shared().set(starsKey, stars);
+    Q_EMIT starsChanged();
+}
+
+bool RatePresenter::hasStore()
+{
+    return reviewPage().isValid() && !reviewPage().isEmpty();
+}
+
+bool RatePresenter::openStore()
+{
+    return hasStore() && QDesktopServices::openUrl(reviewPage());
+}

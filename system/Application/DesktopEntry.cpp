@@ -1,0 +1,44 @@
+#include "DesktopEntry.h"
+
+#include <QDir>
+#include <QFile>
+#include <QFileInfo>
+#include <QSaveFile>
+
+namespace {
+
+// A path in the Exec line of a desktop entry stands in quotes, with these signs escaped twice.
+QString quoted(const QString &path)
+{
+    QString text;
+    for (const QChar sign : path) {
+        if (QStringLiteral("\"`$\\").contains(sign))
+            text += QStringLiteral("\\\\");
+        else if (sign == QLatin1Char('%'))
+            text += sign;
+        text += sign;
+    }
+    return QLatin1Char('"') + text + QLatin1Char('"');
+}
+
+} // namespace
+
+bool DesktopEntry::write(const QString &path) const
+{
+    const QByteArray entry = QString(QStringLiteral("[Desktop Entry]\n"
+                                                    "Type=Application\n"
+                                                    "Name=Nomivo\n"
+                                                    "Icon=nomivo\n"
+                                                    "Exec=") +
+                                     quoted(program) + u' ' + arguments +
+                                     QStringLiteral("\nTerminal=false\n"
+                                                    "Categories=Utility;\n") +
+                                     more)
+                                 .toUtf8();
+    QFile present(path);
+    if (present.open(QIODevice::ReadOnly) && present.readAll() == entry)
+        return false;
+    QDir().mkpath(QFileInfo(path).path());
+    QSaveFile file(path);
+    return file.open(QIODevice::WriteOnly) && file.write(entry) == entry.size() && file.commit();
+}

@@ -1,0 +1,48 @@
+#include "DesktopTray.h"
+
+#include "SessionBus.h"
+
+#include <QDBusMessage>
+#include <QDBusPendingCallWatcher>
+#include <QDBusPendingReply>
+#include <QDBusServiceWatcher>
+#include <QDBusVariant>
+
+namespace {
+
+const QString watcher = QStringLiteral("org.kde.StatusNotifierWatcher");
+const QString path = QStringLiteral("/StatusNotifierWatcher");
+
+} // namespace
+
+DesktopTray::DesktopTray(QObject *parent)
+    : QObject(parent), m_bus(connectToSessionBus(QStringLiteral("tray %1").arg(quintptr(this))))
+{
+    if (!m_bus.isConnected())
+        return;
+    auto *service = new QDBusServiceWatcher(watcher, m_bus, QDBusServiceWatcher::WatchForOwnerChange, this);
+    connect(service, &QDBusServiceWatcher::serviceOwnerChanged, this, &DesktopTray::look);
+    for (const char *signal : {"StatusNotifierHostRegistered", "StatusNotifierHostUnregistered"})
+        m_bus.connect(watcher, path, watcher, QLatin1String(signal), this, SLOT(look()));
+    look();
+}
+
+DesktopTray::~DesktopTray()
+{
+    QDBusConnection::disconnectFromBus(m_bus.name());
+}
+
+void DesktopTray::look()
+{
+    QDBusMessage call = QDBusMessage::createMethodCall(
+        watcher, path, QStringLiteral("org.freedesktop.DBus.Properties"), QStringLiteral("Get"));
+    call.setArguments({watcher, QStringLiteral("IsStatusNotifierHostRegistered")});
+    auto *answer = new QDBusPendingCallWatcher(m_bus.asyncCall(call), this);
+    connect(answer, &QDBusPendingCallWatcher::finished, this, [this, answer] {
+        answer->deleteLater();
+        const QDBusPendingReply<QDBusVariant> reply = *answer;
+        const bool isAvailable = !reply.isError() && reply.value().variant().toBool();
+        if (std::exchange(m_isAvailable, isAvailable) != isAvailable)
+            Q_EMIT isAvailableChanged();
+    });
+}

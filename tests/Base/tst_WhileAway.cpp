@@ -1,0 +1,118 @@
+#include "tests/Desktop/PrivateDesktop.h"
+
+#include "Base/AppCoordinatorViewModel.h"
+#include "Base/TovuServices.h"
+#include "DesignSystem/Motion/Motion.h"
+#include "TovuUtils/Texts.h"
+#include "Views/StayInTray.h"
+#include "system/Time/Clock.h"
+
+#include <QQmlApplicationEngine>
+#include <QQuickStyle>
+#include <QQuickWindow>
+#include <QTemporaryDir>
+#include <QtTest>
+
+// The whole application on real files, while its window is away.
+class tst_WhileAway : public QObject
+{
+    Q_OBJECT
+private:
+    const QDate m_today{2026, 3, 12};
+    std::unique_ptr<PrivateDesktop> m_desktop;
+    QTemporaryDir m_home;
+    std::unique_ptr<TovuServices> m_services;
+    std::unique_ptr<AppCoordinatorViewModel> m_coordinator;
+    std::unique_ptr<QQmlApplicationEngine> m_engine;
+    QQuickWindow *m_window = nullptr;
+
+private Q_SLOTS:
+    void initTestCase()
+    {
+        m_desktop = std::make_unique<PrivateDesktop>();
+        qputenv("NOMIVO_HOME", m_home.path().toUtf8());
+        Clock::shared().set({m_today, QTime(18, 0)}, true);
+        Texts::install("en");
+        m_services = TovuServices::make({}, false).value();
+        QVERIFY(UserManager::shared().updateUser(
+            [](RMUser &user) { user.registrationDate = Clock::now().addDays(-30); }));
+        m_coordinator = std::make_unique<AppCoordinatorViewModel>(false);
+        m_engine = std::make_unique<QQmlApplicationEngine>();
+        m_engine->addImportPath("qrc:/qt/qml");
+        m_engine->setInitialProperties({{"coordinator", QVariant::fromValue(m_coordinator.get())}});
+        m_engine->load(QUrl("qrc:/qt/qml/Nomivo/Base/Main.qml"));
+        m_window = qobject_cast<QQuickWindow *>(m_engine->rootObjects().value(0));
+        QVERIFY(m_window);
+        AppLifecycle::shared().start(m_window);
+    }
+    void cleanupTestCase()
+    {
+        m_engine.reset();
+        m_coordinator.reset();
+        m_services.reset();
+    }
+
+    void aStartThatNobodySeesIsNoSession()
+    {
+        QCOMPARE(AppService::shared().sessions(), 0);
+        QVERIFY(!NotificationCenter::shared().isAsking());
+        m_window->show();
+        QCOMPARE(AppService::shared().sessions(), 1);
+        // Somebody who was never asked is asked now.
+        auto *question = m_window->findChild<QObject *>("notificationQuestion");
+        QTRY_VERIFY(question->property("opened").toBool());
+        QMetaObject::invokeMethod(question, "confirmed");
+        QCOMPARE(NotificationManager::shared().permissionStatus(),
+                 NotificationManager::AccessStatus::granted);
+        QMetaObject::invokeMethod(question, "close");
+        QTRY_VERIFY(!question->property("visible").toBool());
+    }
+
+    void theWindowStaysInTheTrayWhereThereIsOne()
+    {
+        QSignalSpy end(qApp, &QGuiApplication::lastWindowClosed);
+        StayInTray::setWanted(true);
+        const QString autostart = qEnvironmentVariable("XDG_CONFIG_HOME") + "/autostart/nomivo.desktop";
+        QVERIFY(QFile::exists(autostart));
+        QTRY_VERIFY(m_desktop->hasTrayIcon());
+        m_window->close();
+        QTRY_VERIFY(!m_window->isVisible());
+        QVERIFY(end.isEmpty());
+        QVERIFY(!AppLifecycle::shared().isActive());
+        StayInTray::setWanted(false);
+        QVERIFY(!QFile::exists(autostart));
+    }
+
+    void aGoalIsToldAndAClickOpensTheDay()
+    {
+        HealthKitManager::shared().setSelectedDate(m_today.addDays(-3));
+        Workout run(WorkoutActivityType::running, WorkoutOrigin::koviApp(KoviApp::nutrition), Clock::now());
+        run.duration = 3600;
+        run.calories = 2000;
+        QVERIFY(run.save());
+        GoalsBackgroundRefresh::run();
+        const auto told = [this] {
+            for (const auto &notification : m_desktop->shown()) {
+                if (notification.body.contains("left today"))
+                    return notification.number;
+            }
+            return 0u;
+        };
+        QTRY_VERIFY_WITH_TIMEOUT(told() > 0, 15'000);
+
+        connect(&NotificationCenter::shared(), &NotificationCenter::clicked, m_window, &QWindow::show);
+        m_desktop->click(told());
+        QTRY_VERIFY(m_window->isVisible());
+        QCOMPARE(HealthKitManager::shared().selectedDate(), m_today);
+        QTRY_VERIFY(m_desktop->shown().isEmpty());
+    }
+};
+
+int main(int argc, char **argv)
+{
+    QGuiApplication application(argc, argv);
+    QQuickStyle::setStyle("Basic");
+    tst_WhileAway test;
+    return QTest::qExec(&test, argc, argv);
+}
+#include "tst_WhileAway.moc"

@@ -1,0 +1,73 @@
+#include "PrivateDesktop.h"
+
+namespace {
+
+const QString service = QStringLiteral("org.freedesktop.Notifications");
+
+} // namespace
+
+PrivateDesktop::PrivateDesktop()
+{
+    m_daemon.start(QStringLiteral("dbus-daemon"), {QStringLiteral("--session"), QStringLiteral("--nofork"),
+                                                   QStringLiteral("--print-address")});
+    if (!m_daemon.waitForReadyRead())
+        qFatal("There is no dbus-daemon.");
+    const QByteArray address = m_daemon.readLine().trimmed();
+    qputenv("DBUS_SESSION_BUS_ADDRESS", address);
+    m_bus = QDBusConnection::connectToBus(QString::fromLatin1(address), QStringLiteral("desktop"));
+    m_bus.registerObject(QStringLiteral("/org/freedesktop/Notifications"), this,
+                         QDBusConnection::ExportAllSlots | QDBusConnection::ExportAllSignals);
+    m_bus.registerObject(QStringLiteral("/StatusNotifierWatcher"), &m_tray,
+                         QDBusConnection::ExportAllSlots | QDBusConnection::ExportAllProperties |
+                             QDBusConnection::ExportAllSignals);
+    m_tray.moveToThread(&m_trayThread);
+    m_trayThread.start();
+    m_bus.registerService(QStringLiteral("org.kde.StatusNotifierWatcher"));
+    appear();
+}
+
+PrivateDesktop::~PrivateDesktop()
+{
+    QDBusConnection::disconnectFromBus(QStringLiteral("desktop"));
+    m_trayThread.quit();
+    m_trayThread.wait();
+    m_daemon.kill();
+    m_daemon.waitForFinished();
+}
+
+void PrivateDesktop::appear()
+{
+    m_bus.registerService(service);
+}
+
+void PrivateDesktop::disappear()
+{
+    m_bus.unregisterService(service);
+}
+
+QStringList PrivateDesktop::titles() const
+{
+    QStringList titles;
+    for (const Shown &notification : m_shown)
+        titles.append(notification.title);
+    return titles;
+}
+
+void PrivateDesktop::click(uint number)
+{
+    Q_EMIT ActionInvoked(number, QStringLiteral("default"));
+    CloseNotification(number);
+}
+
+uint PrivateDesktop::Notify(const QString &, uint, const QString &, const QString &title, const QString &body,
+                            const QStringList &, const QVariantMap &, int)
+{
+    m_shown.append({++m_last, title, body});
+    return m_last;
+}
+
+void PrivateDesktop::CloseNotification(uint number)
+{
+    m_shown.removeIf([number](const Shown &notification) { return notification.number == number; });
+    Q_EMIT NotificationClosed(number, 3);
+}
