@@ -8,10 +8,12 @@
 #include <QNetworkReply>
 #include <QPainter>
 #include <QPainterPath>
+#include <QTimer>
 
 namespace {
 
-constexpr int patience = 30'000; // milliseconds without an answer
+constexpr int patience = 30'000;     // milliseconds without an answer
+constexpr int longestWait = 180'000; // for the whole picture
 constexpr qint64 diskSpace = 100'000'000;
 
 void answer(PictureTicket *ticket, const QImage &image)
@@ -39,6 +41,8 @@ void PictureLoader::load(const PictureRequest &request, PictureTicket *ticket)
     query.setTransferTimeout(patience);
     QNetworkReply *reply = m_manager->get(query);
     ticket->setParent(reply);
+    reply->setReadBufferSize(largestFile + 1);
+    QTimer::singleShot(longestWait, reply, &QNetworkReply::abort);
     connect(reply, &QNetworkReply::downloadProgress, reply, [reply](qint64 received, qint64 total) {
         if (qMax(received, total) > largestFile)
             reply->abort();

@@ -1,10 +1,6 @@
 #include "BackendServer.h"
 
-#include "system/Network/HttpClient.h"
-
 #include <QHttpServerRequest>
-#include <QPointer>
-#include <QTcpServer>
 #include <QTcpSocket>
 #include <QTimer>
 
@@ -43,8 +39,6 @@ QByteArray reason(int status)
         return "Bad Request";
     case 401:
         return "Unauthorized";
-    case 403:
-        return "Forbidden";
     case 404:
         return "Not Found";
     case 405:
@@ -57,13 +51,16 @@ QByteArray reason(int status)
 } // namespace
 
 BackendServer::BackendServer(Router router, QByteArray key, Disturbances *disturbances)
-    : m_router(std::move(router)), m_key(std::move(key)), m_disturbances(disturbances)
+    : m_router(std::move(router)), m_door(new Doorkeeper(std::move(key), this)), m_disturbances(disturbances)
 {
 }
 
 quint16 BackendServer::start(quint16 port)
 {
-    return listen(QHostAddress::LocalHost, port);
+    if (!m_door->listen(QHostAddress::LocalHost, port))
+        return 0;
+    bind(m_door);
+    return m_door->serverPort();
 }
 
 bool BackendServer::handleRequest(const QHttpServerRequest &request, QTcpSocket *socket)
@@ -76,10 +73,6 @@ bool BackendServer::handleRequest(const QHttpServerRequest &request, QTcpSocket 
                             {}};
     for (const auto &[name, value] : request.headers())
         received.headers.insert(name.toLower(), value);
-    if (!m_key.isEmpty() && received.header(LocalAddressManager::keyHeader) != m_key) {
-        send(socket, {403, {}}, false);
-        return true;
-    }
 
     const auto disturbance = m_disturbances ? m_disturbances->next(received.path) : std::nullopt;
     if (!disturbance) {
@@ -103,11 +96,8 @@ void BackendServer::send(QTcpSocket *socket, const BackendAnswer &answer, bool c
         text += name + ": " + value + "\r\n";
     if (!answer.body.isEmpty())
         text += "Content-Type: " + answer.type + "\r\n";
-    text += "Content-Length: " + QByteArray::number(answer.body.size()) + "\r\n\r\n";
-    if (cutShort) {
-        socket->write(text + answer.body.left(answer.body.size() / 2));
-        socket->disconnectFromHost();
-        return;
-    }
-    socket->write(text + answer.body);
+    // One request for each connection, since the door looks at the first one only.
+    text += "Connection: close\r\nContent-Length: " + QByteArray::number(answer.body.size()) + "\r\n\r\n";
+    socket->write(text + (cutShort ? answer.body.left(answer.body.size() / 2) : answer.body));
+    socket->disconnectFromHost();
 }

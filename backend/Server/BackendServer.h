@@ -1,6 +1,7 @@
 #pragma once
 
 #include "Disturbances.h"
+#include "Doorkeeper.h"
 
 #include <QAbstractHttpServer>
 
@@ -11,7 +12,7 @@ class BackendServer : public QAbstractHttpServer
 {
     Q_OBJECT
 public:
-    // With a key, requests without it are refused: other programs of this computer can reach the port too.
+    // With a key, requests without it are refused.
     BackendServer(Router router, QByteArray key, Disturbances *disturbances = nullptr);
 
     // The port, or 0 when it could not be had. With 0 a free one is taken.
@@ -26,6 +27,6 @@ private:
     void send(QTcpSocket *socket, const BackendAnswer &answer, bool cutShort);
 
     Router m_router;
-    QByteArray m_key;
+    Doorkeeper *m_door;
     Disturbances *m_disturbances;
 };

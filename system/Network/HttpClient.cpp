@@ -73,6 +73,11 @@ public:
         : QObject(parent), m_reply(reply)
     {
         reply->setParent(this);
+        reply->setReadBufferSize(request.largestAnswer + 1);
+        connect(reply, &QNetworkReply::readyRead, this, [this, largest = request.largestAnswer] {
+            if (m_reply->bytesAvailable() > largest)
+                stop(HttpError::BadAnswer);
+        });
         m_promise.start();
         connect(reply, &QNetworkReply::finished, this, &Exchange::finish);
         connect(&m_watcher, &QFutureWatcherBase::canceled, this, [this] { stop(HttpError::Cancelled); });
@@ -89,8 +94,7 @@ public:
             connect(reply, &QNetworkReply::downloadProgress, this, again);
             connect(reply, &QNetworkReply::uploadProgress, this, again);
         }
-        if (request.transferTimeout.count() > 0)
-            m_whole.start(request.transferTimeout);
+        m_whole.start(request.transferTimeout);
     }
     ~Exchange() override
     {
@@ -175,6 +179,7 @@ QNetworkReply *LocalAddressManager::createRequest(Operation operation, const QNe
     url.setPort(localPort);
     local.setUrl(url);
     local.setRawHeader(keyHeader, localKey);
+    local.setAttribute(QNetworkRequest::RedirectPolicyAttribute, QNetworkRequest::ManualRedirectPolicy);
     return QNetworkAccessManager::createRequest(operation, local, data);
 }
 

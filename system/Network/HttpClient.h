@@ -12,8 +12,9 @@ struct HttpRequest
     QByteArray method = "GET";
     QList<QPair<QByteArray, QByteArray>> headers = {};
     QByteArray body = {};
-    std::chrono::milliseconds idleTimeout{60'000}; // without any data
-    std::chrono::milliseconds transferTimeout{0};  // for the whole exchange; 0 means any time
+    std::chrono::milliseconds idleTimeout{60'000};      // without any data
+    std::chrono::milliseconds transferTimeout{180'000}; // for the whole exchange
+    qint64 largestAnswer = 20'000'000;                  // in bytes; a longer one fails
 };
 
 // Any answer, whatever its status.
@@ -47,7 +48,8 @@ struct HttpError
 using HttpResult = tl::expected<HttpResponse, HttpError>;
 
 // Puts the present port and key of the local backend into requests for "http://nomivo.invalid/…",
-// the address under which records and caches know it. Also serves pictures in QML.
+// the address under which records and caches know it. Follows no redirection from there: the key would travel
+// along. Also serves pictures in QML.
 class LocalAddressManager : public QNetworkAccessManager
 {
     Q_OBJECT
@@ -64,7 +66,8 @@ protected:
                                  QIODevice *data) override;
 };
 
-// The one way to the network: no cache, cookies in memory only.
+// The one way to the network: no cache, cookies in memory only, no redirections (they could lead keys
+// astray).
 class HttpClient : public QObject
 {
     Q_OBJECT

@@ -4,6 +4,7 @@
 
 #include <QCryptographicHash>
 #include <QJsonDocument>
+#include <QTcpSocket>
 #include <QTest>
 
 // What the backend answers to whom, over HTTP.
@@ -37,6 +38,28 @@ private Q_SLOTS:
         QCOMPARE(send(asked).status, 403);
         asked.headers = {{"X-Nomivo-Key", "secret"}};
         QCOMPARE(send(asked).status, 401); // now it wants the proof
+    }
+
+    // Decided from the head alone: nothing of these bodies is ever sent.
+    void looksAtTheHeadFirst_data()
+    {
+        QTest::addColumn<QByteArray>("head");
+        QTest::addColumn<QByteArray>("status");
+        const QByteArray key = "X-Nomivo-Key: secret\r\n";
+        QTest::newRow("no key") << QByteArray("Content-Length: 2000000000\r\n") << QByteArray("403");
+        QTest::newRow("too large") << key + "Content-Length: 2000000000\r\n" << QByteArray("413");
+        QTest::newRow("of unknown length") << key + "Transfer-Encoding: chunked\r\n" << QByteArray("411");
+        QTest::newRow("endless head") << "X: " + QByteArray(20'000, 'x') << QByteArray("431");
+    }
+    void looksAtTheHeadFirst()
+    {
+        QFETCH(const QByteArray, head);
+        const LocalBackend backend({.key = "secret"});
+        QTcpSocket socket;
+        socket.connectToHost(QHostAddress::LocalHost, backend.port());
+        socket.write("POST /rest/server.api HTTP/1.1\r\n" + head + "\r\n");
+        QTRY_VERIFY(socket.canReadLine());
+        QTEST(socket.readLine().split(' ').value(1), "status");
     }
 
     void takenPort()

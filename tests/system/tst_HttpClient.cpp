@@ -1,5 +1,6 @@
 #include "system/Network/HttpClient.h"
 
+#include <QNetworkReply>
 #include <QTcpServer>
 #include <QTcpSocket>
 #include <QTest>
@@ -52,6 +53,7 @@ class TestHttpClient : public QObject
     const Server m_silent;
     const Server m_plain{"hello\r\n\r\n", true};
     const Server m_closing{"", true};
+    const Server m_large{"HTTP/1.1 200 OK\r\n\r\n" + QByteArray(1001, 'x')}; // and it may go on for ever
     const Server m_cutting{"HTTP/1.1 200 OK\r\nContent-Length: 100\r\n\r\n{", true};
 
     HttpResult result(const HttpRequest &request)
@@ -134,6 +136,9 @@ private Q_SLOTS:
         HttpRequest slow = m_silent.request("/users/ada");
         slow.transferTimeout = 100ms;
         QTest::newRow("too slow") << slow << HttpError::TimedOut;
+        HttpRequest large = m_large.request("/users/ada");
+        large.largestAnswer = 1000;
+        QTest::newRow("too large") << large << HttpError::BadAnswer;
     }
     void saysWhatWentWrong()
     {
@@ -189,6 +194,20 @@ private Q_SLOTS:
         QCOMPARE(answered->body, "here");
         QVERIFY2(server.asked.startsWith("GET /recipes/1?a=b "), server.asked);
         QVERIFY2(server.asked.contains("X-Nomivo-Key: secret\r\n"), server.asked);
+    }
+
+    void theKeyStaysAtHome()
+    {
+        const Server other(answer("200 OK", "", "mine"));
+        const QByteArray elsewhere = "Location: " + other.request().url.toEncoded() + "\r\n";
+        const Server server(answer("302 Found", elsewhere, ""));
+        LocalAddressManager::setLocalBackend(server.serverPort(), "secret");
+        LocalAddressManager manager; // as pictures are loaded
+        const std::unique_ptr<QNetworkReply> reply(
+            manager.get(QNetworkRequest(QUrl("http://nomivo.invalid/picture"))));
+        QTRY_VERIFY(reply->isFinished());
+        LocalAddressManager::setLocalBackend(0, {});
+        QVERIFY2(other.asked.isEmpty(), other.asked);
     }
 };
 

@@ -111,8 +111,7 @@ void NutritionInfosManager::attempt(Errand<Value> *errand, const QByteArray &for
                            {"Content-Type", "application/x-www-form-urlencoded"}};
         request.body = form;
         request.idleTimeout = m_configuration.timeout;
-        errand->step(m_client.send(request), [=, this, used = *token](const HttpResult &result) {
-            const NetworkResult<Answer> answer = readAnswer<Answer>(result);
+        const auto read = [=, this, used = *token](const NetworkResult<Answer> &answer) {
             if (answer)
                 return errand->finish((*answer).*member);
             // A refused token is renewed once; a service that refuses every token isn't asked for ever.
@@ -124,6 +123,9 @@ void NutritionInfosManager::attempt(Errand<Value> *errand, const QByteArray &for
             if (answer.error().kind == NetworkError::Kind::noNetworkError)
                 answer.error().report(QStringLiteral("FatSecretApiCallError"));
             errand->finish(tl::unexpected(answer.error()));
+        };
+        errand->step(m_client.send(request), [errand, read](const HttpResult &result) {
+            errand->step(readLongAnswer<Answer>(result), read);
         });
     });
 }
