@@ -95,11 +95,17 @@ void quitWithoutTray(QQuickWindow *window)
     });
 }
 
-void showProblem(QQmlApplicationEngine &engine, const DatabaseError &error)
+// In place of everything: a title, what it means, and what helps to find the reason.
+void showProblem(QQmlApplicationEngine &engine, SingleInstance &instance, const char *title,
+                 const char *message, const QString &details = {})
 {
-    engine.setInitialProperties(
-        {{QStringLiteral("path"), DataManager::personalPath()}, {QStringLiteral("problem"), error.message}});
-    engine.load(QUrl(QStringLiteral("qrc:/qt/qml/Nomivo/Base/StorageProblem.qml")));
+    engine.setInitialProperties({{QStringLiteral("heading"), qtTrId(title)},
+                                 {QStringLiteral("message"), qtTrId(message)},
+                                 {QStringLiteral("details"), details}});
+    engine.load(QUrl(QStringLiteral("qrc:/qt/qml/Nomivo/Base/StartProblem.qml")));
+    if (auto *window =
+            qobject_cast<QQuickWindow *>(engine.rootObjects().value(engine.rootObjects().size() - 1)))
+        QObject::connect(&instance, &SingleInstance::called, window, &QWindow::requestActivate);
 }
 
 } // namespace
@@ -126,7 +132,9 @@ int main(int argc, char **argv)
     const auto mock = mockWorld(options);
     SingleInstance instance(AppPaths::applicationSupport());
     const bool isSeen = !options.tray && !options.backgroundRefresh;
-    if (!mock && !drawsPicture && !instance.claim(isSeen ? options.link : quietCall))
+    const auto place = mock || drawsPicture ? SingleInstance::Place::Ours
+                                            : instance.claim(isSeen ? options.link : quietCall);
+    if (place == SingleInstance::Place::Handed || (place == SingleInstance::Place::NotAnswered && !isSeen))
         return 0;
     if (options.backgroundRefresh)
         return mock ? 0 : refreshInBackground(instance);
@@ -136,6 +144,11 @@ int main(int argc, char **argv)
     std::unique_ptr<AppCoordinatorViewModel> coordinator;
     QQmlApplicationEngine engine;
     engine.addImportPath(QStringLiteral("qrc:/qt/qml"));
+    if (place == SingleInstance::Place::NotAnswered) {
+        Texts::install();
+        showProblem(engine, instance, "start_no_answer_title", "start_no_answer_message");
+        return application.exec();
+    }
     engine.load(QUrl(QStringLiteral("qrc:/qt/qml/Nomivo/Base/Main.qml")));
     if (engine.rootObjects().isEmpty())
         return 1;
@@ -146,28 +159,33 @@ int main(int argc, char **argv)
     else if (!drawsPicture)
         WindowPlace::keep(window);
 
+    QString link = options.link;
+    const auto bringToFront = [window] {
+        window->show();
+        window->raise();
+        window->requestActivate();
+    };
+    QObject::connect(&instance, &SingleInstance::called, window, [&](const QString &called) {
+        if (called == quietCall)
+            return;
+        bringToFront();
+        if (services)
+            DeepLinkManager::shared().open(QUrl(called));
+        else if (!called.isEmpty())
+            link = called; // it came before there was anything to open it
+    });
     const auto build = [&] {
         Texts::install();
         auto made = TovuServices::make(mock, isSeen);
         if (!made) {
-            showProblem(engine, made.error());
+            showProblem(engine, instance, "storage_problem_title", "storage_problem_message",
+                        DataManager::personalPath() + QLatin1Char('\n') + made.error().message);
             window->close();
             return;
         }
         services = std::move(*made);
         AppLifecycle::shared().start(window);
-        DeepLinkManager::shared().open(QUrl(options.link));
-        const auto bringToFront = [window] {
-            window->show();
-            window->raise();
-            window->requestActivate();
-        };
-        QObject::connect(&instance, &SingleInstance::called, window, [bringToFront](const QString &link) {
-            if (link == quietCall)
-                return;
-            bringToFront();
-            DeepLinkManager::shared().open(QUrl(link));
-        });
+        DeepLinkManager::shared().open(QUrl(link));
         QObject::connect(&NotificationCenter::shared(), &NotificationCenter::clicked, window, bringToFront);
         coordinator = std::make_unique<AppCoordinatorViewModel>(!drawsPicture);
         window->setProperty("coordinator", QVariant::fromValue(coordinator.get()));

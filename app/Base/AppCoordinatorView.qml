@@ -1,4 +1,5 @@
 import QtQuick
+import QtQuick.Templates as T
 import DesignSystem
 import TovuKoviUIKit
 import Nomivo.Base
@@ -18,16 +19,31 @@ FocusScope {
     focus: true
 
     TabCoordinatorView {
-        anchors.fill: parent
+        anchors { fill: parent; topMargin: TovuKoviUIKitConfig.topInset }
         enabled: !root.coordinator.firstStart.isOpen
     }
     OnboardingCover {
-        anchors.fill: parent
+        anchors { fill: parent; topMargin: TovuKoviUIKitConfig.topInset }
         firstStart: root.coordinator.firstStart
     }
     ToastHost { }
     StartQuestionsView { }
     Tray { }
+
+    Loader {
+        id: notice
+        parent: root.T.Overlay.overlay
+        width: root.width
+        z: 900
+        active: root.coordinator.hasUnreadableRecords
+        visible: active
+        sourceComponent: UnreadableRecordsBanner { folder: root.coordinator.recordsFolder }
+        Binding {
+            target: TovuKoviUIKitConfig
+            property: "topInset"
+            value: notice.height
+        }
+    }
 
     PopupCard {
         id: failure

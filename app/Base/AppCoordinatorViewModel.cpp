@@ -4,14 +4,15 @@
 
 #include "Analytics/Event.h"
 
+#include "system/Storage/AppPaths.h"
+#include "system/Storage/ReadingErrors.h"
+
 AppCoordinatorViewModel::AppCoordinatorViewModel(bool showsSplash) : m_showsSplash(showsSplash)
 {
-    if (!showsSplash) {
+    if (!showsSplash)
         SplashState::shared().dismiss();
-        tellAboutUnreadableRecords();
-    }
-    connect(&SplashState::shared(), &SplashState::dismissed, this,
-            &AppCoordinatorViewModel::tellAboutUnreadableRecords);
+    connect(&ReadingErrors::shared(), &ReadingErrors::reported, this,
+            &AppCoordinatorViewModel::hasUnreadableRecordsChanged);
     connect(&TovuServices::shared(), &TovuServices::persistenceFailed, this,
             &AppCoordinatorViewModel::persistenceFailed);
     // What was reached on the way is celebrated on the first home, not between two questions.
@@ -28,13 +29,14 @@ AppCoordinatorViewModel::AppCoordinatorViewModel(bool showsSplash) : m_showsSpla
     });
 }
 
-void AppCoordinatorViewModel::tellAboutUnreadableRecords()
+bool AppCoordinatorViewModel::hasUnreadableRecords() const
 {
-    // The diary works without them, but nobody should take the missing figures for lost ones.
-    if (DataPersistenceManager::shared().openingError())
-        ToastQueue::shared().showText(qtTrId("storage_problem_records"),
-                                      QStringLiteral("exclamationmark.triangle.fill"), ToastStyle::Standard,
-                                      10'000);
+    return ReadingErrors::shared().any();
+}
+
+QString AppCoordinatorViewModel::recordsFolder()
+{
+    return AppPaths::applicationSupport();
 }
 
 void AppCoordinatorViewModel::dismissSplashScreen()

@@ -16,6 +16,8 @@ class AppCoordinatorViewModel : public QObject
     QML_UNCREATABLE("The program makes it.")
     Q_PROPERTY(FirstStart *firstStart READ firstStart CONSTANT)
     Q_PROPERTY(bool showsSplash READ showsSplash NOTIFY showsSplashChanged)
+    Q_PROPERTY(bool hasUnreadableRecords READ hasUnreadableRecords NOTIFY hasUnreadableRecordsChanged)
+    Q_PROPERTY(QString recordsFolder READ recordsFolder CONSTANT)
 public:
     // Pictures and tests begin without the splash.
     explicit AppCoordinatorViewModel(bool showsSplash);
@@ -24,18 +26,21 @@ public:
     bool showsSplash() const { return m_showsSplash; }
     Q_INVOKABLE void dismissSplashScreen();
 
+    bool hasUnreadableRecords() const;
+    static QString recordsFolder();
+
     // A goal was celebrated, or all of the day's goals were.
     Q_INVOKABLE static void reportGoal(int goal);
     Q_INVOKABLE static void reportAllGoals();
 
 Q_SIGNALS:
     void showsSplashChanged();
+    void hasUnreadableRecordsChanged();
     // Something could not be stored; sent to testers only.
     void persistenceFailed(const QString &title, const QString &message);
 
 private:
     void celebrateGoals();
-    void tellAboutUnreadableRecords();
 
     FirstStart m_firstStart;
     bool m_showsSplash;

@@ -14,6 +14,7 @@
 #include "system/Storage/AppPaths.h"
 #include "system/Storage/Settings.h"
 #include "system/Time/Clock.h"
+#include "system/Time/LocalTime.h"
 
 namespace {
 
@@ -34,6 +35,8 @@ QString measurementSystem()
 DatabaseResult<std::unique_ptr<TovuServices>> TovuServices::make(std::shared_ptr<const MockProfileWorld> mock,
                                                                  bool isSeen)
 {
+    if (!mock)
+        LocalTime::keepIn(AppPaths::applicationSupport() + QStringLiteral("/time-zones.txt"));
     auto data = DataManager::open(mock ? mock->profileId : QString());
     if (!data)
         return tl::unexpected(data.error());

@@ -1,6 +1,9 @@
 #include "DraftedFoodManager.h"
 
 #include "Models/Diary/FoodTables.h"
+
+#include "system/Time/LocalTime.h"
+
 DraftedFoodManager::DraftedFoodManager(DataManager &data, TrackedFoodManager &diary, QObject *parent)
     : QObject(parent), m_data(data), m_diary(diary)
 {
@@ -83,7 +86,7 @@ DatabaseResult<> DraftedFoodManager::trackAll(const QDate &day)
         if (!all)
             return tl::unexpected(all.error());
         for (const RMDraftedFood &draft : *all) {
-            if (const auto logged = m_diary.add(RMTrackedFood(draft, day.startOfDay())); !logged)
+            if (const auto logged = m_diary.add(RMTrackedFood(draft, LocalTime::startOf(day))); !logged)
                 return tl::unexpected(logged.error());
         }
         return deleteAll();

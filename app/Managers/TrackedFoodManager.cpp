@@ -1,12 +1,11 @@
 #include "TrackedFoodManager.h"
 
-#include "UnsettledMeals.h"
-
 #include "Models/Diary/FoodTables.h"
+
 #include "TovuKoviKit/Health/HealthKitManager.h"
 #include "TovuKoviKit/Health/HealthMocks.h"
 #include "TovuKoviKit/Records/DataPersistenceManager.h"
-#include "TovuUtils/Dates.h"
+#include "system/Time/LocalTime.h"
 
 #include <algorithm>
 #include <limits>
@@ -23,35 +22,24 @@ Where asLogged(Where condition)
 // The entries of this food in its meal, in whatever serving. A food without an id has none.
 Where entriesOf(const RMTrackedFood &food)
 {
-    const Where meal = RMTrackedFood::dayQuery(food.date.date(), food.mealType);
+    const Where meal = RMTrackedFood::dayQuery(LocalTime::of(food.date).date(), food.mealType);
     return meal && (food.foodId ? where("foodId = ?", food.foodId) : where("recipeId = ?", food.recipeId));
-}
-
-QString textOf(const QDateTime &moment, MealType meal)
-{
-    return moment.toString(Qt::ISODateWithMs) + QLatin1Char(' ') + rawText(meal);
-}
-
-std::pair<QDateTime, MealType> momentAndMeal(const QString &text)
-{
-    const QStringList parts = text.split(QLatin1Char(' '));
-    return {QDateTime::fromString(parts.constFirst(), Qt::ISODateWithMs), mealType(parts.constLast())};
 }
 
 } // namespace
 
 TrackedFoodManager::TrackedFoodManager(DataManager &data, HealthKitManager &health, UserManager &user,
                                        QObject *parent)
-    : QObject(parent), m_data(data), m_diary(data.personal()), m_health(health), m_user(user)
+    : QObject(parent), m_data(data), m_diary(data.personal()), m_totals(m_diary), m_health(health),
+      m_user(user)
 {
     m_debounce.setSingleShot(true);
     m_debounce.setInterval(100);
     connect(&m_debounce, &QTimer::timeout, this, [this] { Q_EMIT trackedFoodDidChange(m_lastChange); });
-    // The last run may have ended between the commits of the two files.
-    const auto settled = DataPersistenceManager::shared().write([this] {
-        return unsettledMeals().and_then([this](const UnsettledMeals &meals) { return settle(meals); });
+    m_totals.repair();
+    connect(&Clock::shared(), &Clock::dayChanged, this, [this](const QDate &today) {
+        (void)DataPersistenceManager::shared().write([&] { return m_totals.settle(today); });
     });
-    m_isSettled = settled.has_value();
 
     connect(this, &TrackedFoodManager::diaryChanged, this, [this](const TrackedFoodChange &change) {
         if (change.date == m_health.selectedDate())
@@ -82,7 +70,7 @@ DatabaseResult<std::optional<RMTrackedFood>> TrackedFoodManager::entry(qint64 ro
 DatabaseResult<RMTrackedFood> TrackedFoodManager::add(RMTrackedFood food)
 {
     const QDateTime now = Clock::now();
-    food.date = Dates::moment(food.date.isValid() ? food.date.date() : now.date(), now.time());
+    food.date = LocalTime::at(food.date.isValid() ? food.date.date() : now.date(), now.time());
     const auto written = write([&]() -> DatabaseResult<> {
         const Where sameServing = where("measurementDescription = ?", food.measurementDescription);
         auto same = Records::first<RMTrackedFood>(m_diary, asLogged(entriesOf(food) && sameServing));
@@ -197,7 +185,7 @@ DatabaseResult<> TrackedFoodManager::write(const std::function<DatabaseResult<>(
     bool isKept = false;
     const auto written = DataPersistenceManager::shared().write([&] {
         const auto diary =
-            m_diary.write([&] { return change().and_then([this] { return settleChanges(); }); });
+            m_diary.write([&] { return change().and_then([this] { return m_totals.settle(m_changes); }); });
         isKept = diary.has_value();
         return diary;
     });
@@ -210,7 +198,7 @@ DatabaseResult<> TrackedFoodManager::write(const std::function<DatabaseResult<>(
     // The diary's file was committed first. Had the other one failed after that, the foods are kept, and the
     // totals follow with the next write or start.
     if (!changes.empty())
-        m_isSettled = written.has_value();
+        m_totals.setSettled(written.has_value());
     for (const auto &[meal, moment] : changes) {
         Q_EMIT diaryChanged(meal);
         m_lastChange = meal;
@@ -223,57 +211,7 @@ DatabaseResult<> TrackedFoodManager::write(const std::function<DatabaseResult<>(
 
 void TrackedFoodManager::noteChange(const RMTrackedFood &food)
 {
-    m_changes.try_emplace({food.date.date(), food.mealType}, food.date);
-}
-
-DatabaseResult<> TrackedFoodManager::settleChanges()
-{
-    if (m_changes.empty())
-        return {};
-    auto unsettled = m_isSettled ? UnsettledMeals() : unsettledMeals();
-    if (!unsettled)
-        return tl::unexpected(unsettled.error());
-    for (const auto &[meal, moment] : m_changes)
-        unsettled->meals.append(textOf(moment, meal.mealType));
-    return settle(*unsettled).and_then([&] { return Records::upsert(m_diary, *unsettled); });
-}
-
-DatabaseResult<UnsettledMeals> TrackedFoodManager::unsettledMeals() const
-{
-    return Records::first<UnsettledMeals>(m_diary).map(
-        [](const std::optional<UnsettledMeals> &stored) { return stored.value_or(UnsettledMeals()); });
-}
-
-DatabaseResult<> TrackedFoodManager::settle(const UnsettledMeals &unsettled)
-{
-    DatabaseResult<> result;
-    for (const QString &text : unsettled.meals) {
-        const auto [moment, meal] = momentAndMeal(text);
-        if (result)
-            result = settle(moment, meal);
-    }
-    return result;
-}
-
-DatabaseResult<> TrackedFoodManager::settle(const QDateTime &moment, MealType meal)
-{
-    Meal total(moment, meal);
-    const Where foodsOfMeal = RMTrackedFood::dayQuery(moment.date(), meal);
-    const auto added = m_diary.query(
-        "SELECT total(calories * servingMultiplier), count(*) FROM RMTrackedFood WHERE " + foodsOfMeal.sql,
-        foodsOfMeal.values, [&total](SQLite::Statement &row) {
-            total.calories = row.getColumn(0).getDouble();
-            total.items = row.getColumn(1).getInt64();
-        });
-    if (!added)
-        return added;
-    // A meal that never had a total needs none for no foods.
-    if (total.items == 0) {
-        const auto stored = Meal::fetch(meal, moment.date());
-        if (!stored || !*stored)
-            return stored.map([](const std::optional<Meal> &) {});
-    }
-    return total.update();
+    m_changes.try_emplace({LocalTime::of(food.date).date(), food.mealType}, food.date);
 }
 
 // --- The selected day
@@ -294,7 +232,10 @@ void TrackedFoodManager::refreshDailyTotals()
                           };
                           eaten = {whole(0), whole(1), whole(2), whole(3)};
                       });
-    if (added && eaten != m_eaten) {
+    // What can't be read counts as nothing, never as what another day had.
+    if (!added)
+        eaten = {};
+    if (eaten != m_eaten) {
         m_eaten = eaten;
         Q_EMIT dailyTotalsChanged();
     }

@@ -1,24 +1,14 @@
 #pragma once
 
+#include "MealTotals.h"
 #include "UserManager.h"
 
 #include "Analytics/AnalyticsOrigin.h"
 #include "Models/Diary/RMFavoriteMeal.h"
 
 #include <QTimer>
-#include <map>
 
 struct HomeDashboardPreviewValues;
-struct UnsettledMeals;
-
-// A meal of a day in which foods were added, changed or removed.
-struct TrackedFoodChange
-{
-    QDate date;
-    MealType mealType = MealType::breakfast;
-
-    std::strong_ordering operator<=>(const TrackedFoodChange &) const = default;
-};
 
 // The only writer of the food diary. With every change it brings the meal's total in the daily records up to
 // date: both are stored, or neither is. Foods are looked up again by their row id; one that is gone is left
@@ -110,16 +100,11 @@ private:
     DatabaseResult<> edit(const RMTrackedFood &food, const std::function<void(RMTrackedFood &)> &change);
 
     void noteChange(const RMTrackedFood &food);
-    // Stores what the foods of changed meals add up to.
-    DatabaseResult<> settleChanges();
-    DatabaseResult<UnsettledMeals> unsettledMeals() const;
-    DatabaseResult<> settle(const UnsettledMeals &unsettled);
-    DatabaseResult<> settle(const QDateTime &moment, MealType meal);
-
     QList<RMFavoriteMeal> favoriteMeals(const Where &condition) const;
 
     DataManager &m_data;
     Database &m_diary;
+    MealTotals m_totals;
     HealthKitManager &m_health;
     UserManager &m_user;
     DailyTotals m_eaten;
@@ -129,8 +114,6 @@ private:
     bool m_isWriting = false;
     std::map<TrackedFoodChange, QDateTime> m_changes;
     std::vector<QDateTime> m_logged;
-    // Whether the totals of all earlier writes are stored.
-    bool m_isSettled = true;
 
     TrackedFoodChange m_lastChange;
     QTimer m_debounce;

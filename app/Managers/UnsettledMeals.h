@@ -7,7 +7,7 @@
 struct UnsettledMeals
 {
     int id = 0;
-    QStringList meals; // "2026-03-29T19:30:00.000 dinner"
+    QStringList meals; // "2026-03-29T17:30:00.000Z dinner"
 
     bool operator==(const UnsettledMeals &) const = default;
 };

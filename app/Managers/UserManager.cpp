@@ -10,6 +10,7 @@
 #include "TovuKoviKit/Units/Units.h"
 #include "TovuUtils/Dates.h"
 #include "TovuUtils/UserLocale.h"
+#include "system/Time/LocalTime.h"
 
 #include <cmath>
 #include <limits>
@@ -163,7 +164,7 @@ DatabaseResult<> UserManager::setBirthDate(int age)
 {
     const QDate birthday = Dates::addingYears(Clock::today(), -age);
     // Noon belongs to the same day wherever the user travels.
-    return store(&UserAttributes::birthDate, QDateTime(birthday, QTime(12, 0)), UserProperty::birthdate,
+    return store(&UserAttributes::birthDate, LocalTime::at(birthday, QTime(12, 0)), UserProperty::birthdate,
                  birthday.year());
 }
 

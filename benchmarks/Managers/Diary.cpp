@@ -7,6 +7,7 @@
 #include "TovuKoviKit/Health/HealthKitManager.h"
 #include "TovuKoviKit/Records/DataPersistenceManager.h"
 #include "system/Health/LocalHealthStore.h"
+#include "system/Time/LocalTime.h"
 
 #include <QCoreApplication>
 #include <QTemporaryDir>
@@ -35,7 +36,7 @@ RMTrackedFood food(int number, const QDate &day)
     bread.name = QStringLiteral("Wholemeal bread %1").arg(number);
     bread.images = {{QStringLiteral("https://pictures.example.com/breads/%1.jpg").arg(number), {}}};
     bread.servings = {serving, serving, serving};
-    return RMTrackedFood(bread, MealType(number % 4), QDateTime(day, QTime(8 + number % 12, 0)));
+    return RMTrackedFood(bread, MealType(number % 4), LocalTime::at(day, QTime(8 + number % 12, 0)));
 }
 
 // A diary that ends today, in files of its own.
@@ -63,7 +64,7 @@ struct Diary
             for (int number = 0; result && number < foodsInADay; ++number)
                 result = Records::insert(data->personal(), food(number, day)).map([](qint64) {});
             for (const MealType type : allCases<MealType>()) {
-                Meal meal(QDateTime(day, QTime(12, 0)), type);
+                Meal meal(LocalTime::at(day, QTime(12, 0)), type);
                 meal.calories = 280;
                 meal.items = 4;
                 if (result)
@@ -178,6 +179,27 @@ void YearOfEnergy(benchmark::State &state)
     }
 }
 
+// What a start looks at, and what it does when the daily records are lost.
+void CheckTotals(benchmark::State &state)
+{
+    Diary &diary = diaryOf(days);
+    for (auto _ : state)
+        MealTotals(diary.data->personal()).repair();
+}
+void RestoreTotals(benchmark::State &state)
+{
+    Diary &diary = diaryOf(days);
+    for (auto _ : state) {
+        state.PauseTiming();
+        SQLite::Database(diary.records->dbPath().toStdString(), SQLite::OPEN_READWRITE)
+            .exec("DELETE FROM meals");
+        state.ResumeTiming();
+        MealTotals(diary.data->personal()).repair();
+        if (diary.records->count<Meal>().value() != days * 4)
+            state.SkipWithError("not restored");
+    }
+}
+
 } // namespace
 
 BENCHMARK(ReadDiaryDay)->Unit(benchmark::kMicrosecond);
@@ -185,6 +207,8 @@ BENCHMARK(YearOfEnergy)->Unit(benchmark::kMicrosecond);
 BENCHMARK(LogFood)->Unit(benchmark::kMicrosecond);
 BENCHMARK(LogFoodYoung)->Unit(benchmark::kMicrosecond);
 BENCHMARK(ReadDiaryDayYoung)->Unit(benchmark::kMicrosecond);
+BENCHMARK(CheckTotals)->Unit(benchmark::kMicrosecond);
+BENCHMARK(RestoreTotals)->Unit(benchmark::kMillisecond);
 BENCHMARK(InsertRecordFloor)->Unit(benchmark::kMicrosecond);
 
 int main(int argc, char **argv)

@@ -1,6 +1,7 @@
 #include "benchmarks/Quiet.h"
 
 #include "TovuKoviKit/Records/DataPersistenceManager.h"
+#include "system/Time/LocalTime.h"
 
 #include <QStandardPaths>
 #include <QTemporaryDir>
@@ -62,7 +63,7 @@ void OpenAndReadDay(benchmark::State &state)
                 for (const MealType type : allCases<MealType>())
                     (void)Meal(noon, type).update();
                 for (const GoalType type : allCases<GoalType>())
-                    (void)Goal(day.startOfDay(), type, 1).update();
+                    (void)Goal(LocalTime::startOf(day), type, 1).update();
             }
             return {};
         });

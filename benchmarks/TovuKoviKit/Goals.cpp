@@ -6,6 +6,7 @@
 #include "TovuKoviKit/Records/DataPersistenceManager.h"
 #include "system/Health/LocalHealthStore.h"
 #include "system/Time/Clock.h"
+#include "system/Time/LocalTime.h"
 
 #include <QCoreApplication>
 #include <QTemporaryDir>
@@ -20,12 +21,12 @@ public:
     TenYears()
     {
         qputenv("NOMIVO_HOME", folder.path().toUtf8());
-        Clock::shared().set(QDateTime(today, QTime(20, 0)));
+        Clock::shared().set(LocalTime::at(today, QTime(20, 0)));
         records = std::make_unique<DataPersistenceManager>();
         const auto written = records->write([&]() -> DatabaseResult<> {
             for (QDate day = today.addYears(-10); day <= today; day = day.addDays(1)) {
                 const QDateTime noon(day, QTime(12, 0));
-                (void)Water{day.startOfDay(), 1.5}.save();
+                (void)Water{LocalTime::startOf(day), 1.5}.save();
                 (void)Weight{noon, 70}.save();
                 (void)Workout(WorkoutActivityType::running, WorkoutOrigin::koviApp(KoviApp::fitness), noon)
                     .save();
@@ -33,7 +34,7 @@ public:
                     (void)Meal(noon, type).update();
                 for (const GoalType type :
                      {GoalType::water, GoalType::steps, GoalType::mealsTracked, GoalType::caloriesBurned})
-                    (void)Goal(day.startOfDay(), type, 1).update();
+                    (void)Goal(LocalTime::startOf(day), type, 1).update();
             }
             return {};
         });
@@ -44,8 +45,14 @@ public:
         phone.answer({{HealthDataKind::stepCount}, {}});
         std::vector<HealthSample> steps;
         for (QDate day = today.addYears(-10); day <= today; day = day.addDays(1))
-            steps.push_back(
-                {HealthDataKind::stepCount, day.startOfDay(), day.startOfDay(), 8000, {}, {}, {}, {}});
+            steps.push_back({HealthDataKind::stepCount,
+                             LocalTime::startOf(day),
+                             LocalTime::startOf(day),
+                             8000,
+                             {},
+                             {},
+                             {},
+                             {}});
         (void)phone.save(steps);
 
         store = std::make_unique<LocalHealthStore>(QStringLiteral("app"));

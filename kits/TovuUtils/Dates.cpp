@@ -4,6 +4,7 @@
 #include "UserLocale.h"
 
 #include "system/Time/Clock.h"
+#include "system/Time/LocalTime.h"
 
 #include <QHash>
 #include <cmath>
@@ -71,27 +72,20 @@ QString textOfFields(UDate moment, const QString &fields, const QString &locale)
 
 qint64 wholeSteps(const QDateTime &from, const QDateTime &to, int days)
 {
-    qint64 steps = from.date().daysTo(to.date()) / days;
+    const qint64 between = from.date().daysTo(to.date());
     // The last step counts only when the time of day is reached, too.
-    if (steps > 0 && from.addDays(steps * days) > to)
-        --steps;
-    else if (steps < 0 && from.addDays(steps * days) < to)
-        ++steps;
-    return steps;
+    if (between > 0 && to.time() < from.time())
+        return (between - 1) / days;
+    if (between < 0 && to.time() > from.time())
+        return (between + 1) / days;
+    return between / days;
 }
 
 } // namespace
 
-QDateTime Dates::moment(const QDate &day, const QTime &time)
-{
-    const QDateTime moment(day, time);
-    return moment.isValid() && moment.date() == day ? moment
-                                                    : day.startOfDay().addMSecs(time.msecsSinceStartOfDay());
-}
-
 QDateTime Dates::endOfDay(const QDate &day)
 {
-    return day.addDays(1).startOfDay().addSecs(-1);
+    return LocalTime::startOf(day.addDays(1)).addSecs(-1);
 }
 
 QDate Dates::startOfWeek(const QDate &day)
@@ -160,7 +154,7 @@ QDate Dates::addingYears(const QDate &day, int years)
 QDateTime Dates::sameTimeToday(const QDateTime &moment)
 {
     const QTime time = moment.time();
-    return QDateTime(Clock::today(), QTime(time.hour(), time.minute(), time.second()));
+    return LocalTime::at(Clock::today(), QTime(time.hour(), time.minute(), time.second()));
 }
 
 int Dates::age(const QDate &birthday)
@@ -181,7 +175,7 @@ std::optional<QDateTime> Dates::fromMillisecondsText(const QString &text)
     constexpr double farthest = 8.64e15; // a quarter of a million years: beyond it Qt has no dates
     if (!isNumber || text.trimmed() != text || !(std::abs(milliseconds) <= farthest))
         return std::nullopt;
-    return QDateTime::fromMSecsSinceEpoch(qint64(milliseconds));
+    return LocalTime::of(qint64(milliseconds));
 }
 
 QString Dates::text(const QDate &day, const QString &fields, const QString &locale)

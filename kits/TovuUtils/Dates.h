@@ -8,9 +8,6 @@
 // Days, weeks and months of the user's calendar, and dates as texts. A day is a QDate, a moment a QDateTime.
 namespace Dates {
 
-// This time of that day. Where the clocks are put forward it may not exist: then as long after midnight as it
-// says.
-QDateTime moment(const QDate &day, const QTime &time);
 // The last second of the day, also when the clocks change on it.
 QDateTime endOfDay(const QDate &day);
 

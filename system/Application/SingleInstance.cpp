@@ -1,12 +1,18 @@
 #include "SingleInstance.h"
 
 #include <QCryptographicHash>
+#include <QDeadlineTimer>
 #include <QDir>
+#include <QFile>
 #include <QLocalSocket>
+#include <QThread>
+#include <cerrno>
+#include <fcntl.h>
+#include <sys/file.h>
+#include <unistd.h>
 
 namespace {
 
-constexpr int patience = 2000; // milliseconds for the other program to answer
 constexpr qint64 longestLink = 4096;
 
 } // namespace
@@ -18,30 +24,55 @@ SingleInstance::SingleInstance(const QString &folder, QObject *parent)
                  QCryptographicHash::hash(QDir(folder).absolutePath().toUtf8(), QCryptographicHash::Sha256)
                      .toHex()
                      .left(16))),
-      m_lock(folder + QStringLiteral("/.running"))
+      m_folder(open(QFile::encodeName(folder).constData(), O_RDONLY | O_DIRECTORY | O_CLOEXEC))
 {
-    // A lock goes stale only with its process, not with time.
-    m_lock.setStaleLockTime(0);
     m_server.setSocketOptions(QLocalServer::UserAccessOption);
     connect(&m_server, &QLocalServer::newConnection, this, &SingleInstance::receive);
 }
 
-bool SingleInstance::claim(const QString &link)
+SingleInstance::~SingleInstance()
 {
-    if (m_lock.tryLock(0) || m_lock.error() != QLockFile::LockFailedError) {
-        // What a killed program left behind would keep the name occupied.
-        QLocalServer::removeServer(m_name);
-        m_server.listen(m_name);
-        return true;
+    if (m_folder >= 0)
+        close(m_folder);
+}
+
+SingleInstance::Place SingleInstance::claim(const QString &link, std::chrono::milliseconds patience)
+{
+    // The other program may still be starting, or just ending: then its place becomes free.
+    for (const QDeadlineTimer deadline(patience); !lock(); QThread::msleep(50)) {
+        if (hand(link, int(patience.count())))
+            return Place::Handed;
+        if (deadline.hasExpired())
+            return Place::NotAnswered;
     }
+    // What a killed program left behind would keep the name occupied.
+    QLocalServer::removeServer(m_name);
+    m_server.listen(m_name);
+    return Place::Ours;
+}
+
+// Also true where the file system knows no locks: better without one than not at all.
+bool SingleInstance::lock()
+{
+    return flock(m_folder, LOCK_EX | LOCK_NB) == 0 || errno != EWOULDBLOCK;
+}
+
+// True when the other program says that it took the link. To connect proves nothing: the system accepts in
+// the name of a program that hangs.
+bool SingleInstance::hand(const QString &link, int patience) const
+{
     QLocalSocket socket;
     socket.connectToServer(m_name);
-    if (socket.waitForConnected(patience)) {
-        socket.write(link.toUtf8() + '\n');
-        socket.waitForBytesWritten(patience);
-        socket.disconnectFromServer();
+    if (!socket.waitForConnected(patience))
+        return false;
+    // What is no link of ours still shows the window.
+    const QByteArray line = link.toUtf8();
+    socket.write((line.size() < longestLink && !line.contains('\n') ? line : QByteArray()) + '\n');
+    while (!socket.canReadLine()) {
+        if (!socket.waitForReadyRead(patience))
+            return false;
     }
-    return false;
+    return true;
 }
 
 void SingleInstance::receive()
@@ -54,6 +85,7 @@ void SingleInstance::receive()
                 return;
             }
             Q_EMIT called(QString::fromUtf8(socket->readLine(longestLink)).trimmed());
+            socket->write("taken\n");
             socket->disconnectFromServer();
         };
         connect(socket, &QLocalSocket::readyRead, this, read);

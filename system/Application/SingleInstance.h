@@ -1,29 +1,35 @@
 #pragma once
 
 #include <QLocalServer>
-#include <QLockFile>
-#include <memory>
+#include <chrono>
 
 // Two programs must not work on the same files: the second one hands its link to the first and ends.
 class SingleInstance : public QObject
 {
     Q_OBJECT
 public:
-    // `folder` is what only one program may use at a time.
+    // `folder` is what only one program may use at a time. The system itself keeps the lock on it, and only
+    // as long as the program lives: nothing that lies in the folder can look like a running program.
     explicit SingleInstance(const QString &folder, QObject *parent = nullptr);
+    ~SingleInstance() override;
 
-    // True when this program is the one. Otherwise the running one got `link` (may be empty) and shows its
-    // window.
-    bool claim(const QString &link);
+    enum class Place {
+        Ours,       // go on
+        Handed,     // the running program has the link (which may be empty) and shows its window
+        NotAnswered // there is one, but it doesn't react
+    };
+    Place claim(const QString &link, std::chrono::milliseconds patience = std::chrono::seconds(5));
 
 Q_SIGNALS:
     // A second start: show the window, and open the link when there is one.
     void called(const QString &link);
 
 private:
+    bool lock();
+    bool hand(const QString &link, int patience) const;
     void receive();
 
     QString m_name;
-    QLockFile m_lock;
+    int m_folder = -1; // its descriptor carries the lock
     QLocalServer m_server;
 };

@@ -1,9 +1,10 @@
 #include "LocalHealthStore.h"
 
 #include "system/Storage/AppPaths.h"
+#include "system/Storage/ReadingErrors.h"
 #include "system/Storage/Record.h"
+#include "system/Time/LocalTime.h"
 
-#include <QDir>
 #include <algorithm>
 
 template<>
@@ -56,7 +57,8 @@ std::optional<Consent> consent(Database *database, const QString &program, Healt
 
 QDateTime next(const QDateTime &start, HealthStore::Interval interval)
 {
-    return interval == HealthStore::Interval::Day ? start.date().addDays(1).startOfDay() : start.addSecs(600);
+    return interval == HealthStore::Interval::Day ? LocalTime::startOf(start.date().addDays(1))
+                                                  : LocalTime::of(start.addSecs(600));
 }
 
 // Spreads the sample over the intervals it lasts through.
@@ -85,16 +87,15 @@ void add(const HealthSample &sample, std::vector<HealthStore::Sum> &sums, Health
 
 LocalHealthStore::LocalHealthStore(const QString &program, QObject *parent) : HealthStore(program, parent)
 {
-    const QString folder = AppPaths::applicationSupport() + QStringLiteral("/Health");
-    QDir().mkpath(folder);
-    const QString path = folder + QStringLiteral("/health.sqlite");
+    const QString path =
+        AppPaths::applicationSupport(QStringLiteral("Health")) + QStringLiteral("/health.sqlite");
     auto opened = Database::open(path);
     if (opened) {
         (void)Records::createTable<HealthSample>(**opened);
         opened = Records::createTable<Consent>(**opened).map([&] { return std::move(*opened); });
     }
     if (!opened) {
-        qWarning("The health data can't be opened: %s", qUtf8Printable(opened.error().message));
+        ReadingErrors::shared().report(opened.error());
         return;
     }
     m_database = std::move(*opened);
@@ -207,8 +208,9 @@ HealthResult<std::vector<HealthStore::Sum>> LocalHealthStore::sums(HealthDataKin
         if (found.empty())
             return sums;
         const QDateTime first = found.back().start;
-        QDateTime start = interval == Interval::Day ? first.date().startOfDay()
-                                                    : from.addSecs(from.secsTo(first) / 600 * 600);
+        QDateTime start = interval == Interval::Day
+                              ? LocalTime::startOf(first.date())
+                              : LocalTime::of(from.addSecs(from.secsTo(first) / 600 * 600));
         for (; start < to; start = next(start, interval))
             sums.push_back({start, 0});
         for (const HealthSample &sample : found)

@@ -73,7 +73,8 @@ public:
         : QObject(parent), m_reply(reply)
     {
         reply->setParent(this);
-        reply->setReadBufferSize(request.largestAnswer + 1);
+        // With some room left, else the reply would wait for a reader instead of growing too large.
+        reply->setReadBufferSize(request.largestAnswer + 100'000);
         connect(reply, &QNetworkReply::readyRead, this, [this, largest = request.largestAnswer] {
             if (m_reply->bytesAvailable() > largest)
                 stop(HttpError::BadAnswer);

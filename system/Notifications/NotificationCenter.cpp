@@ -5,6 +5,7 @@
 #include "system/Application/AppLifecycle.h"
 #include "system/Storage/Settings.h"
 #include "system/Time/Clock.h"
+#include "system/Time/LocalTime.h"
 
 #include <QFile>
 #include <QJsonArray>
@@ -24,7 +25,7 @@ const QString authorizationKey = QStringLiteral("notifications.authorization");
 // What the clock on the wall shows, as a moment that no change of clocks shifts.
 QDateTime wallClock(const QDateTime &moment)
 {
-    const QDateTime local = moment.toLocalTime();
+    const QDateTime local = LocalTime::of(moment);
     return {local.date(), local.time(), Qt::UTC};
 }
 

@@ -1,5 +1,8 @@
 #include "Database.h"
 
+#include "AppPaths.h"
+#include "ReadingErrors.h"
+
 #include <QFile>
 #include <QFileInfo>
 #include <QUrl>
@@ -88,6 +91,7 @@ DatabaseResult<std::unique_ptr<Database>> Database::openResource(const QString &
                             content.size(), SQLITE_DESERIALIZE_FREEONCLOSE | SQLITE_DESERIALIZE_READONLY);
     if (result != SQLITE_OK)
         return tl::unexpected(error(SQLite::Exception("can't be read", result)));
+    (*database)->m_isUsers = false;
     return database;
 }
 
@@ -102,9 +106,15 @@ DatabaseResult<std::unique_ptr<Database>> Database::open(const QString &path, Ac
         return tl::unexpected(DatabaseError{DatabaseError::Kind::Damaged,
                                             QStringLiteral("the file is empty, but its log is not")});
     }
-    if (access == Access::ReadOnly)
-        return prepare(address + "?immutable=1", SQLite::OPEN_READONLY, false);
+    if (access == Access::ReadOnly) {
+        return prepare(address + "?immutable=1", SQLite::OPEN_READONLY, false).map([](auto database) {
+            database->m_isUsers = false;
+            return database;
+        });
+    }
 
+    // SQLite gives its logs the permissions of the file.
+    AppPaths::makePrivate(path);
     auto database = prepare(address, SQLite::OPEN_READWRITE | SQLite::OPEN_CREATE, true);
     if (database || database.error().kind == DatabaseError::Kind::Damaged)
         return database;
@@ -158,6 +168,8 @@ DatabaseResult<> Database::query(const std::string &sql, const std::vector<SqlVa
         m_statements[sql] = std::move(statement);
         return {};
     } catch (const SQLite::Exception &exception) {
+        if (sql.starts_with("SELECT")) // who writes tells himself what failed
+            tellUnreadable(error(exception));
         return tl::unexpected(error(exception));
     }
 }
@@ -177,6 +189,12 @@ DatabaseResult<std::optional<double>> Database::number(const std::string &sql,
     return result;
 }
 
+void Database::tellUnreadable(const DatabaseError &error) const
+{
+    if (m_isUsers)
+        ReadingErrors::shared().report(error);
+}
+
 bool Database::isInMemory() const
 {
     const char *file = sqlite3_db_filename(m_connection->getHandle(), "main");
@@ -185,6 +203,7 @@ bool Database::isInMemory() const
 
 DatabaseResult<> Database::copyTo(const QString &path)
 {
+    AppPaths::makePrivate(path);
     return execute("VACUUM INTO ?", {sqlValue(path)});
 }
 

@@ -27,7 +27,7 @@ using DatabaseResult = tl::expected<T, DatabaseError>;
 class Database
 {
 public:
-    enum class Access { ReadWrite, ReadOnly };
+    enum class Access { ReadWrite, ReadOnly }; // the user's records are opened for both
 
     // Creates the file when missing; never replaces one that cannot be read. What ships inside the program
     // (":/…") can be opened too, to be read.
@@ -54,6 +54,9 @@ public:
     // The first column of the first row; none when there is no row or it holds NULL.
     DatabaseResult<std::optional<double>> number(const std::string &sql,
                                                  const std::vector<SqlValue> &values = {});
+
+    // Lets the user know that something is missing. What can't be read would pass for "nothing there".
+    void tellUnreadable(const DatabaseError &error) const;
 
     // Writes everything into a new file.
     DatabaseResult<> copyTo(const QString &path);
@@ -84,6 +87,7 @@ private:
     std::vector<std::function<void()>> m_afterCommit;
     std::optional<DatabaseError> m_failure; // of a write inside the open one
     int m_depth = 0;
+    bool m_isUsers = true; // else it came with the program or from a service
 };
 
 template<class F>

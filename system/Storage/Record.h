@@ -242,6 +242,13 @@ bool readAll(SQLite::Statement &statement, Record &record)
     return complete;
 }
 
+template<class Record>
+DatabaseError unreadableRow()
+{
+    return {DatabaseError::Kind::Unreadable,
+            QStringLiteral("a row of %1 can't be read").arg(QLatin1StringView(Table<Record>::name))};
+}
+
 // The records that meet the condition (which may end with ORDER BY and LIMIT). Rows that can't be read are
 // left out; `unreadable` counts them.
 template<class Record>
@@ -261,9 +268,8 @@ DatabaseResult<std::vector<Record>> select(Database &database, const Where &cond
                                      });
     if (!read)
         return tl::unexpected(read.error());
-    static bool told = false;
-    if (leftOut > 0 && !std::exchange(told, true))
-        qWarning("%d rows of the table %s can't be read", leftOut, Table<Record>::name);
+    if (leftOut > 0)
+        database.tellUnreadable(unreadableRow<Record>());
     if (unreadable)
         *unreadable = leftOut;
     return records;
@@ -274,17 +280,14 @@ DatabaseResult<std::vector<Record>> select(Database &database, const Where &cond
 template<class Record>
 DatabaseResult<std::optional<Record>> first(Database &database, const Where &condition = {})
 {
-    int unreadable = 0;
-    auto records = select<Record>(database, condition, &unreadable);
+    int leftOut = 0;
+    auto records = select<Record>(database, condition, &leftOut);
     if (!records)
         return tl::unexpected(records.error());
     if (!records->empty())
         return std::optional<Record>(std::move(records->front()));
-    if (unreadable > 0) {
-        return tl::unexpected(
-            DatabaseError{DatabaseError::Kind::Unreadable,
-                          QStringLiteral("a row of %1 can't be read").arg(Table<Record>::name)});
-    }
+    if (leftOut > 0)
+        return tl::unexpected(unreadableRow<Record>());
     return std::optional<Record>();
 }
 

@@ -16,8 +16,11 @@ Settings::~Settings() = default;
 
 Settings &Settings::file()
 {
-    static Settings settings(std::make_unique<QSettings>(
-        AppPaths::applicationSupport() + QStringLiteral("/settings.ini"), QSettings::IniFormat));
+    static Settings settings([] {
+        const QString path = AppPaths::applicationSupport() + QStringLiteral("/settings.ini");
+        AppPaths::makePrivate(path);
+        return std::make_unique<QSettings>(path, QSettings::IniFormat);
+    }());
     return settings;
 }
 

@@ -1,5 +1,7 @@
 #include "Where.h"
 
+#include "system/Time/LocalTime.h"
+
 #include <QTimeZone>
 #include <array>
 
@@ -49,7 +51,7 @@ QDateTime SqlDate::fromText(const char *text, int length)
     }
     const QDateTime utc(QDate(fields[0], fields[1], fields[2]),
                         QTime(fields[3], fields[4], fields[5], fields[6]), Qt::UTC);
-    return utc.isValid() ? utc.toLocalTime() : QDateTime();
+    return utc.isValid() ? LocalTime::of(utc) : QDateTime();
 }
 
 Where operator&&(const Where &one, const Where &other)
@@ -61,5 +63,6 @@ Where operator&&(const Where &one, const Where &other)
 
 Where whereDays(const QDate &first, const QDate &last, const std::string &column)
 {
-    return where(column + " >= ? AND " + column + " < ?", first.startOfDay(), last.addDays(1).startOfDay());
+    return where(column + " >= ? AND " + column + " < ?", LocalTime::startOf(first),
+                 LocalTime::startOf(last.addDays(1)));
 }

@@ -1,5 +1,7 @@
 #include "Clock.h"
 
+#include "LocalTime.h"
+
 #include <QFile>
 #include <QTimeZone>
 #include <algorithm>
@@ -10,7 +12,7 @@ Clock &Clock::shared()
     return clock;
 }
 
-Clock::Clock() : m_day(QDate::currentDate())
+Clock::Clock() : m_day(LocalTime::of(QDateTime::currentMSecsSinceEpoch()).date())
 {
     m_midnight.setSingleShot(true);
     m_midnight.setTimerType(Qt::VeryCoarseTimer);
@@ -22,9 +24,7 @@ Clock::Clock() : m_day(QDate::currentDate())
 QDateTime Clock::now()
 {
     const Clock &clock = shared();
-    if (clock.m_frozen)
-        return *clock.m_frozen;
-    return QDateTime::currentDateTime().addMSecs(clock.m_offset);
+    return LocalTime::of(clock.m_frozen.value_or(QDateTime::currentMSecsSinceEpoch() + clock.m_offset));
 }
 
 QDate Clock::today()
@@ -34,8 +34,8 @@ QDate Clock::today()
 
 void Clock::set(const QDateTime &moment, bool running)
 {
-    m_offset = running ? QDateTime::currentDateTime().msecsTo(moment) : 0;
-    m_frozen = running ? std::nullopt : std::optional(moment);
+    m_offset = running ? moment.toMSecsSinceEpoch() - QDateTime::currentMSecsSinceEpoch() : 0;
+    m_frozen = running ? std::nullopt : std::optional(moment.toMSecsSinceEpoch());
     check();
 }
 
@@ -49,6 +49,7 @@ void Clock::reset()
 void Clock::check()
 {
     rememberTimeZone();
+    LocalTime::look(now().toMSecsSinceEpoch());
     const QDate day = today();
     if (day != m_day) {
         m_day = day;
@@ -57,8 +58,8 @@ void Clock::check()
     waitForMidnight();
 }
 
-// While the variable is empty, every moment that is read from a database makes the C library look at a file
-// to learn whether the user travelled. Here that is looked up, now and then.
+// While the variable is empty, the C library looks at a file whenever it is asked for the time, to learn
+// whether the user travelled. Here that is looked up, now and then.
 void Clock::rememberTimeZone()
 {
     constexpr const char *variable = "TZ";
@@ -78,6 +79,6 @@ void Clock::waitForMidnight()
     // minutes.
     constexpr qint64 longest = 600'000;
     const QDateTime moment = now();
-    const qint64 rest = moment.msecsTo(moment.date().addDays(1).startOfDay()) + 50;
+    const qint64 rest = moment.msecsTo(LocalTime::startOf(moment.date().addDays(1))) + 50;
     m_midnight.start(static_cast<int>(std::clamp<qint64>(rest, 50, longest)));
 }

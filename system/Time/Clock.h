@@ -31,7 +31,7 @@ private:
 
     QTimer m_midnight;
     QDate m_day;
-    std::optional<QDateTime> m_frozen;
-    QByteArray m_timeZone; // as rememberTimeZone() found it
-    qint64 m_offset = 0; // milliseconds that a running set clock is ahead of the computer's
+    std::optional<qint64> m_frozen; // in milliseconds since 1970
+    QByteArray m_timeZone;          // as rememberTimeZone() found it
+    qint64 m_offset = 0;            // milliseconds that a running set clock is ahead of the computer's
 };

@@ -8,6 +8,7 @@
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
 #include "system/Storage/AppPaths.h"
 #include "system/Storage/Settings.h"
+#include "system/Time/LocalTime.h"
 
 #include <QProcess>
 #include <QRandomGenerator>
@@ -315,6 +316,72 @@ private Q_SLOTS:
         QVERIFY(QFile::remove(total) && QFile::rename(total + QStringLiteral(".old"), total));
         Diary diary;
         diary.check(Clock::today(), Clock::today());
+    }
+
+    // Lost with their disk, emptied, or brought back from an old copy: the diary knows all meals.
+    void lostTotalsAreAddedUpAgain_data()
+    {
+        QTest::addColumn<QByteArray>("loss");
+        QTest::newRow("no file") << QByteArray();
+        QTest::newRow("empty tables") << QByteArray("DELETE FROM meals");
+        QTest::newRow("half of them") << QByteArray("DELETE FROM meals WHERE rowid % 2");
+    }
+    void lostTotalsAreAddedUpAgain()
+    {
+        QFETCH(const QByteArray, loss);
+        const QDate first(2026, 3, 1);
+        {
+            Diary diary;
+            for (QDate day = first; day <= Clock::today(); day = day.addDays(1)) {
+                QVERIFY(diary.foods.add(food("bread", 100, MealType::breakfast, day)));
+                QVERIFY(diary.foods.add(food("soup", 200, MealType::dinner, day)));
+            }
+        }
+        if (loss.isEmpty())
+            QVERIFY(QFile::remove(recordsFile()));
+        else
+            SQLite::Database(recordsFile().toStdString(), SQLite::OPEN_READWRITE).exec(loss.constData());
+        Diary().check(first, Clock::today());
+    }
+
+    // Over the date line and back, with the program open or closed: meals stay where they were eaten, and a
+    // day that goes on after the flight counts all of them.
+    void aFlightMovesNoMeal()
+    {
+        const auto travel = [](const char *zone, const QDateTime &utc) {
+            qputenv("TZ", zone);
+            tzset();
+            Clock::shared().set(utc);
+        };
+        const auto utc = [](int day, int hour) {
+            return QDateTime(QDate(2026, 6, day), QTime(hour, 0), Qt::UTC);
+        };
+        const auto restore = qScopeGuard([home = qgetenv("TZ")] {
+            LocalTime::keepIn({});
+            qputenv("TZ", home);
+            tzset();
+        });
+        travel("Asia/Tokyo", utc(9, 3));
+        LocalTime::keepIn(m_home->filePath(QStringLiteral("zones")));
+        auto diary = std::make_unique<Diary>();
+        const auto eat = [&diary](const char *what) {
+            QVERIFY(diary->foods.add(food(what, 100, MealType::dinner, Clock::today())));
+        };
+        eat("rice");
+        travel("Asia/Tokyo", utc(10, 14)); // the 10th, 23 h
+        eat("soup");
+        travel("Asia/Tokyo", utc(10, 17)); // the 11th, 2 h, on the plane
+        eat("bread");
+        travel("America/Los_Angeles", utc(11, 1)); // the 10th, 18 h
+        eat("salad");
+        QCOMPARE(diary->foods.foods(QDate(2026, 6, 9))->size(), size_t(1));
+        QCOMPARE(diary->foods.foods(QDate(2026, 6, 10))->size(), size_t(3));
+        diary->check(QDate(2026, 6, 8), QDate(2026, 6, 12));
+        diary.reset();
+        travel("Asia/Tokyo", utc(20, 1));
+        diary = std::make_unique<Diary>();
+        diary->check(QDate(2026, 6, 8), QDate(2026, 6, 21));
+        QCOMPARE(diary->foods.foods(QDate(2026, 6, 10))->size(), size_t(3));
     }
 
     void aKilledRunLosesNothing()

@@ -1,3 +1,4 @@
+#include "system/Storage/ReadingErrors.h"
 #include "system/Storage/Record.h"
 
 #include <QTemporaryDir>
@@ -109,7 +110,9 @@ private Q_SLOTS:
         QVERIFY(Records::insert(*m_database, note(QStringLiteral("good"))));
         QVERIFY(m_database->execute(
             "INSERT INTO notes (date, text) VALUES ('2026-01-01T00:00:00.000Z', 'zone')"));
+        QVERIFY(!ReadingErrors::shared().any());
         QCOMPARE(Records::select<Note>(*m_database).value().size(), size_t(1));
+        QVERIFY(ReadingErrors::shared().any());
     }
 
     void aDamagedFileIsReportedAndLeftAlone()

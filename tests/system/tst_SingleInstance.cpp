@@ -4,6 +4,9 @@
 #include <QSignalSpy>
 #include <QTemporaryDir>
 #include <QTest>
+#include <csignal>
+
+using namespace std::chrono_literals;
 
 class TestSingleInstance : public QObject
 {
@@ -14,7 +17,7 @@ private Q_SLOTS:
     {
         QTemporaryDir folder;
         SingleInstance first(folder.path());
-        QVERIFY(first.claim({}));
+        QCOMPARE(first.claim({}), SingleInstance::Place::Ours);
         QSignalSpy called(&first, &SingleInstance::called);
 
         QProcess second;
@@ -26,16 +29,24 @@ private Q_SLOTS:
         QCOMPARE(second.exitCode(), 1);
     }
 
-    void aKilledProgramLeavesThePlaceFree()
+    // What lies in the folder proves nothing, whoever wrote it.
+    void onlyALivingProgramHoldsThePlace()
     {
         QTemporaryDir folder;
-        QProcess killed;
-        killed.start(QCoreApplication::applicationFilePath(), {QStringLiteral("--hold"), folder.path(), {}});
-        QVERIFY(killed.waitForReadyRead());
-        killed.kill();
-        QVERIFY(killed.waitForFinished());
+        QFile file(folder.filePath(QStringLiteral(".running")));
+        QVERIFY(file.open(QFile::WriteOnly));
+        file.write("1\nnomivo\nanother-computer\n");
+        file.close();
+        QProcess other;
+        other.start(QCoreApplication::applicationFilePath(), {QStringLiteral("--hold"), folder.path(), {}});
+        QVERIFY(other.waitForReadyRead());
+
         SingleInstance next(folder.path());
-        QVERIFY(next.claim({}));
+        kill(pid_t(other.processId()), SIGSTOP);
+        QCOMPARE(next.claim({}, 100ms), SingleInstance::Place::NotAnswered);
+        other.kill();
+        QVERIFY(other.waitForFinished());
+        QCOMPARE(next.claim({}), SingleInstance::Place::Ours);
     }
 };
 
@@ -45,7 +56,7 @@ int main(int argc, char **argv)
     const QStringList arguments = application.arguments();
     if (arguments.size() == 4) {
         SingleInstance instance(arguments[2]);
-        const bool alone = instance.claim(arguments[3]);
+        const bool alone = instance.claim(arguments[3]) == SingleInstance::Place::Ours;
         if (arguments[1] == QLatin1String("--claim"))
             return alone ? 0 : 1;
         puts("holding");

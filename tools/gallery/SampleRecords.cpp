@@ -1,6 +1,7 @@
 #include "SampleRecords.h"
 
 #include "system/Time/Clock.h"
+#include "system/Time/LocalTime.h"
 
 namespace {
 
@@ -12,7 +13,7 @@ QTemporaryDir ownHome()
 {
     QTemporaryDir home;
     qputenv("NOMIVO_HOME", home.path().toUtf8());
-    Clock::shared().set(QDateTime(today, QTime(18, 30)), true);
+    Clock::shared().set(LocalTime::at(today, QTime(18, 30)), true);
     return home;
 }
 
@@ -23,7 +24,7 @@ SampleRecords::SampleRecords()
       m_health(m_records, m_store), m_goals(m_records, m_health)
 {
     MockKoviDatabaseSeed seed;
-    seed.userAttributes.creationDate = today.addDays(-days).startOfDay();
+    seed.userAttributes.creationDate = LocalTime::startOf(today.addDays(-days));
     seed.userAttributes.weight = 72;
     for (int i = 0; i < days; ++i) {
         const QDateTime noon(today.addDays(-i), QTime(12, 0));
@@ -45,7 +46,7 @@ SampleRecords::SampleRecords()
     }
     (void)m_records.seed(seed);
     for (int i = 0; i < days; ++i) {
-        Goal steps(today.addDays(-i).startOfDay(), GoalType::steps, 8000);
+        Goal steps(LocalTime::startOf(today.addDays(-i)), GoalType::steps, 8000);
         steps.value = i % 5 == 0 ? 5200 : 9100;
         steps.achievement = steps.value / steps.goal;
         (void)steps.update();

@@ -3,6 +3,7 @@
 // day replaces the first. A running application notices by itself.
 #include "system/Health/LocalHealthStore.h"
 #include "system/Time/Clock.h"
+#include "system/Time/LocalTime.h"
 
 #include <QCoreApplication>
 #include <QFile>
@@ -28,8 +29,8 @@ int main(int argc, char **argv)
         const int steps = fields.value(1).trimmed().toInt(&isNumber);
         if (fields.size() == 2 && date.isValid() && isNumber && steps >= 0) {
             samples.push_back({HealthDataKind::stepCount,
-                               date.startOfDay(),
-                               date.addDays(1).startOfDay(),
+                               LocalTime::startOf(date),
+                               LocalTime::startOf(date.addDays(1)),
                                double(steps),
                                {},
                                day,

@@ -5,6 +5,7 @@
 #include "Services/FoodDatabase/NutritionInfosManager.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
 #include "TovuUtils/Format.h"
+#include "system/Time/LocalTime.h"
 
 #include <algorithm>
 
@@ -200,7 +201,7 @@ std::optional<RMTrackedFood> ProductDetailsViewModel::record(const Food &food) c
     // An entry that is edited keeps its face and all else that its serving doesn't decide.
     RMTrackedFood record =
         m_entry ? *m_entry
-                : RMTrackedFood(food, ::mealType(m_mealType), QDateTime(m_day, Clock::now().time()));
+                : RMTrackedFood(food, ::mealType(m_mealType), LocalTime::at(m_day, Clock::now().time()));
     record.apply(*serving, m_multiplier);
     return record;
 }

@@ -1,6 +1,7 @@
 #include "AnySearchFoodListItem.h"
 
 #include "TovuKoviKit/Units/Units.h"
+#include "system/Time/LocalTime.h"
 
 namespace {
 
@@ -102,11 +103,11 @@ QList<RMTrackedFood> AnySearchFoodListItem::trackedFoods(MealType mealType, cons
     if (const RMFavoriteMeal *meal = favoriteMeal()) {
         QList<RMTrackedFood> foods;
         for (const RMFavoriteFood &food : meal->favoriteFoods)
-            foods.append(food.makeTrackedFood(day.startOfDay(), mealType));
+            foods.append(food.makeTrackedFood(LocalTime::startOf(day), mealType));
         return foods;
     }
     const Portion &portion = std::get<Portion>(m_item);
-    RMTrackedFood food(portion.food, mealType, day.startOfDay(), portion.serving);
+    RMTrackedFood food(portion.food, mealType, LocalTime::startOf(day), portion.serving);
     food.servingMultiplier = portion.multiplier;
     return {food};
 }

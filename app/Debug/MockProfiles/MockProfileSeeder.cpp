@@ -7,6 +7,7 @@
 
 #include "TovuKoviKit/Records/DataPersistenceManager.h"
 #include "system/Storage/AppPaths.h"
+#include "system/Time/LocalTime.h"
 
 #include <QDir>
 #include <QImageReader>
@@ -189,9 +190,9 @@ UserAttributes attributes(const MockProfileWorld &world)
 {
     const WeeklyRecap::WeightInfo &weight = world.input.weight;
     UserAttributes attributes;
-    attributes.creationDate = world.registrationDate.startOfDay();
+    attributes.creationDate = LocalTime::startOf(world.registrationDate);
     attributes.name = QStringLiteral("Mock ") + world.profileId;
-    attributes.birthDate = world.input.weekStart.addYears(-34).startOfDay();
+    attributes.birthDate = LocalTime::startOf(world.input.weekStart.addYears(-34));
     attributes.gender = rawText(UserGender::female);
     attributes.height = 168;
     if (!weight.history.isEmpty())
@@ -212,8 +213,8 @@ std::vector<Workout> workouts(const MockProfileWorld &world)
                 const QDate day = world.input.weekStart.addDays(7 * week + slot);
                 if (day > world.today)
                     continue;
-                Workout workout(activity(kind.name), WorkoutOrigin::healthKit(), QDateTime(day, QTime(18, 0)),
-                                {}, false);
+                Workout workout(activity(kind.name), WorkoutOrigin::healthKit(),
+                                LocalTime::at(day, QTime(18, 0)), {}, false);
                 workout.duration = 45 * 60;
                 workout.calories = kind.kcal / kind.count;
                 workouts.push_back(workout);
@@ -246,7 +247,7 @@ void MockProfileSeeder::seed(DataManager &data) const
     if (!isFree(personal.isInMemory()))
         return;
     RMUser user;
-    user.createdDate = m_world.registrationDate.startOfDay();
+    user.createdDate = LocalTime::startOf(m_world.registrationDate);
     user.registrationDate = user.createdDate;
     tellFailure(data.write([&]() -> DatabaseResult<> {
         auto written = Records::upsert(personal, user).and_then([&] {
@@ -264,10 +265,10 @@ void MockProfileSeeder::seed(DataPersistenceManager &records) const
         return;
     MockKoviDatabaseSeed seed{attributes(m_world), {}, {}, workouts(m_world), meals(diary(m_world))};
     for (const WeeklyRecap::WeightPoint &point : m_world.input.weight.history)
-        seed.weights.push_back({m_world.input.weekStart.addDays(7 + point.t).startOfDay(), point.v});
+        seed.weights.push_back({LocalTime::startOf(m_world.input.weekStart.addDays(7 + point.t)), point.v});
     for (const auto &[date, day] : m_world.days) {
         if (day.meals > 0)
-            seed.waters.push_back({date.startOfDay(), 1.4 + 0.2 * day.meals});
+            seed.waters.push_back({LocalTime::startOf(date), 1.4 + 0.2 * day.meals});
     }
     tellFailure(records.seed(seed));
 }

@@ -3,6 +3,7 @@
 #include "Managers/UserManager.h"
 
 #include "TovuKoviKit/Records/DataPersistenceManager.h"
+#include "system/Time/LocalTime.h"
 
 #include <cmath>
 
@@ -82,7 +83,7 @@ std::optional<Workout> workout(const QVariantMap &old)
 DatabaseResult<> addToMeal(const QDateTime &date, int mealType, double calories)
 {
     const MealType type = mealType >= 0 && mealType <= 3 ? MealType(mealType) : MealType::lunch;
-    return Meal::fetch(type, date.toLocalTime().date()).and_then([&](const std::optional<Meal> &stored) {
+    return Meal::fetch(type, LocalTime::of(date).date()).and_then([&](const std::optional<Meal> &stored) {
         Meal meal = stored.value_or(Meal(date, type));
         meal.calories += calories;
         ++meal.items;

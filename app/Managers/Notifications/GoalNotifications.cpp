@@ -1,5 +1,7 @@
 #include "NotificationManager.h"
 
+#include "system/Time/LocalTime.h"
+
 #include <QRandomGenerator>
 
 namespace {
@@ -8,7 +10,7 @@ const QString goalsCategory = QStringLiteral("daily goals reminder");
 
 QDate day(const Goal &goal)
 {
-    return goal.date.toLocalTime().date();
+    return LocalTime::of(goal.date).date();
 }
 
 std::vector<Goal> select(const std::vector<Goal> &goals, const std::function<bool(const Goal &)> &condition)

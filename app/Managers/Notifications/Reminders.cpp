@@ -3,6 +3,7 @@
 #include "Managers/UserManager.h"
 
 #include "TovuUtils/Dates.h"
+#include "system/Time/LocalTime.h"
 
 namespace {
 
@@ -29,12 +30,12 @@ void NotificationManager::rescheduleReminders()
 void NotificationManager::scheduleWelcomeNotifications()
 {
     const auto registered = m_user.user().registrationDate;
-    if (!registered || registered->toLocalTime().addDays(welcomeDays) <= Clock::now())
+    if (!registered || LocalTime::of(*registered).addDays(welcomeDays) <= Clock::now())
         return;
     m_center.removePendingRequests(QStringLiteral("welcome_"));
-    const QDate base = registered->toLocalTime().date().addDays(1);
+    const QDate base = LocalTime::of(*registered).date().addDays(1);
     for (int i = 0; i < welcomeDays; ++i) {
-        const QDateTime date = Dates::moment(base.addDays(std::max(i, 1)), QTime(i == 0 ? 10 : 12, 0));
+        const QDateTime date = LocalTime::at(base.addDays(std::max(i, 1)), QTime(i == 0 ? 10 : 12, 0));
         if (date <= Clock::now())
             continue;
         const QByteArray key = "notification_welcome_" + QByteArray::number(i);
@@ -63,7 +64,7 @@ void NotificationManager::scheduleDailyReminders(const QString &identifier, cons
 {
     m_center.removePendingRequests(identifier);
     for (int day = 0; time && day <= daysAhead; ++day) {
-        const QDateTime date = Dates::moment(Clock::today().addDays(day), *time);
+        const QDateTime date = LocalTime::at(Clock::today().addDays(day), *time);
         if (date > Clock::now()) {
             // The name is the category, too.
             schedule(identifier + QString::number(day), name, qtTrId(title), qtTrId(body), date, name);

@@ -6,11 +6,14 @@
         <message id="common_action_quit">
             <translation>Quit</translation>
         </message>
+        <message id="start_no_answer_message">
+            <translation>It may only be busy: wait a moment and try again. If that doesn’t help, restart the computer. What you logged is safe.</translation>
+        </message>
+        <message id="start_no_answer_title">
+            <translation>Nomivo is already open but doesn’t answer</translation>
+        </message>
         <message id="storage_problem_message">
             <translation>Nothing was changed. Keep a copy of this file before you try anything else.</translation>
-        </message>
-        <message id="storage_problem_records">
-            <translation>Water, weight and workouts can’t be read. Their file was left as it is.</translation>
         </message>
         <message id="storage_problem_title">
             <translation>Your records can’t be opened</translation>
@@ -23,6 +26,16 @@
         </message>
         <message id="tray.open">
             <translation>Open Nomivo</translation>
+        </message>
+        <message id="unreadable_records">
+            <translation>Some of your records can’t be read. What is missing here was not deleted.</translation>
+        </message>
+        <message id="unreadable_records_details">
+            <translation>Their file is damaged or the disk has a fault. Nomivo leaves it as it is. Quit Nomivo and keep a copy of this folder before you try anything else:
+%1</translation>
+        </message>
+        <message id="unreadable_records_title">
+            <translation>Some records can’t be read</translation>
         </message>
     </context>
 </TS>

@@ -6,11 +6,14 @@
         <message id="common_action_quit">
             <translation>Quitter</translation>
         </message>
+        <message id="start_no_answer_message">
+            <translation>Il est peut-être simplement occupé : patientez un instant, puis réessayez. Si cela ne suffit pas, redémarrez l’ordinateur. Ce que vous avez noté est en sécurité.</translation>
+        </message>
+        <message id="start_no_answer_title">
+            <translation>Nomivo est déjà ouvert mais ne répond pas</translation>
+        </message>
         <message id="storage_problem_message">
             <translation>Rien n’a été modifié. Gardez une copie de ce fichier avant tout autre essai.</translation>
-        </message>
-        <message id="storage_problem_records">
-            <translation>Eau, poids et activités illisibles. Le fichier a été laissé tel quel.</translation>
         </message>
         <message id="storage_problem_title">
             <translation>Vos données ne peuvent pas être ouvertes</translation>
@@ -23,6 +26,16 @@
         </message>
         <message id="tray.open">
             <translation>Ouvrir Nomivo</translation>
+        </message>
+        <message id="unreadable_records">
+            <translation>Certaines de vos données sont illisibles. Ce qui manque ici n’a pas été supprimé.</translation>
+        </message>
+        <message id="unreadable_records_details">
+            <translation>Leur fichier est endommagé ou le disque a un défaut. Nomivo le laisse tel quel. Quittez Nomivo et gardez une copie de ce dossier avant tout autre essai :
+%1</translation>
+        </message>
+        <message id="unreadable_records_title">
+            <translation>Des données sont illisibles</translation>
         </message>
     </context>
 </TS>

@@ -7,6 +7,7 @@
 #include "TovuKoviKit/Records/DataPersistenceManager.h"
 #include "TovuUtils/Dates.h"
 #include "system/Time/Clock.h"
+#include "system/Time/LocalTime.h"
 
 #include <algorithm>
 
@@ -87,7 +88,7 @@ std::vector<GoalType> GoalsManager::goalTypes(const QDate &day, bool sortedByCom
 Goal GoalsManager::goal(GoalType type, const QDate &day, bool forceLive, bool placeholder)
 {
     if (placeholder)
-        return Goal(day.startOfDay(), type, 0);
+        return Goal(LocalTime::startOf(day), type, 0);
     if (!forceLive && day != m_health.selectedDate()) {
         if (const auto stored = Goal::fetch(type, day); stored && *stored)
             return **stored;
@@ -146,7 +147,7 @@ double GoalsManager::target(GoalType type) const
 
 Goal GoalsManager::evaluated(GoalType type, const QDate &day, const std::optional<Goal> &stored) const
 {
-    Goal goal = stored.value_or(Goal(day.startOfDay(), type, 0));
+    Goal goal = stored.value_or(Goal(LocalTime::startOf(day), type, 0));
     const std::optional<double> reached = value(type, day);
     // Steps that have not arrived yet don't wipe out those that had.
     if (stored && (!reached || (type == GoalType::steps && *reached == 0 && stored->value > 0)))

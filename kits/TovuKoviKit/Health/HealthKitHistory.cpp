@@ -3,6 +3,7 @@
 #include "TovuKoviKit/Records/DataPersistenceManager.h"
 #include "system/Storage/Settings.h"
 #include "system/Time/Clock.h"
+#include "system/Time/LocalTime.h"
 
 #include <algorithm>
 #include <chrono>
@@ -85,8 +86,8 @@ HealthResult<std::vector<double>> HealthKitHistory::sumPerDay(HealthDataKind kin
                                                               const QStringList &withoutSources) const
 {
     return m_store
-        .sums(kind, first.startOfDay(), last.addDays(1).startOfDay(), HealthStore::Interval::Day,
-              withoutSources)
+        .sums(kind, LocalTime::startOf(first), LocalTime::startOf(last.addDays(1)),
+              HealthStore::Interval::Day, withoutSources)
         .map([&](const std::vector<HealthStore::Sum> &sums) {
             std::vector<double> totals(size_t(std::max<qint64>(0, first.daysTo(last) + 1)));
             for (const HealthStore::Sum &sum : sums) {
@@ -107,9 +108,9 @@ int HealthKitHistory::stepsCount(const QDate &day) const
 HealthKitDataResult<std::vector<StepSegment>> HealthKitHistory::dailySteps(const QDate &day) const
 {
     using Result = HealthKitDataResult<std::vector<StepSegment>>;
-    const QDateTime end = std::min(Clock::now(), day.addDays(1).startOfDay());
-    const auto sums =
-        m_store.sums(HealthDataKind::stepCount, day.startOfDay(), end, HealthStore::Interval::TenMinutes);
+    const QDateTime end = std::min(Clock::now(), LocalTime::startOf(day.addDays(1)));
+    const auto sums = m_store.sums(HealthDataKind::stepCount, LocalTime::startOf(day), end,
+                                   HealthStore::Interval::TenMinutes);
     if (!sums)
         return {sums.error() == HealthError::Denied ? Result::State::denied : Result::State::notDetermined,
                 {}};
@@ -131,8 +132,8 @@ DatabaseResult<double> HealthKitHistory::water(const QDate &day) const
 DatabaseResult<std::vector<Workout>> HealthKitHistory::workouts(const QDate &first, const QDate &last) const
 {
     return m_records.rows<Workout>(first, last).map([&](const std::vector<Workout> &own) {
-        const auto others = m_store.samples(HealthDataKind::workout, first.startOfDay(),
-                                            last.addDays(1).startOfDay(), {m_store.program()});
+        const auto others = m_store.samples(HealthDataKind::workout, LocalTime::startOf(first),
+                                            LocalTime::startOf(last.addDays(1)), {m_store.program()});
         std::vector<Workout> all;
         for (const HealthSample &sample : others.value_or(std::vector<HealthSample>()))
             all.push_back(workoutOf(sample));
@@ -186,8 +187,8 @@ DaySeries<> HealthKitHistory::weightPerDay(const QDate &first, const QDate &last
             kilograms[size_t(day)] = weight;
     };
     // The latest of a day counts, the user's own entries before all others.
-    auto others = m_store.samples(HealthDataKind::bodyMass, first.startOfDay(), end.addDays(1).startOfDay(),
-                                  {m_store.program()});
+    auto others = m_store.samples(HealthDataKind::bodyMass, LocalTime::startOf(first),
+                                  LocalTime::startOf(end.addDays(1)), {m_store.program()});
     if (others) {
         for (auto sample = others->rbegin(); sample != others->rend(); ++sample)
             put(sample->start, sample->value / 1000);

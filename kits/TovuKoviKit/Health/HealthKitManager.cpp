@@ -8,6 +8,7 @@
 
 #include "TovuKoviKit/Records/DataPersistenceManager.h"
 #include "system/Time/Clock.h"
+#include "system/Time/LocalTime.h"
 
 #include <algorithm>
 #include <chrono>
@@ -96,14 +97,11 @@ void HealthKitManager::refreshFigures()
 void HealthKitManager::refreshDay()
 {
     set(m_dailyStepsCount, m_history->stepsCount(m_selectedDate), &HealthKitManager::dailyStepsCountChanged);
-    // What can't be read keeps its last value.
-    if (const auto read = m_history->water(m_selectedDate))
-        set(m_dailyWater, *read, &HealthKitManager::dailyWaterChanged);
-    if (auto read = m_history->workouts(m_selectedDate, m_selectedDate)) {
-        std::stable_sort(read->begin(), read->end(),
-                         [](const auto &a, const auto &b) { return a.date > b.date; });
-        set(m_dailyWorkouts, *read, &HealthKitManager::dailyWorkoutsChanged);
-    }
+    // What can't be read counts as nothing, never as what another day had.
+    set(m_dailyWater, m_history->water(m_selectedDate).value_or(0), &HealthKitManager::dailyWaterChanged);
+    auto done = m_history->workouts(m_selectedDate, m_selectedDate).value_or(std::vector<Workout>());
+    std::stable_sort(done.begin(), done.end(), [](const auto &a, const auto &b) { return a.date > b.date; });
+    set(m_dailyWorkouts, done, &HealthKitManager::dailyWorkoutsChanged);
     publishCaloriesBurned();
 }
 
@@ -177,7 +175,7 @@ void HealthKitManager::applyPreviewValues(const HomeDashboardPreviewValues &valu
 void HealthKitManager::readBirthDate()
 {
     const auto found =
-        m_store.samples(HealthDataKind::dateOfBirth, QDate(1, 1, 1).startOfDay(), Clock::now());
+        m_store.samples(HealthDataKind::dateOfBirth, LocalTime::startOf(QDate(1, 1, 1)), Clock::now());
     if (found && !found->empty())
         (void)m_person->updateUserAttributes(
             [&](UserAttributes &attributes) { attributes.birthDate = found->front().start; });

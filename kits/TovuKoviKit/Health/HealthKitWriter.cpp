@@ -5,6 +5,7 @@
 
 #include "TovuKoviKit/Records/DataPersistenceManager.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
+#include "system/Time/LocalTime.h"
 
 #include <cmath>
 
@@ -31,12 +32,12 @@ DatabaseResult<> HealthKitWriter::storeWater(const QDate &day, const std::functi
                 difference = after - before;
                 // One row holds the whole day.
                 return m_records.removeDay<Water>(day).and_then([&] {
-                    return Water{day.startOfDay(), after}.save();
+                    return Water{LocalTime::startOf(day), after}.save();
                 });
             });
     });
     if (stored && difference != 0) {
-        const QDateTime moment = day.startOfDay();
+        const QDateTime moment = LocalTime::startOf(day);
         (void)m_store.save({{HealthDataKind::dietaryWater, moment, moment, difference, {}, {}, {}, {}}});
     }
     return stored;
@@ -61,8 +62,8 @@ DatabaseResult<> HealthKitWriter::setWater(double liters)
 DatabaseResult<> HealthKitWriter::saveWeight(double kilograms, const std::optional<QDateTime> &date,
                                              bool syncToHealth)
 {
-    const QDateTime moment = date.value_or(selectedDate().startOfDay());
-    const QDate day = moment.date();
+    const QDateTime moment = date.value_or(LocalTime::startOf(selectedDate()));
+    const QDate day = LocalTime::of(moment).date();
     const auto stored = m_records.write([&]() -> DatabaseResult<> {
         auto saved = m_records.removeDay<Weight>(day).and_then([&] {
             return Weight{moment, kilograms}.save();
@@ -70,7 +71,7 @@ DatabaseResult<> HealthKitWriter::saveWeight(double kilograms, const std::option
         if (!saved)
             return saved;
         // An entry for an old day doesn't change what the person weighs now.
-        const auto later = m_records.count<Weight>(where("date >= ?", day.addDays(1).startOfDay()));
+        const auto later = m_records.count<Weight>(where("date >= ?", LocalTime::startOf(day.addDays(1))));
         if (!later)
             return tl::unexpected(later.error());
         if (*later > 0)

@@ -1,6 +1,7 @@
 #include "MockHealthStore.h"
 
 #include "system/Time/Clock.h"
+#include "system/Time/LocalTime.h"
 
 #include <algorithm>
 
@@ -10,7 +11,7 @@ namespace {
 // 21 hours.
 double share(const QDateTime &start)
 {
-    const QDateTime midnight = start.date().startOfDay();
+    const QDateTime midnight = LocalTime::startOf(start.date());
     const QDateTime from = std::max(start, midnight.addSecs(7 * 3600));
     const QDateTime to = std::min(start.addSecs(600), midnight.addSecs(21 * 3600));
     return std::max(0.0, double(from.secsTo(to)) / (14 * 3600));
@@ -52,8 +53,8 @@ HealthResult<std::vector<HealthStore::Sum>> MockHealthStore::sums(HealthDataKind
     const bool daily = interval == Interval::Day;
     const QDateTime end = std::min(to, Clock::now());
     std::vector<Sum> sums;
-    for (QDateTime start = daily ? from.date().startOfDay() : from; start < end;
-         start = daily ? start.date().addDays(1).startOfDay() : start.addSecs(600)) {
+    for (QDateTime start = daily ? LocalTime::startOf(from.date()) : from; start < end;
+         start = daily ? LocalTime::startOf(start.date().addDays(1)) : LocalTime::of(start.addSecs(600))) {
         const double value = m_source.value(metric, start).value_or(0) * (daily ? 1 : share(start));
         if (!sums.empty() || value > 0)
             sums.push_back({start, value});

@@ -1,8 +1,9 @@
 #include "DataPersistenceManager.h"
 
 #include "system/Storage/AppPaths.h"
+#include "system/Storage/ReadingErrors.h"
+#include "system/Time/LocalTime.h"
 
-#include <QDir>
 #include <algorithm>
 #include <cstdio>
 
@@ -36,7 +37,7 @@ DataPersistenceManager::DataPersistenceManager(bool inMemory, QObject *parent)
     auto opened = inMemory ? Database::openInMemory(QStringLiteral("TovuKoviKit")) : Database::open(dbPath());
     if (!opened) {
         m_openingError = opened.error();
-        qWarning("The daily records can't be opened: %s", qUtf8Printable(m_openingError->message));
+        ReadingErrors::shared().report(*m_openingError);
         return;
     }
     m_database = std::move(*opened);
@@ -55,9 +56,7 @@ QString DataPersistenceManager::dbPath() const
 {
     if (m_inMemory)
         return QStringLiteral(":memory:");
-    const QString folder = AppPaths::applicationSupport() + QStringLiteral("/TovuKoviKit");
-    QDir().mkpath(folder);
-    return folder + QStringLiteral("/db-kovi.sqlite");
+    return AppPaths::applicationSupport(QStringLiteral("TovuKoviKit")) + QStringLiteral("/db-kovi.sqlite");
 }
 
 DatabaseResult<> DataPersistenceManager::createTables()
@@ -121,6 +120,21 @@ void DataPersistenceManager::afterCommit(std::function<void()> action)
         m_database->afterCommit(std::move(action));
 }
 
+DatabaseResult<> DataPersistenceManager::restore(const std::vector<Meal> &meals)
+{
+    return write([&]() -> DatabaseResult<> {
+        const auto known = count<Meal>();
+        DatabaseResult<> result = known.map([](qint64) {});
+        for (size_t i = 0; result && i < meals.size(); ++i) {
+            if (*known > 0)
+                result = Records::remove<Meal>(*m_database, meals[i].sameMeal());
+            result =
+                result.and_then([&] { return Records::insert(*m_database, meals[i]).map([](qint64) {}); });
+        }
+        return result;
+    });
+}
+
 DatabaseResult<> DataPersistenceManager::deleteWorkout(qint64 id)
 {
     return write(
@@ -143,7 +157,7 @@ DatabaseResult<> DataPersistenceManager::save(const UserAttributes &attributes)
 
 void DataPersistenceManager::noteChange(const QDateTime &moment)
 {
-    const QDate day = moment.toLocalTime().date();
+    const QDate day = LocalTime::of(moment).date();
     if (!m_changedDays.contains(day))
         m_changedDays.append(day);
 }

@@ -6,6 +6,7 @@
 #include "Workout.h"
 
 #include "system/Application/Shared.h"
+#include "system/Time/LocalTime.h"
 
 #include <QObject>
 
@@ -66,6 +67,11 @@ public:
     // For tables without a key: makes `assignments` in all rows that meet `condition`, or adds the record.
     template<class Record>
     DatabaseResult<> updateOrInsert(const Record &record, const Where &assignments, const Where &condition);
+    // Puts meals back that the file had lost. What was eaten is as it was, so no day is announced.
+    DatabaseResult<> restore(const std::vector<Meal> &meals);
+    // Puts the record in the place of all rows that meet the condition.
+    template<class Record>
+    DatabaseResult<> replace(const Record &record, const Where &condition);
     DatabaseResult<> deleteWorkout(qint64 id);
     // Deletes all records of one type that the day has.
     template<class Record>
@@ -211,12 +217,24 @@ DatabaseResult<> DataPersistenceManager::updateOrInsert(const Record &record, co
 }
 
 template<class Record>
+DatabaseResult<> DataPersistenceManager::replace(const Record &record, const Where &condition)
+{
+    return write([&]() -> DatabaseResult<> {
+        if constexpr (changesDay<Record>)
+            noteChange(record.date);
+        return Records::remove<Record>(*m_database, condition).and_then([&] {
+            return Records::insert(*m_database, record).map([](qint64) {});
+        });
+    });
+}
+
+template<class Record>
 DatabaseResult<> DataPersistenceManager::removeDay(const QDate &day)
 {
     return write(
         [&]() -> DatabaseResult<> {
             if constexpr (changesDay<Record>)
-                noteChange(day.startOfDay());
+                noteChange(LocalTime::startOf(day));
             return Records::remove<Record>(*m_database, whereDay(day));
         },
         ErrorType::deletingObject);

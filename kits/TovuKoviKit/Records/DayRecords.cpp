@@ -1,5 +1,7 @@
 #include "DataPersistenceManager.h"
 
+#include "system/Time/LocalTime.h"
+
 namespace {
 
 DataPersistenceManager &manager()
@@ -10,7 +12,7 @@ DataPersistenceManager &manager()
 // The rows of the day of this moment that hold `text` in the column.
 Where onDayOf(const QDateTime &moment, const char *condition, const QString &text)
 {
-    return whereDay(moment.toLocalTime().date()) && where(condition, text);
+    return whereDay(LocalTime::of(moment).date()) && where(condition, text);
 }
 
 } // namespace
@@ -40,10 +42,14 @@ DatabaseResult<std::vector<Mindfulness>> Mindfulness::fetch(const QDate &from, c
     return manager().rows<Mindfulness>(from, to);
 }
 
+Where Meal::sameMeal() const
+{
+    return onDayOf(date, "type = ?", type);
+}
+
 DatabaseResult<> Meal::update() const
 {
-    return manager().updateOrInsert(*this, where("calories = ?, items = ?", calories, items),
-                                    onDayOf(date, "type = ?", type));
+    return manager().updateOrInsert(*this, where("calories = ?, items = ?", calories, items), sameMeal());
 }
 
 DatabaseResult<std::optional<Meal>> Meal::fetch(MealType type, const QDate &day)

@@ -74,6 +74,8 @@ struct Meal
 
     MealType mealType() const { return ::mealType(type); }
 
+    // The rows of this meal on its day: two days that a flight made one have two.
+    Where sameMeal() const;
     // Stores the figures as those of this meal on its day.
     DatabaseResult<> update() const;
     static DatabaseResult<std::optional<Meal>> fetch(MealType type, const QDate &day);

@@ -1,5 +1,7 @@
 #include "DataPersistenceManager.h"
 
+#include "system/Time/LocalTime.h"
+
 #include <algorithm>
 
 DatabaseResult<> Goal::update() const
@@ -8,7 +10,7 @@ DatabaseResult<> Goal::update() const
         *this,
         where("goal = ?, value = ?, achievement = ?, push = ?, inApp = coalesce(?, inApp)", goal, value,
               achievement, push, inApp),
-        whereDay(date.toLocalTime().date()) && where("type = ?", type));
+        whereDay(LocalTime::of(date).date()) && where("type = ?", type));
 }
 
 DatabaseResult<> Goal::markPushed() const

@@ -12,6 +12,7 @@
 #include "TovuUtils/Format.h"
 #include "TovuUtils/UserLocale.h"
 #include "system/Time/Clock.h"
+#include "system/Time/LocalTime.h"
 
 #include <algorithm>
 
@@ -124,7 +125,7 @@ void EditActivityViewModel::setDay(const QDate &day)
 {
     if (!day.isValid() || day > Clock::today() || day == this->day())
         return;
-    m_workout.date = std::min(Dates::moment(day, m_workout.date.time()), Clock::now());
+    m_workout.date = std::min(LocalTime::at(day, m_workout.date.time()), Clock::now());
     Q_EMIT changed();
 }
 

@@ -6,4 +6,6 @@ import DesignSystem
 QtObject {
     property color primaryColor: Theme.kit.blue
     property color secondaryColor: Theme.kit.blue2
+    // What an application always shows at the top of its window. Sheets end below it.
+    property real topInset: 0
 }

@@ -40,6 +40,7 @@ Popup {
         readonly property real windowWidth: holder.parent ? holder.parent.width : 0
         readonly property real windowHeight: holder.parent ? holder.parent.height : 0
         readonly property real highest: windowHeight - (sheet.wide ? 64 : 10)
+                                        - TovuKoviUIKitConfig.topInset * (holder.centered ? 2 : 1)
         readonly property real half: Math.min(highest, Math.round(windowHeight / 2))
         // The height that the content asks for.
         readonly property real wished: {

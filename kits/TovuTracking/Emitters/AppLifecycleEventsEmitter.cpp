@@ -26,8 +26,9 @@ AppLifecycleEventsEmitter::AppLifecycleEventsEmitter(TrackingService &service, s
 void AppLifecycleEventsEmitter::reportLaunch()
 {
     // In a file of its own: the user's settings may be reset, the installation stays.
-    QSettings store(AppPaths::applicationSupport() + QStringLiteral("/AppLifecycleEventsEmitter.ini"),
-                    QSettings::IniFormat);
+    const QString path = AppPaths::applicationSupport() + QStringLiteral("/AppLifecycleEventsEmitter.ini");
+    AppPaths::makePrivate(path);
+    QSettings store(path, QSettings::IniFormat);
     const QString key = QStringLiteral("lastKnowLaunch");
     if (!store.contains(key) && m_sessions.value_or(0) <= 1) {
         store.setValue(key, Clock::now());

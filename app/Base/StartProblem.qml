@@ -2,13 +2,13 @@ import QtQuick
 import QtQuick.Controls.Basic
 import DesignSystem
 
-// Shown instead of everything when the user's records can't be opened. Nothing was changed, and it says where
-// they lie.
+// Shown instead of everything when the program can't do its work: why, and what to do.
 ApplicationWindow {
     id: window
 
-    required property string path
-    required property string problem
+    required property string heading
+    required property string message
+    required property string details
 
     visible: true
     width: 393
@@ -29,21 +29,22 @@ ApplicationWindow {
         }
         AppText {
             width: parent.width
-            text: qsTrId("storage_problem_title")
+            text: window.heading
             style: "title3"
             horizontalAlignment: Text.AlignHCenter
             wrapMode: Text.WordWrap
         }
         AppText {
             width: parent.width
-            text: qsTrId("storage_problem_message")
+            text: window.message
             color: Theme.text.secondary
             horizontalAlignment: Text.AlignHCenter
             wrapMode: Text.WordWrap
         }
         TextEdit {
             width: parent.width
-            text: window.path + "\n" + window.problem
+            visible: text !== ""
+            text: window.details
             readOnly: true
             selectByMouse: true
             font: Typography.font("subheadline")

@@ -1,0 +1,136 @@
+#include "MealTotals.h"
+
+#include "UnsettledMeals.h"
+
+#include "Models/Diary/FoodTables.h"
+
+#include "TovuKoviKit/Records/DataPersistenceManager.h"
+#include "system/Time/Clock.h"
+#include "system/Time/LocalTime.h"
+
+namespace {
+
+QString textOf(const QDateTime &moment, MealType meal)
+{
+    return moment.toUTC().toString(Qt::ISODateWithMs) + QLatin1Char(' ') + rawText(meal);
+}
+
+std::pair<QDateTime, MealType> momentAndMeal(const QString &text)
+{
+    const QStringList parts = text.split(QLatin1Char(' '));
+    return {LocalTime::of(QDateTime::fromString(parts.constFirst(), Qt::ISODateWithMs)),
+            mealType(parts.constLast())};
+}
+
+} // namespace
+
+void MealTotals::repair()
+{
+    m_isSettled =
+        DataPersistenceManager::shared()
+            .write([this] {
+                return areComplete()
+                    .and_then([this](bool complete) { return complete ? DatabaseResult<>() : addUpAll(); })
+                    .and_then([this] { return unsettled(); })
+                    .and_then([this](const QStringList &meals) { return settle(meals); })
+                    .and_then([this] { return settle(Clock::today()); });
+            })
+            .has_value();
+}
+
+DatabaseResult<> MealTotals::settle(const std::map<TrackedFoodChange, QDateTime> &changes)
+{
+    if (changes.empty())
+        return {};
+    auto meals = m_isSettled ? QStringList() : unsettled();
+    if (!meals)
+        return tl::unexpected(meals.error());
+    for (const auto &[meal, moment] : changes)
+        meals->append(textOf(moment, meal.mealType));
+    return settle(*meals).and_then([&] { return Records::upsert(m_diary, UnsettledMeals{0, *meals}); });
+}
+
+DatabaseResult<> MealTotals::settle(const QDate &day)
+{
+    DatabaseResult<> result;
+    for (const MealType meal : allCases<MealType>())
+        result = result.and_then([&] { return settle(LocalTime::startOf(day), meal); });
+    return result;
+}
+
+DatabaseResult<QStringList> MealTotals::unsettled() const
+{
+    return Records::first<UnsettledMeals>(m_diary).map(
+        [](const std::optional<UnsettledMeals> &stored) { return stored.value_or(UnsettledMeals()).meals; });
+}
+
+DatabaseResult<> MealTotals::settle(const QStringList &meals)
+{
+    DatabaseResult<> result;
+    for (const QString &text : meals) {
+        const auto [moment, meal] = momentAndMeal(text);
+        if (result)
+            result = settle(moment, meal);
+    }
+    return result;
+}
+
+DatabaseResult<> MealTotals::settle(const QDateTime &moment, MealType meal)
+{
+    Meal total(moment, meal);
+    const Where foodsOfMeal = RMTrackedFood::dayQuery(moment.date(), meal);
+    const auto added = m_diary.query(
+        "SELECT total(calories * servingMultiplier), count(*) FROM RMTrackedFood WHERE " + foodsOfMeal.sql,
+        foodsOfMeal.values, [&total](SQLite::Statement &row) {
+            total.calories = row.getColumn(0).getDouble();
+            total.items = row.getColumn(1).getInt64();
+        });
+    if (!added)
+        return added;
+    auto &records = DataPersistenceManager::shared();
+    const auto stored = records.rows<Meal>(total.sameMeal());
+    if (!stored)
+        return tl::unexpected(stored.error());
+    if (stored->size() > 1)
+        return records.replace(total, total.sameMeal());
+    // A meal that never had a total needs none for no foods.
+    const Meal known = stored->empty() ? Meal() : stored->front();
+    return known.items == total.items && known.calories == total.calories ? DatabaseResult<>()
+                                                                          : total.update();
+}
+
+// Daily records that were lost, emptied or restored from an older copy know of fewer foods than the diary.
+DatabaseResult<bool> MealTotals::areComplete() const
+{
+    return DataPersistenceManager::shared().sum<Meal>("items").and_then([this](std::optional<qint64> known) {
+        return Records::count<RMTrackedFood>(m_diary).map([&](qint64 foods) {
+            // A diary that is new although there are totals has lost its file.
+            if (foods == 0 && known.value_or(0) > 0)
+                m_diary.tellUnreadable({DatabaseError::Kind::Damaged, QStringLiteral("the diary is empty")});
+            return known.value_or(0) >= foods;
+        });
+    });
+}
+
+DatabaseResult<> MealTotals::addUpAll()
+{
+    std::map<TrackedFoodChange, Meal> totals;
+    const auto read = m_diary.query(
+        "SELECT date, mealType, calories * servingMultiplier FROM RMTrackedFood ORDER BY date", {},
+        [&totals](SQLite::Statement &row) {
+            const SQLite::Column date = row.getColumn(0);
+            const QDateTime moment = SqlDate::fromText(date.getText(), date.getBytes());
+            if (!moment.isValid())
+                return; // it stands on no day
+            const MealType meal = mealType(row.getColumn(1).getInt());
+            Meal &total = totals.try_emplace({moment.date(), meal}, Meal(moment, meal)).first->second;
+            total.calories += row.getColumn(2).getDouble();
+            ++total.items;
+        });
+    if (!read)
+        return read;
+    std::vector<Meal> meals;
+    for (const auto &[key, meal] : totals)
+        meals.push_back(meal);
+    return DataPersistenceManager::shared().restore(meals);
+}
