@@ -2,6 +2,7 @@
 #include "OnboardingCoordinatorViewModel.h"
 
 #include "Analytics/Event.h"
+#include "Managers/Notifications/NotificationManager.h"
 #include "Models/User/Pace.h"
 #include "TovuKoviKit/Health/HealthKitPerson.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
@@ -289,8 +290,17 @@ bool OnboardingCoordinatorViewModel::setReminders(const QList<int> &chosen, bool
 
 void OnboardingCoordinatorViewModel::turnOnReminders(const QList<int> &chosen)
 {
-    if (currentPage() == Reminders && setReminders(chosen, false))
-        goToNextPage(Reminders);
+    if (currentPage() != Reminders || !setReminders(chosen, false))
+        return;
+    const auto goOn = [page = QPointer(this)] {
+        if (page)
+            page->goToNextPage(Reminders);
+    };
+    // Whatever the answer is.
+    if (NotificationManager::exists())
+        NotificationManager::shared().requestPermissionIfNeeded([goOn](auto) { goOn(); });
+    else
+        goOn();
 }
 
 void OnboardingCoordinatorViewModel::setUpRemindersLater(const QList<int> &chosen)

@@ -31,13 +31,13 @@
             </translation>
         </message>
         <message id="rate.text">
-            <translation>From one for “not for me” to five for “I love it”.</translation>
+            <translation>From “not for me” to “I love it”.</translation>
         </message>
         <message id="rate.thanks">
             <translation>Thank you!</translation>
         </message>
         <message id="rate.title">
-            <translation>How many stars would you give it?</translation>
+            <translation>How many stars?</translation>
         </message>
     </context>
 </TS>

@@ -31,13 +31,13 @@
             </translation>
         </message>
         <message id="rate.text">
-            <translation>D’une étoile pour « pas pour moi » à cinq pour « j’adore ».</translation>
+            <translation>De « pas pour moi » à « j’adore ».</translation>
         </message>
         <message id="rate.thanks">
             <translation>Merci !</translation>
         </message>
         <message id="rate.title">
-            <translation>Combien d’étoiles lui donnez-vous ?</translation>
+            <translation>Combien d’étoiles ?</translation>
         </message>
     </context>
 </TS>
