@@ -53,7 +53,7 @@ TovuServices::TovuServices(std::unique_ptr<DataManager> data, const MockProfileW
                                             .modulePrefix = QStringLiteral("🥗"),
                                             .moduleLogLevel = TovuLoggerLogLevel::Debug,
                                             .moduleLogPrefix = QStringLiteral("Nomivo")})),
-      m_toasts(nullptr), m_backend(LocalBackend::startForThisProcess({})), m_records(mock != nullptr),
+      m_toasts(nullptr), m_backend(startedWhenAsked()), m_records(mock != nullptr),
       m_healthStore(QStringLiteral("com.ostra.nomivo")), m_health(m_records, m_healthStore),
       m_goals(m_records, m_health), m_data(std::move(data)), m_user(*m_data, m_health),
       m_diary(*m_data, m_health, m_user), m_drafts(*m_data, m_diary),
@@ -67,7 +67,10 @@ TovuServices::TovuServices(std::unique_ptr<DataManager> data, const MockProfileW
       m_adventCalendar(*m_experiments), m_foodDatabase([this] {
           auto configuration = FoodDatabaseConfiguration::fromSettings();
           configuration.userRegion = [] { return UserManager::shared().user().region; };
-          configuration.prepare = [this] { m_backend->prepareFoods(); };
+          configuration.prepare = [this] {
+              if (m_backend)
+                  m_backend->prepareFoods();
+          };
           return configuration;
       }()),
       m_notificationsForwarder([this](const QUrl &link) { m_deepLinks.open(link); }),
@@ -96,9 +99,17 @@ TovuServices::TovuServices(std::unique_ptr<DataManager> data, const MockProfileW
         m_signIn->signInAnonymously();
 }
 
+// Its server and all that belongs to it are only for those who look for foods or dishes.
+std::unique_ptr<LocalBackend> TovuServices::startedWhenAsked()
+{
+    LocalAddressManager::startLocalBackendWith([this] { m_backend = LocalBackend::startForThisProcess({}); });
+    return nullptr;
+}
+
 TovuServices::~TovuServices()
 {
     HealthKitManager::previewValuesApplied = {};
+    LocalAddressManager::startLocalBackendWith({});
 }
 
 void TovuServices::installCallbacks()

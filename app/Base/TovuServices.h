@@ -50,6 +50,7 @@ Q_SIGNALS:
 private:
     TovuServices(std::unique_ptr<DataManager> data, const MockProfileWorld *mock, bool isSeen);
 
+    std::unique_ptr<LocalBackend> startedWhenAsked();
     void installCallbacks();
     void startObservers();
     void startNotifications();

@@ -6,11 +6,14 @@
 #include <QNetworkReply>
 #include <QPromise>
 #include <QTimer>
+#include <mutex>
 
 namespace {
 
 quint16 localPort = 0;
 QByteArray localKey;
+std::recursive_mutex startingLocalBackend; // whoever starts one names it
+std::function<void()> startLocalBackend;
 
 HttpError::Code errorCode(QNetworkReply::NetworkError error)
 {
@@ -164,14 +167,29 @@ QByteArray HttpResponse::header(const QByteArray &name) const
 
 void LocalAddressManager::setLocalBackend(quint16 port, const QByteArray &key)
 {
+    const std::scoped_lock lock(startingLocalBackend);
+    startLocalBackend = nullptr;
     localPort = port;
     localKey = key;
+}
+
+void LocalAddressManager::startLocalBackendWith(const std::function<void()> &start)
+{
+    const std::scoped_lock lock(startingLocalBackend);
+    startLocalBackend = start;
 }
 
 QNetworkReply *LocalAddressManager::createRequest(Operation operation, const QNetworkRequest &request,
                                                   QIODevice *data)
 {
-    if (localPort == 0 || request.url().host() != QLatin1String(localHost))
+    if (request.url().host() != QLatin1String(localHost))
+        return QNetworkAccessManager::createRequest(operation, request, data);
+    {
+        const std::scoped_lock lock(startingLocalBackend);
+        if (const auto start = std::exchange(startLocalBackend, nullptr))
+            start();
+    }
+    if (localPort == 0)
         return QNetworkAccessManager::createRequest(operation, request, data);
     QNetworkRequest local(request);
     QUrl url = request.url();

@@ -4,6 +4,7 @@
 #include <QNetworkAccessManager>
 #include <QUrl>
 #include <chrono>
+#include <functional>
 #include <tl/expected.hpp>
 
 struct HttpRequest
@@ -60,6 +61,9 @@ public:
     static constexpr const char *keyHeader = "X-Nomivo-Key";
     // Holds for every manager from now on.
     static void setLocalBackend(quint16 port, const QByteArray &key);
+    // In place of setLocalBackend(), which `start` then calls: once, when the first request for the local
+    // backend is made, on the thread of that request.
+    static void startLocalBackendWith(const std::function<void()> &start);
 
 protected:
     QNetworkReply *createRequest(Operation operation, const QNetworkRequest &request,

@@ -152,10 +152,7 @@ private Q_SLOTS:
     // No call waits for ever for a token that nobody fetches, and the next one tries again.
     void failingTokenFetch()
     {
-        QTRY_COMPARE(requests(tokenPath), 1); // that of the manager before
-        m_manager.reset();
         m_backend->disturbances().add(tokenPath, {.instead = BackendAnswer{500, "sorry"}}, 1);
-        m_manager = std::make_unique<NutritionInfosManager>(FoodDatabaseConfiguration::fromSettings());
         const auto failed = wait(m_manager->search(QStringLiteral("milk")));
         QVERIFY(!failed);
         QCOMPARE(failed.error().statusCode, 500);

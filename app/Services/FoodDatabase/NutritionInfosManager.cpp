@@ -16,7 +16,13 @@ FoodDatabaseConfiguration FoodDatabaseConfiguration::fromSettings()
 NutritionInfosManager::NutritionInfosManager(FoodDatabaseConfiguration configuration)
     : m_configuration(std::move(configuration)), m_token(m_client, m_configuration)
 {
-    m_token.fetch(); // so that the first search needn't wait for it
+}
+
+void NutritionInfosManager::prepare()
+{
+    m_token.valid(this, [](const NetworkResult<QString> &) {});
+    if (m_configuration.prepare)
+        m_configuration.prepare();
 }
 
 QFuture<NetworkResult<QList<Food>>> NutritionInfosManager::search(const QString &expression)

@@ -16,12 +16,8 @@ class NutritionInfosManager : public QObject, public Shared<NutritionInfosManage
 public:
     explicit NutritionInfosManager(FoodDatabaseConfiguration configuration);
 
-    // Somebody is about to search.
-    void prepare() const
-    {
-        if (m_configuration.prepare)
-            m_configuration.prepare();
-    }
+    // Somebody is about to search, who then needn't wait for a token.
+    void prepare();
     // What fits best first; nothing found is an empty list. A new search cancels the one before.
     QFuture<NetworkResult<QList<Food>>> search(const QString &expression);
     QFuture<NetworkResult<Food>> food(const QString &id);
