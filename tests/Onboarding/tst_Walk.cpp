@@ -199,6 +199,27 @@ private Q_SLOTS:
         QVERIFY(home.labelled(calories));
     }
 
+    void aMealHasItsTime()
+    {
+        open({Flow::Meals, Flow::Food});
+        QVERIFY(isAt(Flow::Meals));
+        m_scene->press(Qt::Key_Tab); // to lunch
+        m_scene->press(Qt::Key_Space);
+        QTRY_VERIFY(find("detail"));
+        m_scene->click(Scene::middle(find("detail")));
+        QTRY_VERIFY(find("confirmTime"));
+        QTRY_VERIFY(m_scene->window()->activeFocusItem()->inherits("QQuickTumbler"));
+        if (const QString folder = qEnvironmentVariable("NOMIVO_PICTURES"); !folder.isEmpty())
+            m_scene->window()->grabWindow().save(folder + QStringLiteral("/time.png"));
+        m_scene->press(Qt::Key_Down); // an hour later
+        QTRY_COMPARE(find("time")->property("minutes").toInt(), 13 * 60);
+        m_scene->press(Qt::Key_Return);
+        QTRY_VERIFY(!find("confirmTime"));
+        m_scene->click(Scene::middle(find("continue")));
+        QVERIFY(isAt(Flow::Food));
+        QCOMPARE(m_stage->user.userSettings().lunchReminderTime, QTime(13, 0));
+    }
+
     void doubleClickSkipsNothing()
     {
         open({Flow::Food, Flow::NomivoInfos, Flow::WaterInfos});

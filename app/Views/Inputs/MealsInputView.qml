@@ -50,10 +50,19 @@ ProfileInput {
         Column {
             id: content
             readonly property var meal: picker.presentedItem
+
+            function confirm() {
+                choices.setTime(meal.id, time.minutes)
+                picker.close()
+            }
+
             width: parent ? parent.width : 0
             topPadding: 24
             bottomPadding: 24
             spacing: 24
+            Keys.onReturnPressed: confirm()
+            Keys.onEnterPressed: confirm()
+
             AppText {
                 anchors.horizontalCenter: parent.horizontalCenter
                 text: content.meal?.title ?? ""
@@ -70,10 +79,7 @@ ProfileInput {
                 objectName: "confirmTime"
                 width: parent.width - 40
                 text: qsTrId("onboarding.meals.confirm")
-                onClicked: {
-                    choices.setTime(content.meal.id, time.minutes)
-                    picker.close()
-                }
+                onClicked: content.confirm()
             }
         }
     }

@@ -4,7 +4,7 @@ import DesignSystem
 import TovuKoviUIKit
 
 // A time of day on wheels, which follow drags, the mouse's wheel and the arrow keys.
-Item {
+FocusScope {
     id: root
 
     // From midnight
