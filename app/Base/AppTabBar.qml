@@ -78,14 +78,15 @@ Rectangle {
         columns: root.rail ? 1 : 4
         spacing: root.rail ? 12 : 0
 
-        Tab { value: TabCoordinatorViewModel.Home; symbol: "TabBar/home-ico"; text: qsTrId("home_tabbar_item_title") }
-        Tab { value: TabCoordinatorViewModel.Recipes; symbol: "TabBar/recipes-ico"; text: qsTrId("recipes_tabbar_item_title") }
-        Tab { value: TabCoordinatorViewModel.Profile; symbol: "TabBar/user-ico"; text: qsTrId("profile_tabbar_item_title") }
+        Tab { objectName: "homeTab"; value: TabCoordinatorViewModel.Home; symbol: "TabBar/home-ico"; text: qsTrId("home_tabbar_item_title") }
+        Tab { objectName: "recipesTab"; value: TabCoordinatorViewModel.Recipes; symbol: "TabBar/recipes-ico"; text: qsTrId("recipes_tabbar_item_title") }
+        Tab { objectName: "profileTab"; value: TabCoordinatorViewModel.Profile; symbol: "TabBar/user-ico"; text: qsTrId("profile_tabbar_item_title") }
         Item {
             width: root.rail ? root.width : (root.width - 24) / 4
             height: 56
             AbstractButton {
                 id: plus
+                objectName: "plus"
 
                 anchors.centerIn: parent
                 width: 44

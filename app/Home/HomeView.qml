@@ -29,6 +29,7 @@ Item {
         }
         trailing: NavigationButton {
             id: calendarButton
+            objectName: "openCalendar"
             symbol: "calendar"
             text: qsTrId("Home.calendar.open")
             onClicked: {
@@ -91,6 +92,7 @@ Item {
     LazyMenu { id: calendar; source: Routes.find("monthCalendar").address }
     AppButton {
         readonly property bool shown: root.viewModel.showBackToTodayButton
+        objectName: "backToToday"
         property real rise: shown ? 1 : 0
         Behavior on rise { SpringMotion { response: 0.4; damping: 0.7 } }
 

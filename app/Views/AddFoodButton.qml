@@ -4,6 +4,7 @@ import Nomivo.Views
 // A round "+" with the ways to add food.
 GlassButton {
     id: root
+    objectName: "addFood"
 
     // The text of an AnalyticsOrigin.
     required property string origin

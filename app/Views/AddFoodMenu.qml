@@ -30,6 +30,7 @@ AppMenu {
         model: root.entries
         delegate: AppMenuItem {
             id: entry
+            objectName: ["takePhoto", "searchFood", "describeFood", "scanBarcode"][modelData.method]
             required property var modelData
             text: modelData.title
             leading: Rectangle {

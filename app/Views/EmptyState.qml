@@ -52,6 +52,7 @@ Item {
         Item { width: 1; height: 4; visible: button.visible }
         AppButton {
             id: button
+            objectName: "emptyStateButton"
             anchors.horizontalCenter: parent.horizontalCenter
             visible: text
             small: true

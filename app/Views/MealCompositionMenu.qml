@@ -23,20 +23,23 @@ AppMenu {
 
     AppMenu {
         title: qsTrId("meal_action_change_meal_type")
+        objectName: "moveToMeal"
         symbol: "fork.knife"
-        MealItem { value: 0; text: qsTrId("meal.breakfast") }
-        MealItem { value: 1; text: qsTrId("meal.lunch") }
-        MealItem { value: 2; text: qsTrId("meal.dinner") }
-        MealItem { value: 3; text: qsTrId("meal.snack") }
+        MealItem { objectName: "toBreakfast"; value: 0; text: qsTrId("meal.breakfast") }
+        MealItem { objectName: "toLunch"; value: 1; text: qsTrId("meal.lunch") }
+        MealItem { objectName: "toDinner"; value: 2; text: qsTrId("meal.dinner") }
+        MealItem { objectName: "toSnack"; value: 3; text: qsTrId("meal.snack") }
     }
     AppMenuItem {
         text: qsTrId("meal_action_set_quantity")
+        objectName: "setQuantity"
         symbol: "slider.vertical.3"
         height: visible ? implicitHeight : 0
         onTriggered: root.quantityClicked()
     }
     AppMenuItem {
         text: qsTrId("Save as favorite")
+        objectName: "saveAsFavorite"
         symbol: "heart"
         visible: root.addsToFavorites
         height: visible ? implicitHeight : 0
@@ -45,6 +48,7 @@ AppMenu {
     AppMenuSeparator { }
     AppMenuItem {
         text: qsTrId("meal_action_remove")
+        objectName: "remove"
         symbol: "trash"
         destructive: true
         onTriggered: root.removeClicked()

@@ -48,6 +48,7 @@ Item {
     }
     AbstractButton {
         id: more
+        objectName: "more"
         anchors { right: parent.right; rightMargin: -12; verticalCenter: parent.verticalCenter }
         width: 44
         height: 44

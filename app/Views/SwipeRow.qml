@@ -104,7 +104,7 @@ Item {
                 color: Theme.text.contrast
             }
         }
-        MouseArea { anchors.fill: parent; onClicked: root.deleteNow() }
+        MouseArea { objectName: "delete"; anchors.fill: parent; onClicked: root.deleteNow() }
     }
     TapHandler { acceptedButtons: Qt.RightButton; onTapped: root.rightClicked() }
 }

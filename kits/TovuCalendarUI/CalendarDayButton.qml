@@ -23,6 +23,7 @@ AbstractButton {
         grid.pager.moveCursor(days)
     }
 
+    objectName: Qt.formatDate(day.date, Qt.ISODate)
     x: !grid || grid.vertical ? 0 : index % 7 * (width + grid.columnSpacing)
     y: !grid ? 0 : grid.vertical ? index * (height + grid.columnSpacing) : Math.floor(index / 7) * (height + grid.rowSpacing)
     width: grid ? grid.dayWidth : 0

@@ -1,5 +1,7 @@
 #include "Flow.h"
 
+#include <QTest>
+
 // Favourite meals: naming one, and finding it again.
 class tst_FavoriteMeals : public QObject
 {
@@ -9,60 +11,51 @@ private Q_SLOTS:
     void aNameOrNothing_data()
     {
         QTest::addColumn<QString>("typed");
-        QTest::addColumn<int>("last");
+        QTest::addColumn<bool>("confirms");
         QTest::addColumn<QString>("heard");
-        QTest::newRow("confirmed") << "  Sunday brunch " << int(Qt::Key_Return) << "confirmed Sunday brunch";
-        QTest::newRow("the name it came with") << QString() << int(Qt::Key_Return) << "confirmed Lunch";
-        QTest::newRow("closed") << "Brunch" << 0 << "cancelled";
-        QTest::newRow("only spaces") << "   " << int(Qt::Key_Return) << QString();
+        QTest::newRow("confirmed") << "  Sunday brunch " << true << "confirmed Sunday brunch";
+        QTest::newRow("the name it came with") << QString() << true << "confirmed Lunch";
+        QTest::newRow("closed") << "Brunch" << false << "cancelled";
     }
     void aNameOrNothing()
     {
         QFETCH(QString, typed);
-        QFETCH(int, last);
-        Kitchen kitchen;
-        Scene scene(R"(import Nomivo.AddFood
-            Item {
-                property string heard
-                property bool isFull: false
-                AddFavoriteMealView {
-                    objectName: "sheet"
-                    initialName: "Lunch"
-                    store: name => {
-                        if (!parent.isFull)
-                            parent.heard += "confirmed " + name
-                        return !parent.isFull
-                    }
-                    onCancelled: parent.heard += "cancelled"
-                }
-            })");
-        auto *sheet = scene.find<QObject>(QStringLiteral("sheet"));
+        QFETCH(bool, confirms);
+        Stage stage;
+        stage.show(nameQuestion);
         // Each time it opens, it asks anew.
         for (int time = 0; time < 2; ++time) {
-            scene.root()->setProperty("heard", QString());
-            QVERIFY(QMetaObject::invokeMethod(sheet, "open"));
-            QTRY_COMPARE(sheet->property("phase").toInt(), 2);
-            scene.type(typed);
-            scene.press(Qt::Key_Escape);
-            if (last != 0) {
+            stage.click("open");
+            stage.await("mealName");
+            stage.type(typed);
+            stage.press(Qt::Key_Escape); // would lose what was typed
+            if (confirms) {
                 // It stays until the name is stored.
-                scene.root()->setProperty("isFull", true);
-                scene.press(Qt::Key(last));
-                QCOMPARE(sheet->property("phase").toInt(), 2);
-                scene.root()->setProperty("isFull", false);
-                scene.press(Qt::Key(last), 2);
+                stage.root()->setProperty("isFull", true);
+                stage.press(Qt::Key_Return);
+                QVERIFY(stage.sees("mealName"));
+                stage.root()->setProperty("isFull", false);
+                stage.press(Qt::Key_Return);
             } else {
-                scene.click(Scene::middle(shown(scene.window(), QStringLiteral("Close"))));
+                stage.click("close");
             }
-            QFETCH(QString, heard);
-            if (heard.isEmpty()) {
-                QTest::qWait(300);
-                QVERIFY(shown(scene.window(), QStringLiteral("New favorite meal")));
-                return;
-            }
-            QTRY_COMPARE(sheet->property("phase").toInt(), 0);
-            QTEST(scene.root()->property("heard").toString(), "heard");
+            stage.awaitEnd("mealName");
+            QTEST(stage.root()->property("heard").toString(), "heard");
         }
+    }
+
+    void spacesAreNoName()
+    {
+        Stage stage;
+        stage.show(nameQuestion);
+        stage.click("open");
+        stage.await("mealName");
+        stage.type("   ");
+        QVERIFY(!stage.find("confirmName")->isEnabled());
+        stage.press(Qt::Key_Return);
+        stage.type("Soup");
+        stage.press(Qt::Key_Return);
+        QTRY_COMPARE(stage.root()->property("heard").toString(), "confirmed Soup");
     }
 
     void openedRenamedLoggedAndRemoved()
@@ -79,37 +72,54 @@ private Q_SLOTS:
             food.servingMultiplier = 1.5;
             meal.favoriteFoods.append(food);
         }
-        QVERIFY(flow.diary.upsert(meal));
-        flow.open("StraightToMeal; mealType: 1; day: new Date(2026, 2, 28)");
-        flow.click("Favorites");
-        flow.click("Brunch");
-        QTRY_VERIFY(flow.show("Ingredients"));
-        flow.click("More about Brunch");
-        flow.click("Rename");
-        QTRY_VERIFY(flow.show("Save changes"));
-        flow.scene->type(QStringLiteral("Sunday"));
-        flow.scene->press(Qt::Key_Return);
-        QTRY_VERIFY(flow.show("More about Sunday"));
-        QTRY_VERIFY(!flow.show("Save changes"));
-        QCOMPARE(flow.diary.allFavoriteMeals().first().name, QStringLiteral("Sunday"));
+        QVERIFY(flow.diary().upsert(meal));
+        flow.begin();
+        flow.click("searchTabs/segment[1]");
+        flow.click("favorites/foodRow");
+        flow.click("favoriteMeal/more");
+        flow.click("rename");
+        flow.await("mealName");
+        flow.type("Sunday");
+        flow.press(Qt::Key_Return);
+        flow.awaitEnd("mealName");
+        QTRY_VERIFY(flow.text("favoriteMeal").contains("Sunday"));
+        QCOMPARE(flow.diary().allFavoriteMeals().first().name, "Sunday");
 
-        flow.click("Add food");
-        QTRY_VERIFY(!flow.show("Ingredients"));
-        flow.click("Add (1)");
+        flow.click("addMeal");
+        flow.click("addSelected");
         QTRY_COMPARE(flow.closings(), 1);
         const auto lunch = flow.lunch();
-        QCOMPARE(lunch.size(), 2);
-        QCOMPARE(lunch.last().totalCalories(), 150);
+        QCOMPARE(lunch.size(), 2u);
+        QCOMPARE(lunch.back().totalCalories(), 150);
 
-        flow.open("StraightToMeal; mealType: 1; day: new Date(2026, 2, 28)");
-        flow.click("Favorites");
-        flow.click("Sunday");
-        QTRY_VERIFY(flow.show("Ingredients"));
-        flow.click("More about Sunday");
-        flow.click("Remove");
-        QTRY_VERIFY(flow.show("No favorites yet"));
-        QVERIFY(flow.diary.allFavoriteMeals().isEmpty());
+        flow.begin();
+        flow.click("searchTabs/segment[1]");
+        flow.click("favorites/foodRow");
+        flow.click("favoriteMeal/more");
+        flow.click("remove");
+        flow.awaitEnd("favoriteMeal");
+        flow.await("noFavorites");
+        QVERIFY(flow.diary().allFavoriteMeals().isEmpty());
     }
+
+private:
+    static constexpr auto nameQuestion = R"(import Nomivo.AddFood
+        Item {
+            id: root
+            property string heard
+            property bool isFull: false
+            Button { objectName: "open"; onClicked: { root.heard = ""; question.open() } }
+            AddFavoriteMealView {
+                id: question
+                initialName: "Lunch"
+                store: name => {
+                    if (!root.isFull)
+                        root.heard += "confirmed " + name
+                    return !root.isFull
+                }
+                onCancelled: root.heard += "cancelled"
+            }
+        })";
 };
 
 QTEST_MAIN(tst_FavoriteMeals)

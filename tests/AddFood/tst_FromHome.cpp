@@ -1,7 +1,6 @@
-#include "../TovuKoviUIKit/Scene.h"
-#include "Kitchen.h"
+#include "tests/Stage/Stage.h"
 
-#include "Base/TovuServices.h"
+#include <QTest>
 
 // From the main screen to a food in the diary, every click counted.
 class tst_FromHome : public QObject
@@ -14,54 +13,35 @@ private Q_SLOTS:
         QTest::addColumn<QStringList>("clicks"); // what is typed stands in quotes
         QTest::addColumn<QDate>("day");
         QTest::addColumn<QString>("food");
-        const QDate today(2026, 3, 28);
         QTest::newRow("from the plus button")
-            << QStringList{"Add food", "'banana'",      "Select", "Confirm the quantity",
-                           "Add (1)",  "Log to journal"}
-            << today << "Banana";
+            << QStringList{"plus", "'banana'", "searchResults/select", "confirmQuantity", "addSelected", "logToJournal"}
+            << Stage::today << "Banana";
         QTest::newRow("from a meal of yesterday")
-            << QStringList{"Lunch", "'banana'", "Select", "Confirm the quantity", "Add (1)"}
-            << today.addDays(-1) << "Banana";
-        QTest::newRow("eaten lately") << QStringList{"Lunch", "Select", "Add (1)"} << today << "Rye bread";
+            << QStringList{"lunch/addFood", "'banana'", "searchResults/select", "confirmQuantity", "addSelected"}
+            << Stage::today.addDays(-1) << "Banana";
+        QTest::newRow("eaten lately") << QStringList{"lunch/addFood", "recentFoods/select", "addSelected"}
+                                      << Stage::today << "Rye bread";
     }
     void clicksToLogAFood()
     {
         QFETCH(QStringList, clicks);
         QFETCH(QDate, day);
-        QFETCH(QString, food);
-        QTemporaryDir home;
-        qputenv("NOMIVO_HOME", home.path().toUtf8());
-        UserLocale::set(QLocale(QStringLiteral("en_US")));
-        Texts::install();
-        Clock::shared().set(QDateTime(QDate(2026, 3, 28), QTime(12, 30)), true);
-        const auto services = TovuServices::make();
-        QVERIFY(services);
-        RMTrackedFood bread;
-        bread.name = QStringLiteral("Rye bread");
-        bread.foodId = QStringLiteral("12");
-        bread.date = QDate(2026, 3, 20).startOfDay();
-        QVERIFY(TrackedFoodManager::shared().add(bread));
-        HealthKitManager::shared().setSelectedDate(day);
-
-        Scene scene("import Nomivo.Base\nTabCoordinatorView { }", {393, 2000});
-        for (const QString &text : clicks) {
-            if (text.startsWith(u'\'')) {
-                scene.type(text.sliced(1).chopped(1));
-                QTRY_VERIFY(shown(scene.window(), QStringLiteral("Search results")));
-                continue;
+        Stage stage;
+        QVERIFY(stage.diary().add(Stage::food("Rye bread", 80, MealType::lunch, Stage::today.addDays(-8))));
+        stage.open();
+        stage.health().setSelectedDate(day);
+        for (const QString &name : clicks) {
+            if (name.startsWith(u'\'')) {
+                stage.await("searchField");
+                stage.type(name.sliced(1).chopped(1));
+            } else {
+                stage.click(name);
             }
-            QQuickItem *item = nullptr;
-            QTRY_VERIFY2((item = shown(scene.window(), text)), qPrintable(text));
-            // Of a card it is the button in it.
-            if (text == clicks.constFirst() && text != QStringLiteral("Add food"))
-                item = shown(item, QStringLiteral("Add food"));
-            scene.click(Scene::middle(item));
-            QTest::qWait(700);
         }
-        QTRY_VERIFY(!shown(scene.window(), QStringLiteral("Search food & beverage")));
-        const auto lunch = TrackedFoodManager::shared().foods(day, MealType::lunch).value();
+        stage.awaitEnd("searchField");
+        const auto lunch = stage.diary().foods(day, MealType::lunch).value();
         QCOMPARE(lunch.size(), 1u);
-        QCOMPARE(lunch.front().name, food);
+        QTEST(lunch.front().name, "food");
     }
 };
 

@@ -1,4 +1,4 @@
-#include "Kitchen.h"
+#include "TovuUtils/Texts.h"
 
 #include "AddFood/Search/Characters.h"
 #include "AddFood/Search/FoodListModel.h"

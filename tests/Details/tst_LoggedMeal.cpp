@@ -1,4 +1,4 @@
-#include "../Home/HomeStage.h"
+#include "tests/Stage/Stage.h"
 
 #include "AddFood/Details/ProductDetailsViewModel.h"
 #include "AddFood/Recap/MealRecapViewModel.h"
@@ -34,16 +34,16 @@ Food bread()
 }
 
 // The diary in files, with a lunch of 200 g of bread and an apple.
-struct Lunch : HomeStage
+struct Lunch : Stage
 {
-    Lunch() : HomeStage(true)
+    Lunch()
     {
         ProductDetailsViewModel details;
         details.setFoods({bread()});
         details.setProperty("day", today);
         details.setProperty("mealType", int(MealType::lunch));
         details.stepQuantity(1);
-        if (!details.addToMeal() || !diary.add(food(QStringLiteral("Apple"), 52)))
+        if (!details.addToMeal() || !diary().add(food(QStringLiteral("Apple"), 52)))
             qFatal("no lunch");
     }
 
@@ -56,19 +56,18 @@ struct Lunch : HomeStage
                 calories += food.totalCalories();
             return calories;
         };
-        const double calories = sum(diary.foods(today, meal).value());
+        const double calories = sum(diary().foods(today, meal).value());
         const double total = Meal::fetch(meal, today).value().value_or(Meal()).calories;
-        const double day = sum(diary.foods(today).value());
-        const bool agree = std::abs(total - calories) < 1e-6 && diary.dailyCaloriesEaten() == int(day);
+        const double day = sum(diary().foods(today).value());
+        const bool agree = std::abs(total - calories) < 1e-6 && diary().dailyCaloriesEaten() == int(day);
         return agree ? calories : -1;
     }
     RMTrackedFood entry(int index, MealType meal = MealType::lunch) const
     {
-        return diary.foods(today, meal).value().at(size_t(index));
+        return diary().foods(today, meal).value().at(size_t(index));
     }
     QString id(int index) const { return QString::number(entry(index).rowId); }
 
-    DraftedFoodManager drafts{*data, diary};
 };
 
 QVariant value(const FoodServing &serving)
@@ -86,7 +85,7 @@ private:
     {
         auto recap = std::make_unique<MealRecapViewModel>();
         recap->setProperty("mealType", int(meal));
-        recap->setProperty("day", HomeStage::today);
+        recap->setProperty("day", Stage::today);
         recap->componentComplete();
         return recap;
     }
@@ -142,7 +141,7 @@ private Q_SLOTS:
         food.servings = {serving("g", 0, 10)};
         ProductDetailsViewModel details;
         details.setFoods({food});
-        details.setProperty("day", HomeStage::today);
+        details.setProperty("day", Stage::today);
         details.setProperty("mealType", int(MealType::snack));
         details.applyQuantityEdit(value(food.servings.constFirst()), 5);
         details.stepQuantity(1);
@@ -188,9 +187,9 @@ private Q_SLOTS:
         QVERIFY(recap->saveAsFavorite(QStringLiteral("Usual")));
         QVERIFY(recap->saveAsFavorite(QStringLiteral("Usual, again")));
         QVERIFY(recap->saveAsFavorite({}));
-        QCOMPARE(lunch.diary.favoriteMealsCount(), 2);
+        QCOMPARE(lunch.diary().favoriteMealsCount(), 2);
 
-        QVERIFY(lunch.drafts.addFoods(lunch.diary.allFavoriteMeals().constFirst()));
+        QVERIFY(lunch.drafts().addFoods(lunch.diary().allFavoriteMeals().constFirst()));
         AddFoodResultViewModel review;
         QCOMPARE(review.drafts()->count(), 2);
         for (int i = 0; i < 2; ++i) {
@@ -201,26 +200,26 @@ private Q_SLOTS:
         QVERIFY(review.saveMeal());
         QCOMPARE(lunch.eaten(MealType::dinner), 552);
         QCOMPARE(lunch.eaten(MealType::lunch), 552);
-        QVERIFY(lunch.drafts.drafts()->empty());
+        QVERIFY(lunch.drafts().drafts()->empty());
     }
 
     void aDraftIsChangedBeforeItIsLogged()
     {
         Lunch lunch;
-        QVERIFY(lunch.drafts.add(RMDraftedFood(bread(), std::nullopt, 1)));
+        QVERIFY(lunch.drafts().add(RMDraftedFood(bread(), std::nullopt, 1)));
         AddFoodResultViewModel review;
-        const QString id = lunch.drafts.drafts()->front().id;
+        const QString id = lunch.drafts().drafts()->front().id;
 
         EditServingViewModel editor;
         editor.setDraftId(id);
         QCOMPARE(editor.quantityEdit().value<QuantityEditContext>().quantity, 100);
         QVERIFY(editor.commit(value(bread().servings.at(0)), 150));
-        QCOMPARE(lunch.drafts.drafts()->front().servingMultiplier, 1.5);
-        QCOMPARE(lunch.drafts.drafts()->front().totalCalories(), 375);
+        QCOMPARE(lunch.drafts().drafts()->front().servingMultiplier, 1.5);
+        QCOMPARE(lunch.drafts().drafts()->front().totalCalories(), 375);
 
         QVERIFY(review.remove(id));
         QCOMPARE(review.drafts()->count(), 0);
-        QVERIFY(lunch.drafts.drafts()->empty());
+        QVERIFY(lunch.drafts().drafts()->empty());
     }
 
     void theHeartOfAFood()
@@ -230,10 +229,10 @@ private Q_SLOTS:
         details.setFoods({bread()});
         QVERIFY(details.toggleFavorite());
         QVERIFY(details.isFavorite());
-        QVERIFY(lunch.diary.favoriteMeal(QStringLiteral("bread")));
+        QVERIFY(lunch.diary().favoriteMeal(QStringLiteral("bread")));
         QVERIFY(details.toggleFavorite());
         QVERIFY(!details.isFavorite());
-        QCOMPARE(lunch.diary.favoriteMealsCount(), 0);
+        QCOMPARE(lunch.diary().favoriteMealsCount(), 0);
 
         Food recipe = bread();
         recipe.id.reset();
@@ -249,10 +248,10 @@ private Q_SLOTS:
         const QString id = lunch.id(0);
         ProductDetailsViewModel details;
         details.setFoods({bread()});
-        QVERIFY(lunch.drafts.add(RMDraftedFood(bread(), std::nullopt, 1)));
+        QVERIFY(lunch.drafts().add(RMDraftedFood(bread(), std::nullopt, 1)));
         AddFoodResultViewModel review;
 
-        QVERIFY(lunch.data->personal().query("PRAGMA query_only = 1", {}, [](SQLite::Statement &) {}));
+        QVERIFY(lunch.data().personal().query("PRAGMA query_only = 1", {}, [](SQLite::Statement &) {}));
         QVERIFY(!recap->remove(id));
         QVERIFY(!recap->changeMealType(id, int(MealType::snack)));
         recap->editQuantity(id);

@@ -1,10 +1,11 @@
-#include "HomeStage.h"
+#include "tests/Stage/Stage.h"
 
 #include "Home/Dashboard/HomeDashboardViewModel.h"
 #include "Home/HomeCoordinator.h"
 #include "Home/HomeViewModel.h"
 #include "Home/Meals/HomeTrackMealsViewModel.h"
 #include "Home/Water/AddWaterViewModel.h"
+#include "TovuKoviKit/Health/HealthMocks.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
 
 #include <QSignalSpy>
@@ -17,22 +18,23 @@ class TestFigures : public QObject
 {
     Q_OBJECT
 
-    std::unique_ptr<HomeStage> m_stage;
+    std::unique_ptr<Stage> m_stage;
 
     void log(const QString &name, double calories, MealType meal = MealType::lunch,
-             const QDate &day = HomeStage::today) const
+             const QDate &day = Stage::today) const
     {
-        QVERIFY(m_stage->diary.add(m_stage->food(name, calories, meal, day)));
+        QVERIFY(m_stage->diary().add(m_stage->food(name, calories, meal, day)));
     }
     void setTarget(int calories) const
     {
         HomeDashboardPreviewValues values;
         values.calorieTarget = calories;
-        m_stage->health.applyPreviewValues(values);
+        values.caloriesEaten = m_stage->diary().dailyCaloriesEaten();
+        m_stage->health().applyPreviewValues(values);
     }
 
 private Q_SLOTS:
-    void init() { m_stage = std::make_unique<HomeStage>(); }
+    void init() { m_stage = std::make_unique<Stage>(); }
     void cleanup() { m_stage.reset(); }
 
     void calories_data()
@@ -85,7 +87,7 @@ private Q_SLOTS:
         HomeDashboardPreviewValues values;
         values.waterGoalLiters = goal;
         values.waterLiters = drunk;
-        m_stage->health.applyPreviewValues(values);
+        m_stage->health().applyPreviewValues(values);
         const HomeDashboardViewModel home;
         QTEST(home.water().glasses, "all");
         QTEST(home.water().filledGlasses, "filled");
@@ -98,7 +100,7 @@ private Q_SLOTS:
         HomeViewModel title;
         const QString before = home.calories().value;
 
-        log(QStringLiteral("Tomorrow's soup"), 300, MealType::dinner, HomeStage::today.addDays(1));
+        log(QStringLiteral("Tomorrow's soup"), 300, MealType::dinner, Stage::today.addDays(1));
         QCoreApplication::processEvents();
         QCOMPARE(home.calories().value, before);
 
@@ -114,12 +116,12 @@ private Q_SLOTS:
         QTRY_COMPARE(meals.meals()[1]->rows().value(0).description, "100 g • 1,674 kJ");
 
         QCOMPARE(title.dateTitle(), "Today");
-        m_stage->health.setSelectedDate(HomeStage::today.addDays(-1));
+        m_stage->health().setSelectedDate(Stage::today.addDays(-1));
         QCOMPARE(title.dateTitle(), "Tuesday, Jun 16");
         QVERIFY(title.showBackToTodayButton());
         QTRY_COMPARE(home.calories().value, "0");
 
-        Clock::shared().set(QDateTime(HomeStage::today.addDays(1), QTime(0, 0, 1)));
+        Clock::shared().set(QDateTime(Stage::today.addDays(1), QTime(0, 0, 1)));
         Clock::shared().check();
         QCOMPARE(title.dateTitle(), "Today");
         QTRY_COMPARE(home.calories().value, "1,255");
@@ -141,8 +143,8 @@ private Q_SLOTS:
         QVERIFY(meals.remove(bread));
         QVERIFY(meals.changeMealType(bread, int(MealType::dinner)));
         QVERIFY(meals.saveAsFavorite(bread));
-        QCOMPARE(m_stage->diary.foods(HomeStage::today)->size(), size_t(2));
-        QCOMPARE(m_stage->diary.favoriteMealsCount(), 0);
+        QCOMPARE(m_stage->diary().foods(Stage::today)->size(), size_t(2));
+        QCOMPARE(m_stage->diary().favoriteMealsCount(), 0);
         QTRY_COMPARE(breakfast.totals().calories, "130 Cal");
     }
 
@@ -153,11 +155,11 @@ private Q_SLOTS:
         const QVariant lunch = home.sheet();
         home.showMealRecap(1);
         QCOMPARE(home.sheet(), lunch);
-        m_stage->health.setSelectedDate(HomeStage::today.addDays(-2));
+        m_stage->health().setSelectedDate(Stage::today.addDays(-2));
         home.showMealRecap(1);
         QVERIFY(home.sheet() != lunch);
         QCOMPARE(home.sheet().value<Route>().properties.value(QStringLiteral("day")),
-                 HomeStage::today.addDays(-2));
+                 Stage::today.addDays(-2));
     }
 
     void typedWater_data()
@@ -205,7 +207,7 @@ private Q_SLOTS:
         water.increment();
         QVERIFY(water.log());
         QVERIFY(water.log());
-        QCOMPARE(m_stage->health.dailyWater(), 0.25);
+        QCOMPARE(m_stage->health().dailyWater(), 0.25);
     }
 };
 

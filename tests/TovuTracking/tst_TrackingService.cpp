@@ -31,7 +31,7 @@ public:
     void didReceiveConversionData(const QJsonObject &data) override
     {
         write("data",
-              QThread::currentThread() == qApp->thread() ? data["campaign"].toString() : "wrong thread");
+              QThread::currentThread() == QCoreApplication::instance()->thread() ? data["campaign"].toString() : "wrong thread");
     }
 
 private:

@@ -32,6 +32,7 @@ ProductDetailsSection {
 
         AbstractButton {
             id: field
+            objectName: "quantity"
             width: parent.width - 2 * 52
             height: 48
             text: root.fieldText
@@ -69,12 +70,14 @@ ProductDetailsSection {
             }
         }
         StepButton {
+            objectName: "less"
             symbol: "minus"
             text: qsTrId("quantity_less")
             enabled: root.canDecrement
             onClicked: root.decrement()
         }
         StepButton {
+            objectName: "more"
             symbol: "plus"
             text: qsTrId("quantity_more")
             onClicked: root.increment()

@@ -14,6 +14,7 @@ import Nomivo.Views
 //     }
 NavPage {
     id: root
+    objectName: "foodDetails"
 
     required property ProductDetailsViewModel viewModel
     // Does something with the ProductDetailsResult and answers whether that worked; the page then closes.
@@ -53,6 +54,7 @@ NavPage {
     flickable: page
     leading: CloseButton { visible: !root.isPushed }
     trailing: FavoriteButton {
+        objectName: "favorite"
         isFavorite: root.viewModel.isFavorite
         enabled: root.viewModel.canBeFavorite && root.viewModel.state === ProductDetailsViewModel.Ready
         onClicked: root.toggleFavorite()
@@ -181,6 +183,7 @@ NavPage {
         }
         AppButton {
             id: button
+            objectName: "addFood"
             x: 20
             y: 8
             width: parent.width - 40

@@ -7,6 +7,7 @@ import Nomivo.AddFood
 // sets later changes nothing. Every valid change is reported at once, and the check key confirms.
 FocusScope {
     id: root
+    objectName: "quantityEditor"
 
     required property var servings
     required property var serving

@@ -105,6 +105,7 @@ Row {
             height: 2 * root.keyHeight + root.spacing
             symbol: "delete.left"
             text: qsTrId("quantity_delete")
+            objectName: "deleteLast"
             autoRepeat: true
             onClicked: root.deleteLast()
         }
@@ -117,6 +118,7 @@ Row {
             fill: Theme.brand.brand500
             enabled: root.isConfirmEnabled
             text: qsTrId("quantity_confirm")
+            objectName: "confirmQuantity"
             onClicked: root.confirm()
         }
     }

@@ -47,6 +47,7 @@ Sheet {
 
             TextField {
                 id: field
+                objectName: "mealName"
                 width: parent.width
                 leftPadding: 16
                 rightPadding: 16
@@ -72,6 +73,7 @@ Sheet {
                 }
             }
             AppButton {
+                objectName: "confirmName"
                 width: parent.width
                 text: root.confirmTitle
                 enabled: field.text.trim()

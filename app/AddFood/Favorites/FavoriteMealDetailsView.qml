@@ -7,6 +7,7 @@ import Nomivo.Views
 // What a favourite meal holds, and the button that adds all of it. The content of a large Sheet.
 NavPage {
     id: root
+    objectName: "favoriteMeal"
 
     required property FavoriteMealDetailsViewModel viewModel
 
@@ -17,6 +18,7 @@ NavPage {
     leading: CloseButton { }
     trailing: NavigationButton {
         id: more
+        objectName: "more"
         symbol: "ellipsis"
         text: qsTrId("meal_action_more").arg(root.title)
         onClicked: menu.openAt(more)
@@ -100,6 +102,7 @@ NavPage {
         }
         AppButton {
             id: button
+            objectName: "addMeal"
             x: 20
             y: 8
             width: parent.width - 40
@@ -111,11 +114,13 @@ NavPage {
     readonly property LazyMenu menu: LazyMenu {
         AppMenu {
             AppMenuItem {
+                objectName: "rename"
                 text: qsTrId("common_action_update")
                 symbol: "pencil"
                 onTriggered: naming.open()
             }
             AppMenuItem {
+                objectName: "remove"
                 text: qsTrId("meal_action_remove")
                 symbol: "trash"
                 destructive: true

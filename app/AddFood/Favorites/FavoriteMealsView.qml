@@ -13,6 +13,7 @@ Item {
 
     SearchFoodList {
         id: list
+        objectName: "favorites"
         anchors.fill: parent
         viewModel: root.viewModel
         field: root.field
@@ -20,6 +21,7 @@ Item {
         title: qsTrId("Favorites")
     }
     EmptyState {
+        objectName: "noFavorites"
         anchors.fill: parent
         visible: !list.count
         symbol: "star"

@@ -7,6 +7,7 @@ import Nomivo.Views
 // A logged meal, as the content of a large Sheet or as a page.
 NavPage {
     id: root
+    objectName: "mealRecap"
 
     required property int meal // a MealType
     required property date day
@@ -39,6 +40,7 @@ NavPage {
         }
     }
     trailing: FavoriteButton {
+        objectName: "favorite"
         enabled: !root.isEmpty
         onClicked: {
             root.viewModel.beginNaming()
@@ -115,6 +117,7 @@ NavPage {
 
                         MealCompositionRowView {
                             id: row
+                            objectName: "foodRow"
                             width: swipe.width
                             food: swipe.food
                             onClicked: details.item = food.id

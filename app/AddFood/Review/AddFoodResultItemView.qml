@@ -6,6 +6,7 @@ import Nomivo.Views
 // A draft on a card: how much of it, and in which meal, can be changed here.
 Item {
     id: root
+    objectName: "draft"
 
     required property foodRow food
 
@@ -68,6 +69,7 @@ Item {
         Row {
             spacing: 8
             DropdownButton {
+                objectName: "quantity"
                 maximumWidth: texts.width - meal.width - 8
                 text: root.food.quantityText
                 shortText: root.food.portionText
@@ -76,6 +78,7 @@ Item {
             }
             DropdownButton {
                 id: meal
+                objectName: "mealType"
                 text: root.mealNames[root.food.mealType]
                 Accessible.description: root.food.name
                 onClicked: root.mealClicked(meal)

@@ -8,6 +8,7 @@ import Nomivo.Views
 // discarding them all; until then the sheet around it can't be left without a question.
 NavPage {
     id: root
+    objectName: "review"
 
     required property AddFoodResultViewModel viewModel
 
@@ -40,6 +41,7 @@ NavPage {
     leading: [
         CloseButton { visible: root.isEmpty },
         NavigationButton {
+            objectName: "discard"
             visible: !root.isEmpty
             symbol: "trash"
             destructive: true
@@ -148,6 +150,7 @@ NavPage {
                 }
             }
             AppButton {
+                objectName: "logToJournal"
                 width: parent.width
                 text: qsTrId("Log to journal")
                 enabled: !root.isEmpty

@@ -15,8 +15,8 @@ AppMenu {
         onTriggered: root.chosen(value)
     }
 
-    MealItem { value: 0; text: qsTrId("meal.breakfast") }
-    MealItem { value: 1; text: qsTrId("meal.lunch") }
-    MealItem { value: 2; text: qsTrId("meal.dinner") }
-    MealItem { value: 3; text: qsTrId("meal.snack") }
+    MealItem { objectName: "toBreakfast"; value: 0; text: qsTrId("meal.breakfast") }
+    MealItem { objectName: "toLunch"; value: 1; text: qsTrId("meal.lunch") }
+    MealItem { objectName: "toDinner"; value: 2; text: qsTrId("meal.dinner") }
+    MealItem { objectName: "toSnack"; value: 3; text: qsTrId("meal.snack") }
 }

@@ -6,6 +6,7 @@ import Nomivo.Views
 // A food or favourite meal to pick: its face, name and amount, and a round button that picks it.
 Item {
     id: root
+    objectName: "foodRow"
 
     required property searchFoodRow row
     property bool showsDivider: false
@@ -72,6 +73,7 @@ Item {
     }
     IconButton {
         id: tick
+        objectName: "select"
         anchors { right: parent.right; verticalCenter: parent.verticalCenter }
         diameter: 36
         symbol: root.row.isSelected ? "checkmark" : "plus"

@@ -16,6 +16,7 @@ Item {
 
     SearchFoodList {
         id: list
+        objectName: root.showsRecent ? "recentFoods" : "searchResults"
         anchors.fill: parent
         viewModel: root.viewModel
         field: root.field
@@ -44,6 +45,7 @@ Item {
         id: noRecentFoods
         EmptyState {
             symbol: "clock.arrow.circlepath"
+            objectName: "noRecentFoods"
             title: qsTrId("No recent foods yet")
             text: qsTrId("Type an ingredient or a dish")
         }
@@ -52,6 +54,7 @@ Item {
         id: nothingFound
         EmptyState {
             symbol: "magnifyingglass"
+            objectName: "nothingFound"
             title: qsTrId("search_no_results_title")
             text: qsTrId("search_no_results_message")
         }
@@ -60,6 +63,7 @@ Item {
         id: searchFailed
         EmptyState {
             symbol: "wifi.slash"
+            objectName: "searchFailed"
             title: qsTrId("search_failed_title")
             text: qsTrId("search_failed_message")
             buttonTitle: qsTrId("Try again")

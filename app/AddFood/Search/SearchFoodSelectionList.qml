@@ -26,6 +26,7 @@ ListView {
 
     delegate: Rectangle {
         id: chip
+        objectName: "chosenFood"
         required property searchFoodRow row
         required property int index
 
@@ -44,6 +45,7 @@ ListView {
         }
         AbstractButton {
             id: cross
+            objectName: "deselect"
             anchors.right: parent.right
             width: 34
             height: 32

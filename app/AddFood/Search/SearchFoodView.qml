@@ -25,6 +25,7 @@ NavPage {
     title: qsTrId("meal_addFood")
     leading: CloseButton { asks: true }
     trailing: AppButton {
+        objectName: "addSelected"
         small: true
         horizontalPadding: 16
         enabled: root.viewModel.selectedResults.count > 0
@@ -87,6 +88,7 @@ NavPage {
                 }
             }
             Segments {
+                objectName: "searchTabs"
                 x: 16
                 width: parent.width - 32
                 stretched: true

@@ -14,6 +14,7 @@ NavStack {
         flickable: list
         leading: CloseButton { }
         trailing: NavigationButton {
+            objectName: "addActivity"
             symbol: "plus"
             text: qsTrId("Home.activities.add")
             onClicked: adding.open()
@@ -41,6 +42,7 @@ NavStack {
                 Repeater {
                     model: root.viewModel.items
                     ActivityRow {
+                        objectName: "workout"
                         required property activityListItem modelData
                         width: cards.width
                         item: modelData

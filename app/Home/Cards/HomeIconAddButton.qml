@@ -2,6 +2,7 @@ import Nomivo.Views
 
 // The round "+" of a card.
 GlassButton {
+    objectName: "add"
     size: GlassButton.Mini
     symbol: "plus"
     text: qsTrId("Add")

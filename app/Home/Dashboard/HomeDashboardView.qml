@@ -13,6 +13,7 @@ Column {
     spacing: 12
 
     HomeCaloriesCard {
+        objectName: "calories"
         width: parent.width
         viewModel: root.viewModel
         onAddFood: method => root.coordinator.showAddFoodToJournal(method)
@@ -23,6 +24,7 @@ Column {
 
         HomeWaterCard {
             id: water
+            objectName: "water"
             width: (parent.width - 12) / 2
             height: parent.height
             viewModel: root.viewModel
@@ -30,6 +32,7 @@ Column {
         }
         HomeActivityCard {
             id: activity
+            objectName: "activity"
             x: width + 12
             width: water.width
             height: parent.height

@@ -7,6 +7,7 @@ import Nomivo.Views
 // A meal of the day: its foods and what they add up to.
 HomeCard {
     id: root
+    objectName: ["breakfast", "lunch", "dinner", "snack"][meal.mealType]
 
     required property HomeTrackMealItem meal
     readonly property bool isEmpty: meal.count === 0
@@ -68,6 +69,7 @@ HomeCard {
                         color: Theme.border.gray30
                     }
                     MealCompositionView {
+                        objectName: "foodRow"
                         width: parent.width
                         title: row.food.title
                         description: row.food.description

@@ -31,6 +31,7 @@ NavPage {
             height: 160
 
             GlassButton {
+                objectName: "lessWater"
                 anchors { right: middle.left; rightMargin: 16; verticalCenter: parent.verticalCenter }
                 size: GlassButton.Regular
                 symbol: "minus"
@@ -71,11 +72,13 @@ NavPage {
                 AppText {
                     anchors.horizontalCenter: parent.horizontalCenter
                     text: root.viewModel.glassesText
+                    objectName: "glasses"
                     style: "calloutEmphasized"
                     color: Theme.text.tertiary
                 }
             }
             GlassButton {
+                objectName: "moreWater"
                 anchors { left: middle.right; leftMargin: 16; verticalCenter: parent.verticalCenter }
                 size: GlassButton.Regular
                 symbol: "plus"
@@ -100,6 +103,7 @@ NavPage {
             }
         }
         AppButton {
+            objectName: "logWater"
             width: parent.width
             text: root.viewModel.amount < 0 ? qsTrId("water.remove_from_journal") : qsTrId("Log to journal")
             enabled: root.viewModel.amount !== 0

@@ -59,6 +59,7 @@ Item {
             model: root.options
             TabButton {
                 id: segment
+                objectName: "segment"
                 required property int index
                 required property string modelData
                 readonly property bool chosen: index === root.currentIndex

@@ -13,6 +13,7 @@ AbstractButton {
     required property bool endsSection
     readonly property bool isHighlighted: down || hovered
 
+    objectName: type
     implicitHeight: 56
     leftPadding: 20
     rightPadding: 20

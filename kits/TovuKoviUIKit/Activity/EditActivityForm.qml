@@ -135,6 +135,7 @@ Flickable {
 
                 Line {
                     id: dateLine
+                    objectName: "date"
                     text: qsTrId("common.date")
                     separated: false
                     focusPolicy: Qt.StrongFocus
@@ -184,6 +185,7 @@ Flickable {
                 }
                 Amount {
                     id: durationRow
+                    objectName: "duration"
                     text: qsTrId("common.duration")
                     value: root.viewModel.duration
                     unit: qsTrId("activity.duration.unit")

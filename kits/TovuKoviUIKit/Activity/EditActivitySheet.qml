@@ -19,6 +19,7 @@ NavPage {
         onClicked: root.SheetStack.dismiss()
     }
     trailing: NavigationTextButton {
+        objectName: "save"
         text: qsTrId("common.action.save")
         enabled: model.canSave
         onClicked: root.save()

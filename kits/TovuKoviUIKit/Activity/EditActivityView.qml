@@ -25,6 +25,7 @@ NavPage {
     trailing: [
         CloseButton { visible: model.isNew },
         NavigationTextButton {
+            objectName: "edit"
             visible: !model.isNew && model.isEditable
             text: qsTrId("common.action.edit")
             onClicked: editSheet.open()
@@ -47,6 +48,7 @@ NavPage {
         onAccepted: root.save()
 
         AppButton {
+            objectName: "add"
             width: parent.width
             visible: model.isNew
             text: qsTrId("common.action.add")

@@ -5,6 +5,7 @@ import DesignSystem
 // The field of a search, as a bar carries it: NavPage { titleView: SearchField { … } }
 TextField {
     id: root
+    objectName: "searchField"
 
     // What a screen reader calls it, when the placeholder isn't enough.
     property string name: placeholderText
@@ -44,6 +45,7 @@ TextField {
     }
     IconButton {
         id: clear
+        objectName: "clear"
         anchors { right: parent.right; rightMargin: 6; verticalCenter: parent.verticalCenter }
         visible: root.text.length > 0
         focusPolicy: Qt.TabFocus

@@ -15,6 +15,7 @@ MenuItem {
     readonly property color ink: destructive ? Theme.semantic.status.critical : Theme.text.primary
     readonly property string shownSymbol: subMenu && subMenu.symbol ? subMenu.symbol : symbol
 
+    objectName: subMenu ? subMenu.objectName : ""
     implicitWidth: row.implicitWidth + leftPadding + rightPadding
     implicitHeight: 44
     leftPadding: 12

@@ -7,13 +7,15 @@ import QtQuick
 //
 // `source` may name its file in place of the content.
 QtObject {
+    id: root
+
     default property Component content
     property url source
     property var menu: null
 
     function openAt(button: Item) {
         if (!menu)
-            menu = (content ?? Qt.createComponent(source)).createObject(button)
+            menu = (content ?? Qt.createComponent(source)).createObject(root) // the button may go with its row
         menu.openAt(button)
     }
 }

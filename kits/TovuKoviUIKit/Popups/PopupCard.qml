@@ -117,6 +117,7 @@ Popup {
                     spacing: 8
                     PopupButton {
                         id: confirm
+                        objectName: "popupConfirm"
                         width: root.sideBySide ? (column.width - 8) / 2 : column.width
                         visible: text
                         text: root.confirmButton
@@ -126,6 +127,7 @@ Popup {
                     }
                     PopupButton {
                         id: dismiss
+                        objectName: "popupDismiss"
                         width: confirm.width
                         visible: text
                         text: root.dismissButton

@@ -1,0 +1,123 @@
+#include "Reach.h"
+
+#include <QQuickItem>
+#include <QQuickWindow>
+#include <algorithm>
+
+namespace {
+
+// From back to front.
+QList<QQuickItem *> painted(const QQuickItem *item)
+{
+    QList<QQuickItem *> children = item->childItems();
+    std::stable_sort(children.begin(), children.end(),
+                     [](const QQuickItem *a, const QQuickItem *b) { return a->z() < b->z(); });
+    return children;
+}
+
+bool isOverlay(const QQuickItem *item)
+{
+    return item->inherits("QQuickOverlay");
+}
+
+// While a modal pop-up is there, also a fading one, nothing behind it gets a press.
+bool isModal(const QQuickItem *item)
+{
+    return item->inherits("QQuickPopupItem") && item->parent() && item->parent()->property("modal").toBool();
+}
+
+// Handlers (drags, taps, wheels) on an item that is nothing else let a press through to what lies below.
+bool hasOnlyHandlers(const QQuickItem *item)
+{
+    const QObjectList &children = item->children();
+    const auto isHandler = [](const QObject *child) { return child->inherits("QQuickPointerHandler"); };
+    return !item->inherits("QQuickMouseArea") && !item->inherits("QQuickControl") &&
+           !item->inherits("QQuickFlickable") && std::any_of(children.begin(), children.end(), isHandler);
+}
+
+// A MouseArea has a say of its own about being enabled.
+bool listens(const QQuickItem *item)
+{
+    return item->acceptedMouseButtons() & Qt::LeftButton && item->property("enabled").toBool() &&
+           !isOverlay(item) && !hasOnlyHandlers(item);
+}
+
+struct Press
+{
+    const QQuickItem *taker = nullptr;
+    bool stopped = false;
+};
+
+Press pressIn(const QQuickItem *item, const QPointF &point)
+{
+    if (!item->isVisible() || !item->isEnabled())
+        return {};
+    const bool inside = item->contains(item->mapFromScene(point));
+    if (item->clip() && !inside)
+        return {};
+    const auto children = painted(item);
+    for (auto child = children.crbegin(); child != children.crend(); ++child) {
+        if (const Press press = pressIn(*child, point); press.stopped)
+            return press;
+    }
+    if (inside && listens(item))
+        return {item, true};
+    return {nullptr, isModal(item)};
+}
+
+} // namespace
+
+bool Reach::isShown(const QQuickItem *item)
+{
+    if (item->width() <= 0 || item->height() <= 0)
+        return false;
+    for (; item; item = item->parentItem()) {
+        if (!item->isVisible() || item->opacity() < 0.5)
+            return false;
+    }
+    return true;
+}
+
+int Reach::layer(const QQuickItem *item)
+{
+    for (; item->parentItem(); item = item->parentItem()) {
+        if (isOverlay(item->parentItem()))
+            return 1 + int(painted(item->parentItem()).indexOf(item));
+    }
+    return 0;
+}
+
+bool Reach::takesPress(const QQuickItem *item, const QPointF &point)
+{
+    const QQuickItem *taker = pressedAt(item->window(), point);
+    return taker && (taker == item || item->isAncestorOf(taker) || taker->isAncestorOf(item));
+}
+
+const QQuickItem *Reach::pressedAt(const QQuickWindow *window, const QPointF &point)
+{
+    return pressIn(window->contentItem(), point).taker;
+}
+
+bool Reach::scrollTo(const QQuickItem *item)
+{
+    bool scrolled = false;
+    for (QQuickItem *around = item->parentItem(); around; around = around->parentItem()) {
+        if (!around->inherits("QQuickFlickable"))
+            continue;
+        const QPointF middle = item->mapToItem(around, item->boundingRect().center());
+        const auto scroll = [&](const char *offset, const char *content, const char *origin, qreal place,
+                                qreal length) {
+            if (place >= 0 && place < length)
+                return;
+            const qreal first = around->property(origin).toReal();
+            const qreal last = std::max(first, first + around->property(content).toReal() - length);
+            const qreal from = around->property(offset).toReal();
+            const qreal to = std::clamp(from + place - length / 2, first, last);
+            scrolled = scrolled || to != from;
+            around->setProperty(offset, to);
+        };
+        scroll("contentY", "contentHeight", "originY", middle.y(), around->height());
+        scroll("contentX", "contentWidth", "originX", middle.x(), around->width());
+    }
+    return scrolled;
+}
