@@ -8,8 +8,15 @@ QtObject {
         RouteDestination { name: "addFood"; source: "AddFood/AddFoodCoordinatorView.qml"; title: qsTrId("meal_addFood") },
         RouteDestination { name: "foodDetails"; source: "AddFood/Details/EditTrackedFoodView.qml" },
         RouteDestination { name: "mealRecap"; source: "AddFood/Recap/MealRecapView.qml" },
+        RouteDestination { name: "updateWeight"; source: "Profile/UpdateWeightSheet.qml"; kind: Sheet.Fitted; title: qsTrId("Update Weight") },
+
+        // Pages
+        RouteDestination { name: "settings"; source: "Settings/SettingsScreen.qml" },
+        RouteDestination { name: "recalculatePlan"; source: "Onboarding/Recalculation/RecalculatePlanFlowView.qml" },
 
         // Parts of a page
+        RouteDestination { name: "profileDetails"; source: "Settings/ProfileDetailsPart.qml" },
+        RouteDestination { name: "habits"; source: "Calendar/Habits/ProfileHabitsSection.qml" },
         RouteDestination { name: "weekStrip"; source: "Calendar/HomeTopCalendarView.qml" },
         RouteDestination { name: "monthCalendar"; source: "Calendar/CalendarPopoverView.qml" }
     ]

@@ -3,6 +3,7 @@ import DesignSystem
 import TovuKoviUIKit
 import Nomivo.Base
 import Nomivo.Home
+import Nomivo.Profile
 import Nomivo.Views
 
 // The main screen: three tabs, each made when it is first shown and kept from then on.
@@ -34,7 +35,7 @@ Item {
     }
     TabPage {
         value: TabCoordinatorViewModel.Profile
-        sourceComponent: ComingTab { text: qsTrId("tab_profile_coming") }
+        sourceComponent: ProfileCoordinatorView { }
     }
 
     AppTabBar {

@@ -2,6 +2,7 @@
 
 #include "Analytics/UserProperty.h"
 #include "Debug/MockProfiles/MockProfileSeeder.h"
+#include "Onboarding/Recalculation/RecalculatePlanSnapshot.h"
 #include "Services/WebFunnel/PendingHandoff.h"
 #include "Services/WebFunnel/WebQuiz.h"
 #include "TovuKoviKit/Health/HealthKitAccess.h"
@@ -88,6 +89,9 @@ TovuServices::TovuServices(std::unique_ptr<DataManager> data, const MockProfileW
     m_crashReporter.setUser(m_app.userIdentifier());
     connect(&m_records, &DataPersistenceManager::didFail, this, &TovuServices::reportPersistenceFailure);
     installCallbacks();
+    // The program ended while a new plan was being made.
+    if (const auto snapshot = RecalculatePlanSnapshot::kept())
+        (void)snapshot->restore();
     m_health.refreshAll();
     startObservers();
     startNotifications();

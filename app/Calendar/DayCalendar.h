@@ -20,6 +20,7 @@ public:
     CalendarPager *pager() const { return m_pager; }
     QDate selectedDate() const { return m_selectedDate; }
     CalendarGoalsStore *goals() { return &m_goals; }
+    const CalendarGoalsStore *goals() const { return &m_goals; }
 
 Q_SIGNALS:
     void selectedDateChanged();

@@ -82,6 +82,8 @@ void OnboardingCoordinatorViewModel::goToNextPage(Page from)
 {
     if (from != currentPage() || m_isFinished)
         return;
+    if (from == ProfileReview) // where the profile may have been changed
+        prefillDraftFromProfile();
     for (qsizetype i = m_flow.indexOf(from) + 1; i < m_flow.size(); ++i) {
         const Page next = m_flow.at(i);
         if (isSkipped(next))

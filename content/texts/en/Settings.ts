@@ -3,6 +3,9 @@
 <TS version="2.1" language="en">
     <context>
         <name />
+        <message id="no_deadline">
+            <translation>No deadline</translation>
+        </message>
         <message id="Settings.allergies.type.celery">
             <translation>Celery</translation>
         </message>
@@ -99,6 +102,33 @@
         <message id="Settings.aversions.type.zucchini">
             <translation>Zucchini</translation>
         </message>
+        <message id="settings.notifications.disabled.title">
+            <translation>Notifications are off</translation>
+        </message>
+        <message id="settings_allergies_exclusions">
+            <translation>Allergies and dislikes</translation>
+        </message>
+        <message id="settings_app_version">
+            <translation>Version</translation>
+        </message>
+        <message id="settings_appearance">
+            <translation>Appearance</translation>
+        </message>
+        <message id="settings_appearance_automatic">
+            <translation>Auto</translation>
+        </message>
+        <message id="settings_appearance_dark">
+            <translation>Dark</translation>
+        </message>
+        <message id="settings_appearance_light">
+            <translation>Light</translation>
+        </message>
+        <message id="settings_diet">
+            <translation>Diet</translation>
+        </message>
+        <message id="settings_due_date">
+            <translation>Goal reached by</translation>
+        </message>
         <message id="settings_gender_female">
             <translation>Female</translation>
         </message>
@@ -117,8 +147,161 @@
         <message id="settings_goal_steps">
             <translation>Steps</translation>
         </message>
+        <message id="settings_meals_per_day">
+            <translation>Meals a day</translation>
+        </message>
+        <message id="settings_measurement_units">
+            <translation>Units</translation>
+        </message>
+        <message id="settings_navigation_title">
+            <translation>Settings</translation>
+        </message>
+        <message id="settings_notifications">
+            <translation>Notifications</translation>
+        </message>
+        <message id="settings_notifications_denied_message">
+            <translation>Your meals are saved. To be reminded of them, turn notifications on.</translation>
+        </message>
+        <message id="settings_notifications_not_now">
+            <translation>Not now</translation>
+        </message>
+        <message id="settings_notifications_turn_on">
+            <translation>Turn on</translation>
+        </message>
+        <message id="settings_profile_subtitle">
+            <translation>Age, height, activity</translation>
+        </message>
+        <message id="settings_recalculate_plan">
+            <translation>Make a new plan</translation>
+        </message>
+        <message id="settings_recalculate_plan_profile_title">
+            <translation>Is this still you?</translation>
+        </message>
+        <message id="settings_recalculate_plan_restore_failed">
+            <translation>Your old plan couldn’t be put back yet. We’ll try again at the next start.</translation>
+        </message>
+        <message id="settings_reduced_motion">
+            <translation>Less motion</translation>
+        </message>
+        <message id="settings_section_application">
+            <translation>Application</translation>
+        </message>
+        <message id="settings_section_eating_preferences">
+            <translation>What you eat</translation>
+        </message>
+        <message id="settings_section_goals">
+            <translation>Daily goals</translation>
+        </message>
+        <message id="settings_section_goals_subtitle">
+            <translation>Recommended for your plan. Set your own if you like.</translation>
+        </message>
+        <message id="settings_section_other">
+            <translation>About</translation>
+        </message>
+        <message id="settings_section_plan">
+            <translation>Your plan</translation>
+        </message>
+        <message id="settings_select_diet">
+            <translation>Your diet</translation>
+        </message>
+        <message id="settings_select_exclusions">
+            <translation>What you don’t eat</translation>
+        </message>
+        <message id="settings_select_meals">
+            <translation>Your meals</translation>
+        </message>
+        <message id="settings_stay_in_tray">
+            <translation>Stay in the tray</translation>
+        </message>
+        <message id="settings_stay_in_tray_subtitle">
+            <translation>Reminders then reach you while the window is closed.</translation>
+        </message>
         <message id="settings_targetWeight_current">
             <translation>Current weight</translation>
+        </message>
+        <message id="settings_text_large">
+            <translation>Large</translation>
+        </message>
+        <message id="settings_text_largest">
+            <translation>Huge</translation>
+        </message>
+        <message id="settings_text_normal">
+            <translation>Normal</translation>
+        </message>
+        <message id="settings_text_size">
+            <translation>Text size</translation>
+        </message>
+        <message id="settings_text_small">
+            <translation>Small</translation>
+        </message>
+        <message id="settings_this_device">
+            <translation>This device</translation>
+        </message>
+        <message id="settings_this_device_subtitle">
+            <translation>Text size, light or dark</translation>
+        </message>
+        <message id="settings_unit_body_weight">
+            <translation>Body weight</translation>
+        </message>
+        <message id="settings_unit_body_weight_title">
+            <translation>Unit of body weight</translation>
+        </message>
+        <message id="settings_unit_centimeters">
+            <translation>Centimeters</translation>
+        </message>
+        <message id="settings_unit_energy">
+            <translation>Energy</translation>
+        </message>
+        <message id="settings_unit_energy_title">
+            <translation>Unit of energy</translation>
+        </message>
+        <message id="settings_unit_feet">
+            <translation>Feet and inches</translation>
+        </message>
+        <message id="settings_unit_fluid_ounces">
+            <translation>Fluid ounces</translation>
+        </message>
+        <message id="settings_unit_height">
+            <translation>Height</translation>
+        </message>
+        <message id="settings_unit_height_title">
+            <translation>Unit of height</translation>
+        </message>
+        <message id="settings_unit_kilocalories">
+            <translation>Kilocalories</translation>
+        </message>
+        <message id="settings_unit_kilograms">
+            <translation>Kilograms</translation>
+        </message>
+        <message id="settings_unit_kilojoules">
+            <translation>Kilojoules</translation>
+        </message>
+        <message id="settings_unit_kilometers">
+            <translation>Kilometers</translation>
+        </message>
+        <message id="settings_unit_length">
+            <translation>Distance</translation>
+        </message>
+        <message id="settings_unit_length_title">
+            <translation>Unit of distance</translation>
+        </message>
+        <message id="settings_unit_liquid_title">
+            <translation>Unit of liquids</translation>
+        </message>
+        <message id="settings_unit_liquids">
+            <translation>Liquids</translation>
+        </message>
+        <message id="settings_unit_miles">
+            <translation>Miles</translation>
+        </message>
+        <message id="settings_unit_milliliters">
+            <translation>Milliliters</translation>
+        </message>
+        <message id="settings_unit_pounds">
+            <translation>Pounds</translation>
+        </message>
+        <message id="settings_units_footnote">
+            <translation>Your records stay as they are, only their units change.</translation>
         </message>
         <message id="water.title">
             <translation>Water</translation>

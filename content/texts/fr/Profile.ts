@@ -9,11 +9,47 @@
                 <numerusform>jours complets ce mois-ci</numerusform>
             </translation>
         </message>
+        <message id="Profile.habits.nextMonth">
+            <translation>Mois suivant</translation>
+        </message>
+        <message id="Profile.habits.previousMonth">
+            <translation>Mois précédent</translation>
+        </message>
         <message id="Profile.habits.streak.caption" numerus="yes">
             <translation>
                 <numerusform>jour d’affilée</numerusform>
                 <numerusform>jours d’affilée</numerusform>
             </translation>
+        </message>
+        <message id="Profile.habits.title">
+            <translation>Habitudes</translation>
+        </message>
+        <message id="Profile.weight.empty">
+            <translation>Vos pesées seront ici.</translation>
+        </message>
+        <message id="Profile.weight.title">
+            <translation>Poids</translation>
+        </message>
+        <message id="Profile.weight.today">
+            <translation>Aujourd’hui</translation>
+        </message>
+        <message id="profileSettings_gender">
+            <translation>Genre</translation>
+        </message>
+        <message id="profileSettings_goal">
+            <translation>Objectif</translation>
+        </message>
+        <message id="profileSettings_height">
+            <translation>Taille</translation>
+        </message>
+        <message id="profileSettings_targetWeight">
+            <translation>Poids visé</translation>
+        </message>
+        <message id="Settings.attributes.age.title">
+            <translation>Âge</translation>
+        </message>
+        <message id="settings_activity_level">
+            <translation>Activité</translation>
         </message>
         <message id="settings_age_years_old">
             <translation>ans</translation>
@@ -21,8 +57,29 @@
         <message id="settings_profile_footnote">
             <translation>Cela sert à calculer votre énergie quotidienne.</translation>
         </message>
+        <message id="settings_select_activity_level">
+            <translation>Votre activité</translation>
+        </message>
+        <message id="settings_select_age">
+            <translation>Votre âge</translation>
+        </message>
+        <message id="settings_select_gender">
+            <translation>Votre genre</translation>
+        </message>
+        <message id="settings_select_height">
+            <translation>Votre taille</translation>
+        </message>
+        <message id="settings_select_trainings">
+            <translation>Vos entraînements</translation>
+        </message>
+        <message id="settings_trainings">
+            <translation>Entraînements</translation>
+        </message>
         <message id="settings_units_hint">
             <translation>L’unité se change dans les réglages, sous Unités.</translation>
+        </message>
+        <message id="Update Weight">
+            <translation>Noter votre poids</translation>
         </message>
     </context>
 </TS>

@@ -3,6 +3,9 @@
 <TS version="2.1" language="fr">
     <context>
         <name />
+        <message id="no_deadline">
+            <translation>Sans échéance</translation>
+        </message>
         <message id="Settings.allergies.type.celery">
             <translation>Céleri</translation>
         </message>
@@ -99,6 +102,33 @@
         <message id="Settings.aversions.type.zucchini">
             <translation>Courgettes</translation>
         </message>
+        <message id="settings.notifications.disabled.title">
+            <translation>Les notifications sont désactivées</translation>
+        </message>
+        <message id="settings_allergies_exclusions">
+            <translation>Allergies et aversions</translation>
+        </message>
+        <message id="settings_app_version">
+            <translation>Version</translation>
+        </message>
+        <message id="settings_appearance">
+            <translation>Apparence</translation>
+        </message>
+        <message id="settings_appearance_automatic">
+            <translation>Auto</translation>
+        </message>
+        <message id="settings_appearance_dark">
+            <translation>Sombre</translation>
+        </message>
+        <message id="settings_appearance_light">
+            <translation>Clair</translation>
+        </message>
+        <message id="settings_diet">
+            <translation>Régime</translation>
+        </message>
+        <message id="settings_due_date">
+            <translation>Objectif atteint le</translation>
+        </message>
         <message id="settings_gender_female">
             <translation>Femme</translation>
         </message>
@@ -117,8 +147,161 @@
         <message id="settings_goal_steps">
             <translation>Pas</translation>
         </message>
+        <message id="settings_meals_per_day">
+            <translation>Repas par jour</translation>
+        </message>
+        <message id="settings_measurement_units">
+            <translation>Unités</translation>
+        </message>
+        <message id="settings_navigation_title">
+            <translation>Réglages</translation>
+        </message>
+        <message id="settings_notifications">
+            <translation>Notifications</translation>
+        </message>
+        <message id="settings_notifications_denied_message">
+            <translation>Vos repas sont enregistrés. Pour en recevoir le rappel, activez les notifications.</translation>
+        </message>
+        <message id="settings_notifications_not_now">
+            <translation>Plus tard</translation>
+        </message>
+        <message id="settings_notifications_turn_on">
+            <translation>Activer</translation>
+        </message>
+        <message id="settings_profile_subtitle">
+            <translation>Âge, taille, activité</translation>
+        </message>
+        <message id="settings_recalculate_plan">
+            <translation>Refaire mon plan</translation>
+        </message>
+        <message id="settings_recalculate_plan_profile_title">
+            <translation>Est-ce toujours vous ?</translation>
+        </message>
+        <message id="settings_recalculate_plan_restore_failed">
+            <translation>Votre ancien plan n’a pas encore pu être rétabli. Nouvel essai au prochain démarrage.</translation>
+        </message>
+        <message id="settings_reduced_motion">
+            <translation>Moins d’animations</translation>
+        </message>
+        <message id="settings_section_application">
+            <translation>Application</translation>
+        </message>
+        <message id="settings_section_eating_preferences">
+            <translation>Ce que vous mangez</translation>
+        </message>
+        <message id="settings_section_goals">
+            <translation>Objectifs du jour</translation>
+        </message>
+        <message id="settings_section_goals_subtitle">
+            <translation>Conseillés pour votre plan. Vous pouvez fixer les vôtres.</translation>
+        </message>
+        <message id="settings_section_other">
+            <translation>À propos</translation>
+        </message>
+        <message id="settings_section_plan">
+            <translation>Votre plan</translation>
+        </message>
+        <message id="settings_select_diet">
+            <translation>Votre régime</translation>
+        </message>
+        <message id="settings_select_exclusions">
+            <translation>Ce que vous ne mangez pas</translation>
+        </message>
+        <message id="settings_select_meals">
+            <translation>Vos repas</translation>
+        </message>
+        <message id="settings_stay_in_tray">
+            <translation>Rester dans la barre système</translation>
+        </message>
+        <message id="settings_stay_in_tray_subtitle">
+            <translation>Les rappels arrivent alors même si la fenêtre est fermée.</translation>
+        </message>
         <message id="settings_targetWeight_current">
             <translation>Poids actuel</translation>
+        </message>
+        <message id="settings_text_large">
+            <translation>Grand</translation>
+        </message>
+        <message id="settings_text_largest">
+            <translation>Maxi</translation>
+        </message>
+        <message id="settings_text_normal">
+            <translation>Normal</translation>
+        </message>
+        <message id="settings_text_size">
+            <translation>Taille du texte</translation>
+        </message>
+        <message id="settings_text_small">
+            <translation>Petit</translation>
+        </message>
+        <message id="settings_this_device">
+            <translation>Cet appareil</translation>
+        </message>
+        <message id="settings_this_device_subtitle">
+            <translation>Taille du texte, clair ou sombre</translation>
+        </message>
+        <message id="settings_unit_body_weight">
+            <translation>Poids du corps</translation>
+        </message>
+        <message id="settings_unit_body_weight_title">
+            <translation>Unité du poids du corps</translation>
+        </message>
+        <message id="settings_unit_centimeters">
+            <translation>Centimètres</translation>
+        </message>
+        <message id="settings_unit_energy">
+            <translation>Énergie</translation>
+        </message>
+        <message id="settings_unit_energy_title">
+            <translation>Unité d’énergie</translation>
+        </message>
+        <message id="settings_unit_feet">
+            <translation>Pieds et pouces</translation>
+        </message>
+        <message id="settings_unit_fluid_ounces">
+            <translation>Onces liquides</translation>
+        </message>
+        <message id="settings_unit_height">
+            <translation>Taille</translation>
+        </message>
+        <message id="settings_unit_height_title">
+            <translation>Unité de taille</translation>
+        </message>
+        <message id="settings_unit_kilocalories">
+            <translation>Kilocalories</translation>
+        </message>
+        <message id="settings_unit_kilograms">
+            <translation>Kilogrammes</translation>
+        </message>
+        <message id="settings_unit_kilojoules">
+            <translation>Kilojoules</translation>
+        </message>
+        <message id="settings_unit_kilometers">
+            <translation>Kilomètres</translation>
+        </message>
+        <message id="settings_unit_length">
+            <translation>Distance</translation>
+        </message>
+        <message id="settings_unit_length_title">
+            <translation>Unité de distance</translation>
+        </message>
+        <message id="settings_unit_liquid_title">
+            <translation>Unité des liquides</translation>
+        </message>
+        <message id="settings_unit_liquids">
+            <translation>Liquides</translation>
+        </message>
+        <message id="settings_unit_miles">
+            <translation>Miles</translation>
+        </message>
+        <message id="settings_unit_milliliters">
+            <translation>Millilitres</translation>
+        </message>
+        <message id="settings_unit_pounds">
+            <translation>Livres</translation>
+        </message>
+        <message id="settings_units_footnote">
+            <translation>Vos données restent telles quelles, seules leurs unités changent.</translation>
         </message>
         <message id="water.title">
             <translation>Eau</translation>

@@ -3,14 +3,50 @@
 <TS version="2.1" language="fr">
     <context>
         <name />
+        <message id="settings_goal_burned_calories_footnote">
+            <translation>L’énergie que vous brûlez en bougeant, en plus de ce qu’il faut à votre corps au repos.</translation>
+        </message>
+        <message id="settings_goal_calories">
+            <translation>Calories</translation>
+        </message>
         <message id="settings_goal_calories_footnote">
             <translation>Pour votre objectif, nous conseillons %1 par jour. Moins de %2 par jour n’est pas sain.</translation>
+        </message>
+        <message id="settings_goal_macros">
+            <translation>Protéines, glucides, lipides</translation>
         </message>
         <message id="settings_macro_balance_decrease">
             <translation>Moins : %1</translation>
         </message>
+        <message id="settings_macro_balance_error">
+            <translation>Les trois parts doivent faire 100 % ensemble.</translation>
+        </message>
+        <message id="settings_macro_balance_footnote_gain_muscle">
+            <translation>Les protéines font le muscle, les glucides nourrissent l’effort.</translation>
+        </message>
+        <message id="settings_macro_balance_footnote_gain_weight">
+            <translation>Plus de glucides aident à manger assez.</translation>
+        </message>
+        <message id="settings_macro_balance_footnote_lose_weight">
+            <translation>Plus de protéines rassasient mieux pendant la perte de poids.</translation>
+        </message>
+        <message id="settings_macro_balance_footnote_maintain_weight">
+            <translation>Un bon équilibre convient à un poids stable.</translation>
+        </message>
         <message id="settings_macro_balance_increase">
             <translation>Plus : %1</translation>
+        </message>
+        <message id="settings_macro_balance_reinitialize">
+            <translation>Revenir à la recommandation</translation>
+        </message>
+        <message id="settings_macro_balance_title">
+            <translation>Répartition des macros</translation>
+        </message>
+        <message id="settings_macros_value">
+            <translation>%1 · %2 · %3 g</translation>
+        </message>
+        <message id="settings_target_update">
+            <translation>Mettre à jour</translation>
         </message>
     </context>
 </TS>

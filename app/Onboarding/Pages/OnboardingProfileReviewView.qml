@@ -1,0 +1,23 @@
+import QtQuick
+import QtQuick.Layouts
+import DesignSystem
+import Nomivo.Onboarding
+import Nomivo.Views
+
+// What the plan rests on, to be checked before it is made anew.
+OnboardingStep {
+    id: root
+
+    background: Theme.surface.neutral100
+    bottomBar: ContinueButton { onClicked: root.next() }
+
+    OnboardingHeader { title: qsTrId("settings_recalculate_plan_profile_title") }
+    RouteView {
+        name: "profileDetails"
+        Layout.fillWidth: true
+        Layout.topMargin: 32
+        Layout.bottomMargin: 24
+        Layout.preferredHeight: item ? item.implicitHeight : 0
+    }
+    Spacer { }
+}

@@ -1,0 +1,32 @@
+#include "NotificationSwitch.h"
+
+#include "Managers/Notifications/NotificationManager.h"
+
+using Status = NotificationManager::AccessStatus;
+
+NotificationSwitch::NotificationSwitch(QObject *parent) : QObject(parent)
+{
+    connect(&NotificationManager::shared(), &NotificationManager::permissionStatusChanged, this,
+            &NotificationSwitch::changed);
+}
+
+bool NotificationSwitch::isOn()
+{
+    return NotificationManager::shared().permissionStatus() == Status::granted;
+}
+
+void NotificationSwitch::setOn(bool on)
+{
+    using enum NotificationCenter::AuthorizationStatus;
+    NotificationCenter::shared().setAuthorizationStatus(on ? authorized : denied);
+}
+
+bool NotificationSwitch::isDenied()
+{
+    return NotificationManager::shared().permissionStatus() == Status::denied;
+}
+
+void NotificationSwitch::ask()
+{
+    NotificationManager::shared().requestPermissionIfNeeded();
+}

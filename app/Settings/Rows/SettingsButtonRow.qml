@@ -1,0 +1,45 @@
+import QtQuick
+import DesignSystem
+import Nomivo.Settings
+
+// A row that opens something.
+PlainButton {
+    id: root
+
+    property string symbol
+    property color tint
+    property string subtitle
+    property string value
+    property bool isChosen: false
+    property bool hasChevron: true
+
+    width: parent ? parent.width : 0
+    implicitHeight: label.implicitHeight
+    Accessible.description: value || subtitle
+    Accessible.selected: isChosen
+
+    contentItem: SettingsRowLabel {
+        id: label
+        symbol: root.symbol
+        tint: root.tint
+        title: root.text
+        subtitle: root.subtitle
+        value: root.value
+        hasLine: root.y > 0
+        accessory: AppIcon {
+            visible: root.hasChevron
+            name: "chevron.right"
+            size: 20 * Theme.textScale
+            color: Theme.text.tertiary
+        }
+    }
+    background: Item {
+        Rectangle {
+            anchors { fill: parent; margins: 4 }
+            radius: 12
+            color: Theme.solid.label5
+            opacity: root.down || root.hovered || root.isChosen ? 1 : 0
+        }
+        FocusRing { anchors.margins: 4; shown: root.visualFocus; radius: 12 }
+    }
+}

@@ -1,0 +1,192 @@
+import QtQuick
+import DesignSystem
+import TovuKoviUIKit
+import Nomivo.Settings
+import Nomivo.Views
+
+// All settings, one category below the other, or one category alone.
+NavPage {
+    id: root
+
+    required property SettingsCoordinator coordinator
+    required property SettingsViewModel settings
+    property bool showsAll: true
+
+    signal recalculationWanted()
+
+    readonly property settingsTexts texts: settings.texts
+
+    component Category: SettingsSection {
+        required property int category
+        objectName: "section" + category
+        title: root.coordinator.categoryTitle(category)
+        showsTitle: root.showsAll
+        visible: root.showsAll || root.coordinator.category === category
+    }
+    component Target: SettingsButtonRow {
+        objectName: target
+        property string target
+        onClicked: root.coordinator.show("dailyTarget", { target: target, symbol: symbol, tint: tint })
+    }
+
+    title: showsAll ? qsTrId("settings_navigation_title") : coordinator.categoryTitle(coordinator.category)
+    flickable: page
+    // Back in one column, the category that was beside the list is at the top.
+    onShowsAllChanged: Qt.callLater(() => {
+        const section = showsAll && coordinator.category > 0 ? column.children[coordinator.category] : null
+        page.contentY = section ? Math.max(0, Math.min(section.y - 16, page.contentHeight - page.height)) : 0
+    })
+
+    ScrollPage {
+        id: page
+        anchors.fill: parent
+        contentHeight: column.height
+
+        Column {
+            id: column
+            x: (page.width - width) / 2
+            width: Math.min(page.width - 40, 560)
+            topPadding: 16
+            bottomPadding: 32
+            spacing: 28 * Theme.textScale
+
+            Category {
+                category: SettingsCoordinator.Plan
+                SettingsButtonRow {
+                    objectName: "profileDetails"
+                    symbol: "person.fill"
+                    tint: Theme.default.orange
+                    text: qsTrId("profile_tabbar_item_title")
+                    subtitle: qsTrId("settings_profile_subtitle")
+                    onClicked: root.coordinator.open(SettingsCoordinator.ProfileDetails)
+                }
+                SettingsValueRow {
+                    symbol: "scope"
+                    tint: Theme.default.blue
+                    title: qsTrId("profileSettings_goal")
+                    value: root.texts.goal
+                }
+                SettingsValueRow {
+                    symbol: "flag.fill"
+                    tint: Theme.default.green2
+                    title: qsTrId("profileSettings_targetWeight")
+                    value: root.texts.targetWeight
+                }
+                SettingsValueRow {
+                    symbol: "calendar"
+                    tint: Theme.kit.pink
+                    title: qsTrId("settings_due_date")
+                    value: root.texts.dueDate
+                }
+                SettingsButtonRow {
+                    objectName: "recalculatePlan"
+                    symbol: "arrow.clockwise"
+                    tint: Theme.default.green2
+                    text: qsTrId("settings_recalculate_plan")
+                    onClicked: root.recalculationWanted()
+                }
+            }
+            Category {
+                category: SettingsCoordinator.Goals
+                subtitle: qsTrId("settings_section_goals_subtitle")
+                Target {
+                    target: "calories"
+                    symbol: "fork.knife"
+                    tint: Theme.default.green2
+                    text: qsTrId("settings_goal_calories")
+                    value: root.texts.calories
+                }
+                SettingsButtonRow {
+                    objectName: "macros"
+                    symbol: "slider.horizontal.3"
+                    tint: Theme.semantic.protein
+                    text: qsTrId("settings_goal_macros")
+                    value: root.texts.macros
+                    onClicked: root.coordinator.show("macroBalance")
+                }
+                Target {
+                    target: "burnedCalories"
+                    symbol: "flame.fill"
+                    tint: Theme.semantic.burnedCalories
+                    text: qsTrId("settings_goal_burned_calories")
+                    value: root.texts.burnedCalories
+                }
+                Target {
+                    target: "steps"
+                    symbol: "figure.walk"
+                    tint: Theme.semantic.steps
+                    text: qsTrId("settings_goal_steps")
+                    value: root.texts.steps
+                }
+                Target {
+                    target: "water"
+                    symbol: "drop.fill"
+                    tint: Theme.semantic.water
+                    text: qsTrId("water.title")
+                    value: root.texts.water
+                }
+            }
+            Category {
+                category: SettingsCoordinator.EatingPreferences
+                SettingsButtonRow {
+                    objectName: "diet"
+                    symbol: "leaf.fill"
+                    tint: Theme.default.green2
+                    text: qsTrId("settings_diet")
+                    value: root.texts.diet
+                    onClicked: root.coordinator.show("choice", { choice: SettingsEditors.Diet })
+                }
+                SettingsButtonRow {
+                    objectName: "meals"
+                    symbol: "takeoutbag.and.cup.and.straw.fill"
+                    tint: Theme.default.orange
+                    text: qsTrId("settings_meals_per_day")
+                    value: root.texts.meals
+                    onClicked: root.coordinator.show("meals")
+                }
+                SettingsButtonRow {
+                    objectName: "allergies"
+                    symbol: "allergens"
+                    tint: Theme.kit.pink
+                    text: qsTrId("settings_allergies_exclusions")
+                    value: root.texts.exclusions
+                    onClicked: root.coordinator.show("allergies")
+                }
+            }
+            Category {
+                category: SettingsCoordinator.Application
+                SettingsButtonRow {
+                    objectName: "measurementUnits"
+                    symbol: "ruler.fill"
+                    tint: Theme.default.blue
+                    text: qsTrId("settings_measurement_units")
+                    onClicked: root.coordinator.open(SettingsCoordinator.MeasurementUnits)
+                }
+                SettingsButtonRow {
+                    objectName: "thisDevice"
+                    symbol: "gearshape.fill"
+                    tint: Theme.kit.gray6
+                    text: qsTrId("settings_this_device")
+                    subtitle: qsTrId("settings_this_device_subtitle")
+                    onClicked: root.coordinator.open(SettingsCoordinator.ThisDevice)
+                }
+                SettingsToggleRow {
+                    objectName: "notifications"
+                    symbol: "bell.fill"
+                    tint: Theme.kit.red
+                    title: qsTrId("settings_notifications")
+                    on: notifications.isOn
+                    onToggled: on => notifications.isOn = on
+                    NotificationSwitch { id: notifications }
+                }
+            }
+            Category {
+                category: SettingsCoordinator.Other
+                SettingsValueRow {
+                    title: qsTrId("settings_app_version")
+                    value: root.settings.appVersion
+                }
+            }
+        }
+    }
+}

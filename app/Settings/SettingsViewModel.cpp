@@ -1,0 +1,110 @@
+#include "SettingsViewModel.h"
+
+#include "Editors/SettingsEditors.h"
+
+#include "Managers/TrackedFoodManager.h"
+#include "Models/User/OnboardingItems.h"
+#include "TovuKoviKit/Health/HealthKitManager.h"
+#include "TovuKoviKit/Health/HealthKitPerson.h"
+#include "TovuKoviKit/Units/MeasurementPreferences.h"
+#include "TovuKoviKit/Units/Units.h"
+#include "TovuUtils/Dates.h"
+#include "TovuUtils/Format.h"
+
+namespace {
+
+template<class Item>
+QString answerText(const std::optional<Item> &answer)
+{
+    return answer ? choiceItem(*answer).title : QString();
+}
+
+QString dueDateText(int weeks)
+{
+    if (weeks < 2)
+        return qtTrId("no_deadline");
+    return Dates::text(Clock::today().addDays(7 * qint64(weeks)), QStringLiteral("yMMMd"));
+}
+
+QString chosenText(SettingsEditors::Choice choice)
+{
+    const SettingsChoice settings = SettingsEditors::choice(choice);
+    return settings.items.value(settings.current).title;
+}
+
+SettingsTexts readTexts()
+{
+    const UserAttributes &person = HealthKitPerson::shared().userAttributes();
+    const RMUserSettings settings = UserManager::shared().userSettings();
+    const HealthKitManager &health = HealthKitManager::shared();
+    const TrackedFoodManager &diary = TrackedFoodManager::shared();
+
+    SettingsTexts texts;
+    texts.gender = answerText(person.userGender());
+    if (person.birthDate)
+        texts.age = QString::number(Dates::age(person.birthDate->date()));
+    if (person.height)
+        texts.height = Units::heightText(*person.height);
+    texts.activity = choiceItem(person.userActivity()).title;
+    texts.trainings = answerText(exerciseFrequency(settings.exerciseFrequency.value_or(QString())));
+
+    texts.goal = title(settings.goalType());
+    if (person.targetWeight)
+        texts.targetWeight = Units::weightText(*person.targetWeight);
+    texts.dueDate = dueDateText(settings.timeToGoal);
+
+    texts.calories = Units::energyText(health.dailyCalorieTarget());
+    texts.macros = qtTrId("settings_macros_value")
+                       .arg(diary.dailyProteinNeeds())
+                       .arg(diary.dailyCarbsNeeds())
+                       .arg(diary.dailyFatNeeds());
+    texts.burnedCalories = Units::energyText(health.dailyCaloriesGoal());
+    texts.steps = Format::integerText(health.dailyStepsGoal());
+    texts.water = Units::volumeText(health.dailyWaterGoal());
+
+    texts.diet = answerText(person.userFoodDiet());
+    const auto isSet = [](const std::optional<QTime> &time) { return time ? 1 : 0; };
+    texts.meals = QString::number(isSet(settings.breakfastReminderTime) + isSet(settings.lunchReminderTime) +
+                                  isSet(settings.dinnerReminderTime));
+    texts.exclusions = QString::number(settings.allergyCodes().size() + settings.aversionCodes().size());
+
+    texts.energyUnit = chosenText(SettingsEditors::EnergyUnit);
+    texts.weightUnit = chosenText(SettingsEditors::WeightUnit);
+    texts.volumeUnit = chosenText(SettingsEditors::VolumeUnit);
+    texts.distanceUnit = chosenText(SettingsEditors::DistanceUnit);
+    texts.heightUnit = chosenText(SettingsEditors::HeightUnit);
+    return texts;
+}
+
+} // namespace
+
+SettingsViewModel::SettingsViewModel(QObject *parent) : QObject(parent), m_texts(readTexts())
+{
+    const HealthKitManager &health = HealthKitManager::shared();
+    for (const auto changed :
+         {&HealthKitManager::calorieFiguresChanged, &HealthKitManager::dailyCaloriesGoalChanged,
+          &HealthKitManager::dailyStepsGoalChanged, &HealthKitManager::dailyWaterGoalChanged,
+          &HealthKitManager::currentDateChanged})
+        connect(&health, changed, this, &SettingsViewModel::reload);
+    connect(&HealthKitPerson::shared(), &HealthKitPerson::userAttributesChanged, this,
+            &SettingsViewModel::reload);
+    connect(&UserManager::shared(), &UserManager::settingsChanged, this, &SettingsViewModel::reload);
+    connect(&TrackedFoodManager::shared(), &TrackedFoodManager::dailyNeedsChanged, this,
+            &SettingsViewModel::reload);
+    connect(&MeasurementPreferences::shared(), &MeasurementPreferences::changed, this,
+            &SettingsViewModel::reload);
+}
+
+void SettingsViewModel::reload()
+{
+    const SettingsTexts texts = readTexts();
+    if (texts == m_texts)
+        return;
+    m_texts = texts;
+    Q_EMIT textsChanged();
+}
+
+QString SettingsViewModel::appVersion()
+{
+    return QCoreApplication::applicationVersion().section(QLatin1Char('+'), 0, 0);
+}
