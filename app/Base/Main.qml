@@ -37,6 +37,8 @@ ApplicationWindow {
         anchors.fill: parent
         z: 2000
         active: !window.coordinator || window.coordinator.showsSplash
+        // An empty item over the sheets would still keep the mouse wheel from them.
+        visible: active
         sourceComponent: SplashScreen {
             isReady: content.status === Loader.Ready
             onFadedOut: window.coordinator.dismissSplashScreen()

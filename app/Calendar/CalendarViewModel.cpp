@@ -13,7 +13,7 @@ CalendarViewModel::CalendarViewModel(QObject *parent)
 
 QString CalendarViewModel::monthTitle() const
 {
-    return Format::capitalizingFirstLetter(Dates::monthName(pager()->visibleDate()));
+    return Format::capitalizingFirstLetter(Dates::monthTitle(pager()->visibleDate()));
 }
 
 QString CalendarViewModel::dayTitle() const

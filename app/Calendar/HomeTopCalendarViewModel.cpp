@@ -9,7 +9,13 @@ HomeTopCalendarViewModel::HomeTopCalendarViewModel(QObject *parent)
 {
     m_following.setSingleShot(true);
     m_following.setInterval(followingDelay);
-    connect(&m_following, &QTimer::timeout, this, &HomeTopCalendarViewModel::follow);
+    connect(&m_following, &QTimer::timeout, this, [this] {
+        // The day that followed the user's pages leaves the keyboard where it went.
+        const int cursor = pager()->cursor();
+        follow();
+        if (selectedDate() == std::exchange(m_turnedTo, {}))
+            pager()->setCursor(cursor);
+    });
     connect(&health(), &HealthKitManager::selectedDateChanged, &m_following, qOverload<>(&QTimer::start));
     connect(pager(), &CalendarPager::settled, this, &HomeTopCalendarViewModel::moveSelection);
 }
@@ -26,6 +32,8 @@ void HomeTopCalendarViewModel::moveSelection(const QDate &visibleWeek)
     // Whole weeks, so that the weekday stays the same. From the bridge's day: ours may be about to change.
     const QDate day = health().selectedDate();
     const qint64 days = Dates::startOfWeek(day).daysTo(visibleWeek);
-    if (days != 0)
-        health().setSelectedDate(day.addDays(days));
+    if (days == 0)
+        return;
+    m_turnedTo = day.addDays(days);
+    health().setSelectedDate(m_turnedTo);
 }

@@ -20,4 +20,5 @@ private:
     void moveSelection(const QDate &visibleWeek);
 
     QTimer m_following;
+    QDate m_turnedTo; // by turning pages
 };

@@ -15,11 +15,15 @@ Item {
     readonly property real stripWidth: wide ? 64 : 0
     // The button back to today covers nothing at the end of the page.
     readonly property real endRoom: 80
+    // Beside the single column of a tall window
+    readonly property real columnMargin: wide ? 0 : Math.max(0, (page.width - page.readableWidth) / 2)
 
     NavPage {
         anchors.fill: parent
         title: root.viewModel.dateTitle
         flickable: page
+        leftInset: page.x + root.columnMargin
+        rightInset: width - page.x - page.width + root.columnMargin + 4 // the cards' 16, not the bar's 12
         titleView: AppText {
             text: root.viewModel.dateTitle
             style: "title2Emphasized"

@@ -8,7 +8,6 @@
 #include "TovuKoviKit/Records/DataPersistenceManager.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
 #include "TovuKoviKit/Units/Units.h"
-#include "TovuUtils/Dates.h"
 #include "TovuUtils/UserLocale.h"
 #include "system/Time/LocalTime.h"
 
@@ -162,7 +161,7 @@ DatabaseResult<> store(std::optional<Member> UserAttributes::*field, const Membe
 
 DatabaseResult<> UserManager::setBirthDate(int age)
 {
-    const QDate birthday = Dates::addingYears(Clock::today(), -age);
+    const QDate birthday = Clock::today().addYears(-age);
     // Noon belongs to the same day wherever the user travels.
     return store(&UserAttributes::birthDate, LocalTime::at(birthday, QTime(12, 0)), UserProperty::birthdate,
                  birthday.year());

@@ -205,7 +205,8 @@ QString Dates::dayMonthText(const QDate &day)
 
 QString Dates::weekdayDayMonthText(const QDate &day)
 {
-    return text(day, QStringLiteral("EEEEdMMM"));
+    const bool isThisYear = day.year() == Clock::today().year();
+    return text(day, isThisYear ? QStringLiteral("EEEEdMMM") : QStringLiteral("yEEEdMMM"));
 }
 
 QString Dates::monthName(const QDate &day)

@@ -39,6 +39,18 @@ private Q_SLOTS:
         QTRY_COMPARE(m_stage->health.selectedDate(), QDate(2026, 12, 30));
     }
 
+    void theLeftKeyOnMondayGoesToSunday()
+    {
+        const HomeTopCalendarViewModel strip;
+        m_stage->health.setSelectedDate(QDate(2026, 12, 28));
+        QTRY_COMPARE(strip.selectedDate(), QDate(2026, 12, 28));
+        QCOMPARE(strip.pager()->cursor(), 0);
+        strip.pager()->moveCursor(-1);
+        strip.pager()->release();
+        QTRY_COMPARE(strip.selectedDate(), QDate(2026, 12, 21));
+        QCOMPARE(strip.pager()->cursor(), 6);
+    }
+
     void aDayFromElsewhereIsShownAndKept()
     {
         const HomeTopCalendarViewModel strip;

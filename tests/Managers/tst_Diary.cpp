@@ -6,6 +6,7 @@
 #include "TovuKoviKit/Health/MockHealthStore.h"
 #include "TovuKoviKit/Records/DataPersistenceManager.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
+#include "TovuUtils/Dates.h"
 #include "system/Storage/AppPaths.h"
 #include "system/Storage/Settings.h"
 #include "system/Time/LocalTime.h"
@@ -435,6 +436,14 @@ private Q_SLOTS:
         QVERIFY(!diary.user.setTargetOverride(DailyTarget::calories, endless));
         QVERIFY(!diary.user.setTargetOverride(DailyTarget::water, std::nan("")));
         QCOMPARE(diary.user.userSettings().calorieTargetOverride, 2000);
+    }
+
+    void anAgeTypedOnALeapDay()
+    {
+        Diary diary;
+        Clock::shared().set(QDateTime(QDate(2028, 2, 29), QTime(9, 0)));
+        QVERIFY(diary.user.setBirthDate(30));
+        QCOMPARE(Dates::age(HealthKitPerson::shared().userAttributes().birthDate->date()), 30);
     }
 
     void theUserIsStoredFromTheFirstStartOn()

@@ -104,7 +104,7 @@ private Q_SLOTS:
         HealthKitAccess::shared().requestAuthorization();
         QVERIFY(!m_goals->goal(health, monday).isAchieved());
         m_stage->store.answer({});
-        QVERIFY(m_goals->goal(health, monday).isAchieved());
+        QVERIFY(!m_goals->goal(health, monday).isAchieved()); // refused
     }
 
     void whatTheUserWasToldAndStepsThatAreLateStay()

@@ -37,6 +37,28 @@ private Q_SLOTS:
         QCOMPARE(celebration.achievedCount(), achieved + int(goals.size()));
     }
 
+    void ringsFillAndTextsAreWhole()
+    {
+        const Scene scene(R"(Item {
+            property bool ended: false
+            GoalCelebrationView { goals: [4, 1]; totalGoalsCount: 5; onFinished: ended = true }
+        })");
+        const auto *card = scene.find(QStringLiteral("goalCard"));
+        QList<double> way{0};
+        while (way.count(1) < 2 && !scene.root()->property("ended").toBool()) {
+            QTest::qWait(5);
+            if (const double now = card->property("progress").toDouble(); now != way.constLast())
+                way.append(now);
+            for (const QQuickItem *text : card->findChildren<QQuickItem *>())
+                QVERIFY2(!text->property("truncated").toBool(),
+                         qPrintable(text->property("text").toString()));
+        }
+        QCOMPARE(way.count(1), 2);
+        QVERIFY(way.size() > 6);
+        for (qsizetype i = 1; i < way.size(); ++i)
+            QVERIFY(way[i] == 0 || way[i] > way[i - 1]);
+    }
+
     // Who shows it waits for the end.
     void aViewThatIsTakenAwayStillTellsEverything()
     {

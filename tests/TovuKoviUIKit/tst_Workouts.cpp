@@ -93,6 +93,24 @@ private Q_SLOTS:
         QCOMPARE(m_stage->health.dailyWorkouts().size(), size_t(1));
     }
 
+    void kindsInFrench()
+    {
+        QTranslator french;
+        QVERIFY(french.load(QStringLiteral(":/texts/nomivo_fr.qm")));
+        QCoreApplication::installTranslator(&french);
+        UserLocale::set(QLocale(QStringLiteral("fr_FR")));
+        AddActivityViewModel kinds;
+        QStringList sections;
+        for (int i = 0; i < kinds.rowCount(); ++i)
+            sections.append(kinds.data(kinds.index(i), AddActivityViewModel::SectionRole).toString());
+        sections.erase(std::unique(sections.begin(), sections.end()), sections.end());
+        QCOMPARE(sections.count(QStringLiteral("E")), 1);
+        QVERIFY(std::is_sorted(sections.begin() + 1, sections.end()));
+        kinds.filterActivities(QStringLiteral("equita"));
+        QCOMPARE(kinds.rowCount(), 1);
+        QCOMPARE(kinds.data(kinds.index(0), AddActivityViewModel::NameRole).toString(), "Équitation");
+    }
+
     void theButtonFollowsTheField_data()
     {
         QTest::addColumn<QString>("minutes");

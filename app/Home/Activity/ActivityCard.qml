@@ -39,8 +39,8 @@ PressScale {
                 y: (parent.height - height) / 2
                 name: root.symbol
                 size: 160
-                color: "white"
-                opacity: 0.12
+                color: "black"
+                opacity: 0.1
             }
         }
     }
@@ -69,18 +69,25 @@ PressScale {
             width: childrenRect.width
             height: 24
         }
-        AppText {
-            id: figure
+        Item {
             anchors.bottom: parent.bottom
-            text: root.figure
-            style: "title1Emphasized"
-            color: Theme.text.onDark
-        }
-        AppText {
-            anchors { left: figure.right; leftMargin: 4; baseline: figure.baseline }
-            text: root.unit
-            style: "callout"
-            color: Theme.text.onDark
+            width: unit.x + unit.width
+            height: figure.height
+            transformOrigin: Item.BottomLeft
+            scale: Math.min(1, (lines.x - 12) / Math.max(1, width))
+            AppText {
+                id: figure
+                text: root.figure
+                style: "title1Emphasized"
+                color: Theme.text.onDark
+            }
+            AppText {
+                id: unit
+                anchors { left: figure.right; leftMargin: 4; baseline: figure.baseline }
+                text: root.unit
+                style: "callout"
+                color: Theme.text.onDark
+            }
         }
         Column {
             id: lines
@@ -95,7 +102,7 @@ PressScale {
                     AppText {
                         text: modelData.title
                         style: "callout"
-                        color: Qt.alpha(Theme.text.onDark, 0.8)
+                        color: Theme.text.onDark
                     }
                     AppText {
                         width: Math.min(implicitWidth, 160)

@@ -6,6 +6,8 @@ Item {
 
     property alias symbol: cardTitle.symbol
     property alias title: cardTitle.title
+    // What the button does, for those who don't see where it stands.
+    property alias addText: add.text
 
     signal addClicked()
 

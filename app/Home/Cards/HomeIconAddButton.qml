@@ -5,5 +5,4 @@ GlassButton {
     objectName: "add"
     size: GlassButton.Mini
     symbol: "plus"
-    text: qsTrId("Add")
 }

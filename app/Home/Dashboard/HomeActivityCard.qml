@@ -53,9 +53,11 @@ HomeCard {
                 width: parent.width
                 symbol: "figure.run"
                 title: qsTrId("Home.activities.section.title")
+                addText: qsTrId("Home.activities.add")
                 onAddClicked: root.addClicked()
             }
             HomeMetricRow {
+                width: parent.width
                 value: root.viewModel.activity.value
                 suffix: root.viewModel.activity.goal
             }

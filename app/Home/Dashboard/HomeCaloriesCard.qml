@@ -54,7 +54,9 @@ HomeCard {
                 RollingNumber {
                     id: calories
                     // Its ink begins where the texts begin.
-                    x: -firstDigit.tightBoundingRect.x
+                    x: -firstDigit.tightBoundingRect.x * scale
+                    transformOrigin: Item.Left
+                    scale: Math.min(1, (ring.x - 16) / Math.max(1, implicitWidth))
                     text: root.viewModel.calories.value
                     font: Typography.face("bold", 52, -1.5)
                     Behavior on x { EaseMotion { time: calories.duration } }

@@ -36,8 +36,11 @@ Column {
         }
     }
     AppText {
+        width: parent.width
         text: root.value
         style: "calloutEmphasized"
+        fontSizeMode: Text.HorizontalFit
+        minimumPixelSize: 8
         Accessible.ignored: true
     }
 }

@@ -23,9 +23,11 @@ HomeCard {
                 width: parent.width
                 symbol: "drop.fill"
                 title: qsTrId("water.title")
+                addText: qsTrId("Add water")
                 onAddClicked: root.clicked()
             }
             HomeMetricRow {
+                width: parent.width
                 value: root.viewModel.water.value
                 suffix: root.viewModel.water.goal
             }

@@ -44,6 +44,7 @@ HomeCard {
             AddFoodButton {
                 anchors { right: parent.right; verticalCenter: parent.verticalCenter }
                 origin: "home"
+                Accessible.name: text + ", " + root.meal.name
                 onChosen: method => root.addFood(method)
             }
         }

@@ -110,7 +110,7 @@ std::optional<double> GoalsManager::value(GoalType type, const QDate &day) const
         return known(
             Mindfulness::fetch(day).map([](const auto &first) { return first ? first->sessionsCount : 0; }));
     case GoalType::health:
-        return HealthKitAccess::shared().permissionStatus() != HealthKitAccess::AccessStatus::notDetermined;
+        return HealthKitAccess::shared().permissionStatus() == HealthKitAccess::AccessStatus::granted;
     case GoalType::weight:
         return known(m_records.count<Weight>(whereDays(Dates::startOfWeek(day), Dates::endOfWeek(day)))
                          .map([](qint64 count) { return count > 0; }));

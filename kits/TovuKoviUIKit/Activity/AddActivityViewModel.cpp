@@ -2,8 +2,22 @@
 
 #include "TovuKoviKit/Health/HealthKitManager.h"
 #include "TovuKoviUIKit/Kit/ValueLooks.h"
+#include "TovuUtils/UserLocale.h"
 
+#include <QCollator>
 #include <algorithm>
+
+namespace {
+
+// Without accents and capitals.
+QString folded(const QString &text)
+{
+    QString folded = text.normalized(QString::NormalizationForm_KD).toCaseFolded();
+    folded.removeIf([](QChar character) { return character.isMark(); });
+    return folded;
+}
+
+} // namespace
 
 AddActivityViewModel::AddActivityViewModel(QObject *parent)
     : QAbstractListModel(parent), m_day(HealthKitManager::shared().selectedDate())
@@ -11,10 +25,11 @@ AddActivityViewModel::AddActivityViewModel(QObject *parent)
     using enum WorkoutActivityType;
     for (const WorkoutActivityType type : allCases<WorkoutActivityType>()) {
         const QString name = KoviKit::localizedName(type);
-        m_all.append({type, name, name.left(1).toUpper()});
+        m_all.append({type, name, folded(name).left(1).toUpper()});
     }
+    const QCollator order(UserLocale::current());
     std::sort(m_all.begin(), m_all.end(),
-              [](const Row &one, const Row &other) { return one.name < other.name; });
+              [&](const Row &one, const Row &other) { return order.compare(one.name, other.name) < 0; });
     for (const WorkoutActivityType type : {running, cycling, swimming, walking, soccer, tennis, hiking,
                                            basketball, americanFootball, baseball})
         m_popular.append({type, KoviKit::localizedName(type), qtTrId("activity.popular")});
@@ -31,8 +46,9 @@ void AddActivityViewModel::filterActivities(const QString &query)
     if (query.isEmpty()) {
         m_rows = m_popular + m_all;
     } else {
+        const QString wanted = folded(query.trimmed());
         for (const Row &row : std::as_const(m_all)) {
-            if (row.name.contains(query, Qt::CaseInsensitive))
+            if (folded(row.name).contains(wanted))
                 m_rows.append({row.type, row.name, {}});
         }
     }

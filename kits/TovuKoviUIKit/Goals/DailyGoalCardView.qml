@@ -2,7 +2,7 @@ import QtQuick
 import DesignSystem
 import TovuKoviUIKit
 
-// One goal of the day: its symbol in a ring that fills, its title, and that it is done for today.
+// One goal of the day: its symbol in a ring that fills, its title, and that it is reached.
 Item {
     id: root
 

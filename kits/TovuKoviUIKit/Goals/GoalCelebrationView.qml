@@ -13,15 +13,33 @@ Item {
     property alias totalGoalsCount: celebration.totalGoalsCount
     // Of the capsule around it.
     readonly property real capsuleScale: celebration.bounces ? 1.1 : 1
+    readonly property bool fills: celebration.fills
+    // It keeps its size from the first goal to the recap.
+    readonly property real longestText: {
+        let longest = 0
+        for (let i = 0; i < goals.length; ++i)
+            longest = Math.max(longest, titleMetrics.advanceWidth(GoalLooks.look(goals[i]).title))
+        return Math.ceil(longest) + 1
+    }
 
     signal goalCompleted(int goal)
     signal allCompleted()
     signal finished()
 
-    implicitWidth: 210
+    implicitWidth: Math.max(210, 52 + longestText + 24, recap.implicitWidth + 24)
     implicitHeight: 56
     Component.onCompleted: celebration.start()
     Component.onDestruction: celebration.finishNow()
+    // Not a Behavior: the next goal's ring begins empty, it doesn't run back.
+    onFillsChanged: {
+        filling.stop()
+        card.progress = 0
+        if (fills)
+            filling.start()
+    }
+
+    FontMetrics { id: titleMetrics; font: Typography.font("calloutEmphasized") }
+    EaseMotion { id: filling; target: card; property: "progress"; from: 0; to: 1; time: 900 }
 
     GoalCelebration {
         id: celebration
@@ -30,19 +48,17 @@ Item {
         onFinished: root.finished()
     }
     DailyGoalCardView {
+        id: card
+        objectName: "goalCard"
         x: 8
         width: root.width - 24
         anchors.verticalCenter: parent.verticalCenter
         opacity: celebration.currentGoal >= 0 && !celebration.showsRecap ? 1 : 0
         goal: Math.max(0, celebration.currentGoal)
-        progress: celebration.fills ? 1 : 0
         Behavior on opacity { EaseMotion { time: 300 } }
-        Behavior on progress {
-            enabled: celebration.fills
-            EaseMotion { time: 900 }
-        }
     }
     GoalsRecapView {
+        id: recap
         x: 8
         width: root.width - 24
         anchors.verticalCenter: parent.verticalCenter

@@ -2,11 +2,13 @@ import QtQuick
 import DesignSystem
 
 // The title and the caption beside a ring.
-Column {
+Item {
     property alias title: titleText.text
     property alias caption: captionText.text
 
     anchors.verticalCenter: parent.verticalCenter
+    implicitWidth: Math.max(titleText.implicitWidth, captionText.implicitWidth)
+    implicitHeight: titleText.height + captionText.height
 
     AppText {
         id: titleText
@@ -17,6 +19,7 @@ Column {
     }
     AppText {
         id: captionText
+        y: titleText.height
         width: parent.width
         style: "subheadline"
         color: Theme.kit.gray6

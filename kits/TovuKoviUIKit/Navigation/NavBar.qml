@@ -15,6 +15,9 @@ Item {
     // The title stands in the page itself until it has scrolled away.
     property bool titleShown: true
     property bool showsBack: false
+    // How far the content's edges stand inside of the bar's.
+    property real leftInset: 0
+    property real rightInset: 0
     property alias leading: leadingRow.data
     property alias trailing: trailingRow.data
     // Replaces the title.
@@ -37,7 +40,7 @@ Item {
     }
     IconButton {
         id: backButton
-        anchors { left: parent.left; leftMargin: 12; verticalCenter: parent.verticalCenter }
+        anchors { left: parent.left; leftMargin: 12 + root.leftInset; verticalCenter: parent.verticalCenter }
         visible: root.showsBack
         symbol: "chevron.left"
         text: qsTrId("common_action_back")
@@ -46,12 +49,12 @@ Item {
     Row {
         id: leadingRow
         anchors.verticalCenter: parent.verticalCenter
-        x: backButton.visible ? backButton.x + backButton.width + 8 : 12
+        x: backButton.visible ? backButton.x + backButton.width + 8 : 12 + root.leftInset
         spacing: 8
     }
     Row {
         id: trailingRow
-        anchors { right: parent.right; rightMargin: 12; verticalCenter: parent.verticalCenter }
+        anchors { right: parent.right; rightMargin: 12 + root.rightInset; verticalCenter: parent.verticalCenter }
         spacing: 8
     }
     AppText {
@@ -69,7 +72,7 @@ Item {
     }
     Loader {
         anchors.verticalCenter: parent.verticalCenter
-        x: leadingRow.width || backButton.visible ? leadingRow.x + leadingRow.width + 8 : 16
+        x: leadingRow.width || backButton.visible ? leadingRow.x + leadingRow.width + 8 : 16 + root.leftInset
         width: trailingRow.x - x - (trailingRow.width ? 8 : 0)
         active: root.center
         focus: active

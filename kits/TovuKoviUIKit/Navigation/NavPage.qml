@@ -23,6 +23,9 @@ FocusScope {
     property alias leading: bar.leading
     property alias trailing: bar.trailing
     property alias titleView: bar.center
+    // For content that doesn't reach the page's edges: its title and buttons stand above it.
+    property alias leftInset: bar.leftInset
+    property alias rightInset: bar.rightInset
     default property alias content: body.data
 
     readonly property real barHeight: showsBar ? bar.height : 0
