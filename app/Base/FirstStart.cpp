@@ -1,6 +1,8 @@
 #include "FirstStart.h"
 
 #include "Analytics/Event.h"
+#include "Onboarding/WebFunnel/WebFunnelManager.h"
+#include "Services/WebFunnel/PendingHandoff.h"
 #include "TovuKoviKit/Health/HealthKitManager.h"
 #include "TovuKoviUIKit/Popups/ToastQueue.h"
 
@@ -14,6 +16,34 @@ FirstStart::FirstStart(QObject *parent) : QObject(parent)
     m_questionnaire =
         std::make_unique<OnboardingCoordinatorViewModel>(OnboardingCoordinatorViewModel::Onboarding);
     m_questionnaire->onFinish = [this] { return finish(); };
+
+    auto &web = WebFunnelManager::shared();
+    connect(&web, &WebFunnelManager::linked, this, &FirstStart::takeAnswersFromWeb);
+    connect(&web, &WebFunnelManager::imported, this, [this](WebFunnelManager::Result result) {
+        const bool isDone = result == WebFunnelManager::Result::done && finish();
+        track(Event::ImportWebProfile{.result = isDone ? QStringLiteral("success")
+                                      : result == WebFunnelManager::Result::noAnswers
+                                          ? QStringLiteral("no answers")
+                                          : QStringLiteral("fetch failed")});
+        if (!isDone)
+            setPreparing(false); // the questions go on where they were
+    });
+    web.resume();
+}
+
+void FirstStart::takeAnswersFromWeb()
+{
+    if (!m_isOpen || m_isPreparing)
+        return;
+    setPreparing(true);
+    WebFunnelManager::shared().importProfile();
+}
+
+void FirstStart::setPreparing(bool preparing)
+{
+    if (preparing == std::exchange(m_isPreparing, preparing))
+        return;
+    Q_EMIT isPreparingChanged();
 }
 
 bool FirstStart::finish()
@@ -25,6 +55,7 @@ bool FirstStart::finish()
                                       QStringLiteral("exclamationmark.triangle.fill"));
         return false;
     }
+    PendingHandoff::save({});
     track(Event::FinishOnboarding{});
     trackConversion(Event::FinishOnboarding{});
     HealthKitManager::shared().refreshAll();
@@ -32,6 +63,7 @@ bool FirstStart::finish()
     QTimer::singleShot(200, this, [this] {
         m_isOpen = false;
         Q_EMIT isOpenChanged();
+        setPreparing(false);
     });
     return true;
 }

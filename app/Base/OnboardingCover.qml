@@ -14,5 +14,17 @@ Loader {
     Behavior on opacity { EaseMotion { time: 300 } }
     focus: firstStart.isOpen
 
-    sourceComponent: OnboardingCoordinatorView { viewModel: root.firstStart.questionnaire }
+    sourceComponent: FocusScope {
+        focus: true
+        OnboardingCoordinatorView {
+            anchors.fill: parent
+            focus: true
+            enabled: !root.firstStart.isPreparing
+            viewModel: root.firstStart.questionnaire
+        }
+        WebFunnelPreparingOverlay {
+            anchors.fill: parent
+            shown: root.firstStart.isPreparing
+        }
+    }
 }

@@ -3,6 +3,7 @@
 #include "Analytics/UserProperty.h"
 #include "Debug/MockProfiles/MockProfileSeeder.h"
 #include "Onboarding/Recalculation/RecalculatePlanSnapshot.h"
+#include "Onboarding/WebFunnel/WebFunnelManager.h"
 #include "Services/WebFunnel/PendingHandoff.h"
 #include "Services/WebFunnel/WebQuiz.h"
 #include "TovuKoviKit/Health/HealthKitAccess.h"
@@ -79,6 +80,7 @@ TovuServices::TovuServices(std::unique_ptr<DataManager> data, const MockProfileW
       m_burrowly(TovuBurrowlyFactory::makeService(
           {.baseURL = webQuizURL()},
           {.linkedAppUserId = PendingHandoff::linkedAppUserId, .loggerFactory = m_loggerFactory.get()})),
+      m_webFunnel(std::make_unique<WebFunnelManager>(*m_burrowly)),
       m_signIn(mock ? nullptr : Analytics::makeSignIn(m_app)),
       m_rate({.maxDisplayCount = 5, .frequency = std::chrono::minutes(20), .minSessions = 0}, m_app,
              m_loggerFactory.get()),
@@ -143,6 +145,7 @@ void TovuServices::follow(void (Sender::*changed)(), Reaction reaction)
 
 void TovuServices::startObservers()
 {
+    connect(&m_deepLinks, &DeepLinkManager::appUserIdOpened, m_webFunnel.get(), &WebFunnelManager::take);
     // The bridge follows midnight; a computer that slept through it is found out when the window comes back.
     connect(&m_lifecycle, &AppLifecycle::didBecomeActive, &Clock::shared(), &Clock::check);
     // Coming back from the background shows what happened meanwhile; the launch itself has just read

@@ -25,6 +25,7 @@
 #include "system/Log/CrashReporter.h"
 
 class LocalBackend;
+class WebFunnelManager;
 struct MockProfileWorld;
 
 // The composition root: makes every service once, in the order of the members, and joins them up. Nothing
@@ -91,6 +92,7 @@ private:
     NotificationsTrackingForwarder m_notificationsForwarder;
     NotificationManager m_notifications;
     std::unique_ptr<TovuBurrowlyServiceDescriptor> m_burrowly;
+    std::unique_ptr<WebFunnelManager> m_webFunnel;
     std::unique_ptr<AuthManager> m_signIn;
     RateService m_rate;
     GoalsBackgroundRefresh m_goalsRefresh;

@@ -1,0 +1,74 @@
+#include "WebFunnelManager.h"
+
+#include "WebFunnelProfile.h"
+
+#include "Analytics/UserProperty.h"
+#include "Services/WebFunnel/PendingHandoff.h"
+#include "TovuKoviKit/Health/HealthKitManager.h"
+#include "TovuUtils/ApplicationEnvironment.h"
+
+#include <QJsonDocument>
+
+WebFunnelManager::WebFunnelManager(TovuBurrowlyServiceDescriptor &answers, QObject *parent)
+    : QObject(parent), m_answers(answers)
+{
+}
+
+void WebFunnelManager::resume()
+{
+    if (const auto user = PendingHandoff::linkedAppUserId())
+        link(*user);
+    replay(qEnvironmentVariable("BURROWLY_REPLAY_APP_USER_ID"));
+}
+
+void WebFunnelManager::take(const QString &appUserId)
+{
+    if (UserManager::shared().user().registrationDate)
+        return; // there is a profile already
+    PendingHandoff::save(PendingHandoff{.payload = appUserId, .isLinked = true});
+    link(appUserId);
+}
+
+void WebFunnelManager::replay(const QString &appUserId)
+{
+    if (ApplicationEnvironment::current() == ApplicationEnvironment::Production || appUserId.trimmed().isEmpty())
+        return;
+    m_replayed = appUserId.trimmed();
+    m_isLinked = true;
+    Q_EMIT linked();
+}
+
+void WebFunnelManager::link(const QString &appUserId)
+{
+    setUserProperty(UserProperty::burrowlyUserId, appUserId);
+    m_isLinked = true;
+    Q_EMIT linked();
+}
+
+void WebFunnelManager::importProfile()
+{
+    (m_replayed.isEmpty() ? m_answers.fetchProfile() : m_answers.fetchProfile(m_replayed))
+        .then(this, [this](const TovuBurrowlyResult &answers) { Q_EMIT imported(import(answers)); });
+}
+
+WebFunnelManager::Result WebFunnelManager::import(const TovuBurrowlyResult &answers) const
+{
+    using Kind = TovuBurrowlyError::Kind;
+    if (!answers) {
+        const Kind kind = answers.error().kind;
+        const bool isNobody = kind == Kind::notLinked || kind == Kind::notFound || kind == Kind::cancelled;
+        qWarning("The answers from the web can't be fetched: %ls", qUtf16Printable(answers.error().text()));
+        return isNobody ? Result::noAnswers : Result::failed;
+    }
+    const WebFunnelProfile profile(QJsonDocument::fromJson(answers->properties).object());
+    if (!profile.isSufficient()) {
+        qWarning("The answers from the web hold no age, height or weight.");
+        return Result::failed;
+    }
+    if (const auto stored = profile.store(UserManager::shared()); !stored) {
+        qWarning("The answers from the web can't be stored: %ls", qUtf16Printable(stored.error().message));
+        return Result::failed;
+    }
+    HealthKitManager::shared().refreshAll();
+    return Result::done;
+}

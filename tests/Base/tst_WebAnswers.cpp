@@ -1,0 +1,32 @@
+#include "../Stage/Stage.h"
+
+#include "TovuKoviKit/Health/HealthKitManager.h"
+
+// Somebody who answered the questions on the web opens the link that came with them.
+class TestWebAnswers : public QObject
+{
+    Q_OBJECT
+
+private Q_SLOTS:
+    void fillInTheProfile()
+    {
+        Stage stage;
+        QVERIFY(stage.user().updateUser([](RMUser &user) { user.registrationDate.reset(); }));
+        stage.open({393, 852}, QStringLiteral("nomivo://home?appUserId=demo"));
+        QTRY_VERIFY(stage.user().user().registrationDate.has_value());
+        QVERIFY(stage.health().userAttributes().weight.value_or(0) > 30);
+    }
+
+    void unknownOnesAreAskedHere()
+    {
+        Stage stage;
+        QVERIFY(stage.user().updateUser([](RMUser &user) { user.registrationDate.reset(); }));
+        stage.open({393, 852}, QStringLiteral("nomivo://home?appUserId=nobody"));
+        QTRY_VERIFY(stage.reads("Get started"));
+        QTRY_VERIFY(!stage.reads("Preparing your plan…"));
+        QVERIFY(!stage.user().user().registrationDate.has_value());
+    }
+};
+
+QTEST_MAIN(TestWebAnswers)
+#include "tst_WebAnswers.moc"
