@@ -9,7 +9,11 @@ set(CMAKE_POSITION_INDEPENDENT_CODE ON)
 option(NOMIVO_QML_AHEAD_OF_TIME "Compile the .qml files: starts faster, but each change needs the compiler" OFF)
 option(NOMIVO_SANITIZE "Build with the address and undefined-behaviour sanitizers" OFF)
 
-add_compile_options(-Wall -Wextra -Wpedantic -Wshadow -Wnon-virtual-dtor -Werror)
+add_compile_options(-Wall -Wextra -Wpedantic -Wshadow -Wnon-virtual-dtor)
+# What users build doesn't stop at a warning: the more a compiler optimises, the more of them are wrong.
+if(NOT CMAKE_BUILD_TYPE STREQUAL Release)
+    add_compile_options(-Werror)
+endif()
 if(CMAKE_CXX_COMPILER_ID STREQUAL GNU AND CMAKE_CXX_COMPILER_VERSION VERSION_LESS 13)
     # In optimised builds they warn about joined std::strings, wrongly.
     add_compile_options(-Wno-restrict -Wno-array-bounds -Wno-stringop-overflow)

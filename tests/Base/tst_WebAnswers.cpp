@@ -1,6 +1,6 @@
 #include "../Stage/Stage.h"
 
-#include "TovuKoviKit/Health/HealthKitManager.h"
+#include "TovuKoviKit/Health/HealthKitPerson.h"
 
 // Somebody who answered the questions on the web opens the link that came with them.
 class TestWebAnswers : public QObject
@@ -14,7 +14,7 @@ private Q_SLOTS:
         QVERIFY(stage.user().updateUser([](RMUser &user) { user.registrationDate.reset(); }));
         stage.open({393, 852}, QStringLiteral("nomivo://home?appUserId=demo"));
         QTRY_VERIFY(stage.user().user().registrationDate.has_value());
-        QVERIFY(stage.health().userAttributes().weight.value_or(0) > 30);
+        QVERIFY(HealthKitPerson::shared().userAttributes().weight.value_or(0) > 30);
     }
 
     void unknownOnesAreAskedHere()

@@ -118,7 +118,7 @@ private Q_SLOTS:
         QCOMPARE(title.dateTitle(), "Today");
         m_stage->health().setSelectedDate(Stage::today.addDays(-1));
         QCOMPARE(title.dateTitle(), "Tuesday, Jun 16");
-        m_stage->health.setSelectedDate(HomeStage::today.addYears(-1));
+        m_stage->health().setSelectedDate(Stage::today.addYears(-1));
         QCOMPARE(title.dateTitle(), "Tue, Jun 17, 2025");
         QVERIFY(title.showBackToTodayButton());
         QTRY_COMPARE(home.calories().value, "0");

@@ -25,7 +25,7 @@ OnboardingStep {
         running: true
         NumberAnimation { target: root; property: "progress"; from: 0; to: 100; duration: Motion.reduced ? 300 : 5000 }
         PauseAnimation { duration: Motion.reduced ? 200 : 500 }
-        ScriptAction { script: root.next() }
+        ScriptAction { script: if (root.coordinator) root.next() }
     }
 
     Spacer { minimum: 24 }
