@@ -10,8 +10,7 @@ class TestWebAnswers : public QObject
 private Q_SLOTS:
     void fillInTheProfile()
     {
-        Stage stage;
-        QVERIFY(stage.user().updateUser([](RMUser &user) { user.registrationDate.reset(); }));
+        Stage stage({.isFirstStart = true});
         stage.open({393, 852}, QStringLiteral("nomivo://home?appUserId=demo"));
         QTRY_VERIFY(stage.user().user().registrationDate.has_value());
         QVERIFY(HealthKitPerson::shared().userAttributes().weight.value_or(0) > 30);
@@ -19,8 +18,7 @@ private Q_SLOTS:
 
     void unknownOnesAreAskedHere()
     {
-        Stage stage;
-        QVERIFY(stage.user().updateUser([](RMUser &user) { user.registrationDate.reset(); }));
+        Stage stage({.isFirstStart = true});
         stage.open({393, 852}, QStringLiteral("nomivo://home?appUserId=nobody"));
         QTRY_VERIFY(stage.reads("Get started"));
         QTRY_VERIFY(!stage.reads("Preparing your plan…"));

@@ -93,6 +93,9 @@ void Stage::open(QSize size, const QString &link)
     close();
     QQuickStyle::setStyle(QStringLiteral("Basic"));
     m_window = std::make_unique<Window>();
+    if (!m_setting.isFirstStart && !user().user().registrationDate &&
+        !user().updateUser([](RMUser &person) { person.registrationDate = Clock::now(); }))
+        qFatal("Nobody can be stored.");
     m_window->coordinator = std::make_unique<AppCoordinatorViewModel>(false);
     m_window->engine = std::make_unique<QQmlApplicationEngine>();
     m_window->engine->addImportPath(QStringLiteral("qrc:/qt/qml"));

@@ -20,6 +20,7 @@ struct StageSetting
     QDateTime now{QDate(2026, 6, 17), QTime(12, 0)}; // the clock goes on from there
     QString locale = QStringLiteral("en_US");
     bool moves = false; // else everything is at its place at once
+    bool isFirstStart = false; // with the questionnaire; else somebody new has answered it
 };
 
 // The whole application as it runs for one person, at a moment and in a language that the test chooses, in a
