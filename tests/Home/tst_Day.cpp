@@ -60,6 +60,9 @@ private Q_SLOTS:
         stage.click("save");
         stage.awaitEnd("save");
         QVERIFY(std::abs(energy() - 2 * halfAnHour) <= 1);
+        // Back to the list, then home.
+        stage.press(Qt::Key_Escape);
+        stage.await("workout");
         stage.press(Qt::Key_Escape);
         stage.awaitEnd("workout");
         QTRY_VERIFY(stage.text("activity").contains(shownEnergy()));
