@@ -1,6 +1,7 @@
 #include "FirstStart.h"
 
 #include "Analytics/Event.h"
+#include "Managers/Notifications/NotificationManager.h"
 #include "Onboarding/WebFunnel/WebFunnelManager.h"
 #include "Services/WebFunnel/PendingHandoff.h"
 #include "TovuKoviKit/Health/HealthKitManager.h"
@@ -25,7 +26,9 @@ FirstStart::FirstStart(QObject *parent) : QObject(parent)
                                       : result == WebFunnelManager::Result::noAnswers
                                           ? QStringLiteral("no answers")
                                           : QStringLiteral("fetch failed")});
-        if (!isDone)
+        if (isDone)
+            NotificationManager::shared().setupPushOnce();
+        else
             setPreparing(false); // the questions go on where they were
     });
     web.resume();

@@ -99,6 +99,7 @@ Sheet {
                 AppButton {
                     width: parent.width
                     text: qsTrId("health.question.allow")
+                    Component.onCompleted: forceActiveFocus(Qt.PopupFocusReason)
                     onClicked: root.viewModel.allow()
                 }
                 PopupButton {

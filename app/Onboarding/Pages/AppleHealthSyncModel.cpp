@@ -19,11 +19,18 @@ void AppleHealthSyncModel::sync()
             if (store->question())
                 return;
             disconnect(store, nullptr, this, nullptr);
-            Q_EMIT answered();
+            finish();
         });
         return;
     }
     if (isOpen())
         Q_EMIT unavailable();
+    finish();
+}
+
+void AppleHealthSyncModel::finish()
+{
+    // Whoever comes back may ask again.
+    m_isAsking = false;
     Q_EMIT answered();
 }

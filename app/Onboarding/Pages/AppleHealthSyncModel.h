@@ -20,5 +20,7 @@ Q_SIGNALS:
     void answered();
 
 private:
+    void finish();
+
     bool m_isAsking = false;
 };
