@@ -98,8 +98,9 @@ void OnboardingCoordinatorViewModel::goToNextPage(Page from)
         m_path.append(next);
         return;
     }
-    recordPageCompletion(from);
     m_isFinished = onFinish();
+    if (m_isFinished)
+        recordPageCompletion(from);
 }
 
 bool OnboardingCoordinatorViewModel::canSkip() const

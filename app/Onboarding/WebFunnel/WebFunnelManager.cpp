@@ -6,6 +6,7 @@
 #include "Services/WebFunnel/PendingHandoff.h"
 #include "TovuKoviKit/Health/HealthKitManager.h"
 #include "TovuUtils/ApplicationEnvironment.h"
+#include "system/Log/CrashReporter.h"
 
 #include <QJsonDocument>
 
@@ -48,7 +49,14 @@ void WebFunnelManager::link(const QString &appUserId)
 void WebFunnelManager::importProfile()
 {
     (m_replayed.isEmpty() ? m_answers.fetchProfile() : m_answers.fetchProfile(m_replayed))
-        .then(this, [this](const TovuBurrowlyResult &answers) { Q_EMIT imported(import(answers)); });
+        .then(this, [this](const TovuBurrowlyResult &answers) {
+            const Result result = import(answers);
+            if (result == Result::failed)
+                CrashReporter::shared().notify(
+                    {.name = QStringLiteral("Web funnel profile import failed"),
+                     .reason = answers ? QStringLiteral("The answers can't be used.") : answers.error().text()});
+            Q_EMIT imported(result);
+        });
 }
 
 WebFunnelManager::Result WebFunnelManager::import(const TovuBurrowlyResult &answers) const
@@ -60,6 +68,8 @@ WebFunnelManager::Result WebFunnelManager::import(const TovuBurrowlyResult &answ
         qWarning("The answers from the web can't be fetched: %ls", qUtf16Printable(answers.error().text()));
         return isNobody ? Result::noAnswers : Result::failed;
     }
+    qInfo("Burrowly answers read: funnel %ls v%lld (%ls)", qUtf16Printable(answers->funnelId), answers->version,
+          qUtf16Printable(rawText(answers->environment)));
     const WebFunnelProfile profile(QJsonDocument::fromJson(answers->properties).object());
     if (!profile.isSufficient()) {
         qWarning("The answers from the web hold no age, height or weight.");
