@@ -45,7 +45,10 @@ OnboardingStep {
         Layout.preferredHeight: root.visibleHeight < 540 ? 224 : 240
         focus: true
         accessibleName: qsTrId("onboarding.idealWeight.title")
-        Component.onCompleted: config = Selectors.weight(root.isMetric, ideal.weight, ideal.currentWeight, qsTrId("settings_targetWeight_current"))
+        Component.onCompleted: {
+            ideal.begin(root.coordinator.goal)
+            config = Selectors.weight(root.isMetric, ideal.weight, ideal.currentWeight, qsTrId("settings_targetWeight_current"))
+        }
         onValueSelected: value => ideal.weight = BodyInputs.kilograms(value, root.isMetric)
     }
     Spacer { minimum: 8 }

@@ -27,6 +27,10 @@ public:
     // By the body mass index; a height that nobody gave makes every weight healthy.
     static IdealWeightSafety safety(double kilograms, double centimeters);
 
+    // Where the ruler begins for somebody who has no target yet: a first step towards the goal, an
+    // OnboardingGoalItem, that is healthy for them. Else the goal would quietly become another one.
+    Q_INVOKABLE void begin(int goal);
+
     IdealWeightSafety safety() const { return safety(m_target, m_height); }
     IdealWeightDirection direction() const;
     QString safetyTitle() const;
