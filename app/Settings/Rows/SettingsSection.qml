@@ -18,7 +18,8 @@ Column {
     Column {
         x: 4
         width: parent.width - 8
-        visible: heading.visible || note.visible
+        // Not by what its texts are: hidden with the page, they would keep it hidden.
+        visible: root.title && root.showsTitle || root.subtitle
         spacing: 2
         AppText {
             id: heading
