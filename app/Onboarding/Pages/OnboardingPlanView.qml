@@ -46,6 +46,7 @@ OnboardingStep {
         }
         AppText {
             width: parent.width
+            visible: text
             text: root.plan.goalDate
             style: "headline"
             horizontalAlignment: Text.AlignHCenter

@@ -1,6 +1,7 @@
 #include "PersonalPlan.h"
 
 #include "Managers/UserManager.h"
+#include "Models/User/Pace.h"
 #include "Onboarding/Flow/OnboardingCoordinatorViewModel.h"
 #include "TovuKoviKit/Health/HealthKitPerson.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
@@ -140,12 +141,16 @@ PersonalPlan PersonalPlan::of(const OnboardingDraft &draft)
                                : qtTrId("onboarding.plan.header.readyForYou");
     plan.startWeight = Units::weightText(body.effectiveWeight());
     plan.targetWeight = Units::weightText(body.effectiveTargetWeight());
-    plan.promise = qtTrId("onboarding.plan.header.reach").arg(plan.targetWeight);
-    plan.goalDate = qtTrId("onboarding.plan.header.byDate").arg(date);
+    const double change = Pace::difference(body.effectiveTargetWeight(), body.effectiveWeight());
+    // Whoever stays where they are has nothing to reach, and no day for it.
+    const bool keeps = std::abs(change) < 0.1;
+    plan.promise =
+        (keeps ? qtTrId("onboarding.plan.header.keep") : qtTrId("onboarding.plan.header.reach")).arg(plan.targetWeight);
+    if (!keeps)
+        plan.goalDate = qtTrId("onboarding.plan.header.byDate").arg(date);
     plan.startDay = qtTrId("onboarding.plan.today");
     plan.targetDay = date;
 
-    const double change = body.effectiveTargetWeight() - body.effectiveWeight();
     plan.curve = draft.goal == OnboardingGoalItem::gainMuscle ? QStringLiteral("Onboarding/plan-gain-muscle")
                  : change > 0                                 ? QStringLiteral("Onboarding/plan-gain-weight")
                  : change < 0                                 ? QStringLiteral("Onboarding/plan-lose-weight")

@@ -114,6 +114,9 @@
         <message id="onboarding.plan.header.byDate">
             <translation>by %1</translation>
         </message>
+        <message id="onboarding.plan.header.keep">
+            <translation>You can keep **%1**</translation>
+        </message>
         <message id="onboarding.plan.header.reach">
             <translation>You can reach **%1**</translation>
         </message>

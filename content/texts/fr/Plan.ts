@@ -114,6 +114,9 @@
         <message id="onboarding.plan.header.byDate">
             <translation>d’ici le %1</translation>
         </message>
+        <message id="onboarding.plan.header.keep">
+            <translation>Vous pouvez garder **%1**</translation>
+        </message>
         <message id="onboarding.plan.header.reach">
             <translation>Vous pouvez atteindre **%1**</translation>
         </message>
