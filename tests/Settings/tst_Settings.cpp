@@ -83,7 +83,6 @@ class TestSettings : public QObject
     {
         if (!press(row) || !QTest::qWaitFor([&] { return find(QStringLiteral("number")); }))
             return false;
-        m_scene->press(Qt::Key_Backspace, 8);
         m_scene->type(number);
         m_scene->press(Qt::Key_Return);
         return QTest::qWaitFor([&] { return !find(QStringLiteral("number")); });

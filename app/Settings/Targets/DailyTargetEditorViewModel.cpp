@@ -76,8 +76,11 @@ bool DailyTargetEditorViewModel::canSave() const
     return typed > 0 && typed >= shown(m_values.minimum) && typed != shown(m_values.current);
 }
 
-void DailyTargetEditorViewModel::propose(const QString &input)
+void DailyTargetEditorViewModel::propose(const QString &proposed)
 {
+    // The first digits take the place of the number that stood there.
+    const bool isNewNumber = !m_isTyped && proposed.size() > m_input.size() && proposed.startsWith(m_input);
+    const QString input = isNewNumber ? proposed.mid(m_input.size()) : proposed;
     const auto separator = std::find_if(input.begin(), input.end(), [](QChar letter) { return !letter.isDigit(); });
     const bool hasDecimals = separator != input.end();
     const auto value = NumberInput::value(input);
@@ -88,6 +91,7 @@ void DailyTargetEditorViewModel::propose(const QString &input)
     if (input == m_input)
         return;
     m_input = input;
+    m_isTyped = true;
     Q_EMIT inputChanged();
 }
 

@@ -39,7 +39,7 @@ public:
     bool canSave() const;
 
     // Takes a typed text when it can become a value.
-    Q_INVOKABLE void propose(const QString &input);
+    Q_INVOKABLE void propose(const QString &proposed);
     // Once; false when it could not be stored.
     Q_INVOKABLE bool save();
 
@@ -53,5 +53,6 @@ private:
     DailyTarget m_target = DailyTarget::calories;
     DailyTargetValues m_values;
     QString m_input;
+    bool m_isTyped = false;
     bool m_isSaved = false;
 };
