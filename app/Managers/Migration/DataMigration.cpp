@@ -22,22 +22,6 @@ std::optional<double> positive(std::optional<double> number)
     return number && *number > 0 ? number : std::nullopt;
 }
 
-UserFoodDiet oldDiet(int number)
-{
-    switch (number) {
-    case 1:
-        return UserFoodDiet::flexitarian;
-    case 2:
-        return UserFoodDiet::vegetarian;
-    case 3:
-        return UserFoodDiet::vegan;
-    case 4:
-        return UserFoodDiet::pescatarian;
-    default:
-        return UserFoodDiet::regular;
-    }
-}
-
 void takeBody(UserAttributes &user, const QVariantMap &old)
 {
     user.birthDate = field<QDateTime>(old, "birthDate");
@@ -58,7 +42,7 @@ void takeHabits(UserAttributes &user, const QVariantMap &old)
             rawText(*activity >= 1 && *activity <= 3 ? UserActivity(*activity) : UserActivity::sedentary);
     }
     if (const int diet = field<int>(old, "diet").value_or(-1); diet >= 0)
-        user.foodDiet = rawText(oldDiet(diet));
+        user.foodDiet = rawText(userFoodDietFromFormerNumber(diet).value_or(UserFoodDiet::regular));
 }
 
 std::optional<Workout> workout(const QVariantMap &old)
