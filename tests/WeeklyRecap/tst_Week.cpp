@@ -11,6 +11,7 @@ class WeekTest : public QObject
 {
     Q_OBJECT
 private Q_SLOTS:
+    void init() { UserLocale::set(QLocale(QLocale::English, QLocale::UnitedStates)); }
     void recappedWeek_data();
     void recappedWeek();
     void regionFollowsTheLocale();
@@ -55,7 +56,6 @@ void WeekTest::regionFollowsTheLocale()
     QCOMPARE(currentRegion(), Region::eu);
     UserLocale::set(QLocale(QLocale::Arabic, QLocale::Egypt)); // from Saturday
     QCOMPARE(currentRegion(), Region::eu);
-    UserLocale::reset();
 }
 
 void WeekTest::rangeLabels()
@@ -67,6 +67,10 @@ void WeekTest::rangeLabels()
     QCOMPARE(label(QDate(2025, 3, 31)), QStringLiteral("Mar 31–Apr 6"));
     QCOMPARE(label(QDate(2025, 12, 29)), QStringLiteral("Dec 29–Jan 4"));
     QCOMPARE(label(QDate(2025, 12, 29), 3), QStringLiteral("Jan 1–4"));
+    UserLocale::set(QLocale(QLocale::French, QLocale::France));
+    UserLocale::setTextLanguage(QStringLiteral("fr"));
+    QCOMPARE(label(QDate(2026, 3, 2)), QStringLiteral("2–8 mars"));
+    UserLocale::setTextLanguage({});
 }
 
 void WeekTest::texts()

@@ -45,6 +45,10 @@ Q_ENUM_NS(StarterVariant)
 enum class Region { eu, us };
 Q_ENUM_NS(Region)
 
+// How far the user is with a week's recap.
+enum class RecapStatus { ready, inProgress, completed };
+Q_ENUM_NS(RecapStatus)
+
 enum class RecapType { none, starter, full };
 
 // The verdict on a week.

@@ -1,14 +1,19 @@
 #include "Input.h"
 
 #include "TovuKoviKit/Units/Units.h"
+#include "TovuUtils/Format.h"
 
-#include <QLocale>
 #include <algorithm>
 #include <cmath>
 
 namespace {
 
 using WeightUnit = MeasurementPreferences::WeightUnit;
+
+QString oneDecimalText(double value)
+{
+    return Format::number(value, {.minimumFractionDigits = 1, .maximumFractionDigits = 1});
+}
 
 double converted(double kilograms, WeightUnit unit)
 {
@@ -19,19 +24,18 @@ double converted(double kilograms, WeightUnit unit)
 
 QString WeeklyRecap::wholeNumberText(double value)
 {
-    static const QLocale locale(QLocale::English, QLocale::UnitedStates);
-    return locale.toString(qint64(std::llround(value)));
+    return Format::number(std::round(value));
 }
 
 QString WeeklyRecap::signedOneDecimalText(double value)
 {
     const QString sign = value > 0.04 ? QStringLiteral("+") : value < -0.04 ? QStringLiteral("−") : QString();
-    return sign + QString::number(std::abs(value), 'f', 1);
+    return sign + oneDecimalText(std::abs(value));
 }
 
 QString WeeklyRecap::weightText(double kilograms, WeightUnit unit)
 {
-    return QString::number(converted(kilograms, unit), 'f', 1) + u' ' + MeasurementPreferences::symbol(unit);
+    return oneDecimalText(converted(kilograms, unit)) + u' ' + MeasurementPreferences::symbol(unit);
 }
 
 QString WeeklyRecap::signedWeightText(double kilograms, WeightUnit unit)

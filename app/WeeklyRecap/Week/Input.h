@@ -105,14 +105,15 @@ struct Input
     std::optional<std::array<double, 7>> goals; // 1800 a day when there are none
     std::optional<MacroTargets> macros;
     QList<Workout> workouts;
-    bool noHealth = false; // no access to burned energy and steps
+    bool noHealth = false; // neither burned energy nor steps
+    bool canConnectHealth = true; // without them: access to health data would bring them
     bool goalChanged = false;
     std::optional<int> joinedIndex; // the day on which the user joined, when the week had begun before
     KoviPlusReport koviPlus;
     std::optional<KoviProfile> koviProfile;
 };
 
-// "1,234", the same everywhere.
+// "1,234"
 QString wholeNumberText(double value);
 // "+0.3", "−1.2", "0.0"
 QString signedOneDecimalText(double value);

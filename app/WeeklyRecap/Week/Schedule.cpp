@@ -23,10 +23,13 @@ QDate WeeklyRecap::Schedule::recapWeekStart() const
 
 QString WeeklyRecap::WeekCalendar::rangeLabel() const
 {
-    static const QLocale locale(QLocale::English, QLocale::UnitedStates);
+    const QString dayAndMonth = QStringLiteral("dMMM");
     const QDate first = date(joinedIndex.value_or(0));
     const QDate last = date(6);
-    return locale.toString(first, QStringLiteral("MMM d")) + QStringLiteral("–") +
-           locale.toString(last,
-                           Dates::isSameMonth(first, last) ? QStringLiteral("d") : QStringLiteral("MMM d"));
+    const QString end = Dates::text(last, dayAndMonth);
+    if (!Dates::isSameMonth(first, last))
+        return Dates::text(first, dayAndMonth) + u'–' + end;
+    // Some languages name the month first, others the day.
+    return QString(end).replace(QString::number(last.day()),
+                                QString::number(first.day()) + u'–' + QString::number(last.day()));
 }

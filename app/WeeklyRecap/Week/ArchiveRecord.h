@@ -1,0 +1,31 @@
+#pragma once
+
+#include "Input.h"
+
+#include <QSet>
+
+namespace WeeklyRecap {
+
+// How far the user came with the recap of a week, and what was done in it. Kept in the settings as JSON.
+struct ArchiveRecord
+{
+    RecapStatus status = RecapStatus::ready;
+    int index = 0; // of the page
+    std::optional<IntakeAnswer> answer = {};
+    std::optional<double> weightLogged = {}; // in kilograms
+    bool weightSkipped = false;
+    bool added = false; // the focus was taken into the week
+    QList<FocusItem> focus = {};
+    // Places in the focus.
+    QSet<int> focusDone = {};
+    QSet<int> focusReminders = {};
+
+    bool operator==(const ArchiveRecord &) const = default;
+
+    static QString key(const QDate &weekStart);
+    // None when nothing was kept or it can't be read.
+    static std::optional<ArchiveRecord> load(const QDate &weekStart);
+    [[nodiscard]] bool save(const QDate &weekStart) const;
+};
+
+} // namespace WeeklyRecap

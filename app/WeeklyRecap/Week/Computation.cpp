@@ -1,0 +1,156 @@
+#include "Computation.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace {
+
+using namespace WeeklyRecap;
+
+QList<IndexedDay> daysWith(const QList<IndexedDay> &days, bool (*condition)(const Day &day))
+{
+    QList<IndexedDay> found;
+    for (const IndexedDay &day : days) {
+        if (condition(day.d))
+            found.append(day);
+    }
+    return found;
+}
+
+QString counted(qsizetype count, const char *what)
+{
+    return QString::number(count) + QString::fromUtf8(what);
+}
+
+Rule healthRule(bool isFull, bool health, qsizetype days)
+{
+    if (!health)
+        return {false, QStringLiteral("Santé non autorisée")};
+    if (days < 3)
+        return {false, QStringLiteral("< 3 jours de données")};
+    return {isFull, counted(days, " jours de données")};
+}
+
+} // namespace
+
+bool WeeklyRecap::hasMacros(const Day &day)
+{
+    return day.pp + day.cp + day.fp > 0;
+}
+
+bool WeeklyRecap::isInRange(double kcal, double goal)
+{
+    return kcal >= goal * 0.9 && kcal <= goal * 1.1;
+}
+
+Computation::Computation(const Input &input, bool weightHidden)
+{
+    goals.fill(1800);
+    if (input.goals)
+        goals = *input.goals;
+
+    for (int i = 0; i < 7; ++i) {
+        if (input.days[i])
+            active.append({i, *input.days[i]});
+    }
+    logged = daysWith(active, [](const Day &day) { return day.meals >= 1; });
+    complete = daysWith(active, [](const Day &day) { return day.meals >= 2; });
+    type = logged.isEmpty()     ? RecapType::none
+           : logged.size() <= 2 ? RecapType::starter
+                                : RecapType::full;
+    judgeIntake();
+
+    health = !input.noHealth;
+    burnedDays = daysWith(active, [](const Day &day) { return day.burned.value_or(0) > 0; });
+    stepDays = daysWith(active, [](const Day &day) { return day.steps.value_or(0) >= 100; });
+    for (const IndexedDay &day : logged)
+        meals += day.d.meals;
+    addMacros();
+
+    const QList<WeightPoint> &weights = input.weight.history;
+    loggedThisWeek = !weights.isEmpty() && weights.constLast().t >= -6;
+    choosePages(input, weightHidden);
+}
+
+void Computation::judgeIntake()
+{
+    if (complete.isEmpty())
+        return;
+    const auto count = double(complete.size());
+    avgGoal = 0;
+    for (const IndexedDay &day : complete) {
+        avg += day.d.kcal / count;
+        avgGoal += goals[day.i] / count;
+        within += isInRange(day.d.kcal, goals[day.i]);
+    }
+    low = complete.size() >= 3 && (avg < 1200 || avg < avgGoal * 0.6);
+
+    const double share = within / count;
+    if (avg > avgGoal * 1.15 || share < 0.4)
+        baseTone = Tone::tough;
+    else if (logged.size() >= 5 && share >= 0.7)
+        baseTone = Tone::great;
+    else
+        baseTone = Tone::mixed;
+}
+
+void Computation::addMacros()
+{
+    double energy = 0;
+    for (const IndexedDay &day : complete) {
+        if (WeeklyRecap::hasMacros(day.d)) {
+            energy += day.d.kcal;
+            pp += day.d.kcal * day.d.pp;
+            cp += day.d.kcal * day.d.cp;
+        }
+    }
+    hasMacros = energy > 0;
+    if (hasMacros) {
+        pp /= energy;
+        cp /= energy;
+    }
+    // Both others can end on a half and be rounded up.
+    fp = std::max(100 - std::round(pp) - std::round(cp), 0.0);
+}
+
+void Computation::choosePages(const Input &input, bool weightHidden)
+{
+    const bool isFull = type == RecapType::full;
+    const bool hasAverages = complete.size() > 2;
+    const QString tooFew = QStringLiteral("< 3 jours complets");
+
+    show[ScreenKind::meals] = {meals > 0, QStringLiteral("≥ 1 repas")};
+    show[ScreenKind::calories] = {
+        isFull && hasAverages,
+        isFull && hasAverages
+            ? counted(complete.size(), low ? " jours complets · question posée" : " jours complets")
+            : tooFew};
+    show[ScreenKind::nutrition] = {
+        isFull && hasAverages && hasMacros,
+        !isFull || !hasAverages ? tooFew
+        : hasMacros             ? QStringLiteral("macros des jours complets")
+                                : QStringLiteral("aucune macro loggée")};
+
+    const bool isTooSmall = input.best && low && input.best->kcal < 300;
+    show[ScreenKind::topMeal] = {isFull && input.best && meals > 2 && !isTooSmall,
+                                 !input.best  ? QStringLiteral("aucun repas assez équilibré")
+                                 : isTooSmall ? QStringLiteral("apports bas, repas < 300 kcal")
+                                              : QStringLiteral("repas équilibré trouvé")};
+
+    show[ScreenKind::burned] = healthRule(isFull, health, burnedDays.size());
+    show[ScreenKind::steps] = healthRule(isFull, health, stepDays.size());
+
+    const QString hidden = QStringLiteral("poids masqué");
+    show[ScreenKind::weightLog] = {isFull && !weightHidden && !loggedThisWeek,
+                                   weightHidden        ? hidden
+                                   : !loggedThisWeek   ? QStringLiteral("pas de pesée depuis 7 jours")
+                                   : input.joinedIndex ? QStringLiteral("pesée d'onboarding < 7 jours")
+                                                       : QStringLiteral("pesée déjà faite cette semaine")};
+    const qsizetype points = input.weight.history.size();
+    show[ScreenKind::weightTrend] = {isFull && !weightHidden && (points >= 2 || !loggedThisWeek),
+                                     weightHidden      ? hidden
+                                     : points >= 2     ? counted(points, " pesées")
+                                     : !loggedThisWeek ? QStringLiteral("dépend du log")
+                                                       : QStringLiteral("une seule pesée")};
+    show[ScreenKind::kovi] = {isFull, QStringLiteral("analyse + plan")};
+}

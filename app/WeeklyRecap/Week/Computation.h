@@ -1,0 +1,60 @@
+#pragma once
+
+#include "Input.h"
+
+#include <QMap>
+
+namespace WeeklyRecap {
+
+struct IndexedDay
+{
+    int i = 0; // within the week
+    Day d;
+};
+
+// Whether a page is shown, and why, for testers.
+struct Rule
+{
+    bool on = false;
+    QString why;
+};
+
+// A week judged: which days count, what they come to, and which pages they are good for.
+struct Computation
+{
+    Computation(const Input &input, bool weightHidden);
+
+    std::array<double, 7> goals;
+    // In the order of the week. Averages, shares and the range take the complete days alone.
+    QList<IndexedDay> active;
+    QList<IndexedDay> logged;   // a meal or more
+    QList<IndexedDay> complete; // two or more
+    RecapType type = RecapType::none;
+    double avg = 0;
+    double avgGoal = 1800;
+    int within = 0;   // complete days at most 10 % off their goal
+    bool low = false; // too little to be real, or safe
+    Tone baseTone = Tone::tough;
+    bool health = false;
+    QList<IndexedDay> burnedDays;
+    QList<IndexedDay> stepDays;
+    int meals = 0;
+    // Shares of the energy of those complete days whose macronutrients are known.
+    bool hasMacros = false;
+    double pp = 0;
+    double cp = 0;
+    double fp = 0;
+    bool loggedThisWeek = false; // a weight
+    QMap<ScreenKind, Rule> show; // of the pages that not every recap has
+
+private:
+    void judgeIntake();
+    void addMacros();
+    void choosePages(const Input &input, bool weightHidden);
+};
+
+bool hasMacros(const Day &day);
+// Both ends are included.
+bool isInRange(double kcal, double goal);
+
+} // namespace WeeklyRecap

@@ -1,0 +1,223 @@
+#include "Phrases.h"
+
+#include <algorithm>
+#include <cmath>
+
+using namespace WeeklyRecap;
+
+// What the week suggests for the next one.
+namespace {
+
+FocusItem vegetables()
+{
+    return {qtTrId("recap.focus.vegetables"), qtTrId("recap.focus.vegetables.detail")};
+}
+
+FocusItem shortWalk()
+{
+    return {qtTrId("recap.focus.walk").arg(10), qtTrId("recap.focus.walk.detail")};
+}
+
+} // namespace
+
+WeekPattern RecapContext::weekPattern() const
+{
+    const Computation week = computation();
+    const QList<IndexedDay> &days = week.complete;
+    if (days.size() < 2)
+        return {};
+
+    const auto excess = [&](const IndexedDay &day) { return day.d.kcal - week.goals[day.i] * 1.1; };
+    QList<IndexedDay> over;
+    QList<IndexedDay> under;
+    QList<IndexedDay> weekend;
+    QList<IndexedDay> weekdays;
+    for (const IndexedDay &day : days) {
+        if (excess(day) > 0)
+            over.append(day);
+        else if (day.d.kcal < week.goals[day.i] * 0.9)
+            under.append(day);
+        (isWeekend(day.i) ? weekend : weekdays).append(day);
+    }
+    std::stable_sort(over.begin(), over.end(), [&](const IndexedDay &one, const IndexedDay &other) {
+        return excess(one) > excess(other);
+    });
+    const auto [lightest, heaviest] =
+        std::minmax_element(days.begin(), days.end(), [](const IndexedDay &one, const IndexedDay &other) {
+            return one.d.kcal < other.d.kcal;
+        });
+    const double spread = heaviest->d.kcal - lightest->d.kcal;
+    const double share = week.within / double(days.size());
+    const double gap = meanKcal(weekend) - meanKcal(weekdays);
+
+    if (week.baseTone == Tone::tough && over.size() >= 2) {
+        return {WeekPattern::overDays,
+                {std::min(over[0].i, over[1].i), std::max(over[0].i, over[1].i)},
+                excess(over[0]) + excess(over[1])};
+    }
+    if (!weekend.isEmpty() && weekdays.size() >= 2 && gap >= 250)
+        return {WeekPattern::weekendGap, {}, gap};
+    if (over.size() == 1 && share >= 0.6)
+        return {WeekPattern::oneHeavyDay, {over[0].i}, over[0].d.kcal};
+    if (under.size() >= 2)
+        return {WeekPattern::lightDays, indices(under)};
+    if (spread < 450 && share >= 0.7)
+        return {WeekPattern::steady, {}, spread};
+    if (input.last && input.last->kcal && !input.goalChanged) {
+        const double closer = std::abs(*input.last->kcal - week.avgGoal) - std::abs(week.avg - week.avgGoal);
+        if (closer >= 100)
+            return {WeekPattern::closerThanLastWeek, {}, closer};
+    }
+    return {};
+}
+
+QString RecapContext::patternHeadline() const
+{
+    const WeekPattern pattern = weekPattern();
+    switch (pattern.kind) {
+    case WeekPattern::overDays:
+        return sentence(qtTrId("recap.headline.overDays").arg(dayList(pattern.days)));
+    case WeekPattern::weekendGap:
+        return qtTrId("recap.headline.weekendGap");
+    case WeekPattern::oneHeavyDay:
+        return qtTrId("recap.headline.oneHeavyDay").arg(dayName(pattern.days.constFirst()));
+    case WeekPattern::lightDays:
+        return qtTrId("recap.headline.lightDays");
+    case WeekPattern::steady:
+        return qtTrId("recap.headline.steady");
+    case WeekPattern::closerThanLastWeek:
+        return qtTrId("recap.headline.closer");
+    case WeekPattern::none:
+        break;
+    }
+    return {};
+}
+
+int RecapContext::breakfastProteinGrams() const
+{
+    const Computation week = computation();
+    const double missing = macroTargets().p - std::round(week.pp);
+    // A gram of protein has 4 kcal.
+    return std::max(int(std::round(week.avg * missing / 100 / 4 / 5)) * 5, 5);
+}
+
+double RecapContext::averageSteps() const
+{
+    const Computation week = computation();
+    double sum = 0;
+    for (const IndexedDay &day : week.stepDays)
+        sum += stepsOf(day.d);
+    return week.stepDays.isEmpty() ? 0 : sum / double(week.stepDays.size());
+}
+
+QList<FocusItem> RecapContext::nextFocus() const
+{
+    const Computation week = computation();
+    switch (tone()) {
+    case Tone::great:
+    case Tone::mixed: {
+        const std::array<FocusItem, 3> items = computedFocus();
+        return {items.begin(), items.end()};
+    }
+    case Tone::tough:
+        return {{qtTrId("recap.focus.logOneMeal"), qtTrId("recap.focus.logOneMeal.detail")},
+                patternItem(week),
+                week.health ? shortWalk() : vegetables()};
+    case Tone::incomplete:
+        return {{qtTrId("recap.focus.logDinner"), qtTrId("recap.focus.logDinner.detail")},
+                {qtTrId("recap.focus.eatingPhoto"), qtTrId("recap.focus.eatingPhoto.detail")},
+                {qtTrId("recap.focus.logSnacks"),
+                 qtTrId("recap.focus.logSnacks.detail").arg(energyText(300, 50))}};
+    case Tone::safety:
+        return {{qtTrId("recap.focus.snack"), qtTrId("recap.focus.snack.detail").arg(energyText(250, 50))},
+                {qtTrId("recap.focus.threeMeals"), qtTrId("recap.focus.threeMeals.detail")},
+                {qtTrId("recap.focus.breakfastProtein"), qtTrId("recap.focus.breakfastProtein.target")}};
+    case Tone::rapid:
+        return {{qtTrId("recap.focus.steadyMeals"), qtTrId("recap.focus.steadyMeals.detail")},
+                {qtTrId("recap.focus.weighIn"), qtTrId("recap.focus.weighIn.detail")},
+                {qtTrId("recap.focus.breakfastProtein"), qtTrId("recap.focus.breakfastProtein.muscle")}};
+    }
+    return {};
+}
+
+QList<FocusItem> RecapContext::starterTips() const
+{
+    const bool canConnect = input.noHealth && input.canConnectHealth;
+    return {{qtTrId("recap.focus.logBreakfast"), qtTrId("recap.focus.logBreakfast.detail")},
+            {qtTrId("recap.focus.reminder"), qtTrId("recap.focus.reminder.detail")},
+            canConnect
+                ? FocusItem{qtTrId("recap.focus.connectHealth"), qtTrId("recap.focus.connectHealth.detail")}
+                : FocusItem{qtTrId("recap.focus.dinnerPhoto"), qtTrId("recap.focus.dinnerPhoto.detail")}};
+}
+
+std::array<FocusItem, 3> RecapContext::computedFocus() const
+{
+    const Computation week = computation();
+    const FocusItem pattern = patternItem(week);
+    const FocusItem activity = activityItem(week);
+    if (const std::optional<FocusItem> protein = proteinItem(week))
+        return {pattern, *protein, activity};
+    const FocusItem snacks = {qtTrId("recap.focus.logSnacks"),
+                              qtTrId("recap.focus.logSnacks.detail").arg(energyText(300, 50))};
+    return {pattern, activity, activity == vegetables() ? snacks : vegetables()};
+}
+
+FocusItem RecapContext::patternItem(const Computation &week) const
+{
+    const WeekPattern pattern = weekPattern();
+    switch (pattern.kind) {
+    case WeekPattern::overDays: {
+        QList<IndexedDay> days;
+        std::copy_if(week.complete.begin(), week.complete.end(), std::back_inserter(days),
+                     [&](const IndexedDay &day) { return pattern.days.contains(day.i); });
+        return {qtTrId("recap.focus.planDay").arg(dayName(highest(days, kcalOf).i)),
+                qtTrId("recap.focus.planDay.highest").arg(energyText(450, 50))};
+    }
+    case WeekPattern::weekendGap:
+        return {qtTrId("recap.focus.weekendDinner"),
+                qtTrId("recap.focus.weekendDinner.detail").arg(energyText(pattern.kcal, 50))};
+    case WeekPattern::oneHeavyDay:
+        return {qtTrId("recap.focus.planDay").arg(dayName(pattern.days.constFirst())),
+                qtTrId("recap.focus.planDay.heavy")};
+    case WeekPattern::lightDays:
+        return {qtTrId("recap.focus.lightDays"), sentence(qtTrId("recap.focus.lightDays.detail")
+                                                              .arg(dayList(pattern.days), energyText(250, 50)))};
+    case WeekPattern::steady:
+    case WeekPattern::closerThanLastWeek:
+    case WeekPattern::none:
+        break;
+    }
+    if (!isRoutineWorking())
+        return {qtTrId("recap.focus.keepLogging"), qtTrId("recap.focus.keepLogging.detail")};
+    return {qtTrId("recap.focus.routine"),
+            qtTrId("recap.focus.routine.detail").arg(dayName(lowest(week.complete, kcalOf).i))};
+}
+
+std::optional<FocusItem> RecapContext::proteinItem(const Computation &week) const
+{
+    if (!week.hasMacros)
+        return {};
+    const double share = std::round(week.pp);
+    const double target = macroTargets().p;
+    if (share < target - 3) {
+        return FocusItem{qtTrId("recap.focus.addProtein").arg(breakfastProteinGrams()),
+                         qtTrId("recap.focus.addProtein.detail").arg(percentText(target))};
+    }
+    return FocusItem{
+        qtTrId("recap.focus.repeatProtein"),
+        sentence(
+            qtTrId("recap.focus.repeatProtein.detail").arg(dayName(highest(week.complete, proteinOf).i)))};
+}
+
+FocusItem RecapContext::activityItem(const Computation &week) const
+{
+    if (!week.health)
+        return vegetables();
+    if (week.stepDays.isEmpty())
+        return shortWalk();
+    const double steps = averageSteps();
+    if (steps >= 10000)
+        return {qtTrId("recap.focus.dailyWalks"), qtTrId("recap.focus.dailyWalks.detail")};
+    return {qtTrId("recap.focus.walk").arg(walkMinutes(steps)),
+            qtTrId("recap.focus.walk.gap").arg(dayName(lowest(week.stepDays, stepsOf).i))};
+}

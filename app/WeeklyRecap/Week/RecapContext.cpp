@@ -1,0 +1,107 @@
+#include "RecapContext.h"
+
+#include <algorithm>
+#include <cmath>
+
+using namespace WeeklyRecap;
+
+int WeightNow::weeks() const
+{
+    return previous ? std::max(int(std::lround((current.t - previous->t) / 7.0)), 1) : 1;
+}
+
+bool WeightNow::isFastLoss() const
+{
+    if (!previous || !delta || *delta >= 0)
+        return false;
+    const double weeksBetween = (current.t - previous->t) / 7.0;
+    // A loss of exactly 1 % isn't fast, also where 0.8 / 80 comes out a little higher.
+    return -*delta / previous->v / weeksBetween > 0.01 + 1e-9;
+}
+
+Computation RecapContext::computation() const
+{
+    return {input, input.weight.hidden || !showWeightInRecap};
+}
+
+Tone RecapContext::tone() const
+{
+    const Computation week = computation();
+    if (week.low)
+        return answer == IntakeAnswer::everything ? Tone::safety : Tone::incomplete;
+    return weightNow().isFastLoss() ? Tone::rapid : week.baseTone;
+}
+
+QList<ScreenKind> RecapContext::screens(bool archive) const
+{
+    using enum ScreenKind;
+    const Computation week = computation();
+    if (week.type == RecapType::none)
+        return {};
+    if (week.type == RecapType::starter)
+        return {starterIntro, starterTip};
+
+    const QList<ScreenKind> order =
+        nav == RecapNav::story
+            ? QList{meals, calories, nutrition, topMeal, burned, steps, weightLog, weightTrend, kovi}
+            : QList{meals, topMeal, calories, nutrition, burned, steps, weightLog, weightTrend, kovi};
+    const qsizetype points = input.weight.history.size();
+    const bool hasTrend = weightLogged || points > (nav == RecapNav::swipe ? 1 : 0);
+    QList<ScreenKind> pages = {intro};
+    for (ScreenKind kind : order) {
+        if (week.show[kind].on && !(kind == weightLog && archive) && !(kind == weightTrend && !hasTrend))
+            pages.append(kind);
+    }
+    pages.append(summary);
+    return pages;
+}
+
+WeightNow RecapContext::weightNow() const
+{
+    WeightNow now{input.weight.history, {}};
+    if (weightLogged) {
+        // Read anew on the day of the weigh-in, the history ends with it already.
+        if (!now.history.isEmpty() && now.history.constLast().t >= 0)
+            now.history.removeLast();
+        now.history.append({0, *weightLogged});
+    }
+    if (now.history.isEmpty())
+        return now;
+    now.current = now.history.constLast();
+    const auto previous = std::find_if(now.history.rbegin(), now.history.rend(), [&](const WeightPoint &point) {
+        return point.t <= now.current.t - 7;
+    });
+    if (previous != now.history.rend()) {
+        now.previous = *previous;
+        now.delta = std::round((now.current.v - previous->v) * 10) / 10;
+    }
+    return now;
+}
+
+const KoviPlusContent &RecapContext::koviContent() const
+{
+    const KoviPlusReport &report = input.koviPlus;
+    return answer == IntakeAnswer::everything && report.whenIntakeConfirmed ? *report.whenIntakeConfirmed
+                                                                            : report.standard;
+}
+
+QList<KoviReco> RecapContext::koviRecos() const
+{
+    const KoviPlusContent &content = koviContent();
+    QList<KoviReco> recos;
+    if (!content.whyAction.isEmpty())
+        recos.append({{content.whyAction, content.evidence.value(0)}, AIKind::why});
+    for (const AISwap &swap : content.swaps.first(std::min<qsizetype>(content.swaps.size(), 2))) {
+        const QString title = swap.fromKcal < swap.toKcal ? qtTrId("recap.reco.add").arg(swap.to)
+                                                          : qtTrId("recap.reco.swap").arg(swap.from, swap.to);
+        recos.append({{title, swap.gain}, AIKind::swaps});
+    }
+    if (!content.plan.isEmpty()) {
+        QStringList titles;
+        for (const AIPlanRow &row : content.plan)
+            titles.append(row.title);
+        recos.append({{qtTrId("recap.reco.plan", int(content.plan.size())), titles.join(QStringLiteral(" · "))},
+                      AIKind::plan});
+    }
+    return recos;
+}

@@ -1,0 +1,101 @@
+#pragma once
+
+#include "Computation.h"
+
+namespace WeeklyRecap {
+
+// What stands out in how the complete days were spread.
+struct WeekPattern
+{
+    enum Kind { none, overDays, weekendGap, oneHeavyDay, lightDays, steady, closerThanLastWeek };
+
+    Kind kind = none;
+    QList<int> days = {}; // in the order of the week
+    double kcal = 0;      // the extra, the gap, the day's energy, the spread, or how much closer
+};
+
+// The latest weight beside one that is at least a week older.
+struct WeightNow
+{
+    QList<WeightPoint> history; // with what was weighed in the recap
+    WeightPoint current;
+    std::optional<WeightPoint> previous = {};
+    std::optional<double> delta = {}; // to 0.1 kg
+
+    bool isKnown() const { return !history.isEmpty(); }
+    int weeks() const; // between the two, at least 1
+    // More than 1 % a week.
+    bool isFastLoss() const;
+};
+
+enum class AIKind { why, foods, swaps, plan };
+
+struct KoviReco
+{
+    FocusItem item;
+    AIKind kind = AIKind::why;
+};
+
+// A week with all that its recap depends on, and everything the recap says about it. Texts come in the user's
+// language and units; "**" begins and ends what is bold.
+struct RecapContext
+{
+    Input input;
+    Region region = Region::eu;
+    StarterVariant starter = StarterVariant::a;
+    RecapNav nav = RecapNav::swipe;
+    std::optional<IntakeAnswer> answer = {};
+    std::optional<double> weightLogged = {}; // on the recap's own page
+    bool showWeightInRecap = true;
+    MeasurementPreferences::WeightUnit weightUnit = MeasurementPreferences::weightUnit();
+    MeasurementPreferences::EnergyUnit energyUnit = MeasurementPreferences::energyUnit();
+
+    Computation computation() const;
+    Tone tone() const;
+    // `archive`: somebody reads it again.
+    QList<ScreenKind> screens(bool archive = false) const;
+    WeightNow weightNow() const;
+
+    // The mentor.
+    const KoviPlusContent &koviContent() const;
+    QList<KoviReco> koviRecos() const;
+
+    // For next week: three things (Focus.cpp).
+    QList<FocusItem> nextFocus() const;
+    QList<FocusItem> starterTips() const;
+    WeekPattern weekPattern() const;
+    QString patternHeadline() const; // may be empty
+    int breakfastProteinGrams() const;
+    double averageSteps() const;
+
+    // A paragraph for each page; empty where there is nothing to say (Insights.cpp).
+    QString caloriesInsight() const;
+    QString caloriesRangeLine() const;
+    QString nutritionInsight() const;
+    QString mealsInsight() const;
+    QString topMealInsight() const;
+    QString burnedInsight() const;
+    QString stepsInsight() const;
+    QString weightInsight() const;
+    FocusItem koviTip() const;
+    bool isRoutineWorking() const; // the tip then asks for nothing
+    QString summaryHeadline() const;
+
+    // Pieces of texts (Phrases.cpp).
+    QString dayName(int index) const;
+    QString dayList(const QList<int> &indices) const; // "Monday, Wednesday and Friday"
+    bool isWeekend(int index) const;
+    // "1,850 kcal", "7,740 kJ", in steps of the unit that is shown.
+    QString energyText(double kcal, int step = 1) const;
+    QString energyNumber(double kcal, int step = 1) const;
+    QString goalWeightText(double kilograms) const; // "68 kg"
+    MacroTargets macroTargets() const;              // the user's own, or usual ones
+
+private:
+    std::array<FocusItem, 3> computedFocus() const;
+    FocusItem patternItem(const Computation &week) const;
+    std::optional<FocusItem> proteinItem(const Computation &week) const;
+    FocusItem activityItem(const Computation &week) const;
+};
+
+} // namespace WeeklyRecap

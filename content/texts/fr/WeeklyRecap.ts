@@ -1,0 +1,493 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="fr">
+    <context>
+        <name />
+        <message id="recap.burned.almostEveryDay">
+            <translation>Du mouvement presque tous les jours, et surtout **%1** (%2).</translation>
+        </message>
+        <message id="recap.burned.mostAndLeast">
+            <translation>**%1** a été votre jour le plus actif (%2) et **%3** le plus calme (%4). Une petite marche les jours calmes équilibre la semaine.</translation>
+        </message>
+        <message id="recap.burned.steadier">
+            <translation>Les jours actifs, vous étiez dans votre zone de calories **%1 fois sur %2**, contre %3 sur %4 les jours plus calmes. Bouger semble vous aider à manger plus régulièrement.</translation>
+        </message>
+        <message id="recap.calories.closer">
+            <translation>Votre moyenne s’est rapprochée de votre objectif de **%1** depuis la semaine dernière. Ce que vous avez changé fonctionne.</translation>
+        </message>
+        <message id="recap.calories.lightDays">
+            <translation>Vous étiez sous votre zone **%1**. S’il manque un repas, notez-le pour garder une image fidèle. Sinon, une collation ces jours-là aide.</translation>
+        </message>
+        <message id="recap.calories.none" numerus="yes">
+            <translation>
+                <numerusform>Vous étiez dans votre zone **%n jour sur %1** avec au moins 2 repas. Notez chaque repas pour garder une image fidèle.</numerusform>
+                <numerusform>Vous étiez dans votre zone **%n jours sur %1** avec au moins 2 repas. Notez chaque repas pour garder une image fidèle.</numerusform>
+            </translation>
+        </message>
+        <message id="recap.calories.notCounted" numerus="yes">
+            <translation>
+                <numerusform>%n jour à 1 seul repas non compté</numerusform>
+                <numerusform>%n jours à 1 seul repas non comptés</numerusform>
+            </translation>
+        </message>
+        <message id="recap.calories.oneHeavyDay">
+            <translation>**%1** a été votre seul jour au-dessus de la zone (%2). Une journée plus copieuse n’efface pas une bonne semaine.</translation>
+        </message>
+        <message id="recap.calories.overDays">
+            <translation>L’essentiel du surplus vient de **%1** : environ **%2** de trop en tout. Préparez ces deux jours à l’avance, c’est là que se gagnera la semaine prochaine.</translation>
+        </message>
+        <message id="recap.calories.range" numerus="yes">
+            <translation>
+                <numerusform>%n jour sur %1 à ±10 % de votre objectif</numerusform>
+                <numerusform>%n jours sur %1 à ±10 % de votre objectif</numerusform>
+            </translation>
+        </message>
+        <message id="recap.calories.steady">
+            <translation>Une semaine très régulière : vos journées ne diffèrent que de **%1**. C’est cette régularité qui fait durer les résultats.</translation>
+        </message>
+        <message id="recap.calories.weekendGap">
+            <translation>Vos week-ends dépassent vos jours de semaine d’environ **%1**. Prévoir un repas du week-end à l’avance suffit souvent à combler l’écart.</translation>
+        </message>
+        <message id="recap.days.and">
+            <translation> et </translation>
+        </message>
+        <message id="recap.focus.addProtein">
+            <translation>Ajoutez %1 g de protéines au petit déjeuner</translation>
+        </message>
+        <message id="recap.focus.addProtein.detail">
+            <translation>Un yaourt grec ou deux œufs vous amènent à votre objectif de %1.</translation>
+        </message>
+        <message id="recap.focus.breakfastProtein">
+            <translation>Des protéines au petit déjeuner</translation>
+        </message>
+        <message id="recap.focus.breakfastProtein.muscle">
+            <translation>Elles aident à garder du muscle pendant que vous perdez du poids.</translation>
+        </message>
+        <message id="recap.focus.breakfastProtein.target">
+            <translation>Des œufs ou un yaourt grec amènent le petit déjeuner à environ 25 g de protéines.</translation>
+        </message>
+        <message id="recap.focus.connectHealth">
+            <translation>Connectez vos données de santé</translation>
+        </message>
+        <message id="recap.focus.connectHealth.detail">
+            <translation>Vos pas et vos séances s’ajoutent tout seuls.</translation>
+        </message>
+        <message id="recap.focus.dailyWalks">
+            <translation>Gardez vos marches quotidiennes</translation>
+        </message>
+        <message id="recap.focus.dailyWalks.detail">
+            <translation>Plus de 10 000 pas en moyenne. Cette habitude soutient tout le reste.</translation>
+        </message>
+        <message id="recap.focus.dinnerPhoto">
+            <translation>Notez un dîner en photo</translation>
+        </message>
+        <message id="recap.focus.dinnerPhoto.detail">
+            <translation>Photographiez-le, nous trouvons les calories.</translation>
+        </message>
+        <message id="recap.focus.eatingPhoto">
+            <translation>Prenez une photo avant de manger</translation>
+        </message>
+        <message id="recap.focus.eatingPhoto.detail">
+            <translation>Noter en photo prend environ 5 secondes.</translation>
+        </message>
+        <message id="recap.focus.keepLogging">
+            <translation>Continuez à noter chaque repas</translation>
+        </message>
+        <message id="recap.focus.keepLogging.detail">
+            <translation>Cela montre ce qui vous aide.</translation>
+        </message>
+        <message id="recap.focus.lightDays">
+            <translation>Une collation les jours légers</translation>
+        </message>
+        <message id="recap.focus.lightDays.detail">
+            <translation>%1 ont été sous la zone. Un yaourt et un fruit ajoutent environ %2.</translation>
+        </message>
+        <message id="recap.focus.logBreakfast">
+            <translation>Notez le petit déjeuner chaque jour</translation>
+        </message>
+        <message id="recap.focus.logBreakfast.detail">
+            <translation>Avec une photo, cela prend 30 secondes.</translation>
+        </message>
+        <message id="recap.focus.logDinner">
+            <translation>Notez votre dîner chaque jour</translation>
+        </message>
+        <message id="recap.focus.logDinner.detail">
+            <translation>Il semble manquer des repas. Un rappel à 20 h peut aider.</translation>
+        </message>
+        <message id="recap.focus.logOneMeal">
+            <translation>Notez un repas par jour</translation>
+        </message>
+        <message id="recap.focus.logOneMeal.detail">
+            <translation>Un peu chaque jour vaut mieux que parfait.</translation>
+        </message>
+        <message id="recap.focus.logSnacks">
+            <translation>Notez aussi collations et boissons</translation>
+        </message>
+        <message id="recap.focus.logSnacks.detail">
+            <translation>Elles ajoutent souvent %1 ou plus à une journée.</translation>
+        </message>
+        <message id="recap.focus.planDay">
+            <translation>Prévoyez le dîner de %1</translation>
+        </message>
+        <message id="recap.focus.planDay.heavy">
+            <translation>C’était votre seul jour au-dessus de la zone. Décider le matin aide à la garder.</translation>
+        </message>
+        <message id="recap.focus.planDay.highest">
+            <translation>C’était votre jour le plus élevé. Un buddha bowl (~%1) rassasie et reste dans la zone.</translation>
+        </message>
+        <message id="recap.focus.reminder">
+            <translation>Activez un rappel quotidien</translation>
+        </message>
+        <message id="recap.focus.reminder.detail">
+            <translation>Un petit signe à 20 h si rien n’est noté.</translation>
+        </message>
+        <message id="recap.focus.repeatProtein">
+            <translation>Refaites votre meilleur jour en protéines</translation>
+        </message>
+        <message id="recap.focus.repeatProtein.detail">
+            <translation>%1 a été le meilleur. Reprenez ses repas deux autres jours.</translation>
+        </message>
+        <message id="recap.focus.routine">
+            <translation>Gardez votre routine</translation>
+        </message>
+        <message id="recap.focus.routine.detail">
+            <translation>Elle vous a permis de rester dans la zone la plupart du temps. Surveillez %1, votre jour le plus léger.</translation>
+        </message>
+        <message id="recap.focus.snack">
+            <translation>Ajoutez une collation l’après-midi</translation>
+        </message>
+        <message id="recap.focus.snack.detail">
+            <translation>Un yaourt et un fruit ajoutent environ %1.</translation>
+        </message>
+        <message id="recap.focus.steadyMeals">
+            <translation>Gardez trois repas par jour</translation>
+        </message>
+        <message id="recap.focus.steadyMeals.detail">
+            <translation>Des repas réguliers rendent la perte durable.</translation>
+        </message>
+        <message id="recap.focus.threeMeals">
+            <translation>Mangez trois repas par jour</translation>
+        </message>
+        <message id="recap.focus.threeMeals.detail">
+            <translation>Des repas réguliers gardent votre énergie stable.</translation>
+        </message>
+        <message id="recap.focus.vegetables">
+            <translation>Ajoutez des légumes au dîner</translation>
+        </message>
+        <message id="recap.focus.vegetables.detail">
+            <translation>Une demi-assiette de légumes rend le dîner rassasiant et léger.</translation>
+        </message>
+        <message id="recap.focus.walk">
+            <translation>Marchez %1 min après le déjeuner</translation>
+        </message>
+        <message id="recap.focus.walk.detail">
+            <translation>Une façon simple de bouger un peu plus.</translation>
+        </message>
+        <message id="recap.focus.walk.gap">
+            <translation>De quoi approcher des 10 000 pas, à commencer par les jours calmes comme %1.</translation>
+        </message>
+        <message id="recap.focus.weekendDinner">
+            <translation>Prévoyez un dîner du week-end</translation>
+        </message>
+        <message id="recap.focus.weekendDinner.detail">
+            <translation>Vos week-ends dépassent d’environ %1. Décider du dîner le matin aide à rester dans la zone.</translation>
+        </message>
+        <message id="recap.focus.weighIn">
+            <translation>Pesez-vous une fois par semaine</translation>
+        </message>
+        <message id="recap.focus.weighIn.detail">
+            <translation>D’un jour à l’autre, c’est surtout de l’eau.</translation>
+        </message>
+        <message id="recap.headline.closer">
+            <translation>Vous êtes plus près de votre objectif que la semaine dernière.</translation>
+        </message>
+        <message id="recap.headline.consistent">
+            <translation>Un peu plus de régularité</translation>
+        </message>
+        <message id="recap.headline.great">
+            <translation>Gardez ce rythme</translation>
+        </message>
+        <message id="recap.headline.incomplete">
+            <translation>Il semble manquer des repas</translation>
+        </message>
+        <message id="recap.headline.lightDays">
+            <translation>Quelques jours légers : pensez à noter chaque repas.</translation>
+        </message>
+        <message id="recap.headline.mixed">
+            <translation>De la marge pour la semaine prochaine</translation>
+        </message>
+        <message id="recap.headline.oneHeavyDay">
+            <translation>Un %1 plus copieux dans une semaine régulière.</translation>
+        </message>
+        <message id="recap.headline.overDays">
+            <translation>%1 ont porté l’essentiel du surplus.</translation>
+        </message>
+        <message id="recap.headline.rapid">
+            <translation>Gardez des repas réguliers</translation>
+        </message>
+        <message id="recap.headline.safety">
+            <translation>D’abord des repas réguliers</translation>
+        </message>
+        <message id="recap.headline.steady">
+            <translation>Une semaine stable et régulière.</translation>
+        </message>
+        <message id="recap.headline.tough">
+            <translation>Une nouvelle semaine commence aujourd’hui</translation>
+        </message>
+        <message id="recap.headline.weekendGap">
+            <translation>C’est le week-end que se gagnera la semaine prochaine.</translation>
+        </message>
+        <message id="recap.meals.emptyDays">
+            <translation>Rien n’a été noté %1.</translation>
+        </message>
+        <message id="recap.meals.emptyReminder">
+            <translation>Un rappel à l’heure du dîner aide.</translation>
+        </message>
+        <message id="recap.meals.emptyWeekend">
+            <translation>Le week-end, on oublie facilement.</translation>
+        </message>
+        <message id="recap.meals.everyDay">
+            <translation>Vous avez noté vos repas chaque jour. C’est ce qui rend la suite de ce bilan fidèle.</translation>
+        </message>
+        <message id="recap.meals.oneMealDay">
+            <translation>%1 n’a qu’un repas noté et n’entre donc pas dans vos moyennes.</translation>
+        </message>
+        <message id="recap.meals.oneMealDays">
+            <translation>%1 n’ont qu’un repas noté et n’entrent donc pas dans vos moyennes.</translation>
+        </message>
+        <message id="recap.meals.sinceJoined">
+            <translation>Vous avez noté vos repas chaque jour depuis votre arrivée. C’est ce qui rend ce bilan fidèle.</translation>
+        </message>
+        <message id="recap.nutrition.above">
+            <translation>Vous dépassez votre objectif de %1 de protéines (%2). C’est bon pour la satiété ; gardez juste un peu de place pour les glucides les jours actifs.</translation>
+        </message>
+        <message id="recap.nutrition.carbs">
+            <translation>Les glucides prennent plus de place que prévu (%1 au lieu de %2). Remplacer un accompagnement de pain ou de pâtes par des légumes rééquilibre la journée.</translation>
+        </message>
+        <message id="recap.nutrition.close">
+            <translation>Vos macros sont restées proches de vos objectifs toute la semaine.</translation>
+        </message>
+        <message id="recap.nutrition.closeDay">
+            <translation>**%1** est un bon modèle à reprendre.</translation>
+        </message>
+        <message id="recap.nutrition.fat">
+            <translation>Les lipides dépassent votre objectif (%1 au lieu de %2). Des sauces plus légères et moins d’huile à la cuisson sont les changements les plus simples.</translation>
+        </message>
+        <message id="recap.nutrition.improved">
+            <translation>Votre part de protéines est passée de **%1 à %2** depuis la semaine dernière. Ce que vous avez changé à table fonctionne. Continuez.</translation>
+        </message>
+        <message id="recap.nutrition.lever">
+            <translation>Les protéines sont votre meilleur levier : environ **%1 g de plus par jour** et vous atteignez votre objectif de %2. C’est un yaourt grec ou deux œufs.</translation>
+        </message>
+        <message id="recap.nutrition.leverDay">
+            <translation>**%1**, vous y étiez déjà.</translation>
+        </message>
+        <message id="recap.nutrition.low">
+            <translation>Les protéines font **%1** de ce que vous avez noté (objectif : %2). En prévoir à chaque repas est le plus simple pour y arriver.</translation>
+        </message>
+        <message id="recap.nutrition.veryLow">
+            <translation>Peu de protéines cette semaine. En ajouter à chaque repas rassasie plus longtemps et protège les muscles.</translation>
+        </message>
+        <message id="recap.reco.add">
+            <translation>Ajouter : %1</translation>
+        </message>
+        <message id="recap.reco.plan" numerus="yes">
+            <translation>
+                <numerusform>Suivre votre plan : %n repas</numerusform>
+                <numerusform>Suivre votre plan : %n repas</numerusform>
+            </translation>
+        </message>
+        <message id="recap.reco.swap">
+            <translation>Remplacer : %1 → %2</translation>
+        </message>
+        <message id="recap.report.average">
+            <translation>Vos jours notés font %1 en moyenne</translation>
+        </message>
+        <message id="recap.report.bestFood" numerus="yes">
+            <translation>
+                <numerusform>Votre première source de protéines, notée %n fois</numerusform>
+                <numerusform>Votre première source de protéines, notée %n fois</numerusform>
+            </translation>
+        </message>
+        <message id="recap.report.complete" numerus="yes">
+            <translation>
+                <numerusform>%n jour complet sur %1</numerusform>
+                <numerusform>%n jours complets sur %1</numerusform>
+            </translation>
+        </message>
+        <message id="recap.report.foods" numerus="yes">
+            <translation>
+                <numerusform>%n aliment fait %1 de vos calories</numerusform>
+                <numerusform>%n aliments font %1 de vos calories</numerusform>
+            </translation>
+        </message>
+        <message id="recap.report.plan">
+            <translation>Votre programme de repas</translation>
+        </message>
+        <message id="recap.report.plan.note">
+            <translation>De votre programme de repas</translation>
+        </message>
+        <message id="recap.report.saved">
+            <translation>Vos recettes favorites</translation>
+        </message>
+        <message id="recap.report.saved.note">
+            <translation>Parmi vos recettes favorites</translation>
+        </message>
+        <message id="recap.steps.always">
+            <translation>Plus de 10 000 pas chaque jour. Cette habitude soutient tout le reste.</translation>
+        </message>
+        <message id="recap.steps.below">
+            <translation>Environ **%1 pas** par jour vous séparent des 10 000, soit à peu près **%2 min de marche**. Commencez par %3 (%4), c’est le plus facile.</translation>
+        </message>
+        <message id="recap.steps.justBelow">
+            <translation>**Moins de 100 pas** par jour vous séparent des 10 000, soit à peu près **%1 min de marche**. Commencez par %2 (%3), c’est le plus facile.</translation>
+        </message>
+        <message id="recap.steps.over">
+            <translation>Plus de 10 000 pas en moyenne. Votre jour le plus calme : **%1** (%2).</translation>
+        </message>
+        <message id="recap.tip.everyMeal">
+            <translation>Chaque repas compte</translation>
+        </message>
+        <message id="recap.tip.everyMeal.detail">
+            <translation>Vos jours notés font %1 en moyenne, sous votre objectif. Trois repas réguliers et une collation gardent votre énergie stable.</translation>
+        </message>
+        <message id="recap.tip.gaps">
+            <translation>Comblez les trous du journal</translation>
+        </message>
+        <message id="recap.tip.gaps.detail" numerus="yes">
+            <translation>
+                <numerusform>%n jour sur %1 est complet. Un rappel à 13 h, %2, aide à combler les trous.</numerusform>
+                <numerusform>%n jours sur %1 sont complets. Un rappel à 13 h, %2, aide à combler les trous.</numerusform>
+            </translation>
+        </message>
+        <message id="recap.tip.heavyDay">
+            <translation>Un %1 comme les autres jours</translation>
+        </message>
+        <message id="recap.tip.heavyDay.detail">
+            <translation>Vos autres jours ont suivi une routine régulière. Décider du dîner de %1 avant de quitter le travail est l’habitude à essayer.</translation>
+        </message>
+        <message id="recap.tip.keepLogging">
+            <translation>Continuez à noter</translation>
+        </message>
+        <message id="recap.tip.keepLogging.detail" numerus="yes">
+            <translation>
+                <numerusform>%n jour complet sur %1 dans la zone. Chaque repas noté montre ce qui vous aide.</numerusform>
+                <numerusform>%n jours complets sur %1 dans la zone. Chaque repas noté montre ce qui vous aide.</numerusform>
+            </translation>
+        </message>
+        <message id="recap.tip.lightDays">
+            <translation>Gardez une heure de collation</translation>
+        </message>
+        <message id="recap.tip.lightDays.detail">
+            <translation>%1 ont été légers. Une collation régulière l’après-midi rend ces jours aussi stables que les autres.</translation>
+        </message>
+        <message id="recap.tip.logEveryMeal">
+            <translation>Notez chaque repas, collations comprises</translation>
+        </message>
+        <message id="recap.tip.logEveryMeal.detail">
+            <translation>Votre moyenne notée est de %1. Avec des journées complètes, les conseils de la semaine prochaine vous iront mieux.</translation>
+        </message>
+        <message id="recap.tip.overDays">
+            <translation>Prenez de l’avance sur %1</translation>
+        </message>
+        <message id="recap.tip.overDays.detail">
+            <translation>Ces jours portent l’essentiel du surplus. Préparer le déjeuner la veille aide à rester dans la zone.</translation>
+        </message>
+        <message id="recap.tip.rhythm">
+            <translation>Gardez un rythme régulier</translation>
+        </message>
+        <message id="recap.tip.rhythm.detail">
+            <translation>Vous perdez plus de 1 % de votre poids par semaine. Manger à heures régulières, sans sauter de repas, rend la perte durable.</translation>
+        </message>
+        <message id="recap.tip.weekends">
+            <translation>Donnez une routine à vos week-ends</translation>
+        </message>
+        <message id="recap.tip.weekends.detail">
+            <translation>Vos jours de semaine suivent un rythme, vos week-ends non. Garder la même heure de petit déjeuner samedi et dimanche est le repère le plus simple.</translation>
+        </message>
+        <message id="recap.tip.working">
+            <translation>Votre routine fonctionne</translation>
+        </message>
+        <message id="recap.tip.working.detail" numerus="yes">
+            <translation>
+                <numerusform>%n jour complet sur %1 dans la zone. Même petit déjeuner, mêmes horaires : gardez ces habitudes.</numerusform>
+                <numerusform>%n jours complets sur %1 dans la zone. Même petit déjeuner, mêmes horaires : gardez ces habitudes.</numerusform>
+            </translation>
+        </message>
+        <message id="recap.topMeal.above">
+            <translation>**%1 de ses calories viennent des protéines**, plus que les %2 de votre semaine. Le refaire deux fois la semaine prochaine relève facilement votre moyenne.</translation>
+        </message>
+        <message id="recap.topMeal.light">
+            <translation>Glucides, protéines et lipides équilibrés pour %1 : une valeur sûre les jours où vous voulez manger léger.</translation>
+        </message>
+        <message id="recap.topMeal.low">
+            <translation>%1 de ses calories viennent des protéines. Une bonne base pour des repas plus complets.</translation>
+        </message>
+        <message id="recap.topMeal.main">
+            <translation>Glucides, protéines et lipides équilibrés dans une assiette : un plat sûr à refaire la semaine prochaine.</translation>
+        </message>
+        <message id="recap.weight.down">
+            <translation>**%1** de moins cette semaine, environ %2 % de votre poids : %3.</translation>
+        </message>
+        <message id="recap.weight.downOver" numerus="yes">
+            <translation>
+                <numerusform>**%1** de moins en %n semaine, environ %2 % de votre poids par semaine : %3.</numerusform>
+                <numerusform>**%1** de moins en %n semaines, environ %2 % de votre poids par semaine : %3.</numerusform>
+            </translation>
+        </message>
+        <message id="recap.weight.drift">
+            <translation>Une petite dérive ces derniers temps (%1). Vos jours dans la zone sont le levier pour y remédier.</translation>
+        </message>
+        <message id="recap.weight.fast">
+            <translation>C’est une baisse rapide. Gardez des repas réguliers pour que la perte soit durable.</translation>
+        </message>
+        <message id="recap.weight.holding">
+            <translation>À **%1** près ces dernières semaines, votre poids est stable. C’est exactement le but.</translation>
+        </message>
+        <message id="recap.weight.maintenance">
+            <translation>Il est temps de penser à passer au maintien.</translation>
+        </message>
+        <message id="recap.weight.paceFast">
+            <translation>un rythme rapide, gardez des repas réguliers</translation>
+        </message>
+        <message id="recap.weight.paceLasts">
+            <translation>un rythme qui dure</translation>
+        </message>
+        <message id="recap.weight.paceRegular">
+            <translation>gardez des repas réguliers</translation>
+        </message>
+        <message id="recap.weight.reached">
+            <translation>Vous avez atteint votre objectif de %1.</translation>
+        </message>
+        <message id="recap.weight.toGo">
+            <translation>Encore **%1** jusqu’à votre objectif de %2.</translation>
+        </message>
+        <message id="recap.weight.trendDownAfterDown">
+            <translation>Stable cette semaine, mais **%1 de moins en 4 semaines**.</translation>
+        </message>
+        <message id="recap.weight.trendDownAfterUp">
+            <translation>%2 de plus cette semaine, mais **%1 de moins en 4 semaines**.</translation>
+        </message>
+        <message id="recap.weight.trendExplained">
+            <translation>D’une semaine à l’autre, c’est surtout une affaire d’eau et de moment. C’est la tendance qui compte.</translation>
+        </message>
+        <message id="recap.weight.trendMatters">
+            <translation>Votre tendance compte plus qu’une seule pesée.</translation>
+        </message>
+        <message id="recap.weight.trendUpAfterDown">
+            <translation>%2 de moins cette semaine, mais **%1 de plus en 4 semaines**.</translation>
+        </message>
+        <message id="recap.weight.trendUpAfterUp">
+            <translation>Stable cette semaine, mais **%1 de plus en 4 semaines**.</translation>
+        </message>
+        <message id="recap.weight.up">
+            <translation>**%1** de plus cette semaine, environ %2 % de votre poids : %3.</translation>
+        </message>
+        <message id="recap.weight.upOver" numerus="yes">
+            <translation>
+                <numerusform>**%1** de plus en %n semaine, environ %2 % de votre poids par semaine : %3.</numerusform>
+                <numerusform>**%1** de plus en %n semaines, environ %2 % de votre poids par semaine : %3.</numerusform>
+            </translation>
+        </message>
+    </context>
+</TS>

@@ -1,0 +1,244 @@
+#include "TovuUtils/Texts.h"
+#include "WeeklyRecap/Week/ArchiveRecord.h"
+#include "WeeklyRecap/Week/MockProfile.h"
+#include "WeeklyRecap/Week/RecapContext.h"
+#include "system/Storage/Settings.h"
+
+#include <QTest>
+
+using namespace WeeklyRecap;
+
+// What a week is judged to be and what is said about it.
+class WordsTest : public QObject
+{
+    Q_OBJECT
+
+    static RecapContext recap(const char *profile)
+    {
+        return {.input = MockProfile::find(QString::fromLatin1(profile))->input(Region::eu),
+                .weightUnit = MeasurementPreferences::WeightUnit::Kilograms,
+                .energyUnit = MeasurementPreferences::EnergyUnit::Kilocalories};
+    }
+    static QString pages(const RecapContext &recap, bool archive = false)
+    {
+        QStringList names;
+        for (ScreenKind kind : recap.screens(archive))
+            names.append(rawText(kind));
+        return names.join(u' ');
+    }
+
+private Q_SLOTS:
+    void initTestCase()
+    {
+        Settings::useMemory();
+        speak(QLocale(QLocale::English, QLocale::UnitedStates));
+    }
+    void cleanup() { speak(QLocale(QLocale::English, QLocale::UnitedStates)); }
+
+    void profiles_data();
+    void profiles();
+    void pagesFollowTheRun();
+    void paceIsWeekly();
+    void daysWithoutMacrosDontCount();
+    void saysOnlyWhatIsTrue();
+    void followsLanguageAndUnits();
+    void progressIsKept();
+    void damagedProgressIsNone_data();
+    void damagedProgressIsNone();
+
+private:
+    static void speak(const QLocale &locale)
+    {
+        UserLocale::set(locale);
+        Texts::install();
+    }
+};
+
+void WordsTest::profiles_data()
+{
+    QTest::addColumn<std::optional<IntakeAnswer>>("answer");
+    QTest::addColumn<Tone>("tone");
+    QTest::addColumn<QString>("shown");
+    QTest::addColumn<QString>("headline");
+
+    const std::optional<IntakeAnswer> none;
+    const QString all = "intro meals topMeal calories nutrition burned steps weightLog weightTrend kovi summary";
+    const QString weighed = QString(all).remove("weightLog ");
+    QTest::newRow("S1") << none << Tone::great << all << "One heavier Friday in an otherwise steady week.";
+    QTest::newRow("S2") << none << Tone::mixed << QString(all).remove("topMeal ") << "Try to be more consistent";
+    QTest::newRow("S3") << none << Tone::tough << weighed << "A fresh week starts today";
+    QTest::newRow("S4") << none << Tone::incomplete << all << "Some meals seem to be missing";
+    QTest::newRow("S4") << std::optional(IntakeAnswer::missing) << Tone::incomplete << all
+                        << "Some meals seem to be missing";
+    QTest::newRow("S4") << std::optional(IntakeAnswer::everything) << Tone::safety << all
+                        << "Regular meals come first";
+    QTest::newRow("S5") << none << Tone::tough << "starterIntro starterTip" << "A fresh week starts today";
+    QTest::newRow("S6") << none << Tone::tough << QString() << "A fresh week starts today";
+    QTest::newRow("S7") << none << Tone::mixed << QString(weighed).remove("weightTrend ")
+                        << "Weekends are where next week’s win is.";
+    QTest::newRow("S8") << none << Tone::great << QString(all).remove("burned steps ")
+                        << "One heavier Friday in an otherwise steady week.";
+    QTest::newRow("S10") << none << Tone::great << all << "One heavier Thursday in an otherwise steady week.";
+    QTest::newRow("S11") << none << Tone::great << QString(all).remove("weightLog weightTrend ")
+                         << "One heavier Friday in an otherwise steady week.";
+    QTest::newRow("S12") << none << Tone::great << all << "Weekends are where next week’s win is.";
+    QTest::newRow("S13") << none << Tone::great << all << "One heavier Friday in an otherwise steady week.";
+    QTest::newRow("S14") << none << Tone::rapid << weighed << "Keep your meals regular";
+}
+
+void WordsTest::profiles()
+{
+    RecapContext week = recap(QTest::currentDataTag());
+    week.answer = *static_cast<std::optional<IntakeAnswer> *>(
+        QTest::qData("answer", qMetaTypeId<std::optional<IntakeAnswer>>()));
+    QTEST(week.tone(), "tone");
+    QTEST(pages(week), "shown");
+    QTEST(week.summaryHeadline(), "headline");
+    QCOMPARE(week.nextFocus().size(), 3);
+    QCOMPARE(week.starterTips().size(), 3);
+}
+
+void WordsTest::pagesFollowTheRun()
+{
+    RecapContext week = recap("S1");
+    QVERIFY(!pages(week, true).contains("weightLog"));
+    week.input.weight.history = {{-20, 73}};
+    QVERIFY(!pages(week).contains("weightTrend")); // one point is no trend
+    week.weightLogged = 72.5;
+    QVERIFY(pages(week).contains("weightLog weightTrend"));
+    week.nav = RecapNav::story;
+    QVERIFY(pages(week).startsWith("intro meals calories nutrition topMeal"));
+    week.showWeightInRecap = false;
+    QVERIFY(!pages(week).contains("weight"));
+}
+
+void WordsTest::paceIsWeekly()
+{
+    RecapContext week = recap("S1");
+    week.input.weight.history = {{-42, 80}, {-7, 79}};
+    week.weightLogged = 78.3; // 0.7 kg in a week
+    QCOMPARE(week.tone(), Tone::great);
+    QVERIFY(week.weightInsight().startsWith("Down **0.7 kg** this week, about 0.9% of your weight: a pace"));
+
+    week.weightLogged = 78.2; // 1.01 % of 79
+    QCOMPARE(week.tone(), Tone::rapid);
+    week.input.weight.history = {{-7, 80}};
+    week.weightLogged = 79.2; // 1 %
+    QCOMPARE(week.tone(), Tone::great);
+
+    // More than 1 %, but over five weeks.
+    week.input.weight.history = {{-35, 80}};
+    week.weightLogged = 78.5;
+    QCOMPARE(week.tone(), Tone::great);
+    QVERIFY(week.weightInsight().startsWith(
+        "Down **1.5 kg** over 5 weeks, about 0.4% of your weight a week: a pace that lasts. **8.5 kg** to"));
+
+    // Read again on the same day, the history ends with the weigh-in.
+    week.input.weight.history = {{-7, 79}, {0, 78.4}};
+    week.weightLogged = 78.4;
+    QCOMPARE(week.weightNow().history.size(), 2);
+}
+
+void WordsTest::daysWithoutMacrosDontCount()
+{
+    RecapContext week = recap("S1");
+    week.input.days[2]->pp = week.input.days[2]->cp = week.input.days[2]->fp = 0;
+    QCOMPARE(week.computation().fp, 29.0);
+    for (std::optional<Day> &day : week.input.days)
+        day->pp = 50.5, day->cp = 49.5, day->fp = 0;
+    QCOMPARE(week.computation().fp, 0.0);
+
+    for (std::optional<Day> &day : week.input.days)
+        day->pp = day->cp = 0;
+    QVERIFY(!pages(week).contains("nutrition"));
+    for (const FocusItem &item : week.nextFocus())
+        QVERIFY2(!item.title.contains("protein"), qPrintable(item.title));
+}
+
+void WordsTest::saysOnlyWhatIsTrue()
+{
+    RecapContext tough = recap("S3");
+    tough.input.days[4]->kcal = 2600;
+    tough.input.days[3]->kcal = 2650;
+    QCOMPARE(tough.nextFocus()[1].title, QString("Plan Saturday dinner ahead")); // 2,700, not the earlier Thursday
+
+    RecapContext walker = recap("S1");
+    for (std::optional<Day> &day : walker.input.days)
+        day->steps = 9960;
+    QVERIFY(walker.stepsInsight().startsWith("**Fewer than 100 steps** a day"));
+
+    RecapContext unweighed = recap("S1");
+    unweighed.input.weight.history.clear();
+    QCOMPARE(unweighed.weightInsight(), QString());
+    for (RecapNav nav : {RecapNav::swipe, RecapNav::story}) {
+        unweighed.nav = nav;
+        QVERIFY(!pages(unweighed).contains("weightTrend"));
+    }
+
+    // Three of seven days in range, and nothing that stands out.
+    RecapContext week = recap("S1");
+    const std::array<double, 7> kcal = {1800, 2100, 2100, 1500, 2100, 1850, 1800};
+    for (int i = 0; i < 7; ++i)
+        week.input.days[i]->kcal = kcal[i];
+    week.input.last.reset();
+    QCOMPARE(week.koviTip().title, QString("Keep logging"));
+    QCOMPARE(week.nextFocus()[0].title, QString("Keep logging every meal"));
+}
+
+void WordsTest::followsLanguageAndUnits()
+{
+    speak(QLocale(QLocale::French, QLocale::France));
+    RecapContext week = recap("S1");
+    week.energyUnit = MeasurementPreferences::EnergyUnit::Kilojoules;
+    week.weightUnit = MeasurementPreferences::WeightUnit::Pounds;
+    QVERIFY2(week.caloriesInsight().startsWith("**Vendredi** a été"), qPrintable(week.caloriesInsight()));
+    QVERIFY(week.caloriesInsight().contains(" kJ)"));
+    QCOMPARE(week.goalWeightText(68), QString("150 lbs"));
+    week.answer = IntakeAnswer::everything;
+    week.input = recap("S4").input;
+    QVERIFY(QString(week.nextFocus()[0].detail).replace(QChar::Nbsp, u' ').contains("1 050 kJ"));
+}
+
+void WordsTest::progressIsKept()
+{
+    const QDate week(2026, 1, 5);
+    QCOMPARE(ArchiveRecord::key(week), QString("weeklyRecap.archive.user.2026-01-05"));
+    QVERIFY(!ArchiveRecord::load(week));
+    ArchiveRecord record;
+    QVERIFY(record.save(week));
+    QVERIFY(!Settings::shared().value(ArchiveRecord::key(week)).toByteArray().contains("answer"));
+    QCOMPARE(ArchiveRecord::load(week), std::optional(record));
+
+    record = {RecapStatus::completed, 4, IntakeAnswer::everything, 72.4, true, true, {{"a", "b"}, {"c", "d"}}, {1}, {0}};
+    QVERIFY(record.save(week));
+    QCOMPARE(ArchiveRecord::load(week), std::optional(record));
+}
+
+void WordsTest::damagedProgressIsNone_data()
+{
+    QTest::addColumn<QByteArray>("stored");
+    QTest::addColumn<bool>("isRead");
+    const auto row = [](const char *name, QByteArray changed, QByteArray by, bool isRead = false) {
+        QByteArray record = R"({"status":"ready","index":1,"weightSkipped":false,"added":false,"focus":[]})";
+        QTest::newRow(name) << record.replace(changed, by) << isRead;
+    };
+    row("as earlier versions wrote it", "", "", true);
+    row("more than we know", R"("index")", R"("later":{},"index")", true);
+    row("another status", "ready", "Ready");
+    row("another answer", R"("index")", R"("answer":"maybe","index")");
+    row("no answer, said with null", R"("index")", R"("answer":null,"index")");
+    row("a key is missing", R"("weightSkipped":false,)", "");
+    row("another type", "1", R"("1")");
+    row("cut off", R"([]})", "");
+}
+
+void WordsTest::damagedProgressIsNone()
+{
+    const QDate week(2026, 1, 12);
+    QFETCH(QByteArray, stored);
+    Settings::shared().set(ArchiveRecord::key(week), stored);
+    QTEST(ArchiveRecord::load(week).has_value(), "isRead");
+}
+
+QTEST_GUILESS_MAIN(WordsTest)
+#include "tst_Words.moc"
