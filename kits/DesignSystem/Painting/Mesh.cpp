@@ -80,10 +80,10 @@ void Mesh::fan(const QPointF &center, const QColor &color, quint32 first, int co
         triangle(middle, first + quint32(i), first + quint32((i + 1) % count));
 }
 
-void Mesh::stroke(const QPolygonF &line, qreal width, const QColor &color, Ends ends, qreal softness)
+void Mesh::stroke(const QPolygonF &line, qreal width, const Shades &shades, Ends ends, qreal softness)
 {
     QPolygonF points;
-    for (const QPointF &point : line) {
+    for (const QPointF &point : shades.cut(line)) {
         if (points.isEmpty() || QLineF(points.constLast(), point).length() > m_pixel * 0.1)
             points.append(point);
     }
@@ -102,6 +102,7 @@ void Mesh::stroke(const QPolygonF &line, qreal width, const QColor &color, Ends 
 
     const int count = int(points.size());
     if (count == 1) {
+        const QColor color = shades.at(points.constFirst().y());
         cap(points.constFirst(), {0, 1}, inner, outer, color, opacity);
         cap(points.constFirst(), {0, -1}, inner, outer, color, opacity);
         return;
@@ -126,15 +127,15 @@ void Mesh::stroke(const QPolygonF &line, qreal width, const QColor &color, Ends 
         const qreal faded = rail == 0 || rail == 3 ? 0 : opacity;
         rails[rail] = next();
         for (int i = 0; i < count; ++i)
-            add(points.at(i) + normals.at(i) * offsets[rail], color, faded);
+            add(points.at(i) + normals.at(i) * offsets[rail], shades.at(points.at(i).y()), faded);
     }
     for (size_t rail = 0; rail + 1 < rails.size(); ++rail)
         band(rails[rail], rails[rail + 1], count, closed);
 
     if (closed || ends == Ends::Flat)
         return;
-    cap(points.constFirst(), normals.constFirst(), inner, outer, color, opacity);
-    cap(points.constLast(), -normals.constLast(), inner, outer, color, opacity);
+    cap(points.constFirst(), normals.constFirst(), inner, outer, shades.at(points.constFirst().y()), opacity);
+    cap(points.constLast(), -normals.constLast(), inner, outer, shades.at(points.constLast().y()), opacity);
 }
 
 void Mesh::cap(const QPointF &center, const QPointF &normal, qreal inner, qreal outer, const QColor &color,
@@ -284,19 +285,86 @@ void Mesh::fillAcross(const QPolygonF &outline, const QLineF &way, const QColor 
         triangle(start, start + quint32(i) - 1, start + quint32(i));
 }
 
-void Mesh::fillBelow(const QPolygonF &line, qreal foot, qreal top, const QColor &topColor,
-                     const QColor &footColor)
+void Mesh::fillBelow(const QPolygonF &line, qreal foot, const Shades &shades)
 {
     if (line.size() < 2)
         return;
-    const auto colorAt = [&](qreal y) {
-        return between(topColor, footColor, foot > top ? (y - top) / (foot - top) : 1);
+    const QPolygonF points = shades.cut(line);
+    qreal top = points.boundingRect().top();
+    QVector<qreal> ends = shades.heights(top, foot);
+    ends.append(foot);
+    for (const qreal end : std::as_const(ends)) {
+        const auto [topColor, endColor] = shades.over(top, end);
+        const auto upper = next();
+        for (const QPointF &point : points) {
+            const qreal y = std::clamp(point.y(), top, std::max(top, end));
+            add({point.x(), y}, between(topColor, endColor, end > top ? (y - top) / (end - top) : 1));
+        }
+        const auto lower = next();
+        for (const QPointF &point : points)
+            add({point.x(), end}, endColor);
+        band(upper, lower, int(points.size()), false);
+        top = end;
+    }
+}
+
+void Mesh::column(const QRectF &place, qreal radius, const Shades &shades)
+{
+    const auto whole = [this](qreal length) { return std::round(length / m_pixel) * m_pixel; };
+    const QRectF rect(QPointF(whole(place.left()), whole(place.top())),
+                      QPointF(whole(place.right()), whole(place.bottom())));
+    if (rect.isEmpty())
+        return;
+    const qreal edge = m_pixel / 2;
+    const qreal round = std::min({radius, rect.width() / 2, rect.height()});
+
+    // Heights with how far and where to the right side fades there.
+    struct Row
+    {
+        qreal y;
+        qreal inset;
+        QPointF out;
     };
-    const auto upper = next();
-    for (const QPointF &point : line)
-        add(point, colorAt(point.y()));
-    const auto lower = next();
-    for (const QPointF &point : line)
-        add({point.x(), std::max(foot, point.y())}, footColor);
-    band(upper, lower, int(line.size()), false);
+    QVector<Row> rows;
+    const auto addCurved = [&](qreal angle) { // 0 is up, a quarter turn to the side
+        rows.append({rect.top() + round * (1 - std::cos(angle)), round * (1 - std::sin(angle)),
+                     QPointF(std::sin(angle), -std::cos(angle)) * edge});
+    };
+    const int steps = round > 0 ? cornerSteps({round, 0, 0, 0}, m_pixel) : 0;
+    for (int step = 0; steps > 0 && step <= steps; ++step)
+        addCurved(M_PI / 2 * step / steps);
+    if (steps == 0)
+        rows.append({rect.top(), 0, QPointF(edge, -edge)});
+    for (const qreal y : shades.heights(rect.top(), rect.bottom())) {
+        const qreal rest = round - (y - rect.top());
+        if (rest > 0)
+            addCurved(std::acos(rest / round));
+        else
+            rows.append({y, 0, QPointF(edge, 0)});
+    }
+    rows.append({rect.bottom(), 0, QPointF(edge, 0)});
+    std::stable_sort(rows.begin(), rows.end(),
+                     [](const Row &one, const Row &other) { return one.y < other.y; });
+
+    // From the left: where it begins to show, where it is there, and the same towards the right.
+    const auto addRow = [&](const Row &row, const QColor &color) {
+        const qreal left = rect.left() + row.inset;
+        const qreal right = rect.right() - row.inset;
+        const auto first = next();
+        add({left - row.out.x(), row.y + row.out.y()}, color, 0);
+        add({left + row.out.x(), row.y - row.out.y()}, color);
+        add({right - row.out.x(), row.y - row.out.y()}, color);
+        add({right + row.out.x(), row.y + row.out.y()}, color, 0);
+        return first;
+    };
+    for (qsizetype i = 0; i + 1 < rows.size(); ++i) {
+        const auto [upperColor, lowerColor] = shades.over(rows.at(i).y, rows.at(i + 1).y);
+        const quint32 upper = addRow(rows.at(i), upperColor);
+        const quint32 lower = addRow(rows.at(i + 1), lowerColor);
+        band(upper, lower, 4, false);
+        if (i > 0)
+            continue;
+        triangle(upper, upper + 1, upper + 2);
+        triangle(upper, upper + 2, upper + 3);
+    }
 }

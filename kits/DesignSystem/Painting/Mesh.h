@@ -1,6 +1,7 @@
 #pragma once
 
-#include <QColor>
+#include "Shades.h"
+
 #include <QPolygonF>
 #include <QSGGeometry>
 #include <QVector>
@@ -18,7 +19,7 @@ public:
     Q_DISABLE_COPY_MOVE(Mesh)
 
     // A line through the points. Softness widens the fading edge, as a shadow needs it.
-    void stroke(const QPolygonF &line, qreal width, const QColor &color, Ends ends = Ends::Round,
+    void stroke(const QPolygonF &line, qreal width, const Shades &shades, Ends ends = Ends::Round,
                 qreal softness = 0);
     // Radii in the order top left, top right, bottom right, bottom left.
     void roundedRect(const QRectF &rect, const std::array<qreal, 4> &radii, const QColor &fill,
@@ -30,9 +31,10 @@ public:
     void fill(const QPolygonF &outline, const QColor &color);
     // The stripe of a convex outline that lies between the ends of a line, whose colours it takes up.
     void fillAcross(const QPolygonF &outline, const QLineF &way, const QColor &first, const QColor &second);
-    // What lies between a line and the height of its foot; the colours hold at the two heights given.
-    void fillBelow(const QPolygonF &line, qreal foot, qreal top, const QColor &topColor,
-                   const QColor &footColor);
+    // What lies between a line and the height of its foot.
+    void fillBelow(const QPolygonF &line, qreal foot, const Shades &shades);
+    // A box on its foot, with round upper corners and edges that keep to whole pixels.
+    void column(const QRectF &place, qreal radius, const Shades &shades);
 
     // The colour at a share of the way from one to another.
     static QColor between(const QColor &first, const QColor &second, qreal share);

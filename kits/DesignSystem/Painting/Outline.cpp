@@ -15,6 +15,16 @@ Outline::Outline(const QPainterPath &path)
         return;
     for (const QPointF &point : lines.constFirst())
         m_points.append(point / fineness);
+    measure();
+}
+
+Outline::Outline(const QPolygonF &line) : m_points(line)
+{
+    measure();
+}
+
+void Outline::measure()
+{
     qreal length = 0;
     for (qsizetype i = 0; i < m_points.size(); ++i) {
         if (i > 0)
@@ -43,6 +53,15 @@ QPolygonF Outline::part(qreal from, qreal to) const
     }
     result.append(at(end));
     return result;
+}
+
+QList<QPolygonF> Outline::dashes(qreal dash, qreal space, qreal from, qreal to) const
+{
+    QList<QPolygonF> pieces;
+    const qreal end = to * length();
+    for (qreal start = from * length(); !isEmpty() && start <= end; start += dash + space)
+        pieces.append(part(start / length(), std::min(start + dash, end) / length()));
+    return pieces;
 }
 
 QPainterPath Outline::softSquare(const QRectF &rect)

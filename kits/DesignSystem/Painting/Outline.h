@@ -10,12 +10,15 @@ class Outline
 public:
     Outline() = default;
     explicit Outline(const QPainterPath &path);
+    explicit Outline(const QPolygonF &line);
 
     qreal length() const { return m_lengths.isEmpty() ? 0 : m_lengths.constLast(); }
     bool isEmpty() const { return length() <= 0; }
     const QPolygonF &points() const { return m_points; }
     // The part between two fractions of the length.
     QPolygonF part(qreal from, qreal to) const;
+    // Pieces of a length with spaces behind them, between two fractions of the whole.
+    QList<QPolygonF> dashes(qreal dash, qreal space, qreal from = 0, qreal to = 1) const;
 
     // A soft square whose sides bulge a little; it begins in the middle of its upper side and runs clockwise.
     static QPainterPath softSquare(const QRectF &rect);
@@ -25,6 +28,8 @@ public:
     static QPolygonF arc(const QPointF &center, qreal radius, qreal from, qreal to);
 
 private:
+    void measure();
+
     QPolygonF m_points;
     QVector<qreal> m_lengths; // from the start to each point
 };

@@ -39,8 +39,6 @@ void PathStroke::build(Mesh &mesh) const
             mesh.stroke(outline.part(m_from, m_to), m_lineWidth, m_color, ends);
         return;
     }
-    const qreal end = m_to * outline.length();
-    for (qreal start = m_from * outline.length(); start <= end; start += m_dash + m_space)
-        mesh.stroke(outline.part(start / outline.length(), std::min(start + m_dash, end) / outline.length()),
-                    m_lineWidth, m_color, ends);
+    for (const QPolygonF &dash : outline.dashes(m_dash, m_space, m_from, m_to))
+        mesh.stroke(dash, m_lineWidth, m_color, ends);
 }

@@ -9,8 +9,12 @@ void SmoothLine::build(Mesh &mesh) const
     const QPolygonF points(m_points);
     const Outline outline(Outline::smooth(points, m_curvature));
     const QPolygonF line = outline.isEmpty() ? points : outline.part(0, m_to);
-    if (m_fillTop.alpha() > 0 || m_fillFoot.alpha() > 0)
-        mesh.fillBelow(line, height(), points.boundingRect().top(), m_fillTop, m_fillFoot);
+    if (m_fillTop.alpha() > 0 || m_fillFoot.alpha() > 0) {
+        Shades fill;
+        fill.append(points.boundingRect().top(), m_fillTop);
+        fill.append(height(), m_fillFoot);
+        mesh.fillBelow(line, height(), fill);
+    }
     if (m_shadowColor.alpha() > 0)
         mesh.stroke(line.translated(0, 2), m_lineWidth, m_shadowColor, Mesh::Ends::Round, 4);
     mesh.stroke(line, m_lineWidth, m_color);

@@ -1,0 +1,76 @@
+#include "ChartPainter.h"
+
+#include "DesignSystem/Painting/Outline.h"
+
+#include <algorithm>
+
+void ChartPainter::paint()
+{
+    if (m_layout.plot().isEmpty())
+        return;
+    const ChartColor grid("Gray/30");
+    for (const ChartTick &tick : m_chart.yTicks)
+        paint(ChartLine{{{m_chart.x.lower, tick.value}, {m_chart.x.upper, tick.value}}, 1, grid});
+    for (const ChartMark &mark : m_chart.marks)
+        std::visit([this](const auto &one) { paint(one); }, mark);
+}
+
+Shades ChartPainter::shades(const ChartPaint &paint) const
+{
+    Shades shades;
+    for (auto stop = paint.stops.rbegin(); stop != paint.stops.rend(); ++stop)
+        shades.append(m_layout.y(stop->first), stop->second.color(m_dark));
+    return shades;
+}
+
+QPolygonF ChartPainter::mapped(const QPolygonF &values) const
+{
+    QPolygonF points;
+    points.reserve(values.size());
+    for (const QPointF &value : values)
+        points.append(m_layout.at(value));
+    return points;
+}
+
+void ChartPainter::paint(const ChartBand &band)
+{
+    const QRectF &plot = m_layout.plot();
+    const qreal top = band.y ? m_layout.y(band.y->upper) : plot.top();
+    const qreal foot = band.y ? m_layout.y(band.y->lower) : plot.bottom();
+    const qreal left = m_layout.x(band.x.lower);
+    m_mesh.column(QRectF(left, top, m_layout.x(band.x.upper) - left, foot - top), 0, shades(band.paint));
+}
+
+void ChartPainter::paint(const ChartBar &bar)
+{
+    const qreal top = m_layout.y(bar.to);
+    m_mesh.column(
+        QRectF(m_layout.x(bar.x) + bar.shift - bar.width / 2, top, bar.width, m_layout.y(bar.from) - top),
+        bar.radius < 0 ? bar.width / 2 : bar.radius, shades(bar.paint));
+}
+
+void ChartPainter::paint(const ChartArea &area)
+{
+    m_mesh.fillBelow(mapped(area.line), m_layout.plot().bottom(), shades(area.paint));
+}
+
+void ChartPainter::paint(const ChartLine &line)
+{
+    const Mesh::Ends ends = line.hasRoundEnds ? Mesh::Ends::Round : Mesh::Ends::Flat;
+    const QPolygonF points = mapped(line.line);
+    if (line.space <= 0) {
+        m_mesh.stroke(points, line.width, shades(line.paint), ends);
+        return;
+    }
+    const Outline outline(points);
+    for (const QPolygonF &dash : outline.dashes(line.dash, line.space))
+        m_mesh.stroke(dash, line.width, shades(line.paint), ends);
+}
+
+void ChartPainter::paint(const ChartDot &dot)
+{
+    const qreal size = dot.diameter + dot.rimWidth;
+    const QRectF place(m_layout.at(dot.at) - QPointF(size, size) / 2, QSizeF(size, size));
+    m_mesh.roundedRect(place, {size / 2, size / 2, size / 2, size / 2}, dot.color.color(m_dark), dot.rimWidth,
+                       dot.rimColor.color(m_dark));
+}

@@ -1,0 +1,98 @@
+import QtQuick
+import QtQuick.Controls.Basic
+import DesignSystem
+
+// A chart with its texts. With `picks` one can point at its places, with the mouse, a finger or the arrow keys:
+// the owner keeps what is picked and shows its figures.
+Control {
+    id: root
+
+    property alias chart: canvas.chart
+    property bool picks: false
+    property int pickedPlace: -1
+    // What the chart shows, and, while a place is picked, what that one shows: for a screen reader.
+    property string name
+
+    // A click or a drag: -1 takes the pick back.
+    signal picked(int place)
+    // The mouse rests on a place, and has left the chart: -1.
+    signal pointed(int place)
+    // An arrow key: to the place before or behind the picked one, also beyond the ends.
+    signal moved(int by)
+    // A quick swipe or the wheel: to the page before or behind.
+    signal turned(int by)
+
+    function spoken(place) { return place.value ? place.name + ", " + place.value : place.name }
+
+    focusPolicy: picks ? Qt.TabFocus : Qt.NoFocus
+    Accessible.role: Accessible.Chart
+    Accessible.ignored: !picks
+    Accessible.name: name
+    Accessible.description: pickedPlace >= 0 ? spoken(canvas.place(pickedPlace)) : ""
+    Keys.enabled: picks
+    Keys.onLeftPressed: moved(-1)
+    Keys.onRightPressed: moved(1)
+    Keys.onEscapePressed: event => {
+        event.accepted = pickedPlace >= 0
+        if (event.accepted)
+            picked(-1)
+    }
+
+    contentItem: Item {
+        ChartCanvas {
+            id: before
+            anchors.fill: parent
+            opacity: 1 - canvas.opacity
+            visible: fade.running
+            dark: Theme.dark
+        }
+        ChartCanvas {
+            id: canvas
+            anchors.fill: parent
+            dark: Theme.dark
+            onTurned: chart => {
+                if (Motion.reduced || !root.picks)
+                    return
+                before.chart = chart
+                fade.restart()
+            }
+            NumberAnimation on opacity { id: fade; running: false; from: 0; to: 1; duration: 200; easing.type: Easing.InOutQuad }
+        }
+        Repeater {
+            model: canvas.textCount
+            Text {
+                required property int index
+                readonly property chartText place: { canvas.plot; return canvas.text(index) }
+                x: place.x
+                y: place.y
+                text: place.text
+                color: place.color
+                textFormat: Text.PlainText
+                font: Typography.face(place.isStrong ? "bold" : "medium", 11)
+                // Letters on a line or a bar stay readable.
+                style: place.isOnMarks ? Text.Outline : Text.Normal
+                styleColor: Theme.background.secondary
+                Accessible.ignored: true
+            }
+        }
+        Repeater {
+            model: root.picks ? canvas.chart.placeCount : 0
+            Item {
+                required property int index
+                readonly property rect place: { canvas.plot; return canvas.placeRect(index) }
+                x: place.x
+                y: place.y
+                width: place.width
+                height: place.height
+                Accessible.role: Accessible.StaticText
+                Accessible.name: { canvas.chart; return root.spoken(canvas.place(index)) }
+            }
+        }
+        Loader {
+            anchors.fill: parent
+            active: root.picks
+            sourceComponent: ChartPointer { canvas: canvas; view: root }
+        }
+    }
+    FocusRing { shown: root.visualFocus; radius: 8 }
+}

@@ -1,0 +1,126 @@
+#include "tests/Stage/Stage.h"
+
+#include "Managers/Trends/LiveTrendsDataSource.h"
+#include "TovuKoviKit/Health/HealthKitPerson.h"
+#include "TovuKoviKit/Health/HealthKitWriter.h"
+#include "system/Time/LocalTime.h"
+
+#include <QTest>
+
+// What weeks are made of: logged through the real managers, read through the data source.
+class TestTrendsData : public QObject
+{
+    Q_OBJECT
+
+    std::unique_ptr<Stage> m_stage;
+    const LiveTrendsDataSource m_source;
+
+    static void log(const QString &name, double calories, MealType meal, const QDate &day)
+    {
+        QVERIFY(TrackedFoodManager::shared().add(Stage::food(name, calories, meal, day)));
+    }
+
+private Q_SLOTS:
+    void init() { m_stage = std::make_unique<Stage>(); }
+    void cleanup() { m_stage.reset(); }
+
+    void aWeekOfEverything()
+    {
+        const QDate monday = Stage::today.addDays(-2);
+        const QDate sunday = monday.addDays(6);
+        log(QStringLiteral("Porridge"), 400, MealType::breakfast, monday);
+        log(QStringLiteral("Soup"), 600, MealType::lunch, monday);
+        log(QStringLiteral("Bread"), 100, MealType::lunch, monday);
+        log(QStringLiteral("Cake for Thursday"), 900, MealType::snack, Stage::today.addDays(1));
+        QVERIFY(HealthKitWriter::shared().changeWater(true, 1.5, monday));
+        QVERIFY(HealthKitWriter::shared().saveWeight(72.4, LocalTime::at(monday, QTime(8, 0))));
+        Workout run(WorkoutActivityType::running, WorkoutOrigin::koviApp(KoviApp::fitness),
+                    LocalTime::at(monday, QTime(18, 0)));
+        run.calories = 300;
+        QVERIFY(run.save());
+
+        // Three of seven days have begun.
+        const std::vector<NutritionDay> nutrition = m_source.nutritionDays(monday, sunday);
+        QCOMPARE(nutrition.size(), size_t(3));
+        QCOMPARE(nutrition[0].value(), 1100.0);
+        QCOMPARE(nutrition[0].totals(MealType::lunch).kcal, 700.0);
+        QCOMPARE(nutrition[0].totals(MealType::dinner).kcal, 0.0);
+        QVERIFY(!nutrition[1].hasValue());
+
+        // The journal knows the days to come, too.
+        const std::vector<FoodJournalDay> journal = m_source.foodJournal(monday, sunday);
+        QCOMPARE(journal.size(), size_t(2));
+        QCOMPARE(journal[0].date, Stage::today.addDays(1));
+        QCOMPARE(journal[1].foods.size(), size_t(3));
+        QCOMPARE(journal[1].foods[0].name, QStringLiteral("Bread"));
+
+        const int bmr = HealthKitPerson::shared().basalMetabolicRate();
+        const std::vector<ExpenditureDay> spent = m_source.expenditureDays(monday, sunday);
+        QCOMPARE(spent.size(), size_t(3));
+        QCOMPARE(spent[0].totalKcal(), bmr + 300);
+        QCOMPARE(spent[1].totalKcal(), bmr);
+
+        const std::vector<BalanceDay> balance = m_source.balanceDays(monday, sunday);
+        QCOMPARE(balance[0].eaten, 1100.0);
+        QCOMPARE(balance[0].mealsLogged, 2);
+        QCOMPARE(balance[0].burned, bmr + 300.0);
+        QVERIFY(balance[0].isComplete());
+        // Without any activity it is what the body needs to stay as it is.
+        QCOMPARE(balance[1].burned, double(m_stage->health().dailyCaloriesNeeds()));
+        QVERIFY(balance[2].isToday);
+
+        QCOMPARE(m_source.waterDays(monday, sunday)[0].liters, 1.5);
+        QCOMPARE(m_source.weightDays(monday, sunday), (std::vector<WeightDay>{{monday, 72.4}}));
+        QCOMPARE(m_source.weightHistory().size(), size_t(1));
+
+        const QDate next = sunday.addDays(1);
+        QVERIFY(m_source.nutritionDays(next, next.addDays(6)).empty());
+        QVERIFY(m_source.balanceDays(next, next.addDays(6)).empty());
+        QVERIFY(m_source.waterDays(next, next.addDays(6)).empty());
+    }
+
+    void theLastSecondBelongsToItsDay()
+    {
+        const QDate day = Stage::today.addDays(-1);
+        RMTrackedFood food = Stage::food(QStringLiteral("Midnight snack"), 200, MealType::snack, day);
+        food.date = LocalTime::startOf(Stage::today).addMSecs(-500);
+        QVERIFY(m_stage->diary().save(food));
+        QCOMPARE(m_source.nutritionDays(day, Stage::today)[0].value(), 200.0);
+        QCOMPARE(m_source.balanceDays(day, Stage::today)[0].eaten, 200.0);
+    }
+
+    void aDayIsCompleteWhenItTellsEnough_data()
+    {
+        using State = BalanceDay::LoggingState;
+        QTest::addColumn<BalanceDay>("day");
+        QTest::addColumn<State>("state");
+        QTest::newRow("nothing") << BalanceDay{{}, 0, 2000, 0, 2000, true} << State::nothingEaten;
+        QTest::newRow("today") << BalanceDay{{}, 1900, 2000, 4, 2000, true} << State::today;
+        QTest::newRow("40 % in one meal") << BalanceDay{{}, 800, 2000, 1, 2000} << State::complete;
+        QTest::newRow("a little less") << BalanceDay{{}, 799, 2000, 1, 2000} << State::partial;
+        QTest::newRow("two small meals") << BalanceDay{{}, 100, 2000, 2, 2000} << State::complete;
+        QTest::newRow("no target") << BalanceDay{{}, 1500, 2000, 1, 0} << State::partial;
+    }
+    void aDayIsCompleteWhenItTellsEnough()
+    {
+        QFETCH(BalanceDay, day);
+        QTEST(day.loggingState(), "state");
+    }
+
+    void goalsFollowThePlan()
+    {
+        QVERIFY(m_stage->user().setGoal(SettingsGoalType::gainMuscle));
+        QCOMPARE(m_source.goals().weightGoal, WeightGoalType::gain);
+        QVERIFY(m_stage->user().setGoal(SettingsGoalType::stayInShape));
+        const TrendGoals goals = m_source.goals();
+        QCOMPARE(goals.weightGoal, WeightGoalType::maintain);
+        QCOMPARE(goals.balance, 0.0);
+        QCOMPARE(goals.calorieTarget, double(m_stage->health().dailyCalorieTarget()));
+        QVERIFY(goals.expenditure > HealthKitPerson::shared().basalMetabolicRate());
+    }
+
+    void nobodyAskedForStepsIsNotNoSteps() { QVERIFY(!m_source.stepsDays(Stage::today, Stage::today)); }
+};
+
+QTEST_MAIN(TestTrendsData)
+#include "tst_TrendsData.moc"
