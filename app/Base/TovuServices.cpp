@@ -66,7 +66,7 @@ TovuServices::TovuServices(std::unique_ptr<DataManager> data, const MockProfileW
                          : Analytics::makePushService(m_app, m_notificationCenter, m_loggerFactory.get())),
       m_tracking(Analytics::makeTracking(m_app, m_loggerFactory.get(), m_pushService.get())),
       m_experiments(Analytics::makeExperiments(m_app, m_loggerFactory.get())), m_weeklyRecap(*m_experiments),
-      m_adventCalendar(*m_experiments), m_foodDatabase([this] {
+      m_adventAvailability(*m_experiments), m_foodDatabase([this] {
           auto configuration = FoodDatabaseConfiguration::fromSettings();
           configuration.userRegion = [] { return UserManager::shared().user().region; };
           configuration.prepare = [this] {
@@ -75,6 +75,7 @@ TovuServices::TovuServices(std::unique_ptr<DataManager> data, const MockProfileW
           };
           return configuration;
       }()),
+      m_adventCalendar(*m_logger),
       m_notificationsForwarder([this](const QUrl &link) { m_deepLinks.open(link); }),
       m_notifications(m_notificationCenter, m_user),
       m_burrowly(TovuBurrowlyFactory::makeService(

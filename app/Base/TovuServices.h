@@ -5,6 +5,7 @@
 #include "KitTracking.h"
 #include "SplashState.h"
 
+#include "AdventCalendar/Store/AdventCalendarStore.h"
 #include "Analytics/FeatureAvailability.h"
 #include "Analytics/NotificationsTrackingForwarder.h"
 #include "Analytics/Setup.h"
@@ -85,9 +86,10 @@ private:
     std::unique_ptr<TrackingService> m_tracking;
     std::unique_ptr<ExperimentsService> m_experiments;
     WeeklyRecapAvailability m_weeklyRecap;
-    AdventCalendarAvailability m_adventCalendar;
+    AdventCalendarAvailability m_adventAvailability;
     NutritionInfosManager m_foodDatabase;
     RecipeCollectionsService m_recipes;
+    AdventCalendarStore m_adventCalendar;
     KitTracking m_kitTracking;
     NotificationsTrackingForwarder m_notificationsForwarder;
     NotificationManager m_notifications;

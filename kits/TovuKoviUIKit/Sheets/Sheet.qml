@@ -30,12 +30,16 @@ SheetPresenter {
     // For content that reaches into the corners, as a picture at the top does.
     property bool roundsContent: wide && (kind === Sheet.Large || kind === Sheet.Medium)
 
+    // What a full sheet grows out of, and shrinks back into; without it, it comes from below.
+    property Item origin: null
+
     property QtObject view: null
 
     onPhaseChanged: {
         if (phase === SheetPresenter.Opening) {
             // By its file: what only an open sheet needs is not loaded with every screen that has one.
-            view = Qt.createComponent("SheetView.qml").createObject(root, { sheet: root })
+            view = Qt.createComponent(kind === Sheet.Full ? "FullSheetView.qml" : "SheetView.qml")
+                     .createObject(root, { sheet: root })
             panel = view.panel
             view.appear()
         } else if (phase === SheetPresenter.Closing) {

@@ -34,7 +34,8 @@ public:
         Floating,       // the same as a card just above the lower edge
         CenterFloating, // the same in the middle
         Medium,         // half the window; can be pulled up to the whole height
-        Large           // nearly the whole window
+        Large,          // nearly the whole window
+        Full            // all of it, without what lies below
     };
     Q_ENUM(Kind)
     enum Phase { Closed, Opening, Open, Closing };

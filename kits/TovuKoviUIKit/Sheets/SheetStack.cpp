@@ -1,6 +1,7 @@
 #include "SheetStack.h"
 
 #include <QKeyEvent>
+#include <algorithm>
 
 SheetStack::SheetStack(QQuickWindow *window) : QObject(window), m_window(window)
 {
@@ -22,6 +23,19 @@ SheetScope *SheetStack::qmlAttachedProperties(QObject *object)
 {
     auto *item = qobject_cast<QQuickItem *>(object);
     return item ? new SheetScope(item) : nullptr;
+}
+
+bool SheetStack::isCovered(const QQuickWindow *window)
+{
+    for (const QQuickItem *layer : window->contentItem()->childItems()) {
+        if (!layer->inherits("QQuickOverlay"))
+            continue;
+        const QList<QQuickItem *> items = layer->childItems();
+        return std::any_of(items.begin(), items.end(), [](const QQuickItem *item) {
+            return item->isVisible() && item->inherits("QQuickPopupItem");
+        });
+    }
+    return false;
 }
 
 qsizetype SheetStack::indexOf(const SheetPresenter *sheet) const

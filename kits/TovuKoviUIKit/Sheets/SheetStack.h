@@ -20,6 +20,8 @@ class SheetStack : public QObject
 public:
     static SheetStack *of(QQuickWindow *window);
     static SheetScope *qmlAttachedProperties(QObject *object);
+    // Whether a sheet, a question or a menu lies over the window's page, also one that is just leaving.
+    static bool isCovered(const QQuickWindow *window);
 
     SheetPresenter *innermost() const;
     SheetPresenter *around(const QQuickItem *item) const;
