@@ -9,6 +9,8 @@ QtObject {
         RouteDestination { name: "foodDetails"; source: "AddFood/Details/EditTrackedFoodView.qml" },
         RouteDestination { name: "mealRecap"; source: "AddFood/Recap/MealRecapView.qml" },
         RouteDestination { name: "updateWeight"; source: "Profile/UpdateWeightSheet.qml"; kind: Sheet.Fitted; title: qsTrId("Update Weight") },
+        RouteDestination { name: "recipe"; source: "Recipes/Details/RecipeView.qml"; title: qsTrId("recipes.title") },
+        RouteDestination { name: "logFood"; source: "AddFood/Details/LogFoodView.qml"; title: qsTrId("Add food") },
 
         // Pages
         RouteDestination { name: "settings"; source: "Settings/SettingsScreen.qml" },

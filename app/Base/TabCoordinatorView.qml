@@ -4,6 +4,7 @@ import TovuKoviUIKit
 import Nomivo.Base
 import Nomivo.Home
 import Nomivo.Profile
+import Nomivo.Recipes
 import Nomivo.Views
 
 // The main screen: three tabs, each made when it is first shown and kept from then on.
@@ -31,7 +32,7 @@ Item {
     }
     TabPage {
         value: TabCoordinatorViewModel.Recipes
-        sourceComponent: ComingTab { text: qsTrId("tab_recipes_coming") }
+        sourceComponent: RecipesCoordinatorView { }
     }
     TabPage {
         value: TabCoordinatorViewModel.Profile

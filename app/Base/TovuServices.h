@@ -10,6 +10,7 @@
 #include "Analytics/NotificationsTrackingForwarder.h"
 #include "Analytics/Setup.h"
 #include "Managers/DraftedFoodManager.h"
+#include "Managers/MealsService.h"
 #include "Managers/Notifications/NotificationManager.h"
 #include "Managers/UserManager.h"
 #include "Services/FoodDatabase/NutritionInfosManager.h"
@@ -79,6 +80,7 @@ private:
     UserManager m_user;
     TrackedFoodManager m_diary;
     DraftedFoodManager m_drafts;
+    MealsService m_meals;
     NotificationCenter m_notificationCenter;
 
     AppService m_app;

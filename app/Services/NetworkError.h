@@ -16,6 +16,10 @@ struct NetworkError
     QString message;
     int statusCode = 0; // of an answer
     QByteArray responseData = {};
+    int transportCode = 0; // of an HttpError, when no answer came
+
+    // The one number that events report.
+    int code() const { return statusCode != 0 ? statusCode : transportCode; }
 
     // Tells the developers of it, if anybody collects such reports.
     void report(const QString &name) const;

@@ -4,9 +4,11 @@
 #include "Managers/TrackedFoodManager.h"
 #include "Services/FoodDatabase/NutritionInfosManager.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
+#include "TovuKoviUIKit/Kit/ValueLooks.h"
 #include "TovuUtils/Format.h"
 #include "system/Time/LocalTime.h"
 
+#include <QCoreApplication>
 #include <algorithm>
 
 namespace {
@@ -138,6 +140,11 @@ QString ProductDetailsViewModel::quantityText() const
     return Format::decimalText(m_quantity, 2) + QLatin1Char(' ') + serving;
 }
 
+QString ProductDetailsViewModel::loggedText() const
+{
+    return qtTrId("meal_logged").arg(localizedName(::mealType(m_mealType)));
+}
+
 // --- The quantity
 
 void ProductDetailsViewModel::stepQuantity(int steps)
@@ -201,7 +208,7 @@ std::optional<RMTrackedFood> ProductDetailsViewModel::record(const Food &food) c
     // An entry that is edited keeps its face and all else that its serving doesn't decide.
     RMTrackedFood record =
         m_entry ? *m_entry
-                : RMTrackedFood(food, ::mealType(m_mealType), LocalTime::at(m_day, Clock::now().time()));
+                : RMTrackedFood(food, ::mealType(m_mealType), LocalTime::at(m_day.isValid() ? m_day : Clock::today(), Clock::now().time()));
     record.apply(*serving, m_multiplier);
     return record;
 }

@@ -21,7 +21,7 @@ class ProductDetailsViewModel : public QObject, public QQmlParserStatus
     // Where it begins, one of them: a Food, a portion of it (ProductDetailsResult), or the id of an entry.
     Q_PROPERTY(QVariant food READ food WRITE setFood NOTIFY changed)
     Q_PROPERTY(qint64 trackedFoodId MEMBER m_trackedFoodId)
-    Q_PROPERTY(QDate day MEMBER m_day) // for a food that is new in the diary, like the meal
+    Q_PROPERTY(QDate day MEMBER m_day) // for a food that is new in the diary; today unless it is set
     Q_PROPERTY(int mealType MEMBER m_mealType)
     Q_PROPERTY(QString origin MEMBER m_origin) // the text of an AnalyticsOrigin
 
@@ -39,6 +39,8 @@ class ProductDetailsViewModel : public QObject, public QQmlParserStatus
     Q_PROPERTY(bool canDecrement READ canDecrement NOTIFY changed)
     // A QuantityEditContext while the quantity is edited.
     Q_PROPERTY(QVariant quantityEdit READ quantityEdit NOTIFY quantityEditChanged)
+
+    Q_PROPERTY(QString loggedText READ loggedText CONSTANT) // once it is in the diary
 
     Q_PROPERTY(bool canBeFavorite READ canBeFavorite NOTIFY changed)
     Q_PROPERTY(bool isFavorite READ isFavorite NOTIFY changed)
@@ -74,6 +76,8 @@ public:
     double multiplier() const { return m_multiplier; }
     bool canDecrement() const { return m_multiplier > 1; }
     QVariant quantityEdit() const { return m_quantityEdit; }
+
+    QString loggedText() const;
 
     bool canBeFavorite() const { return first().id && (m_isFavorite || m_serving); }
     bool isFavorite() const { return m_isFavorite; }

@@ -18,9 +18,6 @@
         <message id="storage_problem_title">
             <translation>Your records can’t be opened</translation>
         </message>
-        <message id="tab_recipes_coming">
-            <translation>Recipes will be here soon.</translation>
-        </message>
         <message id="tray.open">
             <translation>Open Nomivo</translation>
         </message>

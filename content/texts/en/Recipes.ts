@@ -3,6 +3,72 @@
 <TS version="2.1" language="en">
     <context>
         <name />
+        <message id="dailyPick">
+            <translation>Recipe of the day</translation>
+        </message>
+        <message id="favorites_empty_subtitle">
+            <translation>Tap the heart of a recipe, and you will find it here.</translation>
+        </message>
+        <message id="favorites_empty_title">
+            <translation>No favorites yet</translation>
+        </message>
+        <message id="filters.clearAll">
+            <translation>Clear all</translation>
+        </message>
+        <message id="filters.showAllRecipes">
+            <translation>Show all recipes</translation>
+        </message>
+        <message id="filters.title">
+            <translation>Filters</translation>
+        </message>
+        <message id="Meal.type.breakfast">
+            <translation>Breakfast</translation>
+        </message>
+        <message id="Meal.type.lunch">
+            <translation>Lunch</translation>
+        </message>
+        <message id="meal_filter_calories_800">
+            <translation>%1+</translation>
+        </message>
+        <message id="meal_filter_calories_range">
+            <translation>%1–%2</translation>
+        </message>
+        <message id="meal_filter_category">
+            <translation>Course</translation>
+        </message>
+        <message id="meal_filter_diet">
+            <translation>Diet</translation>
+        </message>
+        <message id="meal_filter_energy">
+            <translation>Energy</translation>
+        </message>
+        <message id="meal_filter_preparationTime">
+            <translation>Time</translation>
+        </message>
+        <message id="meal_filter_time_15">
+            <translation>Up to 15 min</translation>
+        </message>
+        <message id="meal_filter_time_15_30">
+            <translation>15–30 min</translation>
+        </message>
+        <message id="meal_filter_time_30_45">
+            <translation>30–45 min</translation>
+        </message>
+        <message id="meal_filter_time_45">
+            <translation>Over 45 min</translation>
+        </message>
+        <message id="meal_filters">
+            <translation>Filters</translation>
+        </message>
+        <message id="meal_logged">
+            <translation>Added to %1</translation>
+        </message>
+        <message id="Meals.boosters.title">
+            <translation>Food boosters</translation>
+        </message>
+        <message id="Meals.instructions">
+            <translation>Steps</translation>
+        </message>
         <message id="Meals.instructions.and">
             <translation>and</translation>
         </message>
@@ -38,6 +104,60 @@
         </message>
         <message id="Meals.instructions.cook.during">
             <translation>for %1</translation>
+        </message>
+        <message id="portions_less">
+            <translation>Fewer servings</translation>
+        </message>
+        <message id="portions_more">
+            <translation>More servings</translation>
+        </message>
+        <message id="Recipe.family.dessert">
+            <translation>Dessert</translation>
+        </message>
+        <message id="Recipe.family.dish">
+            <translation>Main</translation>
+        </message>
+        <message id="Recipe.family.starter">
+            <translation>Starter</translation>
+        </message>
+        <message id="recipe_cook_time">
+            <translation>%1 cooking</translation>
+        </message>
+        <message id="recipe_prep_time">
+            <translation>%1 prep</translation>
+        </message>
+        <message id="recipes.title">
+            <translation>Recipes</translation>
+        </message>
+        <message id="recipes_failed_text">
+            <translation>Check your connection and try again.</translation>
+        </message>
+        <message id="recipes_failed_title">
+            <translation>Recipes can’t be reached</translation>
+        </message>
+        <message id="recipes_nothing_found">
+            <translation>No recipe found</translation>
+        </message>
+        <message id="recipes_nothing_found_text">
+            <translation>Try another word, or fewer filters.</translation>
+        </message>
+        <message id="recipes_search_failed">
+            <translation>The search didn’t work</translation>
+        </message>
+        <message id="recipes_section_favorites">
+            <translation>Favorite recipes</translation>
+        </message>
+        <message id="search.placeholder">
+            <translation>Search recipes or ingredients</translation>
+        </message>
+        <message id="Something went wrong">
+            <translation>Something went wrong</translation>
+        </message>
+        <message id="track_this_meal">
+            <translation>Log this meal</translation>
+        </message>
+        <message id="track_this_recipe">
+            <translation>Log this recipe</translation>
         </message>
     </context>
 </TS>

@@ -18,9 +18,6 @@
         <message id="storage_problem_title">
             <translation>Vos données ne peuvent pas être ouvertes</translation>
         </message>
-        <message id="tab_recipes_coming">
-            <translation>Les recettes arrivent bientôt.</translation>
-        </message>
         <message id="tray.open">
             <translation>Ouvrir Nomivo</translation>
         </message>

@@ -1,0 +1,69 @@
+import QtQuick
+import DesignSystem
+import Nomivo.Recipes
+import Nomivo.Views
+
+// A recipe: what it needs and how it is made. It opens with a record, or with the number of one in the catalogue.
+DishPage {
+    id: root
+    objectName: "recipe"
+
+    property var recipe
+    property int recipeId: 0
+    property int mealType: 1 // lunch, unless the meal is known
+    property string origin: "recipes"
+
+    readonly property RecipeViewModel details: RecipeViewModel {
+        recipe: root.recipe
+        recipeId: root.recipeId
+        mealType: root.mealType
+        origin: root.origin
+    }
+    viewModel: details
+
+    Rectangle { x: 20; width: parent.width - 40; height: 1; color: Theme.border.gray30 }
+    AppText {
+        x: 20
+        topPadding: 20
+        bottomPadding: 12
+        text: qsTrId("Meals.instructions")
+        style: "title3"
+        Accessible.role: Accessible.Heading
+        Accessible.name: text
+    }
+    Repeater {
+        model: root.details.instructions
+        Item {
+            id: step
+
+            required property int index
+            required property string modelData
+
+            objectName: "step"
+            width: parent ? parent.width : 0
+            height: Math.max(28, words.height) + 18
+            Accessible.role: Accessible.StaticText
+            Accessible.name: (index + 1) + ". " + modelData
+
+            Rectangle {
+                x: 20
+                width: 28
+                height: 28
+                radius: 14
+                color: Theme.brand.brand100
+                AppText { anchors.centerIn: parent; text: step.index + 1; style: "calloutEmphasized"; color: Theme.brand.brand500 }
+            }
+            AppText {
+                id: words
+                x: 62
+                y: 3
+                width: parent.width - x - 20
+                text: step.modelData
+                style: "bodyLarge"
+                lineHeight: 1.1
+                bottomPadding: 0
+                wrapMode: Text.Wrap
+            }
+        }
+    }
+}

@@ -1,0 +1,7 @@
+#pragma once
+
+#include <QDate>
+
+// Which of so many recipes is that of the day: the same one all day long, and another one on most others.
+// None when there are none.
+std::optional<size_t> dailyPick(size_t count, QDate day);

@@ -1,0 +1,50 @@
+import QtQuick
+import QtQuick.Controls.Basic
+import DesignSystem
+import TovuKoviUIKit
+import Nomivo.Recipes
+import Nomivo.Views
+
+// Large cards of recipes, in one column or, in a wide window, in two. Fills its parent but for the margin.
+GridView {
+    id: root
+
+    required property real margin
+    property real gap: 16
+    // Of a card, in widths
+    property real ratio: 1
+    property real maxHeight: Infinity
+    property string cardName
+
+    readonly property real innerWidth: parent ? parent.width - 2 * margin : 0
+    readonly property int columns: ResultsColumns.count(innerWidth, WindowPosture.wide)
+    readonly property real cardWidth: (innerWidth - (columns - 1) * gap) / columns
+    readonly property real cardHeight: Math.min(cardWidth * ratio, maxHeight)
+
+    signal recipeClicked(int id)
+
+    // The last card of a row has its gap, too.
+    anchors { fill: parent; leftMargin: margin; rightMargin: margin - gap }
+    topMargin: 4
+    bottomMargin: 24
+    cellWidth: cardWidth + gap - 0.01
+    cellHeight: cardHeight + gap
+    keyNavigationEnabled: false
+    boundsBehavior: Flickable.DragOverBounds
+    ScrollIndicator.vertical: ScrollIndicator { }
+    FocusScroll { flickable: root }
+
+    delegate: Item {
+        id: cell
+        required property recipeCard recipe
+        width: root.cellWidth
+        height: root.cellHeight
+        BigRecipeCard {
+            objectName: root.cardName
+            width: root.cardWidth
+            maxHeight: root.cardHeight
+            recipe: cell.recipe
+            onClicked: root.recipeClicked(recipe.id)
+        }
+    }
+}

@@ -1,0 +1,141 @@
+import QtQuick
+import QtQuick.Controls.Basic
+import DesignSystem
+import TovuKoviUIKit
+import Nomivo.Recipes
+import Nomivo.Views
+
+// Recipes to choose from: that of the day and the collections, or what a search has found.
+NavPage {
+    id: root
+    objectName: "recipesHome"
+
+    required property RecipesCoordinatorViewModel coordinator
+
+    readonly property RecipesHomeViewModel viewModel: RecipesHomeViewModel { }
+    readonly property RecipesFilterViewModel filters: RecipesFilterViewModel { }
+    readonly property bool wide: WindowPosture.wide
+    // The page's margin; rows of cards run over it to the edges.
+    readonly property real margin: Math.max(wide ? 24 : 16, (width - (wide ? 1160 : 640)) / 2)
+
+    function look() {
+        filters.syncDefaultSelection()
+        viewModel.refresh()
+    }
+    function refresh() {
+        if (filters.isFiltering)
+            filters.refresh()
+        else
+            viewModel.refresh(true)
+    }
+
+    title: qsTrId("recipes.title")
+    leftInset: margin - 16
+    rightInset: margin - 12
+    titleView: AppText {
+        text: root.title
+        style: "title2Emphasized"
+        elide: Text.ElideRight
+        Accessible.role: Accessible.Heading
+        Accessible.name: text
+    }
+    trailing: [
+        NavigationButton {
+            objectName: "favoriteRecipes"
+            symbol: "heart"
+            text: qsTrId("recipes_section_favorites")
+            onClicked: root.StackView.view.push(Qt.resolvedUrl("../Favorites/FavoritesRecipesView.qml"),
+                                                { coordinator: root.coordinator })
+        }
+    ]
+
+    onVisibleChanged: if (visible) look()
+    Connections {
+        target: root.filters
+        function onIsFilteringChanged() { results.list.positionViewAtBeginning() }
+    }
+    Shortcut { sequence: StandardKey.Find; enabled: root.visible; onActivated: field.forceActiveFocus(Qt.ShortcutFocusReason) }
+    Shortcut { sequence: StandardKey.Refresh; enabled: root.visible; onActivated: root.refresh() }
+
+    Item {
+        anchors.fill: parent
+
+        Column {
+            id: head
+            z: 1
+            width: parent.width
+            spacing: 12
+            bottomPadding: 8
+
+            SearchField {
+                id: field
+                x: root.margin
+                width: parent.width - 2 * root.margin
+                focus: true
+                placeholderText: qsTrId("search.placeholder")
+                onTextChanged: root.filters.searchText = text
+            }
+            FilterPills {
+                width: parent.width
+                margin: root.margin
+                groups: root.filters.groups
+                onClicked: filterSheet.open()
+            }
+        }
+        Rectangle {
+            anchors { bottom: pages.top }
+            z: 1
+            width: parent.width
+            height: 1
+            color: Theme.border.gray30
+            readonly property Flickable page: root.filters.isFiltering ? results.list : sections
+            opacity: page.contentY > page.originY + 1 ? 1 : 0
+            Behavior on opacity { EaseMotion { time: 150 } }
+        }
+        Item {
+            id: pages
+            anchors { fill: parent; topMargin: head.height }
+            clip: true
+
+            CuratedSections {
+                id: sections
+                anchors.fill: parent
+                visible: !root.filters.isFiltering && root.viewModel.state === RecipesHomeViewModel.Ready
+                viewModel: root.viewModel
+                margin: root.margin
+                onRecipeClicked: id => root.coordinator.showRecipe(id, "home")
+                onPulled: root.refresh()
+            }
+            Loader {
+                anchors.fill: parent
+                active: !root.filters.isFiltering && root.viewModel.state === RecipesHomeViewModel.Loading
+                sourceComponent: LoadingSections { margin: root.margin }
+            }
+            RecipeResults {
+                id: results
+                anchors.fill: parent
+                visible: root.filters.isFiltering
+                margin: root.margin
+                filters: root.filters
+                onRecipeClicked: id => root.coordinator.showRecipe(id, "search")
+                onPulled: root.refresh()
+            }
+            EmptyState {
+                anchors.centerIn: parent
+                width: parent.width
+                visible: !root.filters.isFiltering && root.viewModel.state === RecipesHomeViewModel.Failed
+                symbol: "wifi.slash"
+                title: qsTrId("recipes_failed_title")
+                text: qsTrId("recipes_failed_text")
+                buttonTitle: qsTrId("Try again")
+                onButtonClicked: root.viewModel.refresh(true)
+            }
+        }
+    }
+    Sheet {
+        id: filterSheet
+        kind: Sheet.Large
+        name: qsTrId("filters.title")
+        RecipesFilterSheetView { viewModel: root.filters }
+    }
+}

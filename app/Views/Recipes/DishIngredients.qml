@@ -1,0 +1,118 @@
+import QtQuick
+import DesignSystem
+import TovuKoviUIKit
+import Nomivo.Views
+
+// What a dish needs, for as many as it is cooked for.
+Column {
+    id: root
+
+    required property DishViewModel viewModel
+
+    readonly property real tileWidth: 66
+    readonly property real innerWidth: width - 40
+    readonly property int columns: Math.max(1, Math.floor((innerWidth + 13) / (tileWidth + 13)))
+    readonly property real gap: columns > 1 ? (innerWidth - columns * tileWidth) / (columns - 1) : 0
+
+    spacing: 12
+
+    Item {
+        width: parent.width
+        height: 40
+        AppText {
+            x: 20
+            anchors.verticalCenter: parent.verticalCenter
+            width: stepper.x - x - 8
+            text: qsTrId("meal_section_ingredients")
+            style: "title3"
+            elide: Text.ElideRight
+            Accessible.role: Accessible.Heading
+            Accessible.name: text
+        }
+        Row {
+            id: stepper
+            anchors { right: parent.right; rightMargin: 20; verticalCenter: parent.verticalCenter }
+            spacing: 8
+            IconButton {
+                objectName: "lessPortions"
+                symbol: "minus"
+                text: qsTrId("portions_less")
+                fill: Theme.background.elevatedTertiary
+                enabled: root.viewModel.portions > 1
+                onClicked: root.viewModel.changePortions(-1)
+            }
+            AppText {
+                objectName: "portions"
+                anchors.verticalCenter: parent.verticalCenter
+                width: 82
+                text: root.viewModel.portionsText
+                style: "calloutEmphasized"
+                horizontalAlignment: Text.AlignHCenter
+            }
+            IconButton {
+                objectName: "morePortions"
+                symbol: "plus"
+                text: qsTrId("portions_more")
+                fill: Theme.background.elevatedTertiary
+                enabled: root.viewModel.portions < 9
+                onClicked: root.viewModel.changePortions(1)
+            }
+        }
+    }
+    Grid {
+        x: 20
+        width: root.innerWidth
+        columns: root.columns
+        columnSpacing: root.gap
+        rowSpacing: 10
+        bottomPadding: 12
+        Repeater {
+            model: root.viewModel.ingredients
+            Item {
+                id: tile
+                required property ingredientRow modelData
+
+                objectName: "ingredient"
+                width: root.tileWidth
+                height: 66 + 6 + texts.height
+                Accessible.role: Accessible.StaticText
+                Accessible.name: modelData.name + ", " + modelData.quantity
+
+                Rectangle { width: 66; height: 66; radius: 16; color: "white" }
+                Image {
+                    width: 66
+                    height: 66
+                    source: RemotePictures.whole(tile.modelData.imageUrl, 0.06, 16 / 66)
+                    sourceSize: Qt.size(66 * Screen.devicePixelRatio, 66 * Screen.devicePixelRatio)
+                    asynchronous: true
+                }
+                Column {
+                    id: texts
+                    x: -6
+                    y: 72
+                    width: root.tileWidth + 12
+                    spacing: 1
+                    AppText {
+                        width: parent.width
+                        text: tile.modelData.name
+                        style: "subheadline2"
+                        horizontalAlignment: Text.AlignHCenter
+                        wrapMode: Text.Wrap
+                        maximumLineCount: 2
+                        elide: Text.ElideRight
+                        Accessible.ignored: true
+                    }
+                    AppText {
+                        width: parent.width
+                        text: tile.modelData.quantity
+                        style: "subheadline"
+                        color: Theme.text.secondary
+                        horizontalAlignment: Text.AlignHCenter
+                        elide: Text.ElideRight
+                        Accessible.ignored: true
+                    }
+                }
+            }
+        }
+    }
+}

@@ -1,0 +1,62 @@
+#include "DishRows.h"
+
+#include "Models/Recipes/PictureAddress.h"
+#include "TovuUtils/Format.h"
+
+#include <QCoreApplication>
+
+namespace {
+
+QString ingredientName(const RMIngredient &ingredient)
+{
+    return Format::capitalizingFirstLetter(RMLocalizedString::preferredName(ingredient.names).toLower());
+}
+
+QUrl ingredientPicture(const RMIngredient &ingredient)
+{
+    return webAddress(ingredient.remoteImageURL.value_or(pictureAddress(ingredient.groceryImageName())));
+}
+
+} // namespace
+
+IngredientRow::IngredientRow(const RMRecipeIngredient &line, int portions)
+    : quantity(line.quantityText(portions))
+{
+    if (line.ingredient) {
+        name = ingredientName(*line.ingredient);
+        imageUrl = ingredientPicture(*line.ingredient);
+    }
+}
+
+QList<BoosterRow> BoosterRow::of(const QList<RMRecipeIngredient> &lines)
+{
+    QList<BoosterRow> rows;
+    for (const RMRecipeIngredient &line : lines) {
+        if (!line.ingredient || line.ingredient->foodBoosters.isEmpty())
+            continue;
+        BoosterRow row{ingredientName(*line.ingredient), ingredientPicture(*line.ingredient), {}};
+        for (const RMFoodBooster &booster : line.ingredient->foodBoosters)
+            row.boosters.append(RMLocalizedString::preferredName(booster.names));
+        row.boosters.removeDuplicates();
+        rows.append(row);
+    }
+    return rows;
+}
+
+QList<MacroFigure> MacroFigure::of(const std::vector<RMRecipe> &recipes)
+{
+    FoodServing sum;
+    for (const RMRecipe &recipe : recipes) {
+        const FoodServing portion = recipe.food().servings.constFirst();
+        sum.protein += portion.protein;
+        sum.carbohydrate += portion.carbohydrate;
+        sum.fat += portion.fat;
+    }
+    const auto figure = [](const char *name, double grams, const char *token) {
+        return MacroFigure{qtTrId(name), Format::integerText(grams) + QStringLiteral("\u00a0g"),
+                           QLatin1String(token)};
+    };
+    return {figure("nutritionalInformation_proteins", sum.protein, "protein"),
+            figure("nutritionalInformation_carbs", sum.carbohydrate, "carbs"),
+            figure("nutritionalInformation_fat", sum.fat, "fat")};
+}

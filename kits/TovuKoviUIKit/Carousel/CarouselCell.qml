@@ -1,0 +1,94 @@
+import QtQuick
+import DesignSystem
+
+// A row of cards that runs to the edges of its page and comes to rest with a card at its beginning. It tells
+// where it stands, so that tabs can follow it. All cards are itemWidth wide.
+ListView {
+    id: root
+
+    required property real itemWidth
+    property bool magnetismEnabled: true
+    property real margin: 20
+
+    readonly property real step: itemWidth + spacing
+    readonly property real place: contentX - originX + leftMargin // 0 with the first card at rest
+    readonly property real lastPlace: Math.max(0, contentWidth + leftMargin + rightMargin - width)
+    // The card that is nearest to its rest, and how far the row is on the way to the next one (up to 1) or to the
+    // one before (down to -1).
+    readonly property int elementIndex: count === 0 ? -1 : Math.max(0, Math.min(count - 1, Math.round(place / step)))
+    readonly property real offsetPercent: place <= 0 || place >= lastPlace || elementIndex < 0 ? 0
+                                          : Math.max(-1, Math.min(1, place / step - elementIndex))
+
+    function show(index) {
+        glide.stop()
+        glide.from = contentX
+        glide.to = originX - leftMargin + Math.max(0, Math.min(Math.max(0, index) * step, lastPlace))
+        glide.start()
+    }
+
+    orientation: ListView.Horizontal
+    leftMargin: margin
+    rightMargin: margin
+    spacing: 12
+    boundsBehavior: Flickable.DragOverBounds
+    snapMode: magnetismEnabled ? ListView.SnapToItem : ListView.NoSnap
+    keyNavigationEnabled: false
+    cacheBuffer: 0
+    Keys.onLeftPressed: event => stepBy(event, -1)
+    Keys.onRightPressed: event => stepBy(event, 1)
+    onDragStarted: glide.stop()
+
+    function stepBy(event, by) {
+        const next = elementIndex + by
+        event.accepted = next >= 0 && next < count
+        if (event.accepted)
+            show(next)
+    }
+
+    NumberAnimation {
+        id: glide
+        target: root
+        property: "contentX"
+        duration: Motion.reduced ? 0 : 350
+        easing.type: Easing.OutCubic
+    }
+
+    // A card that the keyboard reaches comes into view.
+    Connections {
+        target: root.Window.window
+        function onActiveFocusItemChanged() {
+            const item = root.Window.activeFocusItem
+            if (!item || item.visualFocus !== true || item.parent !== root.contentItem)
+                return
+            if (item.x < root.contentX || item.x + item.width > root.contentX + root.width)
+                root.show(Math.round(item.x / root.step))
+        }
+    }
+
+    // For a mouse without a wheel that turns sideways
+    component Arrow: IconButton {
+        parent: root
+        z: 2
+        y: (Math.min(root.height, root.itemWidth) - height) / 2
+        diameter: 40
+        opacity: hover.hovered ? 1 : 0
+        enabled: opacity > 0
+        focusPolicy: Qt.NoFocus
+        fill: Theme.surface.cardBackground
+        Accessible.ignored: true
+        Behavior on opacity { EaseMotion { time: 150 } }
+    }
+    HoverHandler { id: hover; parent: root; acceptedDevices: PointerDevice.Mouse | PointerDevice.TouchPad }
+    Arrow {
+        x: 8
+        visible: !root.atXBeginning
+        symbol: "chevron.left"
+        onClicked: root.show(root.elementIndex - Math.max(1, Math.floor(root.width / root.step) - 1))
+    }
+    Arrow {
+        x: root.width - width - 8
+        visible: !root.atXEnd
+        symbol: "chevron.right"
+        onClicked: root.show(root.elementIndex + Math.max(1, Math.floor(root.width / root.step) - 1))
+    }
+}

@@ -1,0 +1,78 @@
+#include "tests/Stage/Stage.h"
+
+#include <QTest>
+
+// A recipe on its way to the table, on the screens that a person uses.
+class tst_Kitchen : public QObject
+{
+    Q_OBJECT
+
+private Q_SLOTS:
+    void isFoundCookedLoggedAndLiked()
+    {
+        Stage stage;
+        stage.open();
+        stage.click("recipesTab");
+        stage.await("dailyRecipe");
+
+        // By filter and word
+        stage.click("openFilters");
+        stage.click("recipeFilters/filter[1]"); // starters
+        QTRY_VERIFY(stage.text("showRecipes").startsWith("Show "));
+        stage.click("showRecipes");
+        stage.awaitEnd("recipeFilters");
+        stage.click("searchField");
+        stage.type("gazpacho");
+        QTRY_COMPARE(stage.count("recipeResult"), 1);
+        QVERIFY(stage.text("recipeResult").contains("Tomato gazpacho"));
+
+        // For three
+        stage.click("recipeResult");
+        stage.await("recipe");
+        const QString forOne = stage.text("ingredient");
+        QVERIFY(stage.text("step[1]") != QString());
+        stage.click("morePortions");
+        stage.click("morePortions");
+        QTRY_COMPARE(stage.text("portions"), "3 servings");
+        QVERIFY(stage.text("ingredient") != forOne);
+
+        // Logged for lunch, liked
+        stage.click("logDish");
+        stage.click("foodDetails/addFood");
+        stage.awaitEnd("foodDetails");
+        stage.click("recipe/favorite");
+        stage.click("recipe/close");
+        stage.awaitEnd("recipe");
+        QVERIFY(stage.events().contains(R"(add to favorite {"origin":"recipe","type":"meal"})"));
+
+        // Moved to dinner in the meal's recap
+        stage.click("homeTab");
+        QTRY_VERIFY(stage.text("lunch").contains("Tomato gazpacho"));
+        stage.click("lunch");
+        stage.click("mealRecap/more");
+        stage.click("moveToMeal");
+        stage.click("toDinner");
+        QTRY_COMPARE(stage.diary().foods(Stage::today, MealType::dinner)->size(), 1u);
+        stage.click("mealRecap/close");
+        stage.awaitEnd("mealRecap");
+        QTRY_VERIFY(stage.text("dinner").contains("Tomato gazpacho"));
+
+        stage.click("recipesTab");
+        stage.click("favoriteRecipes");
+        QTRY_COMPARE(stage.count("favoriteRecipe"), 1);
+        QVERIFY(stage.text("favoriteRecipe").contains("Tomato gazpacho"));
+
+        // Both are there tomorrow.
+        stage.restart();
+        QTRY_VERIFY(stage.text("dinner").contains("Tomato gazpacho"));
+        stage.click("recipesTab");
+        stage.click("favoriteRecipes");
+        stage.click("favoriteRecipe");
+        stage.click("recipe/favorite");
+        stage.click("recipe/close");
+        QTRY_COMPARE(stage.count("favoriteRecipe"), 0);
+    }
+};
+
+QTEST_MAIN(tst_Kitchen)
+#include "tst_Kitchen.moc"
