@@ -8,9 +8,17 @@ QtObject {
         RouteDestination { name: "addFood"; source: "AddFood/AddFoodCoordinatorView.qml"; title: qsTrId("meal_addFood") },
         RouteDestination { name: "foodDetails"; source: "AddFood/Details/EditTrackedFoodView.qml" },
         RouteDestination { name: "mealRecap"; source: "AddFood/Recap/MealRecapView.qml" },
-        RouteDestination { name: "updateWeight"; source: "Profile/UpdateWeightSheet.qml"; kind: Sheet.Fitted; title: qsTrId("Update Weight") },
         RouteDestination { name: "recipe"; source: "Recipes/Details/RecipeView.qml"; title: qsTrId("recipes.title") },
         RouteDestination { name: "logFood"; source: "AddFood/Details/LogFoodView.qml"; title: qsTrId("Add food") },
+        RouteDestination { name: "updateWeight"; source: "Trends/Weight/UpdateWeightSheet.qml"; kind: Sheet.Fitted; title: qsTrId("Update Weight") },
+        RouteDestination { name: "addWater"; source: "Home/Water/AddWaterView.qml"; kind: Sheet.Fitted; title: qsTrId("Log Water") },
+        RouteDestination { name: "addActivity"; source: "../TovuKoviUIKit/Activity/AddActivityView.qml"; kind: Sheet.Medium; title: qsTrId("Home.activities.add") },
+        RouteDestination { name: "weightTrend"; source: "Trends/Details/WeightDetailView.qml"; title: qsTrId("Trends.metric.weight") },
+        RouteDestination { name: "nutritionTrend"; source: "Trends/Details/NutritionDetailView.qml"; title: qsTrId("Trends.metric.nutrition") },
+        RouteDestination { name: "expenditureTrend"; source: "Trends/Details/ExpenditureDetailView.qml"; title: qsTrId("Trends.metric.expenditure") },
+        RouteDestination { name: "calorieBalanceTrend"; source: "Trends/Details/CalorieBalanceDetailView.qml"; title: qsTrId("Trends.metric.calorieBalance") },
+        RouteDestination { name: "stepsTrend"; source: "Trends/Details/StepsDetailView.qml"; title: qsTrId("Trends.metric.steps") },
+        RouteDestination { name: "waterTrend"; source: "Trends/Details/WaterDetailView.qml"; title: qsTrId("Trends.metric.water") },
 
         // Pages
         RouteDestination { name: "settings"; source: "Settings/SettingsScreen.qml" },
@@ -18,6 +26,8 @@ QtObject {
 
         // Parts of a page
         RouteDestination { name: "profileDetails"; source: "Settings/ProfileDetailsPart.qml" },
+        RouteDestination { name: "weightCard"; source: "Trends/Profile/WeightCard.qml" },
+        RouteDestination { name: "trendCards"; source: "Trends/Profile/TrendCards.qml" },
         RouteDestination { name: "habits"; source: "Calendar/Habits/ProfileHabitsSection.qml" },
         RouteDestination { name: "weekStrip"; source: "Calendar/HomeTopCalendarView.qml" },
         RouteDestination { name: "monthCalendar"; source: "Calendar/CalendarPopoverView.qml" }

@@ -17,18 +17,6 @@ Item {
         coordinator: root.coordinator
         destinations: [
             RouteDestination {
-                name: "addWater"
-                source: "Home/Water/AddWaterView.qml"
-                kind: Sheet.Fitted
-                title: qsTrId("Log Water")
-            },
-            RouteDestination {
-                name: "addActivity"
-                source: "../TovuKoviUIKit/Activity/AddActivityView.qml"
-                kind: Sheet.Medium
-                title: qsTrId("Home.activities.add")
-            },
-            RouteDestination {
                 name: "activityList"
                 source: "Home/Activity/ActivitySheetView.qml"
                 kind: Sheet.Medium

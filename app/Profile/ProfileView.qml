@@ -4,7 +4,7 @@ import TovuKoviUIKit
 import Nomivo.Profile
 import Nomivo.Views
 
-// How one is doing: the weight, and how regularly days are complete.
+// How one is doing: the weight, the last seven days, and how regularly days are complete.
 NavPage {
     id: root
 
@@ -26,23 +26,23 @@ NavPage {
         id: page
         anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; bottom: parent.bottom }
         width: Math.min(parent.width, 1200)
-        primary: HomeSection {
+        primary: Column {
             topPadding: 8
             bottomPadding: 24
-            WeightCard {
+            spacing: 24
+            HomeSection {
                 width: parent.width
-                onAddClicked: root.coordinator.show("updateWeight")
+                RouteView {
+                    name: "weightCard"
+                    width: parent.width
+                    properties: ({ coordinator: root.coordinator })
+                }
             }
+            RouteView { name: "habits"; width: parent.width }
         }
-        secondary: Item {
-            implicitHeight: habits.height + 32
-            height: implicitHeight
-            RouteView {
-                id: habits
-                name: "habits"
-                y: 8
-                width: parent.width
-            }
+        secondary: RouteView {
+            name: "trendCards"
+            properties: ({ coordinator: root.coordinator })
         }
     }
 }

@@ -12,6 +12,7 @@ AbstractButton {
     property bool round: true
     property string symbol
     property color ink: Theme.text.primary
+    property color fill: Theme.surface.neutral100
 
     readonly property real side: [32, 40, 48, 56][size]
 
@@ -45,7 +46,7 @@ AbstractButton {
     }
     background: RoundedBox {
         radius: height / 2
-        color: Theme.surface.neutral100
+        color: root.fill
         borderWidth: Theme.dark ? 1 : 0
         borderColor: Theme.surface.glassRim
         FocusRing { shown: root.visualFocus }

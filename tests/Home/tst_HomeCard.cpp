@@ -8,6 +8,7 @@ private Q_SLOTS:
     void aPressGoesToOneButton()
     {
         Scene scene(R"(import Nomivo.Home
+            import Nomivo.Views
             Item {
                 id: root
                 property string pressed
@@ -41,6 +42,7 @@ private Q_SLOTS:
     void cardsOfARowAreEquallyTall()
     {
         Scene scene(R"(import Nomivo.Home
+            import Nomivo.Views
             Row {
                 id: row
                 readonly property real tallest: Math.max(low.implicitHeight, high.implicitHeight)

@@ -1,4 +1,5 @@
 import QtQuick
+import Nomivo.Views
 
 // The first line of a card: its title, and the button that adds to it.
 Item {

@@ -1,6 +1,7 @@
 import QtQuick
 import DesignSystem
 import Nomivo.Home
+import Nomivo.Views
 
 // What the day's activity burned, from steps and from workouts.
 HomeCard {

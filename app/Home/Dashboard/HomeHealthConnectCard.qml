@@ -1,6 +1,7 @@
 import QtQuick
 import DesignSystem
 import Nomivo.Home
+import Nomivo.Views
 
 // Invites the user to let the application use the health data of the device.
 HomeCard {

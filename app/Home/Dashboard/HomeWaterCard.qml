@@ -1,6 +1,7 @@
 import QtQuick
 import DesignSystem
 import Nomivo.Home
+import Nomivo.Views
 
 // The day's water as a figure and in glasses.
 HomeCard {

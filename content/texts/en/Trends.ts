@@ -6,8 +6,32 @@
         <message id="common_chart_goal">
             <translation>Goal</translation>
         </message>
+        <message id="Pellixscore.burned">
+            <translation>Burned</translation>
+        </message>
+        <message id="Pellixscore.eaten">
+            <translation>Eaten</translation>
+        </message>
         <message id="Trends.add.accessibilityLabel">
             <translation>Add a weigh-in</translation>
+        </message>
+        <message id="Trends.add.activity">
+            <translation>Add an activity</translation>
+        </message>
+        <message id="Trends.add.water">
+            <translation>Add water</translation>
+        </message>
+        <message id="Trends.balance.balanced">
+            <translation>Balanced</translation>
+        </message>
+        <message id="Trends.balance.gain">
+            <translation>Surplus</translation>
+        </message>
+        <message id="Trends.balance.loss">
+            <translation>Deficit</translation>
+        </message>
+        <message id="Trends.balance.trends.average">
+            <translation>Daily average</translation>
         </message>
         <message id="Trends.balance.trends.days" numerus="yes">
             <translation>
@@ -15,17 +39,149 @@
                 <numerusform>%n days</numerusform>
             </translation>
         </message>
+        <message id="Trends.balance.trends.period">
+            <translation>Last</translation>
+        </message>
+        <message id="Trends.balance.trends.title">
+            <translation>Over time</translation>
+        </message>
+        <message id="Trends.balance.trends.verdict">
+            <translation>Result</translation>
+        </message>
+        <message id="Trends.balance.why.body">
+            <translation>The balance is what you ate less what your body used. A single day says little: meals, water and movement come and go. Over some weeks it shows where your weight is heading.</translation>
+        </message>
+        <message id="Trends.balance.why.gain">
+            <translation>You want to gain, so your plan is a small surplus. Steady and modest works best; a very large one mostly adds fat.</translation>
+        </message>
+        <message id="Trends.balance.why.lose">
+            <translation>You want to lose, so your plan is a small deficit. A larger one isn’t better: it costs strength and good mood, and it is hard to keep up.</translation>
+        </message>
+        <message id="Trends.balance.why.maintain">
+            <translation>You want to stay at your weight, so the two should be about even over the weeks. Single days above or below are nothing to make up for.</translation>
+        </message>
+        <message id="Trends.balance.why.title">
+            <translation>What it means</translation>
+        </message>
         <message id="Trends.card.accessibilityHint">
             <translation>Shows the details</translation>
         </message>
+        <message id="Trends.expenditure.allDay">
+            <translation>All day</translation>
+        </message>
+        <message id="Trends.expenditure.bmr">
+            <translation>At rest</translation>
+        </message>
         <message id="Trends.expenditure.steps" numerus="yes">
             <translation>
-                <numerusform>%n step</numerusform>
-                <numerusform>%n steps</numerusform>
+                <numerusform>%1 step</numerusform>
+                <numerusform>%1 steps</numerusform>
             </translation>
+        </message>
+        <message id="Trends.expenditure.trendLegend">
+            <translation>Average over 7 days</translation>
+        </message>
+        <message id="Trends.filter.all">
+            <translation>All</translation>
+        </message>
+        <message id="Trends.frequency.oneYear">
+            <translation>1Y</translation>
+        </message>
+        <message id="Trends.frequency.oneYear.accessibilityLabel">
+            <translation>1 year</translation>
+        </message>
+        <message id="Trends.frequency.sevenDays">
+            <translation>7D</translation>
+        </message>
+        <message id="Trends.frequency.sevenDays.accessibilityLabel">
+            <translation>7 days</translation>
+        </message>
+        <message id="Trends.frequency.sixMonths">
+            <translation>6M</translation>
+        </message>
+        <message id="Trends.frequency.sixMonths.accessibilityLabel">
+            <translation>6 months</translation>
+        </message>
+        <message id="Trends.frequency.thirtyDays">
+            <translation>30D</translation>
+        </message>
+        <message id="Trends.frequency.thirtyDays.accessibilityLabel">
+            <translation>30 days</translation>
         </message>
         <message id="Trends.goal">
             <translation>Goal: %1</translation>
+        </message>
+        <message id="Trends.health.access.button">
+            <translation>Allow access</translation>
+        </message>
+        <message id="Trends.health.access.message">
+            <translation>Allow Nomivo to read your steps, and your days will be here.</translation>
+        </message>
+        <message id="Trends.health.access.title">
+            <translation>Steps are not shared</translation>
+        </message>
+        <message id="Trends.journal.empty">
+            <translation>Nothing logged in these days</translation>
+        </message>
+        <message id="Trends.journal.title">
+            <translation>Journal</translation>
+        </message>
+        <message id="Trends.macro.carbs">
+            <translation>Carbs</translation>
+        </message>
+        <message id="Trends.macro.fat">
+            <translation>Fat</translation>
+        </message>
+        <message id="Trends.macro.protein">
+            <translation>Protein</translation>
+        </message>
+        <message id="Trends.metric.calorieBalance">
+            <translation>Energy balance</translation>
+        </message>
+        <message id="Trends.metric.expenditure">
+            <translation>Energy burned</translation>
+        </message>
+        <message id="Trends.metric.nutrition">
+            <translation>Nutrition</translation>
+        </message>
+        <message id="Trends.metric.steps">
+            <translation>Steps</translation>
+        </message>
+        <message id="Trends.metric.water">
+            <translation>Water</translation>
+        </message>
+        <message id="Trends.metric.weight">
+            <translation>Weight</translation>
+        </message>
+        <message id="Trends.noData">
+            <translation>No entries</translation>
+        </message>
+        <message id="Trends.pager.next">
+            <translation>Later</translation>
+        </message>
+        <message id="Trends.pager.previous">
+            <translation>Earlier</translation>
+        </message>
+        <message id="Trends.section.title">
+            <translation>Trends</translation>
+        </message>
+        <message id="Trends.status.good">
+            <translation>On target</translation>
+        </message>
+        <message id="Trends.status.higherThanGoal">
+            <translation>Above goal</translation>
+        </message>
+        <message id="Trends.status.lowerThanGoal">
+            <translation>Below goal</translation>
+        </message>
+        <message id="Trends.weekAverage">
+            <translation>Average per day</translation>
+        </message>
+        <message id="Trends.weight.empty">
+            <translation>Your weight over time will be here.</translation>
+        </message>
+        <message id="Trends.weight.firstWeighIn">
+            <translation>Your line begins with the next weigh-in</translation>
         </message>
         <message id="Trends.weight.firstWeighInOn">
             <translation>First weigh-in on %1</translation>
@@ -38,6 +194,18 @@
         </message>
         <message id="Trends.weight.inRange">
             <translation>In your range</translation>
+        </message>
+        <message id="Trends.weight.latest">
+            <translation>Latest weigh-in</translation>
+        </message>
+        <message id="Trends.weight.noneOnDay">
+            <translation>No weigh-in</translation>
+        </message>
+        <message id="Trends.weight.noWeighIn.period">
+            <translation>No weigh-in in this period</translation>
+        </message>
+        <message id="Trends.weight.noWeighIn.week">
+            <translation>No weigh-in in these days</translation>
         </message>
         <message id="Trends.weight.toGoal">
             <translation>%1 to go</translation>

@@ -6,8 +6,32 @@
         <message id="common_chart_goal">
             <translation>Objectif</translation>
         </message>
+        <message id="Pellixscore.burned">
+            <translation>Dépensé</translation>
+        </message>
+        <message id="Pellixscore.eaten">
+            <translation>Mangé</translation>
+        </message>
         <message id="Trends.add.accessibilityLabel">
             <translation>Ajouter une pesée</translation>
+        </message>
+        <message id="Trends.add.activity">
+            <translation>Ajouter une activité</translation>
+        </message>
+        <message id="Trends.add.water">
+            <translation>Ajouter de l’eau</translation>
+        </message>
+        <message id="Trends.balance.balanced">
+            <translation>Équilibré</translation>
+        </message>
+        <message id="Trends.balance.gain">
+            <translation>Excédent</translation>
+        </message>
+        <message id="Trends.balance.loss">
+            <translation>Déficit</translation>
+        </message>
+        <message id="Trends.balance.trends.average">
+            <translation>Moyenne par jour</translation>
         </message>
         <message id="Trends.balance.trends.days" numerus="yes">
             <translation>
@@ -15,17 +39,149 @@
                 <numerusform>%n jours</numerusform>
             </translation>
         </message>
+        <message id="Trends.balance.trends.period">
+            <translation>Période</translation>
+        </message>
+        <message id="Trends.balance.trends.title">
+            <translation>Sur la durée</translation>
+        </message>
+        <message id="Trends.balance.trends.verdict">
+            <translation>Résultat</translation>
+        </message>
+        <message id="Trends.balance.why.body">
+            <translation>Le bilan, c’est ce que vous avez mangé moins ce que votre corps a dépensé. Une seule journée ne dit pas grand-chose : les repas, l’eau et l’activité varient. Sur quelques semaines, il montre où va votre poids.</translation>
+        </message>
+        <message id="Trends.balance.why.gain">
+            <translation>Vous voulez prendre du poids : votre plan prévoit un léger excédent. Régulier et modéré, il fait mieux qu’un gros excédent, qui apporte surtout de la graisse.</translation>
+        </message>
+        <message id="Trends.balance.why.lose">
+            <translation>Vous voulez perdre du poids : votre plan prévoit un léger déficit. Plus grand, il n’est pas meilleur : il coûte de la force et de la bonne humeur, et il est difficile à tenir.</translation>
+        </message>
+        <message id="Trends.balance.why.maintain">
+            <translation>Vous voulez garder votre poids : les deux devraient à peu près s’équilibrer au fil des semaines. Un jour au-dessus ou en dessous n’a pas besoin d’être rattrapé.</translation>
+        </message>
+        <message id="Trends.balance.why.title">
+            <translation>Ce que cela veut dire</translation>
+        </message>
         <message id="Trends.card.accessibilityHint">
             <translation>Affiche les détails</translation>
         </message>
+        <message id="Trends.expenditure.allDay">
+            <translation>Toute la journée</translation>
+        </message>
+        <message id="Trends.expenditure.bmr">
+            <translation>Au repos</translation>
+        </message>
         <message id="Trends.expenditure.steps" numerus="yes">
             <translation>
-                <numerusform>%n pas</numerusform>
-                <numerusform>%n pas</numerusform>
+                <numerusform>%1 pas</numerusform>
+                <numerusform>%1 pas</numerusform>
             </translation>
+        </message>
+        <message id="Trends.expenditure.trendLegend">
+            <translation>Moyenne sur 7 jours</translation>
+        </message>
+        <message id="Trends.filter.all">
+            <translation>Tout</translation>
+        </message>
+        <message id="Trends.frequency.oneYear">
+            <translation>1 an</translation>
+        </message>
+        <message id="Trends.frequency.oneYear.accessibilityLabel">
+            <translation>1 an</translation>
+        </message>
+        <message id="Trends.frequency.sevenDays">
+            <translation>7 j</translation>
+        </message>
+        <message id="Trends.frequency.sevenDays.accessibilityLabel">
+            <translation>7 jours</translation>
+        </message>
+        <message id="Trends.frequency.sixMonths">
+            <translation>6 mois</translation>
+        </message>
+        <message id="Trends.frequency.sixMonths.accessibilityLabel">
+            <translation>6 mois</translation>
+        </message>
+        <message id="Trends.frequency.thirtyDays">
+            <translation>30 j</translation>
+        </message>
+        <message id="Trends.frequency.thirtyDays.accessibilityLabel">
+            <translation>30 jours</translation>
         </message>
         <message id="Trends.goal">
             <translation>Objectif : %1</translation>
+        </message>
+        <message id="Trends.health.access.button">
+            <translation>Autoriser l’accès</translation>
+        </message>
+        <message id="Trends.health.access.message">
+            <translation>Autorisez Nomivo à lire vos pas, et vos journées s’afficheront ici.</translation>
+        </message>
+        <message id="Trends.health.access.title">
+            <translation>Pas non partagés</translation>
+        </message>
+        <message id="Trends.journal.empty">
+            <translation>Rien de noté ces jours-là</translation>
+        </message>
+        <message id="Trends.journal.title">
+            <translation>Journal</translation>
+        </message>
+        <message id="Trends.macro.carbs">
+            <translation>Glucides</translation>
+        </message>
+        <message id="Trends.macro.fat">
+            <translation>Lipides</translation>
+        </message>
+        <message id="Trends.macro.protein">
+            <translation>Protéines</translation>
+        </message>
+        <message id="Trends.metric.calorieBalance">
+            <translation>Bilan énergétique</translation>
+        </message>
+        <message id="Trends.metric.expenditure">
+            <translation>Énergie dépensée</translation>
+        </message>
+        <message id="Trends.metric.nutrition">
+            <translation>Nutrition</translation>
+        </message>
+        <message id="Trends.metric.steps">
+            <translation>Pas</translation>
+        </message>
+        <message id="Trends.metric.water">
+            <translation>Eau</translation>
+        </message>
+        <message id="Trends.metric.weight">
+            <translation>Poids</translation>
+        </message>
+        <message id="Trends.noData">
+            <translation>Aucune entrée</translation>
+        </message>
+        <message id="Trends.pager.next">
+            <translation>Plus tard</translation>
+        </message>
+        <message id="Trends.pager.previous">
+            <translation>Plus tôt</translation>
+        </message>
+        <message id="Trends.section.title">
+            <translation>Tendances</translation>
+        </message>
+        <message id="Trends.status.good">
+            <translation>Dans l’objectif</translation>
+        </message>
+        <message id="Trends.status.higherThanGoal">
+            <translation>Au-dessus</translation>
+        </message>
+        <message id="Trends.status.lowerThanGoal">
+            <translation>En dessous</translation>
+        </message>
+        <message id="Trends.weekAverage">
+            <translation>Moyenne par jour</translation>
+        </message>
+        <message id="Trends.weight.empty">
+            <translation>Votre poids au fil du temps s’affichera ici.</translation>
+        </message>
+        <message id="Trends.weight.firstWeighIn">
+            <translation>Votre courbe commence avec la prochaine pesée</translation>
         </message>
         <message id="Trends.weight.firstWeighInOn">
             <translation>Première pesée le %1</translation>
@@ -38,6 +194,18 @@
         </message>
         <message id="Trends.weight.inRange">
             <translation>Dans votre zone</translation>
+        </message>
+        <message id="Trends.weight.latest">
+            <translation>Dernière pesée</translation>
+        </message>
+        <message id="Trends.weight.noneOnDay">
+            <translation>Pas de pesée</translation>
+        </message>
+        <message id="Trends.weight.noWeighIn.period">
+            <translation>Aucune pesée sur cette période</translation>
+        </message>
+        <message id="Trends.weight.noWeighIn.week">
+            <translation>Aucune pesée ces jours-là</translation>
         </message>
         <message id="Trends.weight.toGoal">
             <translation>Encore %1</translation>

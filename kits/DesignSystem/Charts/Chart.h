@@ -69,13 +69,15 @@ struct ChartDot
 
 using ChartMark = std::variant<ChartBand, ChartBar, ChartArea, ChartLine, ChartDot>;
 
-// A value beside an axis, with a fine line through the chart if it stands at its side.
+// A value beside an axis, with a fine line through the chart if it stands at its side. Where two would touch,
+// the strong one stays.
 struct ChartTick
 {
     double value = 0;
     QString text = {};
     bool isStrong = false;
     ChartColor color = "Text/tertiary";
+    bool hasLine = true;
 
     bool operator==(const ChartTick &) const = default;
 };

@@ -52,7 +52,15 @@ ChartLayout::ChartLayout(const Chart &chart, const QSizeF &size, bool dark) : m_
             m_texts.append({tick.text, left, m_plot.bottom() + gap, tick.color.color(dark), tick.isStrong});
     }
     for (const ChartTick &tick : chart.yTicks) {
-        if (!hasText(tick))
+        const auto hasStrongWithin = [&](qreal distance) {
+            return std::any_of(chart.yTicks.begin(), chart.yTicks.end(), [&](const ChartTick &other) {
+                return other.isStrong && !tick.isStrong &&
+                       std::abs(y(other.value) - y(tick.value)) < distance;
+            });
+        };
+        if (tick.hasLine && !hasStrongWithin(line / 2))
+            m_lines.append(tick.value);
+        if (!hasText(tick) || hasStrongWithin(line))
             continue;
         if (chart.yTextsInside)
             m_texts.append({tick.text, m_plot.right() - 4 - widthOf(tick.text, tick.isStrong),

@@ -36,6 +36,8 @@ public:
 
     const QRectF &plot() const { return m_plot; } // where the marks are
     const QList<ChartText> &texts() const { return m_texts; }
+    // The values whose lines run through the plot
+    const QList<double> &lines() const { return m_lines; }
 
     qreal x(double value) const { return m_plot.left() + m_x.share(value) * m_plot.width(); }
     qreal y(double value) const { return m_plot.bottom() - m_y.share(value) * m_plot.height(); }
@@ -52,4 +54,5 @@ private:
     ChartScale m_y;
     QRectF m_plot;
     QList<ChartText> m_texts;
+    QList<double> m_lines;
 };

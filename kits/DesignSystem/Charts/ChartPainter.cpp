@@ -9,8 +9,8 @@ void ChartPainter::paint()
     if (m_layout.plot().isEmpty())
         return;
     const ChartColor grid("Gray/30");
-    for (const ChartTick &tick : m_chart.yTicks)
-        paint(ChartLine{{{m_chart.x.lower, tick.value}, {m_chart.x.upper, tick.value}}, 1, grid});
+    for (const double value : m_layout.lines())
+        paint(ChartLine{{{m_chart.x.lower, value}, {m_chart.x.upper, value}}, 1, grid});
     for (const ChartMark &mark : m_chart.marks)
         std::visit([this](const auto &one) { paint(one); }, mark);
 }

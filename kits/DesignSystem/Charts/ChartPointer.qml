@@ -17,6 +17,9 @@ MouseArea {
     property point last
     property real lastTime: 0
     property real wheeled: 0
+    // A pointer that lay here before the chart came means nothing by it.
+    property point arrival: Qt.point(-1, -1)
+    property bool isMeant: false
 
     readonly property real flick: 600
 
@@ -41,7 +44,11 @@ MouseArea {
     }
     onPositionChanged: mouse => {
         if (!pressed) {
-            view.pointed(canvas.placeAt(mouse.x))
+            if (arrival.x < 0)
+                arrival = Qt.point(mouse.x, mouse.y)
+            isMeant = isMeant || Math.abs(mouse.x - arrival.x) + Math.abs(mouse.y - arrival.y) > 4
+            if (isMeant)
+                view.pointed(canvas.placeAt(mouse.x))
             return
         }
         const across = Math.abs(mouse.x - start.x)
@@ -52,12 +59,11 @@ MouseArea {
             view.picked(canvas.placeAt(mouse.x))
     }
     onReleased: mouse => {
-        const place = canvas.placeAt(mouse.x)
         if (isDragging && Math.abs(speed) > flick && Date.now() - lastTime < 60) {
             view.picked(pickedBefore)
             view.turned(speed > 0 ? -1 : 1)
         } else if (!isDragging && Math.abs(mouse.y - start.y) <= 10) {
-            view.picked(place === pickedBefore ? -1 : place)
+            view.tapped(canvas.placeAt(mouse.x))
         }
         isDragging = false
     }

@@ -7,13 +7,15 @@ import DesignSystem
 Control {
     id: root
 
-    property alias chart: canvas.chart
+    property alias chart: drawing.chart
     property bool picks: false
     property int pickedPlace: -1
     // What the chart shows, and, while a place is picked, what that one shows: for a screen reader.
     property string name
 
-    // A click or a drag: -1 takes the pick back.
+    // A click, which picks a place or takes the pick back.
+    signal tapped(int place)
+    // A drag reached a place, or nothing is to be picked any more: -1.
     signal picked(int place)
     // The mouse rests on a place, and has left the chart: -1.
     signal pointed(int place)
@@ -28,7 +30,7 @@ Control {
     Accessible.role: Accessible.Chart
     Accessible.ignored: !picks
     Accessible.name: name
-    Accessible.description: pickedPlace >= 0 ? spoken(canvas.place(pickedPlace)) : ""
+    Accessible.description: pickedPlace >= 0 ? spoken(drawing.place(pickedPlace)) : ""
     Keys.enabled: picks
     Keys.onLeftPressed: moved(-1)
     Keys.onRightPressed: moved(1)
@@ -42,12 +44,12 @@ Control {
         ChartCanvas {
             id: before
             anchors.fill: parent
-            opacity: 1 - canvas.opacity
+            opacity: 1 - drawing.opacity
             visible: fade.running
             dark: Theme.dark
         }
         ChartCanvas {
-            id: canvas
+            id: drawing
             anchors.fill: parent
             dark: Theme.dark
             onTurned: chart => {
@@ -59,10 +61,10 @@ Control {
             NumberAnimation on opacity { id: fade; running: false; from: 0; to: 1; duration: 200; easing.type: Easing.InOutQuad }
         }
         Repeater {
-            model: canvas.textCount
+            model: drawing.textCount
             Text {
                 required property int index
-                readonly property chartText place: { canvas.plot; return canvas.text(index) }
+                readonly property chartText place: { drawing.plot; return drawing.text(index) }
                 x: place.x
                 y: place.y
                 text: place.text
@@ -76,22 +78,22 @@ Control {
             }
         }
         Repeater {
-            model: root.picks ? canvas.chart.placeCount : 0
+            model: root.picks ? drawing.chart.placeCount : 0
             Item {
                 required property int index
-                readonly property rect place: { canvas.plot; return canvas.placeRect(index) }
+                readonly property rect place: { drawing.plot; return drawing.placeRect(index) }
                 x: place.x
                 y: place.y
                 width: place.width
                 height: place.height
                 Accessible.role: Accessible.StaticText
-                Accessible.name: { canvas.chart; return root.spoken(canvas.place(index)) }
+                Accessible.name: { drawing.chart; return root.spoken(drawing.place(index)) }
             }
         }
         Loader {
             anchors.fill: parent
             active: root.picks
-            sourceComponent: ChartPointer { canvas: canvas; view: root }
+            sourceComponent: ChartPointer { canvas: drawing; view: root }
         }
     }
     FocusRing { shown: root.visualFocus; radius: 8 }

@@ -8,10 +8,13 @@ Item {
     id: root
 
     property var options: []
+    // What a screen reader says in place of texts that are very short
+    property var spokenOptions: options
     property int currentIndex: 0
     // Spread over the whole width in place of being as wide as the texts
     property bool stretched: false
     property string name
+    property string textStyle: "headline"
 
     signal picked(int index)
 
@@ -69,7 +72,7 @@ Item {
                 implicitHeight: label.implicitHeight + 14
                 text: modelData
                 focusPolicy: chosen || activeFocus ? Qt.StrongFocus : Qt.ClickFocus
-                Accessible.name: text
+                Accessible.name: root.spokenOptions[index]
                 checkable: false
                 padding: 0
                 Spoken.selected: chosen
@@ -84,7 +87,7 @@ Item {
                         anchors.centerIn: parent
                         width: Math.min(implicitWidth, segment.width - 12)
                         text: segment.text
-                        style: "headline"
+                        style: root.textStyle
                         color: segment.chosen ? Theme.text.primary : Theme.solid.neutral700
                         elide: Text.ElideRight
                         Behavior on color { ColorAnimation { duration: Motion.reduced ? 0 : 200 } }

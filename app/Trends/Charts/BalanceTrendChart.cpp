@@ -1,0 +1,133 @@
+#include "EnergyCharts.h"
+
+#include "BalanceScale.h"
+
+#include "Trends/Rules/TrendStatus.h"
+
+#include "TovuUtils/Format.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace {
+
+constexpr TrendMetric metric = TrendMetric::calorieBalance;
+const ChartColor deficit("Semantic/Status/success");
+const ChartColor surplus("Semantic/Status/warning");
+const ChartColor cardColor("Background/secondary");
+
+const char *colorName(TrendStatus::Tone tone)
+{
+    return tone == TrendStatus::Good      ? "Semantic/Status/success"
+           : tone == TrendStatus::Warning ? "Semantic/Status/warning"
+                                          : "Text/secondary";
+}
+
+struct DayPoint
+{
+    QPointF at;
+    const BalanceDay *day;
+};
+
+// A day without food ends a line.
+std::vector<std::vector<DayPoint>> runs(const MetricWeek<BalanceDay> &data)
+{
+    std::vector<std::vector<DayPoint>> runs(1);
+    for (const BalanceDay &day : data.days) {
+        if (!day.hasValue())
+            runs.emplace_back();
+        else
+            runs.back().push_back({{double(data.week.first.daysTo(day.date)) + ChartPieces::middle,
+                                    displayValue(metric, day.value())},
+                                   &day});
+    }
+    std::erase_if(runs, [](const auto &run) { return run.empty(); });
+    return runs;
+}
+
+// Eaten and burned side by side at the foot of the chart.
+void addBars(Chart &chart, const std::vector<DayPoint> &points, double height)
+{
+    double largest = 1;
+    for (const DayPoint &point : points)
+        largest = std::max({largest, point.day->eaten, point.day->burned});
+    for (const DayPoint &point : points) {
+        const auto add = [&](double kcal, const ChartColor &color, double shift) {
+            chart.marks.append(ChartBar{point.at.x(), chart.y.lower, chart.y.lower + height * kcal / largest,
+                                        9, color.faded(0.25), -1, shift});
+        };
+        add(point.day->eaten, deficit, -5);
+        add(point.day->burned, surplus, 5);
+    }
+}
+
+void addAxis(Chart &chart, const BalanceScale &scale, const std::optional<double> &goal)
+{
+    for (const double tick : scale.ticks) {
+        const bool isGoal = goal && tick == *goal;
+        // No text where the goal's own would touch it
+        const bool isHidden = goal && !isGoal && std::abs(tick - *goal) < scale.step / 4;
+        const QString text = Format::number(tick, {.sign = NumberStyle::Sign::ExceptZero});
+        chart.yTicks.append({tick, isHidden ? QString() : QString(text).replace(u'-', QChar(0x2212)), isGoal,
+                             isGoal ? "Semantic/Status/success" : "Text/tertiary"});
+    }
+}
+
+} // namespace
+
+Chart balanceTrendChart(const MetricWeek<BalanceDay> &data, TrendChartStyle style,
+                        const std::optional<QDate> &selection)
+{
+    const bool isDetailed = style == TrendChartStyle::detailed;
+    const std::vector<std::vector<DayPoint>> lines = runs(data);
+    std::vector<DayPoint> points;
+    for (const auto &run : lines)
+        points.insert(points.end(), run.begin(), run.end());
+    QList<double> values;
+    for (const DayPoint &point : points)
+        values.append(point.at.y());
+    const std::optional<double> goal =
+        data.goal ? std::optional(displayValue(metric, *data.goal)) : std::nullopt;
+
+    Chart chart = ChartPieces::week(data.week, style);
+    const BalanceScale scale(values, goal, BalanceScale::baseStep());
+    chart.y = isDetailed ? scale.domain : ChartScale::padded(values + QList<double>{0}, 0.15, 200);
+
+    if (isDetailed) {
+        addAxis(chart, scale, goal);
+        addBars(chart, points, scale.step / 2);
+        ChartPieces::addSelectedDay(chart, data.week, selection);
+        if (!goal || *goal != 0)
+            chart.marks.append(ChartLine{{{0, 0}, {7, 0}}, 1, "Gray/40"});
+    }
+
+    // Both change their colour where they pass zero.
+    const double blend = 0.06 * chart.y.length();
+    const ChartPaint linePaint({{-blend, deficit}, {blend, surplus}});
+    const ChartPaint areaPaint({{chart.y.lower, deficit.faded(0)},
+                                {0, deficit.faded(0.14)},
+                                {0, surplus.faded(0.06)},
+                                {chart.y.upper, surplus.faded(0.18)}});
+    for (const auto &run : lines) {
+        QPolygonF line;
+        for (const DayPoint &point : run)
+            line.append(point.at);
+        chart.marks.append(ChartArea{line, areaPaint});
+        chart.marks.append(ChartLine{line, isDetailed ? 2.5 : 2.0, linePaint});
+    }
+    if (isDetailed && goal)
+        ChartPieces::addGoal(chart, *goal, {}, "Semantic/Status/success");
+
+    const double more = isDetailed ? 2 : 0;
+    for (const DayPoint &point : points) {
+        const BalanceDay &day = *point.day;
+        ChartPieces::setValue(chart, data.week, day.date, numberWithUnitText(metric, day.value()));
+        if (day.isToday)
+            chart.marks.append(ChartDot{point.at, 11 + more, "Default/orange2", 2, cardColor});
+        else
+            chart.marks.append(ChartDot{point.at, 7 + more, cardColor, 1.5,
+                                        day.isComplete() ? colorName(balanceTone(day.value(), data.goal))
+                                                         : "Text/secondary"});
+    }
+    return chart;
+}

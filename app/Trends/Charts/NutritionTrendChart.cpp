@@ -1,0 +1,70 @@
+#include "EnergyCharts.h"
+
+#include "TovuKoviKit/Units/MeasurementPreferences.h"
+
+#include <cmath>
+
+namespace {
+
+// From the foot of the bar up: each macronutrient's part of the energy that was logged.
+ChartPaint macroPaint(const NutritionDay::MealTotals &totals)
+{
+    const std::pair<double, const char *> pieces[] = {{totals.macros.carbs * 4, "Semantic/carbs"},
+                                                      {totals.macros.protein * 4, "Semantic/protein"},
+                                                      {totals.macros.fat * 9, "Semantic/fat"}};
+    const double sum = pieces[0].first + pieces[1].first + pieces[2].first;
+    QList<std::pair<double, ChartColor>> stops;
+    double height = 0;
+    for (const auto &[kcal, color] : pieces) {
+        if (kcal <= 0)
+            continue;
+        stops.append({height, color});
+        height += displayValue(TrendMetric::nutrition, kcal * totals.kcal / sum);
+        stops.append({height, color});
+    }
+    return stops;
+}
+
+} // namespace
+
+double nutritionChartTop(double energy)
+{
+    if (!(energy > 0) || !std::isfinite(energy))
+        return 1;
+    const double step = std::pow(10, std::floor(std::log10(energy))) / 2;
+    return step * std::ceil(energy / step);
+}
+
+Chart nutritionTrendChart(const MetricWeek<NutritionDay> &data, TrendChartStyle style,
+                          const std::optional<QDate> &selection, const std::optional<double> &maximum)
+{
+    constexpr TrendMetric metric = TrendMetric::nutrition;
+    const bool isDetailed = style == TrendChartStyle::detailed;
+    const std::vector<NutritionDay> days = data.loggedDays();
+
+    Chart chart = ChartPieces::week(data.week, style);
+    QList<double> values;
+    for (const NutritionDay &day : days)
+        values.append(displayValue(metric, day.value()));
+    if (data.goal)
+        values.append(displayValue(metric, *data.goal));
+    chart.y = maximum ? ChartScale{0, nutritionChartTop(displayValue(metric, *maximum))}
+                      : ChartScale::fromZero(values);
+    if (isDetailed) {
+        ChartPieces::addValueAxis(chart);
+        ChartPieces::addSelectedDay(chart, data.week, selection);
+    }
+    for (const NutritionDay &day : days) {
+        const ChartPaint paint = macroPaint(day.totals());
+        ChartPieces::setValue(chart, data.week, day.date, numberWithUnitText(metric, day.value()));
+        // Energy without any macronutrient has nothing to be drawn with.
+        if (paint.stops.isEmpty())
+            continue;
+        chart.marks.append(ChartBar{double(data.week.first.daysTo(day.date)) + ChartPieces::middle, 0,
+                                    displayValue(metric, day.value()), isDetailed ? 22.0 : 10.0, paint});
+    }
+    if (data.goal)
+        ChartPieces::addGoal(chart, displayValue(metric, *data.goal),
+                             isDetailed ? numberText(metric, *data.goal) : QString());
+    return chart;
+}

@@ -1,0 +1,142 @@
+#include "WeightGraphChart.h"
+
+#include "DesignSystem/Charts/ChartCurve.h"
+#include "TovuUtils/Dates.h"
+#include "TovuUtils/Format.h"
+#include "system/Time/Clock.h"
+
+#include <cmath>
+
+namespace {
+
+constexpr TrendMetric metric = TrendMetric::weight;
+const ChartColor color("Brand/500");
+const ChartColor cardColor("Background/secondary");
+
+QPolygonF displayed(const QPolygonF &line)
+{
+    QPolygonF points;
+    for (const QPointF &point : line)
+        points.append({point.x(), displayValue(metric, point.y())});
+    return points;
+}
+
+// One for each day that has begun, with what was weighed on it.
+void addPlaces(Chart &chart, const WeightSeries &series)
+{
+    auto weighIn = series.pointsInRange.begin();
+    for (QDate day = series.range.first; day <= std::min(series.range.last, Clock::today());
+         day = day.addDays(1)) {
+        const double index = double(series.range.first.daysTo(day));
+        const QString name = Dates::text(day, QStringLiteral("EEEEdMMMM"));
+        chart.places.append({{index, index + 1}, name, qtTrId("Trends.weight.noneOnDay")});
+        for (; weighIn != series.pointsInRange.end() && weighIn->day == day; ++weighIn)
+            chart.places.last().value = numberWithUnitText(metric, weighIn->kg);
+    }
+}
+
+void addSegment(Chart &chart, const WeightSeries::Segment &segment, double width)
+{
+    using Style = WeightSeries::Segment::Style;
+    const QPolygonF line = displayed(segment.points);
+    switch (segment.style) {
+    case Style::solid: {
+        const QPolygonF curve = ChartCurve::monotone(line);
+        const double top = curve.boundingRect().bottom(); // the largest value
+        chart.marks.append(
+            ChartArea{curve, ChartPaint({{chart.y.lower, color.faded(0)}, {top, color.faded(0.15)}})});
+        chart.marks.append(ChartLine{curve, width, color, 0, 0, true});
+        break;
+    }
+    case Style::gap:
+        chart.marks.append(ChartLine{line, width, color, 2, 5, true});
+        break;
+    case Style::carried:
+        chart.marks.append(ChartLine{line, 1.5, "Text/tertiary", 3, 4, true});
+        break;
+    }
+}
+
+} // namespace
+
+QList<double> weightTicks(const ChartScale &scale)
+{
+    const double span = scale.length();
+    double step = 50;
+    for (const double candidate : {0.5, 1.0, 2.0, 5.0, 10.0, 20.0, 50.0}) {
+        if (span / candidate <= 3) {
+            step = candidate;
+            break;
+        }
+    }
+    QList<double> ticks;
+    for (double i = std::ceil((scale.lower + span / 10) / step); i * step <= scale.upper - span / 10; ++i)
+        ticks.append(i * step);
+    return ticks;
+}
+
+Chart weightGraphChart(const WeightSeries &series, TrendChartStyle style,
+                       const std::optional<WeightSeries::Point> &marked, const std::optional<QDate> &picked)
+{
+    const bool isDetailed = style == TrendChartStyle::detailed;
+    const TrendRange &range = series.range;
+    const auto at = [&series](const WeightSeries::Point &point) {
+        return QPointF(series.position(point.day), displayValue(metric, point.kg));
+    };
+
+    Chart chart;
+    chart.page = range.first.toJulianDay() * 10 + int(range.frequency);
+    chart.x = series.x;
+    QList<double> values;
+    for (const double kg : series.yDomainValues())
+        values.append(displayValue(metric, kg));
+    chart.y = ChartPieces::weightDomain(values);
+    chart.yTextsInside = true;
+    chart.xTextsBegin = range.frequency != TrendFrequency::sevenDays;
+    // Without any weight there is nothing to measure.
+    for (const double tick : values.isEmpty() ? QList<double>() : weightTicks(chart.y))
+        chart.yTicks.append({tick, Format::decimalText(tick, 1)});
+    for (const QDate &day : range.axisDates())
+        chart.xTicks.append({double(range.first.daysTo(day)) + (chart.xTextsBegin ? 0 : ChartPieces::middle),
+                             range.axisLabel(day)});
+    addPlaces(chart, series);
+
+    if (series.goalType == WeightGoalType::maintain && series.goalKg)
+        chart.marks.append(ChartBand{
+            chart.x, color.faded(0.1),
+            ChartScale{displayValue(metric, *series.goalKg - 1), displayValue(metric, *series.goalKg + 1)}});
+    for (const WeightSeries::Segment &segment : series.segments)
+        addSegment(chart, segment, isDetailed ? 2.5 : 2);
+    if (series.isGoalReached()) {
+        const double goal = displayValue(metric, *series.goalKg);
+        ChartPieces::addGoal(chart, goal, {});
+        if (isDetailed)
+            chart.notes.append({goal, numberText(metric, *series.goalKg), "Semantic/goal"});
+    }
+    if (picked) {
+        const double x = series.position(*picked);
+        chart.marks.append(ChartLine{{{x, chart.y.lower}, {x, chart.y.upper}}, 1, {"Text/tertiary", 0.5}});
+    }
+
+    const std::optional<WeightSeries::Point> highlighted = marked   ? marked
+                                                           : picked ? std::nullopt
+                                                                    : series.reference;
+    std::vector<WeightSeries::Point> dots;
+    if (series.marksEveryPoint)
+        dots = series.points;
+    if (highlighted && chart.x.contains(series.position(highlighted->day)))
+        dots.push_back(*highlighted); // above its neighbours
+    for (const WeightSeries::Point &dot : dots) {
+        const bool isHighlighted = &dot == &dots.back() && highlighted;
+        if (isHighlighted)
+            chart.marks.append(ChartDot{at(dot), 26, color.faded(0.2)});
+        chart.marks.append(ChartDot{at(dot),
+                                    isHighlighted ? 12.0
+                                    : isDetailed  ? 9.0
+                                                  : 7.0,
+                                    color, 2, cardColor});
+    }
+    // What comes after the range steps back.
+    chart.marks.append(ChartBand{{double(range.dayCount()), chart.x.upper}, cardColor.faded(0.65)});
+    return chart;
+}

@@ -1,0 +1,88 @@
+#include "DailyAmountViewModels.h"
+
+#include "Trends/Charts/BarTrendChart.h"
+
+#include "TovuKoviKit/Health/HealthKitAccess.h"
+#include "TovuKoviKit/Units/Units.h"
+#include "TovuUtils/Dates.h"
+#include "TovuUtils/Format.h"
+
+namespace {
+
+QString dayText(const QDate &day)
+{
+    return Format::capitalizingFirstLetter(Dates::text(day, QStringLiteral("EEEEdMMM")));
+}
+
+// One row for each day with a value, the newest first.
+template<class Day, class Describe>
+QList<TrendJournalRow> dayRows(const MetricWeek<Day> &week, TrendMetric metric, Describe describe)
+{
+    QList<TrendJournalRow> rows;
+    const std::vector<Day> days = week.loggedDays();
+    for (auto day = days.rbegin(); day != days.rend(); ++day) {
+        TrendJournalRow row(day->date.toString(Qt::ISODate), metric, symbol(metric));
+        row.title = dayText(day->date);
+        row.figure = numberWithUnitText(metric, day->value());
+        describe(row, *day);
+        rows.append(row);
+    }
+    return rows;
+}
+
+} // namespace
+
+StepsDetailViewModel::StepsDetailViewModel(QObject *parent) : TrendWeekViewModel(TrendMetric::steps, parent)
+{
+    reload();
+}
+
+void StepsDetailViewModel::requestAccess()
+{
+    HealthKitAccess::shared().requestAuthorization();
+}
+
+void StepsDetailViewModel::load()
+{
+    const auto days = m_source.stepsDays(m_pager.first(), m_pager.last());
+    m_hasAccess = days.has_value();
+    m_steps = weekOf(days.value_or(std::vector<StepsDay>()));
+}
+
+void StepsDetailViewModel::show()
+{
+    m_chart = barTrendChart(metric(), m_steps, TrendChartStyle::detailed, shownDay());
+    m_summary = summaryOf(m_steps);
+}
+
+QList<TrendJournalRow> StepsDetailViewModel::journalRows() const
+{
+    return dayRows(m_steps, metric(), [](TrendJournalRow &row, const StepsDay &day) {
+        row.subtitle = Units::energyMeasurementText(day.kcal);
+        if (!day.meters)
+            return;
+        row.title = Units::distanceText(*day.meters);
+        row.subtitle = Dates::text(day.date, QStringLiteral("yMd")) + QStringLiteral(" • ") + row.subtitle;
+    });
+}
+
+WaterDetailViewModel::WaterDetailViewModel(QObject *parent) : TrendWeekViewModel(TrendMetric::water, parent)
+{
+    reload();
+}
+
+void WaterDetailViewModel::load()
+{
+    m_water = weekOf(m_source.waterDays(m_pager.first(), m_pager.last()));
+}
+
+void WaterDetailViewModel::show()
+{
+    m_chart = barTrendChart(metric(), m_water, TrendChartStyle::detailed, shownDay());
+    m_summary = summaryOf(m_water);
+}
+
+QList<TrendJournalRow> WaterDetailViewModel::journalRows() const
+{
+    return dayRows(m_water, metric(), [](TrendJournalRow &, const WaterDay &) {});
+}

@@ -1,0 +1,50 @@
+import QtQuick
+import DesignSystem
+import Nomivo.Trends
+
+// Narrows the page to one meal of each day.
+Flickable {
+    id: root
+
+    required property NutritionDetailViewModel nutrition
+
+    implicitHeight: row.height
+    contentWidth: row.width
+    flickableDirection: Flickable.HorizontalFlick
+    boundsBehavior: Flickable.StopAtBounds
+
+    Row {
+        id: row
+        spacing: 8
+        Repeater {
+            model: root.nutrition.filters
+            PlainButton {
+                id: chip
+                required property int index
+                required property string modelData
+                readonly property bool isChosen: root.nutrition.mealFilter === index - 1
+
+                objectName: "mealFilter"
+                text: modelData
+                implicitWidth: label.implicitWidth + 24
+                implicitHeight: 32
+                Spoken.selected: isChosen
+                onClicked: root.nutrition.mealFilter = index - 1
+                contentItem: Item {
+                    AppText {
+                        id: label
+                        anchors.centerIn: parent
+                        text: chip.text
+                        style: "calloutEmphasized"
+                        color: chip.isChosen ? Theme.text.contrast : Theme.text.primary
+                    }
+                }
+                background: Rectangle {
+                    radius: height / 2
+                    color: chip.isChosen ? Theme.text.primary : Theme.background.primary
+                    FocusRing { shown: chip.visualFocus }
+                }
+            }
+        }
+    }
+}

@@ -1,0 +1,41 @@
+import QtQuick
+import DesignSystem
+import TovuKoviUIKit
+import Nomivo.Trends
+import Nomivo.Views
+
+// What was eaten in a week. Foods can be opened and added right here.
+TrendDetailPage {
+    id: root
+
+    viewModel: NutritionDetailViewModel { id: nutrition }
+    filters: Component { MealFilterChips { nutrition: root.viewModel } }
+    legend: Component {
+        ChartLegend {
+            entries: [{ text: qsTrId("Trends.macro.carbs"), color: Theme.semantic.carbs },
+                      { text: qsTrId("Trends.macro.protein"), color: Theme.semantic.protein },
+                      { text: qsTrId("Trends.macro.fat"), color: Theme.semantic.fat }]
+        }
+    }
+    trailing: NavigationButton {
+        id: add
+        objectName: "add"
+        symbol: "plus"
+        text: qsTrId("Add food")
+        onClicked: menu.openAt(add)
+    }
+    LazyMenu {
+        id: menu
+        AddFoodMenu {
+            origin: "profile"
+            onChosen: method => root.coordinator.show("addFood", {
+                behavior: AddFoodBehavior.StraightToMeal,
+                method: method,
+                mealType: nutrition.suggestedMealType(),
+                day: nutrition.displayedDay,
+                origin: "profile"
+            })
+        }
+    }
+    onEntryOpened: foodId => coordinator.show("foodDetails", { trackedFoodId: foodId })
+}

@@ -1,0 +1,20 @@
+import QtQuick
+import DesignSystem
+import Nomivo.Trends
+
+// The steps of a week, or the way to let us see them.
+TrendDetailPage {
+    id: root
+
+    viewModel: StepsDetailViewModel { id: steps }
+    chart: steps.hasAccess ? bars : question
+
+    Component {
+        id: bars
+        TrendChart { graph: steps; height: 220 }
+    }
+    Component {
+        id: question
+        TrendHealthAccessView { onAllowed: steps.requestAccess() }
+    }
+}

@@ -1,0 +1,101 @@
+import QtQuick
+import QtQuick.Controls.Basic
+import DesignSystem
+import TovuKoviUIKit
+import Nomivo.Trends
+import Nomivo.Views
+
+// The page behind a card: the figure, the chart and the way to other days, and below what they are made of.
+NavPage {
+    id: root
+
+    required property TrendGraph viewModel
+    // Between the figure and the chart, in the place of the chart, below it, and to other days.
+    property Component filters
+    property Component chart: Component { TrendChart { graph: root.viewModel; height: 220 } }
+    property Component legend
+    property Component paging: Component { TrendWeekPagerBar { graph: root.viewModel } }
+    // In the place of the journal
+    property Component body
+    property string emptyText: qsTrId("Trends.noData")
+    readonly property SheetCoordinator coordinator: SheetCoordinator { }
+
+    // A click on an entry that can be opened
+    signal entryOpened(double foodId)
+
+    title: viewModel.title
+    backgroundColor: Theme.background.secondary
+    leading: CloseButton { }
+    flickable: list
+
+    Rectangle { anchors.fill: parent; color: Theme.background.primary }
+    ListView {
+        id: list
+        objectName: "journal"
+        anchors.fill: parent
+        model: root.viewModel.journal
+        bottomMargin: 24
+        boundsBehavior: Flickable.DragOverBounds
+        reuseItems: true
+        cacheBuffer: 0
+        ScrollIndicator.vertical: ScrollIndicator { }
+        FocusScroll { flickable: list }
+        Component.onCompleted: positionViewAtBeginning()
+
+        header: Item {
+            width: list.width
+            implicitHeight: head.height + below.height
+            onHeightChanged: if (list.contentY <= list.originY + 60 && !list.moving) Qt.callLater(list.positionViewAtBeginning)
+
+            // Also above the page, when it is pulled down
+            Rectangle { y: -1000; width: parent.width; height: head.height + 1000; color: Theme.background.secondary }
+            Column {
+                id: head
+                x: 16
+                width: parent.width - 32
+                topPadding: 8
+                bottomPadding: 16
+                spacing: 16
+                TrendSummaryView {
+                    objectName: "summary"
+                    width: parent.width
+                    summary: root.viewModel.summary
+                    emptyText: root.emptyText
+                }
+                Loader { width: parent.width; active: root.filters; visible: active; sourceComponent: root.filters }
+                Loader { width: parent.width; sourceComponent: root.chart }
+                Loader { width: parent.width; active: root.legend; visible: active; sourceComponent: root.legend }
+                Loader { width: parent.width; sourceComponent: root.paging }
+            }
+            Rectangle { y: head.height; width: parent.width; height: 1; color: Theme.border.separator }
+            Column {
+                id: below
+                x: 16
+                y: head.height
+                width: parent.width - 32
+                topPadding: 16
+                spacing: 12
+                Loader { width: parent.width; active: root.body; visible: active; sourceComponent: root.body }
+                AppText {
+                    visible: !root.body
+                    text: qsTrId("Trends.journal.title")
+                    style: "title3Emphasized"
+                    Accessible.role: Accessible.Heading
+                    Accessible.name: text
+                }
+                AppText {
+                    visible: !root.body && root.viewModel.journal.count === 0
+                    text: qsTrId("Trends.journal.empty")
+                    style: "callout"
+                    color: Theme.text.secondary
+                }
+                Item { width: 1; height: 1 }
+            }
+        }
+        delegate: TrendJournalEntry {
+            width: list.width
+            onClicked: root.entryOpened(row.foodId)
+        }
+    }
+    RouteSheet { coordinator: root.coordinator }
+}

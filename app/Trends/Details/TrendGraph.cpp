@@ -1,0 +1,69 @@
+#include "TrendGraph.h"
+
+#include "system/Time/Clock.h"
+
+TrendSummary::TrendSummary(TrendMetric metric, const QString &shownPeriod, std::optional<double> value,
+                           std::optional<double> aim, const TrendStatus &reached)
+    : period(shownPeriod), number(value ? numberText(metric, *value) : QString()), unit(unitText(metric)),
+      goal(aim ? qtTrId("Trends.goal").arg(numberWithUnitText(metric, *aim)) : QString()), status(reached)
+{
+}
+
+void TrendGraph::refresh()
+{
+    show();
+    Q_EMIT changed();
+}
+
+int TrendGraph::pickedPlace() const
+{
+    const std::optional<QDate> day = selectedDay();
+    return day ? int(firstDay().daysTo(*day)) : -1;
+}
+
+std::optional<QDate> TrendGraph::dayAt(int place) const
+{
+    const QDate day = firstDay().addDays(place);
+    const bool hasBegun = place >= 0 && day <= lastDay() && day <= Clock::today();
+    return hasBegun ? std::optional(day) : std::nullopt;
+}
+
+void TrendGraph::tap(int place)
+{
+    std::optional<QDate> day = dayAt(place);
+    if (!day)
+        return;
+    day = nearest(*day);
+    select(selectedDay() == day ? std::nullopt : day);
+    refresh();
+}
+
+void TrendGraph::drag(int place)
+{
+    const std::optional<QDate> day = dayAt(place);
+    if (day == selectedDay() || (!day && place >= 0))
+        return;
+    select(day);
+    refresh();
+}
+
+void TrendGraph::point(int place)
+{
+    const std::optional<QDate> day = dayAt(place);
+    if (day == m_pointed)
+        return;
+    m_pointed = day;
+    refresh();
+}
+
+void TrendGraph::step(int by)
+{
+    const std::optional<QDate> picked = selectedDay();
+    const QDate day = picked ? picked->addDays(by) : displayedDay();
+    if (day > Clock::today())
+        return;
+    if ((day < firstDay() || day > lastDay()) && !turn(by > 0))
+        return;
+    select(day);
+    refresh();
+}

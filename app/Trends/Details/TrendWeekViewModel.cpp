@@ -1,0 +1,32 @@
+#include "TrendWeekViewModel.h"
+
+#include "TovuUtils/Dates.h"
+#include "TovuUtils/Format.h"
+
+TrendWeekViewModel::TrendWeekViewModel(TrendMetric metric, QObject *parent) : PagedTrendGraph(metric, parent)
+{
+    connect(&m_reloader, &TrendReloader::reload, this, &TrendWeekViewModel::reload);
+}
+
+bool TrendWeekViewModel::turn(bool forward)
+{
+    if (!m_pager.move(forward))
+        return false;
+    reload();
+    return true;
+}
+
+void TrendWeekViewModel::reload()
+{
+    m_goals = m_source.goals();
+    load();
+    refresh();
+    showJournal();
+}
+
+QString TrendWeekViewModel::periodText() const
+{
+    const std::optional<QDate> day = shownDay();
+    return day ? Format::capitalizingFirstLetter(Dates::text(*day, QStringLiteral("EEEEdMMMM")))
+               : qtTrId("Trends.weekAverage");
+}

@@ -1,0 +1,53 @@
+#pragma once
+
+#include "TrendGraph.h"
+
+#include "Trends/Rules/TrendPagers.h"
+
+#include "Managers/Trends/LiveTrendsDataSource.h"
+#include "Views/TrendReloader.h"
+
+// The page of a metric that is seen week by week: its chart, its figure and what is behind them. It reads
+// again when something changed, and for each week that it turns to.
+class TrendWeekViewModel : public PagedTrendGraph<TrendWeekPager>
+{
+    Q_OBJECT
+    QML_ELEMENT
+    QML_UNCREATABLE("Each metric has one of its own.")
+    Q_PROPERTY(QString weekLabel READ weekLabel NOTIFY changed)
+
+public:
+    // The metric's own constructor ends with reload().
+    TrendWeekViewModel(TrendMetric metric, QObject *parent);
+
+    QString weekLabel() const { return m_pager.week.longLabel(); }
+    bool turn(bool forward) override;
+    Q_INVOKABLE void reload();
+
+protected:
+    // Reads the pager's week.
+    virtual void load() = 0;
+    virtual QList<TrendJournalRow> journalRows() const { return {}; }
+    void showJournal() { m_journal.setRows(journalRows()); }
+
+    template<class Day>
+    MetricWeek<Day> weekOf(std::vector<Day> days) const
+    {
+        return {m_pager.week, std::move(days), goal(metric(), m_goals)};
+    }
+    // The figure of the shown day or of the week, against today's goals.
+    template<class Day>
+    TrendSummary summaryOf(const MetricWeek<Day> &data) const
+    {
+        const std::optional<double> value = data.value(shownDay());
+        return {metric(), periodText(), value, data.goal,
+                value ? ::status(metric(), *value, m_goals) : TrendStatus()};
+    }
+    QString periodText() const;
+
+    const LiveTrendsDataSource m_source;
+    TrendGoals m_goals;
+
+private:
+    TrendReloader m_reloader;
+};

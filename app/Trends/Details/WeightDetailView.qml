@@ -1,0 +1,26 @@
+import QtQuick
+import TovuKoviUIKit
+import Nomivo.Trends
+
+// The weight over a range of time, with each weigh-in.
+TrendDetailPage {
+    id: root
+
+    // The range that it begins with
+    property int frequency: 1
+    property int offset: 0
+
+    function add() { coordinator.show("updateWeight", { date: weight.displayedDay }) }
+
+    viewModel: WeightGraphModel { id: weight; isDetailed: true }
+    emptyText: qsTrId("Trends.weight.noneOnDay")
+    chart: Component { WeightChart { graph: weight; height: 240; onAddWanted: root.add() } }
+    paging: Component { TrendFrequencyBar { graph: weight } }
+    trailing: NavigationButton {
+        objectName: "add"
+        symbol: "plus"
+        text: qsTrId("Trends.add.accessibilityLabel")
+        onClicked: root.add()
+    }
+    Component.onCompleted: weight.showRange(frequency, offset)
+}

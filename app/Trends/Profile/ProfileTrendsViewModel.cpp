@@ -1,0 +1,72 @@
+#include "ProfileTrendsViewModel.h"
+
+#include "Trends/Charts/BarTrendChart.h"
+#include "Trends/Charts/EnergyCharts.h"
+#include "Trends/Rules/BalanceTrend.h"
+
+namespace {
+
+constexpr TrendChartStyle compact = TrendChartStyle::compact;
+
+TrendCardRow card(TrendMetric metric, std::optional<double> value, const TrendGoals &goals,
+                  const Chart &chart)
+{
+    TrendCardRow row;
+    row.id = int(metric);
+    row.name = rawText(metric);
+    row.title = title(metric);
+    row.unit = unitText(metric);
+    row.emptyText = qtTrId("Trends.noData");
+    row.chart = chart;
+    if (value) {
+        row.number = numberText(metric, *value);
+        row.status = status(metric, *value, goals);
+    }
+    return row;
+}
+
+} // namespace
+
+ProfileTrendsViewModel::ProfileTrendsViewModel(QObject *parent) : QObject(parent)
+{
+    connect(&m_reloader, &TrendReloader::reload, this, &ProfileTrendsViewModel::reload);
+    reload();
+}
+
+void ProfileTrendsViewModel::setActive(bool isActive)
+{
+    if (isActive == m_reloader.isActive())
+        return;
+    m_reloader.setActive(isActive);
+    Q_EMIT isActiveChanged();
+}
+
+void ProfileTrendsViewModel::reload()
+{
+    m_week = TrendWeek::current();
+    const TrendGoals goals = m_source.goals();
+    const auto weekOf = [&]<class Day>(TrendMetric metric, std::vector<Day> days) {
+        return MetricWeek<Day>{m_week, std::move(days), goal(metric, goals)};
+    };
+    using enum TrendMetric;
+    const QDate first = m_week.first;
+    const QDate last = m_week.last();
+    const auto eaten = weekOf(nutrition, m_source.nutritionDays(first, last));
+    const auto spent = weekOf(expenditure, m_source.expenditureDays(first, last));
+    const auto balance = weekOf(calorieBalance, m_source.balanceDays(first, last));
+    const auto stepsDays = m_source.stepsDays(first, last);
+    const auto walked = weekOf(steps, stepsDays.value_or(std::vector<StepsDay>()));
+    const auto drunk = weekOf(water, m_source.waterDays(first, last));
+
+    QList<TrendCardRow> cards{
+        card(nutrition, eaten.average(), goals, nutritionTrendChart(eaten, compact)),
+        card(expenditure, spent.average(), goals, expenditureTrendChart(spent, {}, compact)),
+        card(calorieBalance, BalanceTrend::weekAverage(balance.days), goals,
+             balanceTrendChart(balance, compact)),
+        card(steps, walked.average(), goals, barTrendChart(steps, walked, compact)),
+        card(water, drunk.average(), goals, barTrendChart(water, drunk, compact))};
+    if (!stepsDays)
+        cards[3].emptyText = qtTrId("Trends.health.access.title");
+    m_cards.setRows(cards);
+    Q_EMIT changed();
+}

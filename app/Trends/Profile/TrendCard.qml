@@ -1,0 +1,66 @@
+import QtQuick
+import DesignSystem
+import Nomivo.Trends
+import Nomivo.Views
+
+// A metric at a glance: its average, how that stands to the goal, and the days. A click opens its page.
+HomeCard {
+    id: root
+
+    required property trendCardRow card
+    readonly property bool isStacked: Theme.textScale > 1.3
+
+    clickable: true
+    text: [card.title, (card.number + " " + card.unit).trim(), card.status.text || card.emptyText].filter(part => part).join(", ")
+    Accessible.description: qsTrId("Trends.card.accessibilityHint")
+
+    Item {
+        width: root.availableWidth
+        implicitHeight: chart.y + chart.height
+
+        CardTitle { id: title; symbol: TrendLooks.symbols[root.card.metric]; title: root.card.title; Accessible.ignored: true }
+        AppIcon {
+            anchors { right: parent.right; verticalCenter: title.verticalCenter }
+            name: "chevron.right"
+            size: 18
+            color: Theme.text.tertiary
+        }
+        Column {
+            id: figures
+            y: root.isStacked ? title.height + 12 : parent.height - height
+            width: parent.width - (root.isStacked ? 0 : chart.width + 12)
+            spacing: 4
+            TrendFigure {
+                width: parent.width
+                number: root.card.number
+                unit: root.card.unit
+                emptyText: ""
+                scale: Math.min(1, width / Math.max(1, implicitWidth))
+                transformOrigin: Item.BottomLeft
+            }
+            Item {
+                width: parent.width
+                height: 20
+                TrendStatusLabel { anchors.verticalCenter: parent.verticalCenter; status: root.card.status }
+                AppText {
+                    anchors.verticalCenter: parent.verticalCenter
+                    width: parent.width
+                    visible: !root.card.status.text
+                    text: root.card.emptyText
+                    style: "calloutEmphasized"
+                    color: Theme.text.tertiary
+                    elide: Text.ElideRight
+                }
+            }
+        }
+        ChartView {
+            id: chart
+            x: parent.width - width
+            y: title.height + 12 + (root.isStacked ? figures.height + 12 : 0)
+            width: root.isStacked ? parent.width : Math.min(140, parent.width * 0.45)
+            height: 72
+            opacity: root.card.number ? 1 : 0
+            chart: root.card.chart
+        }
+    }
+}

@@ -1,0 +1,73 @@
+import QtQuick
+import DesignSystem
+import TovuKoviUIKit
+import Nomivo.Trends
+import Nomivo.Views
+
+// How the weight went, with a button for the next weigh-in. Its head opens the page behind it.
+HomeCard {
+    id: root
+
+    required property SheetCoordinator coordinator
+    readonly property WeightGraphModel graph: WeightGraphModel { isActive: root.visible }
+
+    objectName: "weightCard"
+
+    function add() {
+        graph.beginLogging()
+        coordinator.show("updateWeight", { date: graph.displayedDay })
+    }
+
+    // A new weigh-in is seen at once when its sheet has closed.
+    Connections {
+        target: root.coordinator
+        function onSheetChanged() { if (!root.coordinator.sheet) root.graph.finishLogging() }
+    }
+
+    Item {
+        width: root.availableWidth
+        implicitHeight: column.height
+
+        Column {
+            id: column
+            width: parent.width
+            spacing: 12
+
+            PlainButton {
+                id: head
+                objectName: "openWeight"
+                width: parent.width
+                text: [qsTrId("Trends.metric.weight"), summary.Accessible.name].join(", ")
+                Accessible.description: qsTrId("Trends.card.accessibilityHint")
+                onClicked: root.coordinator.show("weightTrend", { frequency: root.graph.frequency, offset: root.graph.offset })
+                contentItem: Column {
+                    spacing: 8
+                    Row {
+                        spacing: 2
+                        CardTitle { symbol: "figure.stand"; title: qsTrId("Trends.metric.weight"); Accessible.ignored: true }
+                        AppIcon { anchors.verticalCenter: parent.verticalCenter; name: "chevron.right"; size: 18; color: Theme.text.tertiary }
+                    }
+                    TrendSummaryView { id: summary; width: head.width; summary: root.graph.summary; emptyText: qsTrId("Trends.weight.noneOnDay"); Accessible.ignored: true }
+                }
+                FocusRing { shown: head.visualFocus; radius: 8 }
+            }
+            WeightChart {
+                width: parent.width
+                height: 160
+                graph: root.graph
+                onAddWanted: root.add()
+            }
+            TrendFrequencyBar { width: parent.width; graph: root.graph }
+        }
+        GlassButton {
+            objectName: "addWeight"
+            anchors { right: parent.right; top: parent.top; margins: -4 }
+            size: GlassButton.Mini
+            symbol: root.graph.justLogged ? "checkmark" : "plus"
+            ink: root.graph.justLogged ? "white" : Theme.text.primary
+            fill: root.graph.justLogged ? Theme.brand.brand500 : Theme.surface.neutral100
+            text: qsTrId("Trends.add.accessibilityLabel")
+            onClicked: root.add()
+        }
+    }
+}

@@ -1,0 +1,49 @@
+#pragma once
+
+#include "TrendWeek.h"
+
+#include <algorithm>
+#include <numeric>
+#include <optional>
+#include <vector>
+
+// A week of one metric: its days up to today, and the line that a chart shows as the goal.
+template<class Day>
+struct MetricWeek
+{
+    TrendWeek week;
+    std::vector<Day> days = {};
+    std::optional<double> goal = {};
+
+    std::vector<Day> loggedDays() const
+    {
+        std::vector<Day> logged;
+        std::copy_if(days.begin(), days.end(), std::back_inserter(logged),
+                     [](const Day &day) { return day.hasValue(); });
+        return logged;
+    }
+    const Day *find(const QDate &date) const
+    {
+        const auto found =
+            std::find_if(days.begin(), days.end(), [&date](const Day &day) { return day.date == date; });
+        return found == days.end() ? nullptr : &*found;
+    }
+    // Over the days on which something was recorded.
+    std::optional<double> average() const
+    {
+        const std::vector<Day> logged = loggedDays();
+        if (logged.empty())
+            return {};
+        return std::accumulate(logged.begin(), logged.end(), 0.0,
+                               [](double sum, const Day &day) { return sum + day.value(); }) /
+               double(logged.size());
+    }
+    // Of a day; nothing when it has none. Without one of these days it is the average.
+    std::optional<double> value(const std::optional<QDate> &date) const
+    {
+        const Day *day = date ? find(*date) : nullptr;
+        if (!day)
+            return average();
+        return day->hasValue() ? std::optional(day->value()) : std::nullopt;
+    }
+};

@@ -1,0 +1,48 @@
+#pragma once
+
+#include "TrendMetric.h"
+
+#include <QtQml/qqmlregistration.h>
+
+// A line that says how a value stands to its goal. Without a text there is none.
+struct TrendStatus
+{
+    Q_GADGET
+    QML_VALUE_TYPE(trendStatus)
+    Q_PROPERTY(QString text MEMBER text)
+    Q_PROPERTY(QString symbol MEMBER symbol)
+    Q_PROPERTY(int tone MEMBER tone)
+public:
+    enum Tone { Neutral, Good, Warning };
+
+    QString text;
+    QString symbol;
+    int tone = Neutral;
+
+    bool operator==(const TrendStatus &) const = default;
+};
+
+// Of any metric but the weight, which has a goal of its own kind.
+TrendStatus status(TrendMetric metric, double value, const TrendGoals &goals);
+
+enum class BalanceVerdict { gain, loss, balanced };
+BalanceVerdict balanceVerdict(double kilocalories);
+QString title(BalanceVerdict verdict);
+// Whether a balance suits the planned one.
+TrendStatus::Tone balanceTone(double kilocalories, std::optional<double> goal);
+// The verdict on a balance, in the tone that suits the plan.
+TrendStatus balanceStatus(double kilocalories, std::optional<double> goal);
+
+struct WeightGoalStatus
+{
+    enum class Kind { toGoal, goalReached, inRange };
+
+    Kind kind = Kind::toGoal;
+    double remainingKg = 0;
+    bool isAbove = false;
+
+    WeightGoalStatus(WeightGoalType goalType, double currentKg, double goalKg);
+
+    TrendStatus trendStatus() const;
+    bool operator==(const WeightGoalStatus &) const = default;
+};

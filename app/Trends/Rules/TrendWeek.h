@@ -1,0 +1,46 @@
+#pragma once
+
+#include <QDate>
+#include <QObject>
+
+namespace TrendPeriods {
+Q_NAMESPACE
+
+// Stored by their names.
+enum class TrendPeriod { lastSevenDays, calendarWeek };
+Q_ENUM_NS(TrendPeriod)
+
+} // namespace TrendPeriods
+
+using TrendPeriods::TrendPeriod;
+
+// The last seven days; testers may choose calendar weeks.
+TrendPeriod currentTrendPeriod();
+
+// Seven days.
+struct TrendWeek
+{
+    TrendPeriod period = TrendPeriod::lastSevenDays;
+    QDate first;
+
+    TrendWeek() = default;
+    // The calendar week around a day, or the seven days that end with it.
+    TrendWeek(TrendPeriod trendPeriod, const QDate &day);
+    static TrendWeek current();
+
+    QDate last() const { return first.addDays(6); }
+    QDate day(int index) const { return first.addDays(index); }
+    bool contains(const QDate &day) const { return day >= first && day <= last(); }
+    TrendWeek previous() const { return moved(-1); }
+    TrendWeek next() const { return moved(1); }
+    // The last day that has begun; the first one of a week that is yet to come.
+    QDate defaultSelection() const;
+
+    QString shortLabel() const; // "Mar 3 – Mar 9"
+    QString longLabel() const;  // "Mar 3 – Mar 9, 2025"
+
+    bool operator==(const TrendWeek &) const = default;
+
+private:
+    TrendWeek moved(int weeks) const;
+};

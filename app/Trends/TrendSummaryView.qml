@@ -1,0 +1,55 @@
+import QtQuick
+import DesignSystem
+import Nomivo.Trends
+
+// The figure above a chart: of which time it is, what was aimed at, and whether that was reached.
+Item {
+    id: root
+
+    required property trendSummary summary
+    property string emptyText: qsTrId("Trends.noData")
+
+    implicitHeight: column.height
+    Accessible.role: Accessible.StaticText
+    Accessible.name: [summary.period, summary.number ? (summary.number + " " + summary.unit).trim() : emptyText,
+                      summary.goal, summary.status.text].filter(text => text).join(", ")
+
+    Column {
+        id: column
+        width: parent.width
+        spacing: 4
+        AppText {
+            objectName: "period"
+            width: parent.width
+            text: root.summary.period || " "
+            style: "callout"
+            color: Theme.text.secondary
+            elide: Text.ElideRight
+            Accessible.ignored: true
+        }
+        TrendFigure {
+            width: parent.width
+            number: root.summary.number
+            unit: root.summary.unit
+            emptyText: root.emptyText
+        }
+        Item {
+            width: parent.width
+            height: 20
+            AppText {
+                objectName: "goal"
+                anchors.verticalCenter: parent.verticalCenter
+                text: root.summary.goal
+                style: "callout"
+                color: Theme.text.secondary
+                Accessible.ignored: true
+            }
+            TrendStatusLabel {
+                objectName: "status"
+                anchors { right: parent.right; verticalCenter: parent.verticalCenter }
+                status: root.summary.status
+                Accessible.ignored: true
+            }
+        }
+    }
+}

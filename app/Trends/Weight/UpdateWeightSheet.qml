@@ -1,0 +1,37 @@
+import QtQuick
+import TovuKoviUIKit
+import Nomivo.Trends
+import Nomivo.Views
+
+// Logs a weigh-in for a day, or changes the one it has.
+NavPage {
+    id: root
+
+    property date date // today when it is not set
+    readonly property UpdateWeightViewModel viewModel: UpdateWeightViewModel { }
+
+    title: viewModel.title
+    leading: CloseButton { }
+
+    // The ruler begins with the weight of the day.
+    Loader {
+        anchors.fill: parent
+        focus: true
+        Component.onCompleted: {
+            if (!isNaN(root.date))
+                root.viewModel.day = root.date
+            sourceComponent = input
+        }
+    }
+    Component {
+        id: input
+        WeightInputView {
+            presentation: ProfileInput.Sheet
+            weightKg: root.viewModel.weight
+            onValidated: weight => {
+                if (Storing.succeeded(root.viewModel.log(weight)))
+                    SheetStack.dismiss()
+            }
+        }
+    }
+}

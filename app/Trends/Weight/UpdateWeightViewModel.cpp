@@ -1,0 +1,36 @@
+#include "UpdateWeightViewModel.h"
+
+#include "Managers/Trends/LiveTrendsDataSource.h"
+#include "Managers/UserManager.h"
+#include "TovuUtils/Dates.h"
+#include "Views/Inputs/BodyInputs.h"
+#include "system/Time/LocalTime.h"
+
+UpdateWeightViewModel::UpdateWeightViewModel(QObject *parent) : QObject(parent), m_day(Clock::today()) {}
+
+void UpdateWeightViewModel::setDay(const QDate &day)
+{
+    if (!day.isValid() || day == m_day)
+        return;
+    m_day = day;
+    Q_EMIT dayChanged();
+}
+
+QString UpdateWeightViewModel::title() const
+{
+    const QString title = qtTrId("Update Weight");
+    return m_day == Clock::today()
+               ? title
+               : title + QStringLiteral(" · ") + Dates::text(m_day, QStringLiteral("MMMd"));
+}
+
+double UpdateWeightViewModel::weight() const
+{
+    const std::vector<WeightDay> before = LiveTrendsDataSource().weightDays(m_day.addYears(-1), m_day);
+    return before.empty() ? BodyInputs::weightKg() : before.back().kg;
+}
+
+bool UpdateWeightViewModel::log(double weight) const
+{
+    return UserManager::shared().setWeight(weight, LocalTime::at(m_day, Clock::now().time())).has_value();
+}

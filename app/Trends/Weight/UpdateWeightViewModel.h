@@ -1,0 +1,32 @@
+#pragma once
+
+#include <QDate>
+#include <QObject>
+#include <QtQml/qqmlregistration.h>
+
+// A weigh-in that is being told, for a day.
+class UpdateWeightViewModel : public QObject
+{
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QDate day MEMBER m_day WRITE setDay NOTIFY dayChanged) // today when it is not set
+    Q_PROPERTY(QString title READ title NOTIFY dayChanged)
+    // In kilograms: what was weighed on that day, else last before it
+    Q_PROPERTY(double weight READ weight NOTIFY dayChanged)
+
+public:
+    explicit UpdateWeightViewModel(QObject *parent = nullptr);
+
+    void setDay(const QDate &day);
+    QString title() const;
+    double weight() const;
+
+    // In the user's unit. False when it could not be stored.
+    Q_INVOKABLE bool log(double weight) const;
+
+Q_SIGNALS:
+    void dayChanged();
+
+private:
+    QDate m_day;
+};

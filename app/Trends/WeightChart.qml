@@ -1,0 +1,44 @@
+import QtQuick
+import DesignSystem
+import Nomivo.Trends
+
+// The weight as a line, with a word where there is little to see yet, and the way to the first weigh-in.
+TrendChart {
+    id: root
+
+    signal addWanted()
+
+    AppText {
+        width: Math.max(80, root.width * root.graph.messageWidth - 8)
+        height: root.height * 0.42
+        text: root.graph.message
+        visible: text && !root.graph.isEmpty
+        style: "callout"
+        color: Theme.text.secondary
+        horizontalAlignment: Text.AlignHCenter
+        verticalAlignment: Text.AlignVCenter
+        wrapMode: Text.Wrap
+    }
+    Column {
+        anchors { horizontalCenter: parent.horizontalCenter; verticalCenter: parent.verticalCenter; verticalCenterOffset: -12 }
+        width: parent.width - 32
+        visible: root.graph.isEmpty
+        spacing: 12
+        AppText {
+            width: parent.width
+            text: qsTrId("Trends.weight.empty")
+            style: "body"
+            color: Theme.text.secondary
+            horizontalAlignment: Text.AlignHCenter
+            wrapMode: Text.Wrap
+        }
+        AppButton {
+            objectName: "firstWeighIn"
+            anchors.horizontalCenter: parent.horizontalCenter
+            small: true
+            horizontalPadding: 24
+            text: qsTrId("Trends.add.accessibilityLabel")
+            onClicked: root.addWanted()
+        }
+    }
+}

@@ -1,0 +1,90 @@
+#include "tests/Stage/Stage.h"
+
+#include "DesignSystem/Capture/QmlWarnings.h"
+#include "DesignSystem/Capture/StillPicture.h"
+#include "TovuKoviKit/Units/MeasurementPreferences.h"
+#include "system/Storage/Settings.h"
+
+#include <QDir>
+#include <QTest>
+
+// The profile and its six pages for people with much, little and nothing to show. NOMIVO_PICTURES names a
+// folder for pictures of them.
+class TestEveryPage : public QObject
+{
+    Q_OBJECT
+
+    static void draw(const Stage &stage, const QString &name)
+    {
+        const QString folder = qEnvironmentVariable("NOMIVO_PICTURES");
+        if (folder.isEmpty())
+            return;
+        StillPicture camera;
+        QImage picture;
+        camera.take(stage.window(), [&](const QImage &taken) { picture = taken; });
+        QTRY_VERIFY_WITH_TIMEOUT(!picture.isNull(), 20000);
+        QDir().mkpath(folder);
+        picture.save(folder + QLatin1Char('/') + name + QStringLiteral(".png"));
+    }
+
+private Q_SLOTS:
+    void initTestCase() { QmlWarnings::watch(); }
+    void cleanup() { QCOMPARE(QmlWarnings::count(), 0); }
+
+    void opens_data()
+    {
+        QTest::addColumn<QString>("profile");
+        QTest::addColumn<QSize>("size");
+        QTest::addColumn<bool>("isDark");
+        QTest::addColumn<bool>("isFrench");
+
+        const QSize narrow(393, 852);
+        const QSize wide(1280, 860);
+        QTest::newRow("new") << QString() << narrow << false << false;
+        QTest::newRow("S1") << QStringLiteral("S1") << narrow << false << false;
+        if (!qEnvironmentVariableIsSet("NOMIVO_PICTURES"))
+            return;
+        QTest::newRow("new-wide") << QString() << wide << true << false;
+        QTest::newRow("S1-wide") << QStringLiteral("S1") << wide << false << false;
+        QTest::newRow("S1-dark") << QStringLiteral("S1") << narrow << true << false;
+        QTest::newRow("S1-fr") << QStringLiteral("S1") << narrow << false << true;
+        QTest::newRow("S1-small") << QStringLiteral("S1") << QSize(360, 640) << false << true;
+        for (int i = 2; i <= 14; ++i) {
+            if (i != 9)
+                QTest::addRow("S%d", i) << QStringLiteral("S%1").arg(i) << narrow << (i % 2 == 0) << false;
+        }
+        QTest::newRow("tenYears") << QStringLiteral("tenYears") << narrow << false << true;
+        QTest::newRow("tenYears-wide") << QStringLiteral("tenYears") << wide << true << false;
+    }
+    void opens()
+    {
+        QFETCH(QString, profile);
+        QFETCH(QSize, size);
+        QFETCH(bool, isDark);
+        QFETCH(bool, isFrench);
+        Stage stage(
+            {.profile = profile, .locale = isFrench ? QStringLiteral("fr_FR") : QStringLiteral("en_US")});
+        Settings::shared().set(QStringLiteral("appearance"),
+                               isDark ? QStringLiteral("dark") : QStringLiteral("light"));
+        const QString row = QString::fromLatin1(QTest::currentDataTag());
+        stage.open(size, QStringLiteral("nomivo:/profile"));
+        stage.await(QStringLiteral("weightCard"));
+        draw(stage, row + QStringLiteral("-0profile"));
+        if (size.height() > size.width()) {
+            stage.window()->resize(size.width(), 2000);
+            draw(stage, row + QStringLiteral("-0profile-all"));
+            stage.window()->resize(size);
+        }
+        for (const char *card : {"openWeight", "nutritionCard", "expenditureCard", "calorieBalanceCard",
+                                 "stepsCard", "waterCard"}) {
+            stage.click(QLatin1String(card));
+            stage.await(QStringLiteral("summary"));
+            draw(stage, row + QLatin1Char('-') + QLatin1String(card));
+            stage.click(QStringLiteral("close"));
+            stage.awaitEnd(QStringLiteral("summary"));
+        }
+    }
+};
+
+QTEST_MAIN(TestEveryPage)
+#include "tst_EveryPage.moc"
