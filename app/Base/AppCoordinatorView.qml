@@ -3,6 +3,7 @@ import QtQuick.Templates as T
 import DesignSystem
 import TovuKoviUIKit
 import Nomivo.Base
+import Nomivo.Views
 
 // Everything behind the splash screen: the tabs, and what appears over them. At the first start that is the
 // questionnaire.
@@ -29,6 +30,10 @@ FocusScope {
     ToastHost { }
     StartQuestionsView { }
     Tray { }
+    Loader {
+        active: TesterTools.areAvailable
+        source: active ? "DebugTools.qml" : ""
+    }
 
     Loader {
         id: notice

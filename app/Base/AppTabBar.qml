@@ -29,6 +29,8 @@ Rectangle {
         property string symbol
         property int value
         readonly property bool current: root.viewModel.selectedTab === value
+        // The profile is not the user's own.
+        readonly property bool isMarked: value === TabCoordinatorViewModel.Profile && TesterTools.mockProfile
 
         width: root.rail ? root.width : (root.width - 24) / 4
         height: 56
@@ -39,7 +41,11 @@ Rectangle {
         Spoken.selected: current
         scale: down ? 0.95 : 1
         Behavior on scale { SpringMotion { response: 0.15; damping: 0.85 } }
-        onClicked: root.viewModel.select(value)
+        onClicked: {
+            if (current && value === TabCoordinatorViewModel.Home)
+                TesterTools.presentDebugMenu()
+            root.viewModel.select(value)
+        }
 
         contentItem: Item {
             Column {
@@ -50,6 +56,8 @@ Rectangle {
                     name: tab.symbol
                     size: 24
                     color: tab.current ? Theme.brand.brand500 : Theme.text.tertiary
+                    layer.enabled: tab.isMarked
+                    layer.effect: tab.isMarked ? Qt.createComponent("qrc:/qt/qml/Nomivo/Views/MockGradient.qml") : null
                 }
                 AppText {
                     anchors.horizontalCenter: parent.horizontalCenter

@@ -24,6 +24,10 @@ QtObject {
         RouteDestination { name: "settings"; source: "Settings/SettingsScreen.qml" },
         RouteDestination { name: "recalculatePlan"; source: "Onboarding/Recalculation/RecalculatePlanFlowView.qml" },
 
+        // For testers
+        RouteDestination { name: "dailyActivity"; source: "Debug/Day/DailyActivityDebugView.qml"; title: "Daily Activity" },
+        RouteDestination { name: "mockProfiles"; source: "Debug/MockProfilePicker.qml"; title: "Mock profile" },
+
         // Parts of a page
         RouteDestination { name: "profileDetails"; source: "Settings/ProfileDetailsPart.qml" },
         RouteDestination { name: "weightCard"; source: "Trends/Profile/WeightCard.qml" },

@@ -120,6 +120,14 @@ TovuServices::~TovuServices()
     LocalAddressManager::startLocalBackendWith({});
 }
 
+std::vector<TovuDebugDebuggableModuleDescriptor *> TovuServices::debuggableModules()
+{
+    std::vector<TovuDebugDebuggableModuleDescriptor *> modules{&m_app, m_experiments.get()};
+    if (m_pushService)
+        modules.push_back(m_pushService.get());
+    return modules;
+}
+
 void TovuServices::installCallbacks()
 {
     auto &person = HealthKitPerson::shared();

@@ -45,6 +45,8 @@ public:
     TovuLoggerDescriptor &logger() const { return *m_logger; }
     // What people answered in the web's questionnaire.
     TovuBurrowlyServiceDescriptor &burrowly() const { return *m_burrowly; }
+    // The services that have a page in the debug menu.
+    std::vector<TovuDebugDebuggableModuleDescriptor *> debuggableModules();
 
 Q_SIGNALS:
     // Something could not be stored: what testers are told. Screens tell the user themselves.

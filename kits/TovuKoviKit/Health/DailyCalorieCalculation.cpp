@@ -1,9 +1,9 @@
 #include "DailyCalorieCalculation.h"
 
+#include "CalorieConstants.h"
+
 #include <algorithm>
 #include <cmath>
-
-namespace {
 
 double mifflinConstant(UserGender gender)
 {
@@ -18,7 +18,7 @@ double mifflinConstant(UserGender gender)
     return -78;
 }
 
-double activityFactor(UserActivity activity)
+double activityCoefficient(UserActivity activity)
 {
     switch (activity) {
     case UserActivity::sedentary:
@@ -33,8 +33,6 @@ double activityFactor(UserActivity activity)
     return 1.2;
 }
 
-} // namespace
-
 double DailyCalorieCalculation::bmr() const
 {
     return 10 * weightKg + 6.25 * heightCm - 5.0 * age + mifflinConstant(gender);
@@ -47,7 +45,7 @@ double DailyCalorieCalculation::floor() const
 
 double DailyCalorieCalculation::needs() const
 {
-    return bmr() * activityFactor(activity);
+    return bmr() * activityCoefficient(activity);
 }
 
 double DailyCalorieCalculation::target() const
