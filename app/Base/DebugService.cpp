@@ -14,7 +14,7 @@ DebugService::DebugService(QObject *parent)
     const auto features = TovuDebugComponentBuilder::make(QStringLiteral("Features"));
     for (TovuDebugDebuggableModuleDescriptor *module :
          std::initializer_list<TovuDebugDebuggableModuleDescriptor *>{&m_onboarding, &m_goals, &m_weeklyRecap,
-                                                                      &m_trends})
+                                                                      &m_adventCalendar, &m_trends})
         features->addNested(module->titledBuilder());
     const auto root = TovuDebugComponentBuilder::make(QStringLiteral("Debug 🪲"));
     root->addSection(application).addSection(features);

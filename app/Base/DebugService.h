@@ -30,6 +30,7 @@ private:
     ProfileDebugService m_profile;
     GoalsDebugService m_goals;
     WeeklyRecapDebugService m_weeklyRecap;
+    AdventCalendarDebugService m_adventCalendar;
     TrendsDebugService m_trends;
     std::unique_ptr<DebugMenu> m_menu;
 };

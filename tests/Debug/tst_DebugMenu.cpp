@@ -3,6 +3,7 @@
 #include "Analytics/FeatureAvailability.h"
 #include "Debug/Day/DailyActivityWhatIf.h"
 #include "Debug/MockProfiles/Activation.h"
+#include "Models/DebugPreferences.h"
 #include "TovuDebug/ComponentBuilder.h"
 #include "TovuDebugMenu/DebugPage.h"
 #include "system/Storage/Settings.h"
@@ -92,6 +93,20 @@ private Q_SLOTS:
         QTRY_VERIFY(!WeeklyRecapAvailability::shared().isAvailable());
         stage.click("debugMenu/🚫 No Override");
         QTRY_VERIFY(WeeklyRecapAvailability::shared().isAvailable());
+    }
+
+    void theAdventCalendarHasAnyDay()
+    {
+        Stage stage;
+        stage.open();
+        stage.press(Qt::Key_D, 1, Qt::ControlModifier | Qt::ShiftModifier);
+        stage.click("debugMenu/🎁 Advent calendar");
+        stage.click("debugMenu/Next day");
+        stage.click("debugMenu/Next day");
+        QTRY_COMPARE(DebugPreferences::adventCalendarSimulatedDay(), 2);
+        QTRY_VERIFY(stage.text("debugMenu/Simulated day").endsWith("2"));
+        stage.click("debugMenu/Back to today's date");
+        QTRY_COMPARE(DebugPreferences::adventCalendarSimulatedDay(), std::nullopt);
     }
 
     // A row shows what its module delivers, whatever was tapped.

@@ -11,6 +11,7 @@
 #include "TovuKoviKit/Units/Units.h"
 #include "TovuKoviUIKit/Popups/ToastQueue.h"
 #include "TovuUtils/Dates.h"
+#include "WeeklyRecap/Week/ArchiveRecord.h"
 #include "WeeklyRecap/Week/MockProfile.h"
 #include "WeeklyRecap/Week/Schedule.h"
 #include "system/Storage/Settings.h"
@@ -147,8 +148,7 @@ std::shared_ptr<Builder> WeeklyRecapDebugService::debugComponentsBuilder()
     const auto progress = Builder::make(QStringLiteral("Progress"));
     progress->addAction(QStringLiteral("Reset this week's recap progress"), [] {
         const QDate week = WeeklyRecap::Schedule().recapWeekStart();
-        Settings::shared().remove(QStringLiteral("weeklyRecap.archive.%1.%2")
-                                      .arg(MockMode::owner(), week.toString(QStringLiteral("yyyy-MM-dd"))));
+        Settings::shared().remove(WeeklyRecap::ArchiveRecord::key(week));
     });
 
     auto page = Builder::make(QStringLiteral("Weekly recap"));

@@ -54,6 +54,23 @@ Q_SIGNALS:
     void periodChanged();
 };
 
+// The calendar on any day, whatever the date.
+class AdventCalendarDebugService : public QObject, public TovuDebugDebuggableModuleDescriptor
+{
+    Q_OBJECT
+public:
+    std::shared_ptr<TovuDebugComponentBuilder> debugComponentsBuilder() override;
+    QString moduleEmoji() const override { return QStringLiteral("🎁"); }
+
+Q_SIGNALS:
+    void simulationChanged();
+
+private:
+    void setSimulatedDay(int day);
+    void shiftSimulatedDay(int by);
+    static void showDailyGift();
+};
+
 // The weekly recap's flag, its progress, and its own debug view.
 class WeeklyRecapDebugService : public TovuDebugDebuggableModuleDescriptor
 {
