@@ -3,35 +3,89 @@
 #include "Analytics/Event.h"
 #include "Managers/DraftedFoodManager.h"
 
-void AddFoodCoordinator::handle(const QList<AnySearchFoodListItem> &items)
+void AddFoodCoordinator::componentComplete()
 {
-    if (m_behavior == AddFoodBehavior::StraightToMeal)
-        return log(items, ::mealType(m_mealType), m_day);
-    draft(items);
+    if (m_behavior == AddFoodBehavior::DraftReview)
+        return;
+    m_rootMethod = m_method;
+    Q_EMIT methodsChanged();
 }
 
-void AddFoodCoordinator::draft(const QList<AnySearchFoodListItem> &items)
+void AddFoodCoordinator::open(AddFoodMethod::Method method)
 {
-    const auto written = DataManager::shared().write([&items]() -> DatabaseResult<> {
+    if (m_rootMethod && !m_sheetMethod && !isReviewed()) {
+        m_rootPath.clear();
+        m_rootMethod = method;
+        Q_EMIT methodsChanged();
+        Q_EMIT rootOpened();
+    } else {
+        m_sheetPath.clear();
+        m_sheetMethod = method;
+        Q_EMIT methodsChanged();
+    }
+}
+
+bool AddFoodCoordinator::closeSheet()
+{
+    if (!m_sheetMethod)
+        return false;
+    m_sheetMethod.reset();
+    m_sheetPath.clear();
+    Q_EMIT methodsChanged();
+    return true;
+}
+
+void AddFoodCoordinator::goBack()
+{
+    (m_sheetMethod ? m_sheetPath : m_rootPath).removeLast();
+}
+
+void AddFoodCoordinator::analyze(const FoodAnalysisData &data)
+{
+    (m_sheetMethod ? m_sheetPath : m_rootPath).append(data);
+}
+
+bool AddFoodCoordinator::isReviewed() const
+{
+    return !m_rootMethod ||
+           (!m_rootPath.isEmpty() && m_rootPath.values().constLast().canConvert<DraftedFoods>());
+}
+
+bool AddFoodCoordinator::handle(const QList<AnySearchFoodListItem> &items)
+{
+    // Pressed again while the flow is closing.
+    if (m_isOver)
+        return true;
+    return m_behavior == AddFoodBehavior::StraightToMeal ? log(items, ::mealType(m_mealType), m_day)
+                                                         : draft(items);
+}
+
+bool AddFoodCoordinator::draft(const QList<AnySearchFoodListItem> &items)
+{
+    DraftedFoods drafts;
+    const auto written = DataManager::shared().write([&]() -> DatabaseResult<> {
         for (const AnySearchFoodListItem &item : items) {
             for (const RMDraftedFood &food : item.draftedFoods()) {
                 if (const auto added = DraftedFoodManager::shared().add(food); !added)
                     return added;
+                drafts.append(food);
             }
         }
         return {};
     });
-    if (written)
-        Q_EMIT drafted();
-    else
-        Q_EMIT writeFailed();
+    if (!written)
+        return false;
+    if (drafts.isEmpty())
+        return true;
+    Q_EMIT drafted();
+    // A sheet lies above the review, which shows them already.
+    if (!closeSheet() && !isReviewed())
+        m_rootPath.append(drafts);
+    return true;
 }
 
-void AddFoodCoordinator::log(const QList<AnySearchFoodListItem> &items, MealType meal, const QDate &day)
+bool AddFoodCoordinator::log(const QList<AnySearchFoodListItem> &items, MealType meal, const QDate &day)
 {
-    // Pressed again while the flow is closing.
-    if (m_isOver)
-        return;
     TrackedFoodManager &diary = TrackedFoodManager::shared();
     int count = 0;
     const auto written = diary.write([&]() -> DatabaseResult<> {
@@ -44,10 +98,8 @@ void AddFoodCoordinator::log(const QList<AnySearchFoodListItem> &items, MealType
         }
         return {};
     });
-    if (!written) {
-        Q_EMIT writeFailed();
-        return;
-    }
+    if (!written)
+        return false;
     m_isOver = true;
     if (count > 0) {
         track(Event::LogFood{.origin = analyticsOrigin(m_origin).value_or(AnalyticsOrigin::none),
@@ -55,4 +107,5 @@ void AddFoodCoordinator::log(const QList<AnySearchFoodListItem> &items, MealType
                              .nbItemsInMeal = count});
     }
     Q_EMIT dismiss();
+    return true;
 }

@@ -1,46 +1,92 @@
 #pragma once
 
+#include "Analysis/FoodAnalysisData.h"
 #include "Search/SearchFoodViewModel.h"
 
+#include "Models/Diary/RMDraftedFood.h"
+#include "TovuKoviUIKit/Navigation/NavigationPath.h"
 #include "Views/AddFoodBehavior.h"
 #include "Views/AddFoodMethod.h"
 
 #include <QDate>
+#include <QQmlParserStatus>
 
-// One run of the add-food flow, from the method that was chosen to foods in the diary.
-class AddFoodCoordinator : public QObject
+using DraftedFoods = QList<RMDraftedFood>;
+
+// One run of the add-food flow, from the method that was chosen to foods in the diary. At its root stands a
+// method, with analysis and review above it, or the review alone; a method that is chosen there opens in a
+// sheet.
+class AddFoodCoordinator : public QObject, public QQmlParserStatus
 {
     Q_OBJECT
     QML_ELEMENT
+    Q_INTERFACES(QQmlParserStatus)
     Q_PROPERTY(AddFoodBehavior::Behavior behavior MEMBER m_behavior)
-    Q_PROPERTY(AddFoodMethod::Method method MEMBER m_method)
-    Q_PROPERTY(int mealType MEMBER m_mealType) // of StraightToMeal, like the day
+    Q_PROPERTY(AddFoodMethod::Method method MEMBER m_method) // the first one; of no meaning to DraftReview
+    Q_PROPERTY(int mealType MEMBER m_mealType)               // of StraightToMeal, like the day
     Q_PROPERTY(QDate day MEMBER m_day)
     Q_PROPERTY(QString origin MEMBER m_origin) // the text of an AnalyticsOrigin
+    // Methods by their raw values. Empty: the review, and no sheet.
+    Q_PROPERTY(QString rootMethod READ rootMethod NOTIFY methodsChanged)
+    Q_PROPERTY(QString sheetMethod READ sheetMethod NOTIFY methodsChanged)
+    // What lies above them: a foodAnalysisData is its analysis, a list of drafts the review.
+    Q_PROPERTY(NavigationPath *rootPath READ rootPath CONSTANT)
+    Q_PROPERTY(NavigationPath *sheetPath READ sheetPath CONSTANT)
 
 public:
     using QObject::QObject;
 
-    // What the user picked is logged, or waits for its review.
-    Q_INVOKABLE void handle(SearchFoodViewModel *search) { handle(search->selectedResults()->items()); }
-    void handle(const QList<AnySearchFoodListItem> &items);
+    QString rootMethod() const { return m_rootMethod ? AddFoodMethod::rawValue(*m_rootMethod) : QString(); }
+    QString sheetMethod() const
+    {
+        return m_sheetMethod ? AddFoodMethod::rawValue(*m_sheetMethod) : QString();
+    }
+    NavigationPath *rootPath() { return &m_rootPath; }
+    NavigationPath *sheetPath() { return &m_sheetPath; }
+
+    // Another method: in the sheet if there is one, else at the root, else in a sheet above the review.
+    Q_INVOKABLE void open(AddFoodMethod::Method method);
+    // Answers whether there was one.
+    Q_INVOKABLE bool closeSheet();
+    // To where the photo or the text came from.
+    Q_INVOKABLE void goBack();
+    // Pushes the analysis; also of the same text again.
+    Q_INVOKABLE void analyzeText(const QString &text) { analyze({.text = text}); }
+    void analyze(const FoodAnalysisData &data);
+
+    // What the user picked or the analysis found is logged, or waits for its review. False when it could not
+    // be stored: then nothing has changed.
+    Q_INVOKABLE bool handle(SearchFoodViewModel *search)
+    {
+        return handle(search->selectedResults()->items());
+    }
+    bool handle(const QList<AnySearchFoodListItem> &items);
 
 Q_SIGNALS:
-    // The picked foods are drafts now.
+    void methodsChanged();
+    // The root has to begin afresh, even with the same method.
+    void rootOpened();
+    // There are more drafts.
     void drafted();
-    // Nothing was stored.
-    void writeFailed();
     // The run is over; sent once.
     void dismiss();
 
 private:
-    void draft(const QList<AnySearchFoodListItem> &items);
-    void log(const QList<AnySearchFoodListItem> &items, MealType meal, const QDate &day);
+    void classBegin() override {}
+    void componentComplete() override;
+    // The review is what lies at the root, or uppermost there.
+    bool isReviewed() const;
+    bool draft(const QList<AnySearchFoodListItem> &items);
+    bool log(const QList<AnySearchFoodListItem> &items, MealType meal, const QDate &day);
 
     AddFoodBehavior::Behavior m_behavior = AddFoodBehavior::ResultConfirmation;
     AddFoodMethod::Method m_method = AddFoodMethod::SearchFood;
     int m_mealType = 0;
     QDate m_day;
     QString m_origin;
+    std::optional<AddFoodMethod::Method> m_rootMethod;
+    std::optional<AddFoodMethod::Method> m_sheetMethod;
+    NavigationPath m_rootPath;
+    NavigationPath m_sheetPath;
     bool m_isOver = false;
 };

@@ -11,6 +11,7 @@ FocusScope {
     required property int behavior
     // The text of an AnalyticsOrigin.
     required property string origin
+    // Of no meaning to AddFoodBehavior.DraftReview.
     property int method: AddFoodMethod.SearchFood
     // Of AddFoodBehavior.StraightToMeal.
     property int mealType: 0
@@ -19,60 +20,50 @@ FocusScope {
     focus: true
 
     AddFoodCoordinator {
-        id: coordinator
+        id: run
         behavior: root.behavior
         method: root.method
         mealType: root.mealType
         day: root.day
         origin: root.origin
-        onDrafted: {
-            if (moreFood.isOpen) {
-                review.reload()
-                moreFood.close()
-            } else {
-                stack.push(reviewPage)
-            }
-        }
-        onWriteFailed: Storing.tellFailure()
+        onDrafted: review.reload()
         onDismiss: root.SheetStack.dismiss()
-    }
-    NavStack {
-        id: stack
-        anchors.fill: parent
-        focus: true
-        initialItem: SearchFoodView {
-            // What was picked lies in the review then.
-            holdsFood: stack.depth === 1 && viewModel.selectedResults.count > 0
-            viewModel: SearchFoodViewModel {
-                id: search
-                // Not again while the review comes in.
-                onAdd: if (stack.depth === 1) coordinator.handle(search)
-            }
-        }
     }
     AddFoodResultViewModel {
         id: review
         origin: root.origin
-        method: AddFoodEntries.reportedName(root.method)
+        method: root.behavior === AddFoodBehavior.DraftReview ? "" : AddFoodEntries.reportedName(root.method)
     }
-    Component {
-        id: reviewPage
-        AddFoodResultView {
+    AddFoodPickerView {
+        id: picker
+        anchors.fill: parent
+        focus: true
+        coordinator: run
+        method: run.rootMethod
+        path: run.rootPath
+        reviewPage: AddFoodResultView {
+            // What lies on the path tells only that it is to be shown.
+            property var value
             viewModel: review
-            onAddFood: moreFood.open()
+            onAddFood: method => run.open(method)
             onDone: root.SheetStack.dismiss()
+        }
+        Connections {
+            target: run
+            function onRootOpened() { picker.begin() }
         }
     }
     // More food for the review
     Sheet {
-        id: moreFood
         kind: Sheet.Large
         name: qsTrId("meal_addFood")
-        SearchFoodView {
-            viewModel: SearchFoodViewModel {
-                id: moreSearch
-                onAdd: if (moreFood.isOpen) coordinator.handle(moreSearch)
-            }
+        item: run.sheetMethod
+        onDismissed: run.closeSheet()
+
+        AddFoodPickerView {
+            coordinator: run
+            method: run.sheetMethod
+            path: run.sheetPath
         }
     }
 }

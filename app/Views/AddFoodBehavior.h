@@ -8,6 +8,7 @@ namespace AddFoodBehavior {
 Q_NAMESPACE
 QML_ELEMENT
 enum Behavior {
+    DraftReview,        // what waits for its review already
     StraightToMeal,     // logged at once in the meal it was opened for
     ResultConfirmation, // drafts, which are reviewed before they are logged
 };

@@ -13,7 +13,8 @@ AnalyticsOrigin known(const QString &origin)
 
 QList<AddFoodEntry> AddFoodEntries::all()
 {
-    return {{qtTrId("Search food"), QStringLiteral("magnifyingglass"), AddFoodMethod::SearchFood}};
+    return {{qtTrId("Describe meal"), QStringLiteral("character.cursor.ibeam"), AddFoodMethod::DescribeFood},
+            {qtTrId("Search food"), QStringLiteral("magnifyingglass"), AddFoodMethod::SearchFood}};
 }
 
 QString AddFoodEntries::reportedName(AddFoodMethod::Method method)

@@ -11,9 +11,14 @@ public:
     // Of an AddFoodCoordinatorView: a day in the past makes sure that it isn't today by accident.
     static constexpr auto lunchOfYesterday = "StraightToMeal; mealType: 1; day: new Date(2026, 5, 16)";
 
-    explicit Flow(const QByteArray &behavior = lunchOfYesterday) { begin(behavior); }
+    // first: by what the first page is known.
+    explicit Flow(const QByteArray &behavior = lunchOfYesterday, const QString &first = searchField)
+    {
+        begin(behavior, first);
+    }
+    static inline const QString searchField = QStringLiteral("searchField");
 
-    void begin(const QByteArray &behavior = lunchOfYesterday)
+    void begin(const QByteArray &behavior = lunchOfYesterday, const QString &first = searchField)
     {
         show(R"(import Nomivo.AddFood
             import Nomivo.Views
@@ -28,7 +33,7 @@ public:
                 }
                 ToastHost { }
             })");
-        await("searchField");
+        await(first);
     }
     int closings() const { return root()->property("closings").toInt(); }
 

@@ -3,9 +3,9 @@
 #include <QTest>
 #include <cmath>
 
-// One food on its way through a day, on the screens that a person uses: logged, changed, moved, liked, removed
-// and logged again. After each step home, the diary and the day's totals say the same, and so they do after a
-// restart.
+// One food on its way through a day, on the screens that a person uses: logged, changed, moved, liked,
+// removed and logged again. After each step home, the diary and the day's totals say the same, and so they do
+// after a restart.
 class tst_DayOfAFood : public QObject
 {
     Q_OBJECT
@@ -16,6 +16,7 @@ private Q_SLOTS:
         Stage stage;
         stage.open();
         stage.click("lunch/addFood");
+        stage.click("searchFood");
         stage.await("searchField");
         stage.type("banana");
         stage.click("searchResults/select");
@@ -49,6 +50,7 @@ private Q_SLOTS:
         QTRY_VERIFY(!stage.text("dinner").contains("210 Cal"));
 
         stage.click("lunch/addFood");
+        stage.click("searchFood");
         stage.click("searchTabs/segment[1]");
         stage.click("favorites/select");
         stage.click("addSelected");

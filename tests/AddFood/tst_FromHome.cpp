@@ -13,14 +13,27 @@ private Q_SLOTS:
         QTest::addColumn<QStringList>("clicks"); // what is typed stands in quotes
         QTest::addColumn<QDate>("day");
         QTest::addColumn<QString>("food");
-        QTest::newRow("from the plus button")
-            << QStringList{"plus", "'banana'", "searchResults/select", "confirmQuantity", "addSelected", "logToJournal"}
-            << Stage::today << "Banana";
+        QTest::newRow("from the plus button") << QStringList{"plus",
+                                                             "searchFood",
+                                                             "'banana'",
+                                                             "searchResults/select",
+                                                             "confirmQuantity",
+                                                             "addSelected",
+                                                             "logToJournal"}
+                                              << Stage::today << "Banana";
         QTest::newRow("from a meal of yesterday")
-            << QStringList{"lunch/addFood", "'banana'", "searchResults/select", "confirmQuantity", "addSelected"}
+            << QStringList{"lunch/addFood",        "searchFood",      "'banana'",
+                           "searchResults/select", "confirmQuantity", "addSelected"}
             << Stage::today.addDays(-1) << "Banana";
-        QTest::newRow("eaten lately") << QStringList{"lunch/addFood", "recentFoods/select", "addSelected"}
-                                      << Stage::today << "Rye bread";
+        QTest::newRow("in words") << QStringList{"plus", "describeFood", "'a banana'", "continue",
+                                                 "logToJournal"}
+                                  << Stage::today << "Banana";
+        QTest::newRow("in words, to a meal of yesterday")
+            << QStringList{"lunch/addFood", "describeFood", "'a banana'", "continue"}
+            << Stage::today.addDays(-1) << "Banana";
+        QTest::newRow("eaten lately")
+            << QStringList{"lunch/addFood", "searchFood", "recentFoods/select", "addSelected"} << Stage::today
+            << "Rye bread";
     }
     void clicksToLogAFood()
     {
@@ -32,16 +45,15 @@ private Q_SLOTS:
         stage.health().setSelectedDate(day);
         for (const QString &name : clicks) {
             if (name.startsWith(u'\'')) {
-                stage.await("searchField");
+                stage.awaitThat([&] { return stage.sees("searchField") || stage.sees("description"); });
                 stage.type(name.sliced(1).chopped(1));
             } else {
                 stage.click(name);
             }
         }
-        stage.awaitEnd("searchField");
-        const auto lunch = stage.diary().foods(day, MealType::lunch).value();
-        QCOMPARE(lunch.size(), 1u);
-        QTEST(lunch.front().name, "food");
+        const auto lunch = [&] { return stage.diary().foods(day, MealType::lunch).value(); };
+        QTRY_COMPARE(lunch().size(), 1u);
+        QTEST(lunch().front().name, "food");
     }
 };
 

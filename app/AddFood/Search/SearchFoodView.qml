@@ -54,15 +54,7 @@ NavPage {
         id: body
         anchors.fill: parent
 
-        RoundedBox {
-            y: -root.barHeight
-            width: parent.width
-            height: parent.height + root.barHeight
-            radius: 24
-            bottomLeftRadius: 0
-            bottomRightRadius: 0
-            color: Theme.background.secondary
-        }
+        PageGround { page: root; color: Theme.background.secondary }
         Column {
             id: top
             width: parent.width

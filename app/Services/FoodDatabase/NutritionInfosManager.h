@@ -2,6 +2,7 @@
 
 #include "FoodDatabaseToken.h"
 
+#include "Services/Analysis/FoodAnalysisService.h"
 #include "Services/Errand.h"
 #include "system/Application/Shared.h"
 #include "system/Network/HttpClient.h"
@@ -23,6 +24,9 @@ public:
     QFuture<NetworkResult<Food>> food(const QString &id);
     // The food of a scanned code; fails when the database doesn't know it.
     QFuture<NetworkResult<Food>> foodId(const QString &barcode);
+
+    // What is in a meal that is described or photographed.
+    FoodAnalysisService foodAnalysis{APIClient(FoodAnalysisService::configuredAddress())};
 
     // Whether the local backend answers: quickly, and however often it is asked.
     bool isOwnService() const;

@@ -174,5 +174,50 @@
         <message id="Your food">
             <translation>Your food</translation>
         </message>
+        <message id="What do you eat?">
+            <translation>What do you eat?</translation>
+        </message>
+        <message id="Continue">
+            <translation>Continue</translation>
+        </message>
+        <message id="ex. Roasted chicken, 1 avocado, 100g of sweet potato, half of a banana">
+            <translation>ex. Roasted chicken, 1 avocado, 100g of sweet potato, half of a banana</translation>
+        </message>
+        <message id="Analyzing the meal">
+            <translation>Analyzing the meal</translation>
+        </message>
+        <message id="Retry">
+            <translation>Retry</translation>
+        </message>
+        <message id="analysisError.notFood.title">
+            <translation>No food in this photo</translation>
+        </message>
+        <message id="analysisError.notFood.subtitle">
+            <translation>Nothing on it looks like something to eat. Take another one, or say what you had.</translation>
+        </message>
+        <message id="analysisError.retakePhoto">
+            <translation>Take another photo</translation>
+        </message>
+        <message id="analysisError.hardToGuess.title">
+            <translation>This photo is hard to read</translation>
+        </message>
+        <message id="analysisError.hardToGuess.subtitle">
+            <translation>Try again from above, a little closer and with more light.</translation>
+        </message>
+        <message id="analysisError.noFoodInText.title">
+            <translation>No food found in your text</translation>
+        </message>
+        <message id="analysisError.noFoodInText.subtitle">
+            <translation>Name what you had, as in “2 eggs and toast”.</translation>
+        </message>
+        <message id="analysisError.rewriteDescription">
+            <translation>Change the text</translation>
+        </message>
+        <message id="analysisError.failed.title">
+            <translation>No answer this time</translation>
+        </message>
+        <message id="analysisError.failed.subtitle">
+            <translation>Nothing is lost. Try once more in a moment.</translation>
+        </message>
     </context>
 </TS>

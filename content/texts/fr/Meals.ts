@@ -174,5 +174,50 @@
         <message id="Your food">
             <translation>Vos aliments</translation>
         </message>
+        <message id="What do you eat?">
+            <translation>Que mangez-vous ?</translation>
+        </message>
+        <message id="Continue">
+            <translation>Continuer</translation>
+        </message>
+        <message id="ex. Roasted chicken, 1 avocado, 100g of sweet potato, half of a banana">
+            <translation>ex. Poulet rôti, 1 avocat, 100 g de patate douce, une demi-banane</translation>
+        </message>
+        <message id="Analyzing the meal">
+            <translation>Analyse du repas</translation>
+        </message>
+        <message id="Retry">
+            <translation>Réessayer</translation>
+        </message>
+        <message id="analysisError.notFood.title">
+            <translation>Aucun aliment sur cette photo</translation>
+        </message>
+        <message id="analysisError.notFood.subtitle">
+            <translation>Rien n’y ressemble à un aliment. Prenez-en une autre, ou dites ce que vous avez mangé.</translation>
+        </message>
+        <message id="analysisError.retakePhoto">
+            <translation>Prendre une autre photo</translation>
+        </message>
+        <message id="analysisError.hardToGuess.title">
+            <translation>Cette photo est difficile à lire</translation>
+        </message>
+        <message id="analysisError.hardToGuess.subtitle">
+            <translation>Réessayez d’en haut, d’un peu plus près et avec plus de lumière.</translation>
+        </message>
+        <message id="analysisError.noFoodInText.title">
+            <translation>Aucun aliment trouvé dans votre texte</translation>
+        </message>
+        <message id="analysisError.noFoodInText.subtitle">
+            <translation>Nommez ce que vous avez mangé, par exemple « 2 œufs et du pain ».</translation>
+        </message>
+        <message id="analysisError.rewriteDescription">
+            <translation>Modifier le texte</translation>
+        </message>
+        <message id="analysisError.failed.title">
+            <translation>Pas de réponse cette fois</translation>
+        </message>
+        <message id="analysisError.failed.subtitle">
+            <translation>Rien n’est perdu. Réessayez dans un instant.</translation>
+        </message>
     </context>
 </TS>

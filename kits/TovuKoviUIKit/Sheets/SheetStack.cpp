@@ -195,10 +195,21 @@ void SheetScope::update()
 {
     if (!m_isDismissable)
         hold();
-    const bool presented = sheet();
-    if (presented == m_presented)
+    SheetPresenter *const around = sheet();
+    if (around == m_around && m_presented == bool(around))
         return;
-    m_presented = presented;
+    if (m_around)
+        disconnect(m_around, &SheetPresenter::phaseChanged, this, nullptr);
+    m_around = around;
+    if (around) {
+        connect(around, &SheetPresenter::phaseChanged, this, [this, around] {
+            if (around->phase() == SheetPresenter::Closing)
+                Q_EMIT closing();
+        });
+    }
+    if (m_presented == bool(around))
+        return;
+    m_presented = around;
     Q_EMIT presentedChanged();
 }
 

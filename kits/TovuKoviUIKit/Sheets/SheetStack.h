@@ -83,6 +83,8 @@ Q_SIGNALS:
     void isDismissableChanged();
     // The user wanted to leave the sheet that this item keeps open.
     void refused();
+    // The sheet around the item begins to close: what is under way in it ends here.
+    void closing();
 
 private:
     SheetPresenter *sheet() const;
@@ -92,5 +94,6 @@ private:
     QQuickItem *m_item;
     bool m_presented = false;
     bool m_isDismissable = true;
+    QPointer<SheetPresenter> m_around;
     QPointer<SheetPresenter> m_held; // the sheet that this item keeps from being left
 };

@@ -1,0 +1,96 @@
+import QtQuick
+import QtQuick.Controls.Basic
+import DesignSystem
+import TovuKoviUIKit
+import Nomivo.AddFood
+
+// Asks what somebody ate, in their own words.
+NavPage {
+    id: root
+    objectName: "describeFood"
+
+    property string prompt: qsTrId("ex. Roasted chicken, 1 avocado, 100g of sweet potato, half of a banana")
+    readonly property string description: editor.text.trim()
+
+    signal submit(string text)
+
+    function finish() {
+        if (description)
+            submit(description)
+    }
+
+    leading: CloseButton { }
+
+    Item {
+        anchors.fill: parent
+
+        PageGround { page: root; color: Theme.background.primary }
+        AppText {
+            id: title
+            x: 20
+            y: 8
+            width: parent.width - 40
+            text: qsTrId("What do you eat?")
+            style: "title3Emphasized"
+            wrapMode: Text.Wrap
+            Accessible.role: Accessible.Heading
+            Accessible.name: text
+        }
+        ScrollView {
+            focus: true
+            anchors { top: title.bottom; topMargin: 16; left: parent.left; right: parent.right; bottom: done.top; bottomMargin: 16 }
+            contentWidth: availableWidth
+
+            TextArea {
+                id: editor
+                objectName: "description"
+                focus: true
+                leftPadding: 20
+                rightPadding: 20
+                topPadding: 0
+                bottomPadding: 0
+                // Six lines are free from the start.
+                implicitHeight: Math.max(contentHeight, 6 * lines.height)
+                font: Typography.font("title3")
+                color: Theme.text.primary
+                selectionColor: Theme.brand.brand500
+                selectedTextColor: Theme.text.contrast
+                selectByMouse: true
+                wrapMode: TextEdit.Wrap
+                textFormat: TextEdit.PlainText
+                background: null
+                Accessible.name: title.text
+                Accessible.description: root.prompt
+                // Enter goes on, with Shift it begins a new line.
+                Keys.onReturnPressed: event => {
+                    event.accepted = !(event.modifiers & Qt.ShiftModifier)
+                    if (event.accepted)
+                        root.finish()
+                }
+                Keys.onEnterPressed: root.finish()
+                KeyNavigation.priority: KeyNavigation.BeforeItem
+                KeyNavigation.tab: done
+                FontMetrics { id: lines; font: editor.font }
+                AppText {
+                    x: 20
+                    width: parent.width - 40
+                    visible: editor.length === 0 && !editor.preeditText
+                    text: root.prompt
+                    style: "title3"
+                    color: Theme.text.secondary
+                    wrapMode: Text.Wrap
+                }
+            }
+        }
+        AppButton {
+            id: done
+            objectName: "continue"
+            anchors { bottom: parent.bottom; bottomMargin: 16 }
+            x: 20
+            width: parent.width - 40
+            text: qsTrId("Continue")
+            enabled: root.description.length > 0
+            onClicked: root.finish()
+        }
+    }
+}

@@ -1,0 +1,60 @@
+import QtQuick
+import QtQuick.Controls.Basic
+import DesignSystem
+import TovuKoviUIKit
+import Nomivo.AddFood
+
+// While a meal is looked at: its description, and what to do when nothing came of it.
+NavPage {
+    id: root
+    objectName: "foodAnalysis"
+
+    // What is analysed.
+    required property var value
+    required property AddFoodCoordinator coordinator
+    readonly property bool hasFailed: run.failure !== FoodAnalysisRun.None
+    // Somebody goes: there is nothing more to say.
+    property bool isLeft: false
+
+    function leave() {
+        isLeft = true
+        run.cancel()
+    }
+
+    extendsBelowBar: true
+    StackView.onDeactivating: leave()
+    SheetStack.onClosing: leave()
+    Component.onCompleted: run.start()
+
+    FoodAnalysisRun {
+        id: run
+        coordinator: root.coordinator
+        data: root.value
+    }
+    Item {
+        anchors.fill: parent
+
+        PageGround { page: root; color: Theme.surface.neutral100 }
+        ShimmeringText {
+            anchors { fill: parent; margins: 24; topMargin: root.barHeight; bottomMargin: caption.height + 48 }
+            text: root.value.text
+            running: !root.hasFailed
+        }
+        AppText {
+            id: caption
+            anchors { bottom: parent.bottom; bottomMargin: 56; horizontalCenter: parent.horizontalCenter }
+            visible: !root.hasFailed
+            text: qsTrId("Analyzing the meal")
+            style: "title4"
+            Accessible.role: Accessible.StaticText
+            Accessible.name: text
+        }
+    }
+    FoodAnalysisErrorSheet {
+        failure: run.failure
+        onForgotten: run.forgetFailure()
+        onRetryCapture: if (!root.isLeft) root.coordinator.goBack()
+        onRetry: run.start()
+        onSwitchMethod: method => root.coordinator.open(method)
+    }
+}

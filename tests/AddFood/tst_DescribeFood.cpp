@@ -1,0 +1,168 @@
+#include "Flow.h"
+
+#include <QTest>
+
+using namespace std::chrono_literals;
+
+// A meal in somebody's own words, and what comes of it when the service fails in the middle.
+class tst_DescribeFood : public QObject
+{
+    Q_OBJECT
+
+    static constexpr auto reviewed = "ResultConfirmation; method: AddFoodMethod.DescribeFood";
+    static inline const QString path = QStringLiteral("/functions/analyzeText");
+
+    static void describe(Flow &flow, const QString &text)
+    {
+        flow.type(text);
+        flow.click("continue");
+    }
+
+private Q_SLOTS:
+    void isReviewedFirst()
+    {
+        Flow flow(reviewed, "description");
+        describe(flow, "two eggs and a slice of toast with butter");
+        flow.await("logToJournal");
+        QVERIFY(flow.reads("2 eggs, toast, butter"));
+        QVERIFY(flow.lunch(Flow::today).empty());
+
+        // What came in this way isn't thrown away without a question.
+        flow.press(Qt::Key_Escape);
+        flow.click("popupDismiss");
+        QCOMPARE(flow.drafts().drafts()->size(), 1u);
+
+        // A second one from the review comes beside it.
+        flow.click("review/addFood");
+        flow.click("describeFood");
+        flow.await("description");
+        describe(flow, "an apple");
+        QTRY_COMPARE(flow.drafts().drafts()->size(), 2u);
+        flow.awaitEnd("description");
+        flow.click("logToJournal");
+        flow.awaitEnd("review");
+        QCOMPARE(flow.lunch(Flow::today).size(), 2u);
+        QCOMPARE(flow.lunch(Flow::today).front().name, "2 eggs, toast, butter");
+    }
+
+    void straightToItsMeal()
+    {
+        Flow flow(
+            "StraightToMeal; mealType: 1; day: new Date(2026, 5, 16); method: AddFoodMethod.DescribeFood",
+            "description");
+        describe(flow, "200 g of rice");
+        QTRY_COMPARE(flow.closings(), 1);
+        QCOMPARE(flow.lunch().size(), 1u);
+        QCOMPARE(std::round(flow.lunch().front().totalCalories()), 260.);
+        QVERIFY(flow.drafts().drafts()->empty());
+    }
+
+    void failures_data()
+    {
+        QTest::addColumn<int>("status");
+        QTest::addColumn<QByteArray>("answer");
+        QTest::addColumn<QString>("says");
+        QTest::newRow("error of the service") << 500 << QByteArray() << "No answer this time";
+        QTest::newRow("not what was asked for") << 200 << QByteArray("<html>") << "No answer this time";
+        QTest::newRow("a food that can't be read")
+            << 200 << QByteArray(R"({"result":{"success":true,"food":{"food_name":"Egg"}}})")
+            << "No answer this time";
+        QTest::newRow("success without a food")
+            << 200 << QByteArray(R"({"result":{"success":true}})") << "No answer this time";
+        QTest::newRow("unknown key") << 200
+                                     << QByteArray(
+                                            R"({"result":{"success":false,"errorKey":"IMAGE_NOT_FOOD"}})")
+                                     << "No answer this time";
+        QTest::newRow("no food") << 200
+                                 << QByteArray(R"({"result":{"success":false,"errorKey":"image_not_food"}})")
+                                 << "No food found in your text";
+    }
+    void failures()
+    {
+        QFETCH(const int, status);
+        QFETCH(const QByteArray, answer);
+        QFETCH(const QString, says);
+        Flow flow(reviewed, "description");
+        flow.backend->disturbances().add(path, {.instead = BackendAnswer{status, answer}});
+        describe(flow, "2 eggs");
+        flow.await("primary");
+        QVERIFY(flow.reads(says));
+        flow.click("primary");
+        // Again at once, or from the text, which is still there.
+        if (says.startsWith("No food"))
+            flow.click("continue");
+        flow.await("review");
+        QCOMPARE(flow.drafts().drafts()->size(), 1u);
+        QCOMPARE(flow.backend->disturbances().requests(path), 2);
+    }
+
+    void nonsense()
+    {
+        Flow flow(reviewed, "description");
+        describe(flow, "my car is red");
+        flow.await("primary");
+        // Without a choice it leads back to the text.
+        flow.press(Qt::Key_Escape);
+        flow.awaitEnd("foodAnalysis");
+        QVERIFY(flow.sees("description"));
+        flow.click("continue");
+        flow.click("secondary");
+        flow.await("searchField");
+        flow.awaitEnd("describeFood");
+        QVERIFY(flow.drafts().drafts()->empty());
+    }
+
+    void serviceIsKilled()
+    {
+        Flow flow(reviewed, "description");
+        flow.backend->disturbances().add(path, {.silent = true});
+        describe(flow, "2 eggs");
+        QTRY_COMPARE(flow.backend->disturbances().requests(path), 1);
+        flow.backend.reset();
+        flow.await("primary");
+        QVERIFY(flow.reads("No answer this time"));
+        flow.click("primary");
+        flow.await("primary");
+        flow.backend = LocalBackend::startForThisProcess({});
+        flow.click("primary");
+        flow.await("review");
+        QCOMPARE(flow.drafts().drafts()->size(), 1u);
+    }
+
+    // Whoever doesn't wait gets nothing, even when the answer is on its way already.
+    void cancelled_data()
+    {
+        QTest::addColumn<QByteArray>("behavior");
+        QTest::addColumn<QString>("way");
+        QTest::newRow("back") << QByteArray(reviewed) << "back";
+        QTest::newRow("close") << QByteArray(reviewed) << "close";
+        QTest::newRow("close, straight to a meal")
+            << QByteArray("StraightToMeal; mealType: 1; day: new Date(2026, 5, 16); method: "
+                          "AddFoodMethod.DescribeFood")
+            << "close";
+    }
+    void cancelled()
+    {
+        QFETCH(const QByteArray, behavior);
+        QFETCH(const QString, way);
+        Flow flow(behavior, "description");
+        flow.backend->disturbances().add(path, {.delay = 100ms});
+        describe(flow, "2 eggs");
+        flow.await("foodAnalysis");
+        flow.press(Qt::Key_Escape);
+        flow.awaitEnd("foodAnalysis");
+        if (way == "close") {
+            flow.press(Qt::Key_Escape);
+            QTRY_COMPARE(flow.closings(), 1);
+        }
+        // A later question is answered after the one that was given up.
+        flow.begin(reviewed, "description");
+        describe(flow, "an apple");
+        flow.await("review");
+        QCOMPARE(flow.drafts().drafts()->size(), 1u);
+        QVERIFY(flow.lunch().empty());
+    }
+};
+
+QTEST_MAIN(tst_DescribeFood)
+#include "tst_DescribeFood.moc"
