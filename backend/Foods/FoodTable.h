@@ -45,7 +45,7 @@ public:
         QString name;
         QString brand;
         QString kind;                               // "Apples"
-        QStringList frenchNames;                    // of everyday foods; the first one is the food's name
+        QStringList frenchNames;                    // the first one is the food's name; none: it isn't known
         QString otherWords;                         // by which people look for it
         int rank = 0;                               // how everyday it is, up to 9
         std::optional<double> gramsPerMillilitre;   // of drinks

@@ -16,6 +16,7 @@ from collections import Counter, defaultdict
 from dataclasses import dataclass
 
 from dishes import NUTRIENTS, dishes
+from french import French
 from names import HERE, Name, Namer, distinct, parts, rows
 from portions import implausible, portions
 
@@ -169,6 +170,15 @@ def main(output):
     for dish in dishes(texts, problems):
         made.append(Row(dish.id, dish.name, "", dish.kind, dish.french, dish.also, dish.rank, float(dish.is_drink),
                         dish.servings, [number(dish.nutrients[nutrient]) for nutrient in NUTRIENTS]))
+
+    # The rest in French, as far as the words for it are known. The names that were given by hand come first.
+    translator = French()
+    taken = {called.lower() for row in made for called in row.french}
+    for row in made:
+        called = None if row.french or row.id not in names else translator.name(names[row.id], row.name)
+        if called and called.lower() not in taken:
+            row.french = [called]
+            taken.add(called.lower())
 
     french = Counter(row.french[0].lower() for row in made if row.french)
     problems += [f"two foods with one French name: {name}" for name, count in french.items() if count > 1]

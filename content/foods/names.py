@@ -74,12 +74,12 @@ class Name:
     brand: str = ""
     also: str = ""  # other words by which people look for it
 
+    def said(self, level=0):
+        """The details that matter so much."""
+        return list(dict.fromkeys(detail for detail, weight in self.details if weight <= level and detail))
+
     def text(self, level=0):
-        said = []
-        for detail, weight in self.details:
-            if weight <= level and detail and detail not in said:
-                said.append(detail)
-        text = ", ".join([self.head, *said] + ([self.brand] if self.brand else []))
+        text = ", ".join([self.head, *self.said(level)] + ([self.brand] if self.brand else []))
         text = re.sub(r"\b(canned|frozen), in ", r"\1 in ", text.replace(";", ","))
         return re.sub(r"\b(\w{4,}) \1\b", r"\1", text, flags=re.IGNORECASE)
 
