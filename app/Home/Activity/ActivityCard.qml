@@ -18,7 +18,7 @@ PressScale {
     padding: 16
     radius: 24
     Accessible.description: {
-        let said = figure + " " + unit
+        let said = root.figure + " " + root.unit
         for (let i = 0; i < metrics.length; ++i)
             said += ", " + metrics[i].title + " " + metrics[i].value
         return said

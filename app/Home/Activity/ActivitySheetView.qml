@@ -58,6 +58,7 @@ NavStack {
     Sheet {
         id: adding
         kind: Sheet.Medium
+        name: qsTrId("Home.activities.add")
         AddActivityView { }
     }
 }

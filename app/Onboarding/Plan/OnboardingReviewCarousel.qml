@@ -28,6 +28,7 @@ Item {
         model: root.reviews
         Keys.onLeftPressed: decrementCurrentIndex()
         Keys.onRightPressed: incrementCurrentIndex()
+        Accessible.role: Accessible.List
         Accessible.name: root.reviews[currentIndex]?.body ?? ""
 
         delegate: Item {

@@ -18,15 +18,18 @@ Sheet {
     property SheetCoordinator coordinator: SheetCoordinator { }
     property list<RouteDestination> destinations
     readonly property RouteDestination destination: presentedItem ? Routes.find(presentedItem.name, destinations) : null
+    // What the screen itself says.
+    property string contentTitle
 
     item: coordinator.sheet
     onDismissed: coordinator.closeSheet()
     kind: destination?.kind ?? Sheet.Large
-    name: destination?.title ?? ""
+    name: destination?.title || contentTitle
     sheetHeight: destination?.sheetHeight ?? 0
 
     Loader {
         focus: true
+        onLoaded: root.contentTitle = Qt.binding(() => item?.title ?? "")
         Component.onCompleted: setSource(root.destination.address, root.presentedItem.properties)
     }
 }

@@ -3,7 +3,7 @@
 #include <QQmlContext>
 #include <QQmlProperty>
 
-Spoken::Spoken(QObject *button) : QObject(button)
+Spoken::Spoken(QObject *control) : QObject(control)
 {
     QAccessible::installActivationObserver(this);
     connect(this, &Spoken::changed, this, &Spoken::applySoon);
@@ -12,6 +12,14 @@ Spoken::Spoken(QObject *button) : QObject(button)
 Spoken::~Spoken()
 {
     QAccessible::removeActivationObserver(this);
+}
+
+void Spoken::setName(const QString &name)
+{
+    if (m_name == name)
+        return;
+    m_name = name;
+    Q_EMIT changed();
 }
 
 void Spoken::setChecked(bool checked)
@@ -48,9 +56,14 @@ void Spoken::apply()
 {
     m_isWaiting = false;
     QQmlContext *context = qmlContext(parent());
+    // A pop-up is heard through the item around its content.
+    const auto *content = parent()->property("contentItem").value<QQuickItem *>();
+    QObject *heard = qobject_cast<QQuickItem *>(parent()) || !content ? parent() : content->parentItem();
     const auto say = [&](const char *name, const QVariant &value) {
-        QQmlProperty(parent(), QStringLiteral("Accessible.") + QLatin1StringView(name), context).write(value);
+        QQmlProperty(heard, QStringLiteral("Accessible.") + QLatin1StringView(name), context).write(value);
     };
+    if (!m_name.isEmpty())
+        say("name", m_name);
     if (m_checked) {
         say("checkable", true);
         say("checked", *m_checked);

@@ -22,10 +22,8 @@ Popup {
     modal: true
     dim: false
     focus: true
-    background: MenuSurface {
-        Accessible.role: Accessible.Dialog
-        Accessible.name: root.name
-    }
+    background: MenuSurface { }
+    Spoken.name: root.name
     enter: Transition {
         NumberAnimation { property: "scale"; from: 0.9; to: 1; duration: Motion.reduced ? 0 : 160; easing.type: Easing.OutCubic }
         NumberAnimation { property: "opacity"; from: 0; to: 1; duration: Motion.reduced ? 0 : 120 }

@@ -51,6 +51,7 @@ Popup {
         first.forceActiveFocus(Qt.PopupFocusReason)
     }
     onAboutToHide: answered = true
+    Spoken.name: root.title
 
     background: Rectangle {
         color: Theme.dark ? "#b3000000" : "#80000000"

@@ -46,6 +46,8 @@ Popup {
     closePolicy: Popup.NoAutoClose
     background: null
 
+    Spoken.name: sheet.name
+
     // What nobody sees needs no drawing.
     Binding {
         target: holder.sheet.ApplicationWindow.contentItem
@@ -117,8 +119,6 @@ Popup {
             layer.enabled: view.zooms && view.part < 1
             layer.effect: OpacityMask { maskSource: mask }
 
-            Accessible.role: Accessible.Dialog
-            Accessible.name: sheet.name
             Keys.onEscapePressed: sheet.dismiss()
 
             onDistanceChanged: if (pulling) offset = Math.max(0, distance)

@@ -34,6 +34,8 @@ Popup {
     closePolicy: Popup.NoAutoClose
     background: null
 
+    Spoken.name: sheet.name
+
     contentItem: Item {
         id: view
 
@@ -173,8 +175,6 @@ Popup {
             canPull: sheet.isDismissable || holder.resizable
             canRise: holder.resizable && view.risen < 1
 
-            Accessible.role: Accessible.Dialog
-            Accessible.name: sheet.name
             Keys.onEscapePressed: sheet.dismiss()
 
             onPullingChanged: {

@@ -1,0 +1,130 @@
+#include "Ears.h"
+
+#include "Reach.h"
+
+#include <QQuickItem>
+#include <QQuickWindow>
+#include <QRegularExpression>
+
+namespace {
+
+using Visit = std::function<void(QAccessibleInterface *)>;
+
+void walk(QAccessibleInterface *place, const Visit &visit)
+{
+    if (!place || !place->isValid() || place->state().invisible)
+        return;
+    visit(place);
+    for (int i = 0; i < place->childCount(); ++i)
+        walk(place->child(i), visit);
+}
+
+void walk(const QQuickWindow *window, const Visit &visit)
+{
+    QAccessible::setActive(true);
+    walk(QAccessible::queryAccessibleInterface(const_cast<QQuickWindow *>(window)), visit);
+}
+
+Ears::Heard heard(QAccessibleInterface *place)
+{
+    return {place->role(), place->text(QAccessible::Name), place->text(QAccessible::Description), place->state()};
+}
+
+bool isControl(QAccessible::Role role)
+{
+    switch (role) {
+    case QAccessible::Button:
+    case QAccessible::ButtonMenu:
+    case QAccessible::CheckBox:
+    case QAccessible::RadioButton:
+    case QAccessible::PageTab:
+    case QAccessible::MenuItem:
+    case QAccessible::ListItem:
+    case QAccessible::EditableText:
+    case QAccessible::Slider:
+    case QAccessible::SpinBox:
+    case QAccessible::Dial:
+    case QAccessible::Link:
+    case QAccessible::Dialog:
+        return true;
+    default:
+        return false;
+    }
+}
+
+// What the interface calls "chosen", in its own words.
+bool looksChosen(const QObject *item)
+{
+    for (const char *word : {"checked", "isSelected", "isChosen", "current", "on"}) {
+        const QVariant value = item->property(word);
+        if (value.typeId() == QMetaType::Bool && value.toBool())
+            return true;
+    }
+    return false;
+}
+
+QString described(const QQuickItem *item, const Ears::Heard &one)
+{
+    QStringList place;
+    for (; item && place.size() < 4; item = item->parentItem()) {
+        const QString type = QString::fromLatin1(item->metaObject()->className()).section(QStringLiteral("_QML"), 0, 0);
+        if (!item->objectName().isEmpty() || !type.startsWith(QLatin1StringView("QQuick")))
+            place.append(item->objectName().isEmpty() ? type : item->objectName());
+    }
+    return QStringLiteral("role %1 \"%2\" \"%3\" in %4")
+        .arg(one.role)
+        .arg(one.name, one.description, place.join(QStringLiteral(" < ")));
+}
+
+} // namespace
+
+QList<Ears::Heard> Ears::listen(const QQuickWindow *window)
+{
+    QList<Heard> all;
+    walk(window, [&all](QAccessibleInterface *place) { all.append(heard(place)); });
+    return all;
+}
+
+bool Ears::hears(const QQuickWindow *window, QAccessible::Role role, const QString &partOfName)
+{
+    const QList<Heard> all = listen(window);
+    return std::any_of(all.begin(), all.end(), [&](const Heard &one) {
+        return one.role == role && one.name.contains(partOfName);
+    });
+}
+
+QStringList Ears::complaints(const QQuickWindow *window)
+{
+    static const QRegularExpression machine(
+        QStringLiteral("0x[0-9a-f]|undefined|\\bnull\\b|\\bNaN\\b|\\[object|QVariant|_QML|%[0-9nL]|<[a-z/]"));
+    QStringList found;
+    walk(window, [&found](QAccessibleInterface *place) {
+        const Heard one = heard(place);
+        const auto *item = qobject_cast<QQuickItem *>(place->object());
+        const auto complain = [&](const char *what) {
+            found.append(QString::fromLatin1(what) + QStringLiteral(": ") + described(item, one));
+        };
+        if (isControl(one.role) && one.name.trimmed().isEmpty())
+            complain("no name");
+        if (machine.match(one.name + u' ' + one.description).hasMatch())
+            complain("no text for people");
+        if (item && isControl(one.role) && looksChosen(item) && !one.state.checked && !one.state.selected)
+            complain("chosen, but doesn't say so");
+    });
+    // The keyboard must not come to something that says nothing.
+    const auto look = [&found](const auto &self, QQuickItem *item) -> void {
+        if (!item->isVisible() || !item->isEnabled() || item->opacity() == 0)
+            return;
+        if (item->activeFocusOnTab() && Reach::isShown(item)) {
+            QAccessibleInterface *place = QAccessible::queryAccessibleInterface(item);
+            const Heard one = place ? heard(place) : Heard{QAccessible::NoRole, {}, {}, {}};
+            if (one.role == QAccessible::NoRole || one.role == QAccessible::Client || one.name.trimmed().isEmpty())
+                found.append(QStringLiteral("silent under the keyboard: ") + described(item, one));
+        }
+        for (QQuickItem *child : item->childItems())
+            self(self, child);
+    };
+    look(look, window->contentItem());
+    found.removeDuplicates();
+    return found;
+}
