@@ -216,6 +216,12 @@ void TrackedFoodManager::noteChange(const RMTrackedFood &food)
 
 // --- The selected day
 
+int TrackedFoodManager::whole(double value)
+{
+    constexpr double largest = std::numeric_limits<int>::max();
+    return int(std::min(std::nearbyint(value), largest));
+}
+
 void TrackedFoodManager::refreshDailyTotals()
 {
     const Where day = RMTrackedFood::dayQuery(m_health.selectedDate());
@@ -226,11 +232,8 @@ void TrackedFoodManager::refreshDailyTotals()
                       "FROM RMTrackedFood WHERE " +
                           day.sql,
                       day.values, [&eaten](SQLite::Statement &row) {
-                          const auto whole = [&row](int column) {
-                              constexpr double largest = std::numeric_limits<int>::max();
-                              return int(std::min(row.getColumn(column).getDouble(), largest));
-                          };
-                          eaten = {whole(0), whole(1), whole(2), whole(3)};
+                          const auto sum = [&row](int column) { return row.getColumn(column).getDouble(); };
+                          eaten = {sum(0), sum(1), sum(2), sum(3)};
                       });
     // What can't be read counts as nothing, never as what another day had.
     if (!added)
@@ -245,9 +248,9 @@ void TrackedFoodManager::refreshDailyNeeds()
 {
     const MacroSplit split = m_user.userSettings().macroSplit();
     const int target = m_health.dailyCalorieTarget();
-    const DailyTotals needs{0, split.grams(MacroSplit::Macro::carbs, target),
-                            split.grams(MacroSplit::Macro::protein, target),
-                            split.grams(MacroSplit::Macro::fat, target)};
+    const DailyTotals needs{0, double(split.grams(MacroSplit::Macro::carbs, target)),
+                            double(split.grams(MacroSplit::Macro::protein, target)),
+                            double(split.grams(MacroSplit::Macro::fat, target))};
     if (needs != m_needs) {
         m_needs = needs;
         Q_EMIT dailyNeedsChanged();
@@ -256,6 +259,7 @@ void TrackedFoodManager::refreshDailyNeeds()
 
 void TrackedFoodManager::publishPreviewTotals(const HomeDashboardPreviewValues &values)
 {
-    m_eaten = {values.caloriesEaten, values.carbsEatenGrams, values.proteinEatenGrams, values.fatEatenGrams};
+    m_eaten = {double(values.caloriesEaten), double(values.carbsEatenGrams), double(values.proteinEatenGrams),
+               double(values.fatEatenGrams)};
     Q_EMIT dailyTotalsChanged();
 }

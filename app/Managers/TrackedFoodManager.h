@@ -29,14 +29,16 @@ public:
                        QObject *parent = nullptr);
 
     // What was eaten on the selected day, in kilocalories and grams.
-    int dailyCaloriesEaten() const { return m_eaten.calories; }
-    int dailyCarbsEaten() const { return m_eaten.carbs; }
-    int dailyProteinEaten() const { return m_eaten.protein; }
-    int dailyFatEaten() const { return m_eaten.fat; }
+    int dailyCaloriesEaten() const { return whole(m_eaten.calories); }
+    int dailyCarbsEaten() const { return whole(m_eaten.carbs); }
+    int dailyProteinEaten() const { return whole(m_eaten.protein); }
+    int dailyFatEaten() const { return whole(m_eaten.fat); }
+    // Not rounded yet, for other units.
+    double dailyEnergyEaten() const { return m_eaten.calories; }
     // What the day's calorie target leaves to each macronutrient, in grams.
-    int dailyCarbsNeeds() const { return m_needs.carbs; }
-    int dailyProteinNeeds() const { return m_needs.protein; }
-    int dailyFatNeeds() const { return m_needs.fat; }
+    int dailyCarbsNeeds() const { return whole(m_needs.carbs); }
+    int dailyProteinNeeds() const { return whole(m_needs.protein); }
+    int dailyFatNeeds() const { return whole(m_needs.fat); }
     // Shows a made-up day until the diary or the selected day changes.
     void publishPreviewTotals(const HomeDashboardPreviewValues &values);
 
@@ -85,13 +87,15 @@ Q_SIGNALS:
 private:
     struct DailyTotals
     {
-        int calories = 0;
-        int carbs = 0;
-        int protein = 0;
-        int fat = 0;
+        double calories = 0;
+        double carbs = 0;
+        double protein = 0;
+        double fat = 0;
 
         bool operator==(const DailyTotals &) const = default;
     };
+    // As a meal's figures are rounded, so that a day of one meal says the same.
+    static int whole(double value);
     void refreshDailyTotals();
     void refreshDailyNeeds();
 

@@ -10,7 +10,7 @@ Rectangle {
     implicitWidth: 112
     implicitHeight: 4
     radius: 2
-    color: Theme.dark ? Qt.alpha("white", 0.1) : Theme.border.gray40
+    color: Theme.dark ? Qt.alpha("white", 0.1) : Theme.surface.neutral300
     Accessible.role: Accessible.ProgressBar
     Accessible.name: Math.round(progress * 100) + " %"
 

@@ -47,7 +47,7 @@ FocusScope {
             coordinator: root.coordinator
             settings: root.settings
             showsAll: !root.wide
-            onRecalculationWanted: recalculation.active = true
+            onRecalculationWanted: recalculation.open()
             leading: Close { visible: !root.wide }
         }
         destinations: NavDestination {
@@ -56,15 +56,16 @@ FocusScope {
         }
     }
     SettingsSheets { coordinator: root.coordinator }
-    Loader {
+    // Over the tabs as well, so that nobody leaves it without meaning to. Only a link leads away from it.
+    Sheet {
         id: recalculation
-        anchors.fill: parent
-        active: false
-        source: Routes.find("recalculatePlan").address
-        onLoaded: item.forceActiveFocus()
+        kind: Sheet.Full
+        isDismissable: false
+        name: qsTrId("settings_recalculate_plan")
+        Loader {
+            focus: true
+            source: Routes.find("recalculatePlan").address
+        }
     }
-    Connections {
-        target: recalculation.item
-        function onClosed() { Qt.callLater(() => recalculation.active = false) }
-    }
+    onVisibleChanged: if (!visible) recalculation.close()
 }

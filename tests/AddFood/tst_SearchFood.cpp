@@ -78,6 +78,20 @@ private Q_SLOTS:
         QVERIFY(flow.lunch().empty());
     }
 
+    void aFoodStaysPickedWhenItsAmountIsLeft()
+    {
+        Flow flow;
+        flow.type("banana");
+        flow.click("searchResults/select");
+        flow.await("quantityEditor");
+        flow.type("3");
+        flow.click(QPoint(200, 60));
+        flow.awaitEnd("quantityEditor");
+        flow.click("addSelected");
+        QTRY_COMPARE(flow.closings(), 1);
+        QCOMPARE(flow.lunch().front().servingMultiplier, 3);
+    }
+
     void whatWasEatenLatelyTakesTwoClicks()
     {
         Flow flow;

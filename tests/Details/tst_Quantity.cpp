@@ -119,8 +119,8 @@ private Q_SLOTS:
                      context.servings.at(index).value<FoodServing>());
             QCOMPARE(changes.takeFirst().last().toDouble(), quantity);
         };
-        choose(1, "0,63", 0.63);
-        QCOMPARE(editor.unitText(), QStringLiteral("cup · 240 g"));
+        choose(1, "0.63", 0.63);
+        QCOMPARE(editor.unitText(), QStringLiteral("cup · 151 g"));
         choose(0, "151", 151);
         choose(2, "1", 1);     // nobody knows what a slice weighs
         choose(3, "100", 100); // nor how much room it takes

@@ -29,7 +29,7 @@ private Q_SLOTS:
         stage.type("2.5");
         stage.press(Qt::Key_Backspace);
         stage.type("7");
-        QVERIFY(stage.reads("2,7"));
+        QVERIFY(stage.reads("2.7"));
         // Nothing is chosen that it could be a quantity of.
         stage.press(Qt::Key_Return);
         QCOMPARE(count(stage), 0);

@@ -32,14 +32,16 @@ private Q_SLOTS:
         QTRY_VERIFY(stage.reads("Today") && stage.reads("Pancakes"));
         stage.awaitEnd("backToToday");
 
-        // Two glasses of water.
+        // A glass of water, and two more.
         stage.click("water/add");
+        QTRY_VERIFY(stage.text("water").contains("8.5"));
+        stage.click("water");
         stage.click("moreWater");
         stage.click("moreWater");
         QCOMPARE(stage.text("glasses"), "2 glasses");
         stage.click("logWater");
         stage.awaitEnd("logWater");
-        QTRY_VERIFY(stage.text("water").contains("16.9"));
+        QTRY_VERIFY(stage.text("water").contains("25.4"));
 
         // A run of half an hour, which was a whole one.
         const auto energy = [&stage] { return stage.health().dailyWorkouts().at(0).calories; };

@@ -4,11 +4,12 @@
 #include <QString>
 
 // Energy and macronutrients of an amount of food, as texts and as the parts of a ring. Shares are those of
-// the energy; without any, the three are equal, so that an empty food still has a ring.
+// the energy; without any, the three are equal, and the ring is only a track.
 struct ProductDetailsMacroBreakdown
 {
     Q_GADGET
     QML_VALUE_TYPE(macroBreakdown)
+    Q_PROPERTY(bool isEmpty READ isEmpty)
     Q_PROPERTY(QString caloriesText READ caloriesText)
     Q_PROPERTY(QString energyUnit READ energyUnit)
     Q_PROPERTY(QString proteinText READ proteinText)
@@ -36,6 +37,7 @@ public:
     template<class Foods>
     static ProductDetailsMacroBreakdown of(const Foods &foods);
 
+    bool isEmpty() const { return total() <= 0; }
     QString caloriesText() const; // in the user's unit, whose symbol stands apart
     static QString energyUnit();
     QString proteinText() const;

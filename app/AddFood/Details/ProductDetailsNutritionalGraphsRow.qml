@@ -46,7 +46,8 @@ Item {
         width: 96
         height: 96
         lineWidth: 7
-        segments: [
+        gapFraction: root.graphs.isEmpty ? 0 : 0.04
+        segments: root.graphs.isEmpty ? [{ fraction: 1, color: Theme.border.gray40 }] : [
             { fraction: root.graphs.proteinShare, color: Theme.semantic.protein },
             { fraction: root.graphs.carbsShare, color: Theme.semantic.carbs },
             { fraction: root.graphs.fatShare, color: Theme.semantic.fat }

@@ -19,6 +19,8 @@ NavPage {
     required property ProductDetailsViewModel viewModel
     // Does something with the ProductDetailsResult and answers whether that worked; the page then closes.
     property var addHandler: result => true
+    property string addText: viewModel.isEditing ? qsTrId("Save changes") : qsTrId("Add food")
+    property string addSymbol: viewModel.isEditing ? "" : "plus"
 
     readonly property bool isPushed: StackView.index > 0
     property bool isDone: false
@@ -187,8 +189,8 @@ NavPage {
             x: 20
             y: 8
             width: parent.width - 40
-            symbol: root.viewModel.isEditing ? "" : "plus"
-            text: root.viewModel.isEditing ? qsTrId("Save changes") : qsTrId("Add food")
+            symbol: root.addSymbol
+            text: root.addText
             enabled: root.viewModel.hasNutrition && root.viewModel.state === ProductDetailsViewModel.Ready
             onClicked: root.add()
         }

@@ -205,6 +205,7 @@ FocusScope {
             width: parent.width - 16
             padding: 8
             isConfirmEnabled: editor.canConfirm
+            decimalPoint: editor.decimalPoint
             onDigit: value => editor.appendDigit(value)
             onDecimal: editor.appendSeparator(",")
             onFraction: editor.appendSeparator("/")

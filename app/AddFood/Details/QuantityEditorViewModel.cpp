@@ -1,5 +1,7 @@
 #include "QuantityEditorViewModel.h"
 
+#include "TovuUtils/UserLocale.h"
+
 #include <cmath>
 
 void QuantityEditorViewModel::start(const QVariantList &servings, const QVariant &serving, double quantity)
@@ -14,14 +16,23 @@ void QuantityEditorViewModel::start(const QVariantList &servings, const QVariant
     Q_EMIT changed();
 }
 
+QString QuantityEditorViewModel::decimalPoint()
+{
+    return UserLocale::current().decimalPoint();
+}
+
+QString QuantityEditorViewModel::text() const
+{
+    return QString(m_input.text).replace(QLatin1Char(','), decimalPoint());
+}
+
 QString QuantityEditorViewModel::unitText() const
 {
     if (!m_serving)
         return {};
-    const FoodAmount one = m_serving->amount();
-    const bool saysMore = !one.portionText().isEmpty() && !one.measuredText().isEmpty();
-    const QString name = m_serving->amount(m_input.parsedValue().value_or(1)).servingName();
-    return saysMore ? name + QStringLiteral(" · ") + one.measuredText() : name;
+    const FoodAmount amount = m_serving->amount(m_input.parsedValue().value_or(1));
+    const bool saysMore = !amount.portionText().isEmpty() && !amount.measuredText().isEmpty();
+    return saysMore ? amount.servingName() + QStringLiteral(" · ") + amount.measuredText() : amount.servingName();
 }
 
 QStringList QuantityEditorViewModel::servingNames() const

@@ -15,6 +15,7 @@ class QuantityEditorViewModel : public QObject
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(QString text READ text NOTIFY changed)
+    Q_PROPERTY(QString decimalPoint READ decimalPoint CONSTANT) // of the user's region
     Q_PROPERTY(bool isPristine READ isPristine NOTIFY changed)
     Q_PROPERTY(QString unitText READ unitText NOTIFY changed)
     Q_PROPERTY(bool canConfirm READ canConfirm NOTIFY changed)
@@ -28,7 +29,8 @@ public:
     // Servings are values that hold a FoodServing, as QuantityEditContext makes them.
     Q_INVOKABLE void start(const QVariantList &servings, const QVariant &serving, double quantity);
 
-    QString text() const { return m_input.text; }
+    QString text() const;
+    static QString decimalPoint();
     bool isPristine() const { return m_input.isPristine && !m_input.text.isEmpty(); }
     QString unitText() const;
     bool canConfirm() const { return m_serving && m_input.parsedValue(); }

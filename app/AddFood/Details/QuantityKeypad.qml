@@ -2,12 +2,13 @@ import QtQuick
 import QtQuick.Controls.Basic
 import DesignSystem
 
-// Ten digits, a comma and a fraction bar; beside them one key that deletes and one that confirms.
+// Ten digits, a decimal point and a fraction bar; beside them one key that deletes and one that confirms.
 // The keyboard's own keys do the same wherever the focus is, so that a click takes it from nothing.
 Row {
     id: root
 
     property bool isConfirmEnabled: true
+    property string decimalPoint: ","
     property real keyHeight: 52
 
     signal digit(int value)
@@ -82,7 +83,7 @@ Row {
         Key {
             width: digits.keyWidth
             height: root.keyHeight
-            text: ","
+            text: root.decimalPoint
             Accessible.name: qsTrId("quantity_decimal")
             onClicked: root.decimal()
         }

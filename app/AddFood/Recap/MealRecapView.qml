@@ -17,12 +17,13 @@ NavPage {
     // The food whose menu is open
     property string chosen
 
+    title: viewModel.title + ", " + viewModel.dateTitle
     flickable: page
     leading: CloseButton { visible: root.SheetStack.presented }
     titleView: Column {
         spacing: 2
         Accessible.role: Accessible.Heading
-        Accessible.name: root.viewModel.title + ", " + root.viewModel.dateTitle
+        Accessible.name: root.title
         AppText {
             width: parent.width
             text: root.viewModel.title
@@ -84,7 +85,7 @@ NavPage {
                 AppText {
                     width: parent.width
                     visible: root.isEmpty
-                    text: qsTrId("meal_recap_empty")
+                    text: root.viewModel.emptyText
                     style: "body"
                     color: Theme.text.secondary
                     wrapMode: Text.Wrap
@@ -162,12 +163,14 @@ NavPage {
     Sheet {
         id: details
         kind: Sheet.Large
+        name: qsTrId("Edit food")
         onDismissed: item = undefined
         EditTrackedFoodView { trackedFoodId: Number(details.presentedItem); origin: "meal recap" }
     }
     Sheet {
         id: addFood
         kind: Sheet.Large
+        name: qsTrId("meal_addFood")
         onDismissed: item = undefined
         AddFoodCoordinatorView {
             behavior: AddFoodBehavior.StraightToMeal

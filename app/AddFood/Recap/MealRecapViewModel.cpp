@@ -28,7 +28,9 @@ void MealRecapViewModel::componentComplete()
 void MealRecapViewModel::load()
 {
     // What can't be read now stays as it was.
-    if (auto foods = m_diary.foods(m_day, ::mealType(m_mealType)))
+    auto foods = m_diary.foods(m_day, ::mealType(m_mealType));
+    m_isReadable = foods.has_value();
+    if (foods)
         m_foods = std::move(*foods);
     show();
 }
@@ -70,6 +72,11 @@ QString MealRecapViewModel::title() const
 QString MealRecapViewModel::dateTitle() const
 {
     return Dates::text(m_day, QStringLiteral("EEEdMMM"));
+}
+
+QString MealRecapViewModel::emptyText() const
+{
+    return m_isReadable ? qtTrId("meal_recap_empty") : qtTrId("Home.meals.unreadable");
 }
 
 ProductDetailsMacroBreakdown MealRecapViewModel::graphs() const

@@ -23,6 +23,7 @@ class MealRecapViewModel : public QObject, public QQmlParserStatus
     Q_PROPERTY(QString title READ title NOTIFY changed)
     Q_PROPERTY(QString dateTitle READ dateTitle NOTIFY changed)
     Q_PROPERTY(RowsModel *foods READ foods CONSTANT)
+    Q_PROPERTY(QString emptyText READ emptyText NOTIFY changed) // in place of them
     Q_PROPERTY(ProductDetailsMacroBreakdown graphs READ graphs NOTIFY changed)
     Q_PROPERTY(QList<NutritionRow> nutrition READ nutrition NOTIFY changed)
     // A QuantityEditContext while a quantity is edited. The meal then shows each change before it is stored.
@@ -37,6 +38,7 @@ public:
     QString title() const;
     QString dateTitle() const;
     RowsModel *foods() { return &m_rows; }
+    QString emptyText() const;
     ProductDetailsMacroBreakdown graphs() const;
     QList<NutritionRow> nutrition() const;
     QVariant quantityEdit() const { return m_quantityEdit; }
@@ -71,6 +73,7 @@ private:
     int m_mealType = 0;
     QDate m_day;
     std::vector<RMTrackedFood> m_foods;
+    bool m_isReadable = true;
     Rows<FoodRow> m_rows{"food"};
     QVariant m_quantityEdit;
     std::optional<RMTrackedFood> m_preview;

@@ -123,6 +123,7 @@ NavPage {
         }
         SwipeView {
             id: pager
+            activeFocusOnTab: false // its lists are
             anchors { fill: parent; topMargin: top.height + 8 }
             clip: true
             onCurrentIndexChanged: root.viewModel.searchTab = currentIndex
@@ -156,11 +157,15 @@ NavPage {
     Sheet {
         id: details
         kind: Sheet.Large
+        name: qsTrId("Add food")
         item: root.viewModel.presentedFood
         onDismissed: root.viewModel.closePresented()
 
         ProductDetailsView {
             viewModel: ProductDetailsViewModel { food: details.presentedItem; origin: "home"; mealType: 3 }
+            // It joins what is picked, and is added with that.
+            addText: qsTrId("Select")
+            addSymbol: "checkmark"
             addHandler: result => {
                 root.viewModel.pickFood(result)
                 return true
@@ -170,6 +175,7 @@ NavPage {
     Sheet {
         id: mealDetails
         kind: Sheet.Large
+        name: qsTrId("Add food")
         item: root.viewModel.presentedFavoriteMeal
         onDismissed: root.viewModel.closePresented()
 

@@ -221,6 +221,8 @@ bool SearchFoodViewModel::editQuantity(const FoodListModel *list, const AnySearc
     }
     m_quantityEdit = QVariant::fromValue(
         QuantityEditContext(item.rowId(), m_editedFood.servings, serving, serving->quantity(1)));
+    m_editedServing = QVariant::fromValue(*serving);
+    m_editedQuantity = serving->quantity(1);
     preview(item);
     Q_EMIT quantityEditChanged();
     return true;
@@ -234,6 +236,8 @@ AnySearchFoodListItem SearchFoodViewModel::edited(const QVariant &serving, doubl
 
 void SearchFoodViewModel::previewQuantity(const QVariant &serving, double quantity)
 {
+    m_editedServing = serving;
+    m_editedQuantity = quantity;
     preview(edited(serving, quantity));
 }
 
@@ -248,7 +252,8 @@ void SearchFoodViewModel::confirmQuantity(const QVariant &serving, double quanti
 {
     if (!m_quantityEdit.isValid())
         return;
-    m_selectedResults.addOrReplace(edited(serving, quantity));
+    m_editedServing = serving;
+    m_editedQuantity = quantity;
     closeQuantityEdit();
     if (m_addsAfterEdit)
         Q_EMIT add();
@@ -256,6 +261,9 @@ void SearchFoodViewModel::confirmQuantity(const QVariant &serving, double quanti
 
 void SearchFoodViewModel::closeQuantityEdit()
 {
+    if (!m_quantityEdit.isValid())
+        return;
+    m_selectedResults.addOrReplace(edited(m_editedServing, m_editedQuantity));
     m_searchResults.setPreview({});
     m_quantityEdit.clear();
     Q_EMIT quantityEditChanged();

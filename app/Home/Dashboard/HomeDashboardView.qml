@@ -1,6 +1,7 @@
 import QtQuick
 import DesignSystem
 import Nomivo.Home
+import Nomivo.Views
 
 // The day's figures: calories, water and activity.
 Column {
@@ -28,6 +29,7 @@ Column {
             width: (parent.width - 12) / 2
             height: parent.height
             viewModel: root.viewModel
+            onAddClicked: Storing.succeeded(root.viewModel.addGlass())
             onClicked: root.coordinator.showAddWater()
         }
         HomeActivityCard {

@@ -4,6 +4,7 @@
 #include "Managers/TrackedFoodManager.h"
 #include "TovuKoviKit/Health/HealthKitAccess.h"
 #include "TovuKoviKit/Health/HealthKitManager.h"
+#include "TovuKoviKit/Health/HealthKitWriter.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
 #include "TovuKoviKit/Units/Units.h"
 #include "TovuKoviUIKit/Kit/ValueLooks.h"
@@ -106,7 +107,8 @@ HomeCalories HomeDashboardViewModel::readCalories() const
     const int eaten = m_diary.dailyCaloriesEaten();
     const int target = m_health.dailyCalorieTarget();
     const bool isOverTarget = eaten > target;
-    const int value = m_caloriesMode == Eaten ? eaten : std::abs(target - eaten);
+    const double energy = m_diary.dailyEnergyEaten();
+    const double value = m_caloriesMode == Eaten ? energy : std::abs(target - energy);
     return {m_caloriesMode == Left && isOverTarget ? qtTrId("pellixscore_kcal_extra") : title(m_caloriesMode),
             Units::energyMeasurementText(value, false), behindSlash(Units::energyMeasurementText(target)),
             std::min(1.0, share(eaten, target)), isOverTarget};
@@ -153,6 +155,11 @@ HomeActivity HomeDashboardViewModel::readActivity() const
     }
     activity.trainings = Units::energyMeasurementText(double(calories));
     return activity;
+}
+
+bool HomeDashboardViewModel::addGlass()
+{
+    return HealthKitWriter::shared().changeWater(true, litersPerGlass).has_value();
 }
 
 void HomeDashboardViewModel::connectHealthData()

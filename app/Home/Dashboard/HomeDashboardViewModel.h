@@ -39,6 +39,9 @@ public:
     const HomeWater &water() const { return m_water; }
     const HomeActivity &activity() const { return m_activity; }
 
+    // One more glass of water on the selected day. False when it could not be stored.
+    Q_INVOKABLE bool addGlass();
+
     bool showHealthConnectCard() const { return m_showHealthConnectCard; }
     Q_INVOKABLE void connectHealthData();
 

@@ -3,11 +3,13 @@ import DesignSystem
 import Nomivo.Home
 import Nomivo.Views
 
-// The day's water as a figure and in glasses.
+// The day's water as a figure and in glasses. The plus logs one more glass.
 HomeCard {
     id: root
 
     required property HomeDashboardViewModel viewModel
+
+    signal addClicked()
 
     implicitHeight: topPadding + head.height + 12 + glasses.height + bottomPadding
     clickable: true
@@ -24,8 +26,8 @@ HomeCard {
                 width: parent.width
                 symbol: "drop.fill"
                 title: qsTrId("water.title")
-                addText: qsTrId("Add water")
-                onAddClicked: root.clicked()
+                addText: qsTrId("water.add_glass")
+                onAddClicked: root.addClicked()
             }
             HomeMetricRow {
                 width: parent.width

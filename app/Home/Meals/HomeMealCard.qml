@@ -32,11 +32,11 @@ HomeCard {
                     text: root.meal.name
                     style: "headline"
                     Accessible.role: Accessible.Heading
-                    Accessible.name: text + ", " + (root.isEmpty ? qsTrId("Home.meals.empty") : root.meal.totals.calories)
+                    Accessible.name: text + ", " + (root.isEmpty ? root.meal.emptyText : root.meal.totals.calories)
                 }
                 AppText {
                     visible: root.isEmpty
-                    text: qsTrId("Home.meals.empty")
+                    text: root.meal.emptyText
                     style: "subheadline"
                     color: Theme.text.tertiary
                 }

@@ -34,6 +34,19 @@ QString HomeTrackMealItem::name() const
     return KoviKit::localizedName(m_type);
 }
 
+QString HomeTrackMealItem::emptyText() const
+{
+    return m_isReadable ? qtTrId("Home.meals.empty") : qtTrId("Home.meals.unreadable");
+}
+
+void HomeTrackMealItem::setReadable(bool isReadable)
+{
+    if (isReadable == m_isReadable)
+        return;
+    m_isReadable = isReadable;
+    Q_EMIT emptyTextChanged();
+}
+
 void HomeTrackMealItem::setFoods(const std::vector<RMTrackedFood> &foods)
 {
     setRows({foods.begin(), foods.end()});

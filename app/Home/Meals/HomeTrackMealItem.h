@@ -42,6 +42,8 @@ class HomeTrackMealItem : public Rows<HomeTrackedFoodItem>
     Q_PROPERTY(int mealType READ mealType CONSTANT)
     Q_PROPERTY(QString name READ name CONSTANT)
     Q_PROPERTY(FoodNutritionSummary totals READ totals NOTIFY totalsChanged)
+    // What stands in place of the foods while there are none.
+    Q_PROPERTY(QString emptyText READ emptyText NOTIFY emptyTextChanged)
 
 public:
     HomeTrackMealItem(MealType type, QObject *parent);
@@ -49,12 +51,17 @@ public:
     int mealType() const { return int(m_type); }
     QString name() const;
     const FoodNutritionSummary &totals() const { return m_totals; }
+    QString emptyText() const;
     void setFoods(const std::vector<RMTrackedFood> &foods);
+    // No foods that can be read are something else than no foods.
+    void setReadable(bool isReadable);
 
 Q_SIGNALS:
     void totalsChanged();
+    void emptyTextChanged();
 
 private:
     const MealType m_type;
     FoodNutritionSummary m_totals;
+    bool m_isReadable = true;
 };

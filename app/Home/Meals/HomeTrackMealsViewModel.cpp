@@ -26,11 +26,13 @@ HomeTrackMealsViewModel::HomeTrackMealsViewModel(QObject *parent)
 void HomeTrackMealsViewModel::reload()
 {
     auto foods = m_diary.foods(m_health.selectedDate());
+    const bool isReadable = foods.has_value();
     m_foods = foods ? std::move(*foods) : std::vector<RMTrackedFood>();
     for (HomeTrackMealItem *meal : std::as_const(m_meals)) {
         std::vector<RMTrackedFood> ofMeal;
         std::copy_if(m_foods.begin(), m_foods.end(), std::back_inserter(ofMeal),
                      [meal](const RMTrackedFood &food) { return int(food.mealType) == meal->mealType(); });
+        meal->setReadable(isReadable);
         meal->setFoods(ofMeal);
     }
 }

@@ -42,7 +42,8 @@ OnboardingStep {
         ContinueButton {
             id: button
             visible: !root.isReminders
-            width: root.question.isContinueButtonFullWidth ? parent.width : implicitWidth + 32
+            // Only the way past a question without an answer may be a small one.
+            width: root.question.isContinueButtonFullWidth || !root.saysNone ? parent.width : implicitWidth + 32
             text: root.saysNone ? root.question.emptySelectionTitle : qsTrId("onboarding.common.continue")
             symbol: root.saysNone ? "chevron.right" : ""
             symbolTrails: true

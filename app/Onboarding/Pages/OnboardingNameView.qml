@@ -33,9 +33,26 @@ OnboardingStep {
         inputMethodHints: Qt.ImhNoPredictiveText
         EnterKey.type: Qt.EnterKeyNext
         Accessible.name: qsTrId("onboarding.name.placeholder")
+        // In front of the hint while there is nothing else.
+        cursorDelegate: Rectangle {
+            id: caret
+            width: 2
+            visible: field.cursorVisible
+            color: Theme.brand.brand500
+            transform: Translate { x: hint.visible ? -hint.width / 2 - 4 : 0 }
+            SequentialAnimation on opacity {
+                running: caret.visible && !Motion.reduced
+                loops: Animation.Infinite
+                PropertyAction { value: 1 }
+                PauseAnimation { duration: 550 }
+                PropertyAction { value: 0 }
+                PauseAnimation { duration: 450 }
+            }
+        }
 
         // The field's own one goes as soon as the keyboard is there.
         AppText {
+            id: hint
             anchors.centerIn: parent
             visible: !field.text && !field.preeditText
             text: qsTrId("onboarding.name.placeholder")

@@ -1,18 +1,15 @@
 import QtQuick
+import TovuKoviUIKit
 import Nomivo.Onboarding
 
-// Makes the plan anew, over whatever is below. Leaving it in any way but by its last page changes nothing.
+// Makes the plan anew, as the content of a full Sheet. Leaving it in any way but by its last page changes nothing.
 FocusScope {
     id: root
 
-    signal closed()
-
-    readonly property RecalculatePlanFlow flow: RecalculatePlanFlow { onEnded: root.closed() }
+    readonly property RecalculatePlanFlow flow: RecalculatePlanFlow { onEnded: root.SheetStack.dismiss() }
 
     focus: true
     Keys.onEscapePressed: { }
-    // Another tab, by hand or by a link.
-    onVisibleChanged: if (!visible) flow.cancel()
 
     OnboardingCoordinatorView {
         anchors.fill: parent

@@ -102,6 +102,9 @@
         <message id="Home.meals.section.title">
             <translation>Meals</translation>
         </message>
+        <message id="Home.meals.unreadable">
+            <translation>Can’t be read at the moment</translation>
+        </message>
         <message id="Home.navigation.title">
             <translation>Today</translation>
         </message>
@@ -131,6 +134,9 @@
         </message>
         <message id="Remove water">
             <translation>Remove water</translation>
+        </message>
+        <message id="water.add_glass">
+            <translation>Add a glass of water</translation>
         </message>
         <message id="water.amount">
             <translation>Amount of water</translation>

@@ -10,7 +10,7 @@
             <translation>I’m on my feet most of the day</translation>
         </message>
         <message id="onboarding.activityLevel.moderate">
-            <translation>Moderate active</translation>
+            <translation>Moderately active</translation>
         </message>
         <message id="onboarding.activityLevel.moderate.subtitle">
             <translation>I sit a lot and walk now and then</translation>
@@ -28,7 +28,7 @@
             <translation>How active is your ordinary day?</translation>
         </message>
         <message id="onboarding.activityLevel.veryActive">
-            <translation>Very Active</translation>
+            <translation>Very active</translation>
         </message>
         <message id="onboarding.activityLevel.veryActive.subtitle">
             <translation>I do physical work all day</translation>
@@ -76,7 +76,7 @@
             <translation>None for now</translation>
         </message>
         <message id="onboarding.changeHabits.impulsiveSnacks">
-            <translation>Stop impulsive snacks</translation>
+            <translation>Stop impulsive snacking</translation>
         </message>
         <message id="onboarding.changeHabits.junkFood">
             <translation>Eat less junk food</translation>
@@ -115,7 +115,7 @@
             <translation>I cook my meals</translation>
         </message>
         <message id="onboarding.cooking.eatOutside">
-            <translation>I eat outside</translation>
+            <translation>I eat out</translation>
         </message>
         <message id="onboarding.cooking.orderFood">
             <translation>I order my food</translation>
@@ -151,7 +151,7 @@
             <translation>How often do you work out?</translation>
         </message>
         <message id="onboarding.exerciseFrequency.zero">
-            <translation>0 session/week</translation>
+            <translation>0 sessions/week</translation>
         </message>
         <message id="onboarding.food.affects">
             <translation>What you eat has a part in your</translation>
@@ -239,10 +239,10 @@
 **your own way**</translation>
         </message>
         <message id="onboarding.macronutrients.expert">
-            <translation>Of course, I know a lot about it</translation>
+            <translation>Of course, I know a lot about them</translation>
         </message>
         <message id="onboarding.macronutrients.never">
-            <translation>Never heard about it</translation>
+            <translation>Never heard of them</translation>
         </message>
         <message id="onboarding.macronutrients.some">
             <translation>Yes, just a bit</translation>
@@ -314,13 +314,13 @@
             <translation>Track</translation>
         </message>
         <message id="onboarding.obstacles.busyPlanning">
-            <translation>Busy planning</translation>
+            <translation>Busy schedule</translation>
         </message>
         <message id="onboarding.obstacles.consistency">
             <translation>Lack of consistency</translation>
         </message>
         <message id="onboarding.obstacles.cookingInspiration">
-            <translation>Poor cooking inspiration</translation>
+            <translation>Lack of cooking ideas</translation>
         </message>
         <message id="onboarding.obstacles.eatingHabits">
             <translation>Unhealthy eating habits</translation>

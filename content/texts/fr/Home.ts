@@ -102,6 +102,9 @@
         <message id="Home.meals.section.title">
             <translation>Repas</translation>
         </message>
+        <message id="Home.meals.unreadable">
+            <translation>Illisible pour le moment</translation>
+        </message>
         <message id="Home.navigation.title">
             <translation>Aujourd’hui</translation>
         </message>
@@ -131,6 +134,9 @@
         </message>
         <message id="Remove water">
             <translation>Retirer de l’eau</translation>
+        </message>
+        <message id="water.add_glass">
+            <translation>Ajouter un verre d’eau</translation>
         </message>
         <message id="water.amount">
             <translation>Quantité d’eau</translation>

@@ -60,7 +60,8 @@ std::vector<GoalType> GoalsManager::goalTypes(const QDate &day, const Occasions 
         types.push_back(GoalType::mindfulness);
     if (day == occasions.firstDay)
         types.push_back(GoalType::health);
-    if (day == Dates::startOfWeek(day))
+    // Who came in the middle of a week begins with the next one: no goal was reached before the first day.
+    if (day == Dates::startOfWeek(day) && day >= occasions.firstDay)
         types.push_back(GoalType::weight);
     for (const GoalType type :
          {GoalType::water, GoalType::mealsTracked, GoalType::steps, GoalType::caloriesBurned})

@@ -19,8 +19,10 @@ NavPage {
         id: search
         x: 16
         width: parent.width - 32
+        focus: true
         placeholderText: qsTrId("activity.search")
         onTextChanged: root.viewModel.query = text
+        onAccepted: list.forceActiveFocus(Qt.TabFocusReason)
         Keys.onDownPressed: list.forceActiveFocus(Qt.TabFocusReason)
     }
     ListView {

@@ -52,6 +52,7 @@ NavPage {
             width: parent.width
             visible: model.isNew
             text: qsTrId("common.action.add")
+            Accessible.name: text + ", " + model.name
             enabled: model.canSave
             onClicked: root.save()
         }

@@ -10,7 +10,6 @@
 #include "TovuKoviUIKit/Kit/ValueLooks.h"
 #include "TovuUtils/Dates.h"
 #include "TovuUtils/Format.h"
-#include "TovuUtils/UserLocale.h"
 #include "system/Time/Clock.h"
 #include "system/Time/LocalTime.h"
 
@@ -25,11 +24,9 @@ double metersPerUnit()
     return MeasurementPreferences::usesKilometers() ? 1000 : Units::milesToMeters(1);
 }
 
-QString text(double number, const QString &separator)
+QString text(double number)
 {
-    const QString plain = Format::number(
-        number, {.maximumFractionDigits = 2, .grouping = false, .locale = QStringLiteral("en_US")});
-    return QString(plain).replace(u'.', separator);
+    return Format::number(number, {.maximumFractionDigits = 2, .grouping = false});
 }
 
 } // namespace
@@ -64,10 +61,8 @@ void EditActivityViewModel::read()
     if (m_exists && !(m_isRead && m_isEditing)) {
         m_isRead = true;
         m_workout = **stored;
-        m_duration = text(m_workout.duration / secondsPerMinute, QStringLiteral("."));
-        m_distance = m_workout.distance
-                         ? text(*m_workout.distance / metersPerUnit(), UserLocale::current().decimalPoint())
-                         : QString();
+        m_duration = text(m_workout.duration / secondsPerMinute);
+        m_distance = m_workout.distance ? text(*m_workout.distance / metersPerUnit()) : QString();
         m_isDurationValid = true;
     }
     Q_EMIT changed();
