@@ -418,7 +418,7 @@ private Q_SLOTS:
         bread.servingMultiplier = 1.5;
         QVERIFY(diary.foods.add(bread));
         QVERIFY(diary.foods.add(food("2", 1.1, MealType::snack)));
-        QCOMPARE(diary.foods.dailyCaloriesEaten(), 152); // of 152.6
+        QCOMPARE(diary.foods.dailyCaloriesEaten(), 153); // of 152.6, as its meals say it
         QCOMPARE(diary.foods.dailyFatEaten(), 15);
         diary.health.setSelectedDate(Clock::today().addDays(-1));
         QCOMPARE(diary.foods.dailyCaloriesEaten(), 0);

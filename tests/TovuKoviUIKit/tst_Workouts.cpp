@@ -147,7 +147,7 @@ private Q_SLOTS:
         EditActivityViewModel shown;
         shown.setWorkoutId(id);
         QVERIFY(!shown.canSave());
-        QCOMPARE(shown.duration(), QStringLiteral("1000.5"));
+        QCOMPARE(shown.duration(), QStringLiteral("1000,5"));
         QCOMPARE(shown.distance(), QStringLiteral("3,11"));
         EditActivityViewModel editor;
         editor.setWorkoutId(id);
