@@ -19,8 +19,13 @@ QtObject {
         RouteDestination { name: "calorieBalanceTrend"; source: "Trends/Details/CalorieBalanceDetailView.qml"; title: qsTrId("Trends.metric.calorieBalance") },
         RouteDestination { name: "stepsTrend"; source: "Trends/Details/StepsDetailView.qml"; title: qsTrId("Trends.metric.steps") },
         RouteDestination { name: "waterTrend"; source: "Trends/Details/WaterDetailView.qml"; title: qsTrId("Trends.metric.water") },
+        RouteDestination { name: "logMeal"; source: "AddFood/Details/LogMealView.qml"; title: qsTrId("track_meal") },
+        RouteDestination { name: "meal"; source: "Program/Meal/MealScreen.qml"; title: qsTrId("planning_mealPlan") },
+        RouteDestination { name: "program"; source: "Program/Programs/ProgramPresentationView.qml"; title: qsTrId("planning_mealPlan") },
+        RouteDestination { name: "changeProgram"; source: "Program/Programs/ChangeProgramView.qml"; title: qsTrId("planning_selectPlan") },
 
         // Pages
+        RouteDestination { name: "mealPlan"; source: "Program/Plan/ProgramView.qml" },
         RouteDestination { name: "settings"; source: "Settings/SettingsScreen.qml" },
         RouteDestination { name: "recalculatePlan"; source: "Onboarding/Recalculation/RecalculatePlanFlowView.qml" },
 
@@ -29,6 +34,8 @@ QtObject {
         RouteDestination { name: "mockProfiles"; source: "Debug/MockProfilePicker.qml"; title: "Mock profile" },
 
         // Parts of a page
+        RouteDestination { name: "todaysMeals"; source: "Program/Plan/TodaysMealsPart.qml" },
+        RouteDestination { name: "nutrition"; source: "AddFood/Details/FoodsNutritionPart.qml" },
         RouteDestination { name: "profileDetails"; source: "Settings/ProfileDetailsPart.qml" },
         RouteDestination { name: "weightCard"; source: "Trends/Profile/WeightCard.qml" },
         RouteDestination { name: "trendCards"; source: "Trends/Profile/TrendCards.qml" },

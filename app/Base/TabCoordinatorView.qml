@@ -32,7 +32,7 @@ Item {
     }
     TabPage {
         value: TabCoordinatorViewModel.Recipes
-        sourceComponent: RecipesCoordinatorView { }
+        sourceComponent: RecipesCoordinatorView { mealPlanLinks: root.viewModel.mealPlanLinks }
     }
     TabPage {
         value: TabCoordinatorViewModel.Profile

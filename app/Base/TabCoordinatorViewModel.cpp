@@ -22,7 +22,11 @@ void TabCoordinatorViewModel::followDeepLink()
     switch (path->tab) {
     case Tab::home:
         return select(Home);
-    case Tab::program: // the meal plan lies in the recipes
+    case Tab::program:
+        select(Recipes);
+        ++m_mealPlanLinks;
+        Q_EMIT mealPlanLinksChanged();
+        return;
     case Tab::recipes:
         return select(Recipes);
     case Tab::profile:

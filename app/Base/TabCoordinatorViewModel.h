@@ -12,6 +12,8 @@ class TabCoordinatorViewModel : public SheetCoordinator
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(TabValue selectedTab READ selectedTab NOTIFY selectedTabChanged)
+    // How often a link to the meal plan was opened; it lies in the recipes.
+    Q_PROPERTY(int mealPlanLinks MEMBER m_mealPlanLinks NOTIFY mealPlanLinksChanged)
 public:
     enum TabValue { Home, Recipes, Profile };
     Q_ENUM(TabValue)
@@ -25,9 +27,11 @@ public:
 
 Q_SIGNALS:
     void selectedTabChanged();
+    void mealPlanLinksChanged();
 
 private:
     void followDeepLink();
 
     TabValue m_selectedTab = Home;
+    int m_mealPlanLinks = 0;
 };

@@ -1,5 +1,6 @@
 #include "UserManager.h"
 
+#include "Analytics/Event.h"
 #include "Analytics/UserProperty.h"
 
 #include "TovuKoviKit/Health/HealthKitManager.h"
@@ -235,6 +236,14 @@ DatabaseResult<> UserManager::setAllergies(const QList<SettingsAllergyType> &all
         settings.allergies = rawTexts(allergies);
         settings.aversions = rawTexts(aversions);
     });
+}
+
+DatabaseResult<> UserManager::setFoodProgram(FoodProgram program)
+{
+    if (userSettings().foodProgram == int(program))
+        return {};
+    return updateSettings([&](RMUserSettings &settings) { settings.foodProgram = int(program); },
+                          [program] { ::track(Event::StartProgram{.programName = rawText(program)}); });
 }
 
 DatabaseResult<> UserManager::setMealReminderTimes(std::optional<QTime> breakfast, std::optional<QTime> lunch,

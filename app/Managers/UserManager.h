@@ -46,6 +46,7 @@ public:
     DatabaseResult<> setExerciseFrequency(ExerciseFrequency frequency);
     DatabaseResult<> setAllergies(const QList<SettingsAllergyType> &allergies,
                                   const QList<SettingsAversionType> &aversions);
+    DatabaseResult<> setFoodProgram(FoodProgram program);
     // A meal without a time has no reminder.
     DatabaseResult<> setMealReminderTimes(std::optional<QTime> breakfast, std::optional<QTime> lunch,
                                           std::optional<QTime> dinner);

@@ -7,11 +7,21 @@ import Nomivo.Views
 Item {
     id: root
 
+    // Each new one shows the meal plan.
+    property int mealPlanLinks: 0
     readonly property RecipesCoordinatorViewModel coordinator: RecipesCoordinatorViewModel { }
 
+    function showMealPlan() {
+        if (stack.depth > 0 && mealPlanLinks > 0 && stack.currentItem.objectName !== "mealPlan")
+            home.showMealPlan()
+    }
+    onMealPlanLinksChanged: showMealPlan()
+    Component.onCompleted: showMealPlan()
+
     NavStack {
+        id: stack
         anchors.fill: parent
-        initialItem: RecipesHomeView { coordinator: root.coordinator }
+        initialItem: RecipesHomeView { id: home; coordinator: root.coordinator }
     }
     RouteSheet { coordinator: root.coordinator }
 }

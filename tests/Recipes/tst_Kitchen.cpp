@@ -1,5 +1,7 @@
 #include "tests/Stage/Stage.h"
 
+#include "Managers/MealsService.h"
+
 #include <QTest>
 
 // A recipe on its way to the table, on the screens that a person uses.
@@ -71,6 +73,52 @@ private Q_SLOTS:
         stage.click("recipe/favorite");
         stage.click("recipe/close");
         QTRY_COMPARE(stage.count("favoriteRecipe"), 0);
+    }
+
+    void aPlannedMealIsOpenedFromALinkAndLogged()
+    {
+        Stage stage;
+        stage.open({393, 852}, "nomivo://program");
+        stage.await("mealPlan");
+        QTRY_VERIFY(stage.count("plannedDay") > 0);
+        stage.click("plannedDay/plannedMeal[1]"); // lunch
+        stage.await("meal");
+        QCOMPARE(stage.text("meal/heading"), "Lunch");
+
+        stage.click("meal/mealRecipe");
+        stage.await("recipe");
+        stage.press(Qt::Key_Escape);
+        stage.awaitEnd("recipe");
+
+        stage.click("meal/logDish");
+        stage.click("logMeal/quantity");
+        stage.await("quantityWheel")->forceActiveFocus();
+        stage.press(Qt::Key_Down, 4);
+        QTRY_COMPARE(stage.text("logMeal/quantity"), "2 portions");
+        stage.click("addMeal");
+        stage.awaitEnd("logMeal");
+        const auto lunch = *stage.diary().foods(Stage::today, MealType::lunch);
+        QCOMPARE(lunch.size(), 3u);
+        for (const RMTrackedFood &food : lunch)
+            QCOMPARE(food.servingMultiplier, 2.0);
+
+        // All its dishes are favourites at once, and again none.
+        stage.click("meal/favorite");
+        QTRY_COMPARE(MealsService::shared().favoriteRecipes().size(), 3);
+        stage.click("meal/favorite");
+        QTRY_COMPARE(MealsService::shared().favoriteRecipes().size(), 0);
+        stage.click("meal/close");
+        stage.awaitEnd("meal");
+
+        // Another program, other meals
+        const QString before = stage.text("plannedDay");
+        stage.click("changeProgram");
+        stage.click("programs/program[1]");
+        stage.awaitEnd("programs");
+        QVERIFY(stage.text("currentProgram").contains("Sport"));
+        QTRY_VERIFY(stage.text("plannedDay") != before);
+        QCOMPARE(stage.user().userSettings().foodProgram, int(FoodProgram::sport));
+        QVERIFY(stage.events().contains(R"(start program {"program name":"sport"})"));
     }
 };
 

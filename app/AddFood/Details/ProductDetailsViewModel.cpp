@@ -56,6 +56,21 @@ void ProductDetailsViewModel::setFood(const QVariant &food)
     m_foods = {m_offered ? m_offered->food : food.value<Food>()};
 }
 
+QVariantList ProductDetailsViewModel::foods() const
+{
+    QVariantList foods;
+    for (const Food &food : m_foods)
+        foods.append(QVariant::fromValue(food));
+    return foods;
+}
+
+void ProductDetailsViewModel::setFoods(const QVariantList &foods)
+{
+    m_foods.clear();
+    for (const QVariant &food : foods)
+        m_foods.append(food.value<Food>());
+}
+
 void ProductDetailsViewModel::load()
 {
     const Food food = first();
@@ -134,10 +149,35 @@ QList<NutritionRow> ProductDetailsViewModel::nutrition() const
                      : QList<NutritionRow>();
 }
 
+QList<FoodSection> ProductDetailsViewModel::sections() const
+{
+    QList<FoodSection> sections;
+    for (const Food &food : m_foods) {
+        FoodSection section{food.name, {}, {}, {}, {}};
+        if (m_foods.size() > 1)
+            section.countText = QStringLiteral("%1/%2").arg(sections.size() + 1).arg(m_foods.size());
+        const auto serving =
+            m_serving ? servingNamed(food, m_serving->measurementDescription) : std::nullopt;
+        if (serving) {
+            section.quantityText = serving->amount(m_multiplier).text();
+            section.graphs = {serving->calories * m_multiplier, serving->carbohydrate * m_multiplier,
+                              serving->fat * m_multiplier, serving->protein * m_multiplier};
+            section.nutrition = NutritionRow::of(NutritionalInformations(*serving, m_multiplier));
+        }
+        sections.append(section);
+    }
+    return sections;
+}
+
 QString ProductDetailsViewModel::quantityText() const
 {
     const QString serving = m_serving ? m_serving->amount(m_quantity).servingName() : QString();
     return Format::decimalText(m_quantity, 2) + QLatin1Char(' ') + serving;
+}
+
+QString ProductDetailsViewModel::addText() const
+{
+    return qtTrId("meal.add.action").arg(localizedName(::mealType(m_mealType)).toLower());
 }
 
 QString ProductDetailsViewModel::loggedText() const

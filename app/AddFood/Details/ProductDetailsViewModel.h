@@ -1,7 +1,6 @@
 #pragma once
 
-#include "NutritionRow.h"
-#include "ProductDetailsMacroBreakdown.h"
+#include "FoodSection.h"
 #include "ProductDetailsResult.h"
 #include "QuantityEditContext.h"
 
@@ -18,8 +17,9 @@ class ProductDetailsViewModel : public QObject, public QQmlParserStatus
     Q_OBJECT
     QML_ELEMENT
     Q_INTERFACES(QQmlParserStatus)
-    // Where it begins, one of them: a Food, a portion of it (ProductDetailsResult), or the id of an entry.
+    // Where it begins, one of them: a Food, a portion of it (ProductDetailsResult), several, or the id of an entry.
     Q_PROPERTY(QVariant food READ food WRITE setFood NOTIFY changed)
+    Q_PROPERTY(QVariantList foods READ foods WRITE setFoods NOTIFY changed)
     Q_PROPERTY(qint64 trackedFoodId MEMBER m_trackedFoodId)
     Q_PROPERTY(QDate day MEMBER m_day) // for a food that is new in the diary; today unless it is set
     Q_PROPERTY(int mealType MEMBER m_mealType)
@@ -35,12 +35,15 @@ class ProductDetailsViewModel : public QObject, public QQmlParserStatus
     Q_PROPERTY(bool hasNutrition READ hasNutrition NOTIFY changed)
     Q_PROPERTY(ProductDetailsMacroBreakdown graphs READ graphs NOTIFY changed)
     Q_PROPERTY(QList<NutritionRow> nutrition READ nutrition NOTIFY changed)
+    Q_PROPERTY(QList<FoodSection> sections READ sections NOTIFY changed) // one for each of several foods
     Q_PROPERTY(QString quantityText READ quantityText NOTIFY changed)
     Q_PROPERTY(bool canDecrement READ canDecrement NOTIFY changed)
     // A QuantityEditContext while the quantity is edited.
     Q_PROPERTY(QVariant quantityEdit READ quantityEdit NOTIFY quantityEditChanged)
 
-    Q_PROPERTY(QString loggedText READ loggedText CONSTANT) // once it is in the diary
+    Q_PROPERTY(bool isSomething READ isSomething NOTIFY changed)  // not 0 of it
+    Q_PROPERTY(QString addText READ addText NOTIFY changed)       // "Add to lunch"
+    Q_PROPERTY(QString loggedText READ loggedText NOTIFY changed) // once it is in the diary
 
     Q_PROPERTY(bool canBeFavorite READ canBeFavorite NOTIFY changed)
     Q_PROPERTY(bool isFavorite READ isFavorite NOTIFY changed)
@@ -54,6 +57,8 @@ public:
     void classBegin() override {}
     void componentComplete() override;
     void setFoods(const QList<Food> &foods);
+    QVariantList foods() const;
+    void setFoods(const QVariantList &foods);
 
     QVariant food() const
     {
@@ -71,12 +76,17 @@ public:
     bool hasNutrition() const { return m_serving.has_value(); }
     ProductDetailsMacroBreakdown graphs() const;
     QList<NutritionRow> nutrition() const;
+    QList<FoodSection> sections() const;
+    QList<FoodServing> servings() const { return first().servings; }
+    std::optional<FoodServing> serving() const { return m_serving; }
     QString quantityText() const;
     double quantity() const { return m_quantity; }
     double multiplier() const { return m_multiplier; }
     bool canDecrement() const { return m_multiplier > 1; }
     QVariant quantityEdit() const { return m_quantityEdit; }
 
+    bool isSomething() const { return m_multiplier > 0; }
+    QString addText() const;
     QString loggedText() const;
 
     bool canBeFavorite() const { return first().id && (m_isFavorite || m_serving); }

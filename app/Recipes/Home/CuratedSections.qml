@@ -13,6 +13,7 @@ ListView {
     required property real margin
 
     signal recipeClicked(int id)
+    signal planClicked()
     signal pulled()
 
     model: viewModel.curatedSections
@@ -25,21 +26,35 @@ ListView {
     FocusScroll { flickable: root }
     PullToRefresh { flickable: root; isRefreshing: root.viewModel.isRefreshing; onPulled: root.pulled() }
 
-    header: Item {
-        width: root.width
-        height: daily.visible ? daily.height + 4 + root.spacing : 4
-        onHeightChanged: if (!root.moving) root.positionViewAtBeginning()
+    header: ListHead {
+        list: root
+        height: plan.y + plan.height + root.spacing
+
+        readonly property real innerWidth: width - 2 * root.margin
+        // In a wide window the two stand side by side.
+        readonly property bool sideBySide: WindowPosture.wide && daily.visible
+        readonly property real cardWidth: sideBySide ? (innerWidth - 16) / 2 : innerWidth
+
         BigRecipeCard {
             id: daily
             objectName: "dailyRecipe"
             x: root.margin
             y: 4
-            width: root.width - 2 * root.margin
+            width: parent.cardWidth
             maxHeight: root.height / 2
             visible: root.viewModel.hasDailyRecipe
             recipe: root.viewModel.dailyRecipe
             label: qsTrId("dailyPick")
             onClicked: root.recipeClicked(recipe.id)
+        }
+        RouteView {
+            id: plan
+            x: root.margin + (parent.sideBySide ? parent.cardWidth + 16 : 0)
+            y: parent.sideBySide || !daily.visible ? 4 : daily.y + daily.height + 16
+            width: parent.cardWidth
+            name: "todaysMeals"
+            properties: ({ open: () => root.planClicked() })
+            Binding { target: plan.item; property: "fullHeight"; value: plan.parent.sideBySide ? daily.height : 0 }
         }
     }
     delegate: Column {

@@ -29,6 +29,10 @@ NavPage {
             viewModel.refresh(true)
     }
 
+    function showMealPlan() {
+        StackView.view.push(Routes.find("mealPlan").address, { coordinator: coordinator })
+    }
+
     title: qsTrId("recipes.title")
     leftInset: margin - 16
     rightInset: margin - 12
@@ -104,6 +108,7 @@ NavPage {
                 viewModel: root.viewModel
                 margin: root.margin
                 onRecipeClicked: id => root.coordinator.showRecipe(id, "home")
+                onPlanClicked: root.showMealPlan()
                 onPulled: root.refresh()
             }
             Loader {

@@ -22,6 +22,7 @@ class DishViewModel : public QObject, public QQmlParserStatus
     Q_PROPERTY(QString cookTime READ cookTime NOTIFY changed)
     Q_PROPERTY(QList<MacroFigure> macros READ macros NOTIFY changed)
     Q_PROPERTY(QString trackText READ trackText NOTIFY changed)
+    Q_PROPERTY(QVariantList foods READ foods NOTIFY changed) // one for each recipe, to be logged
 
     Q_PROPERTY(QList<BoosterRow> boosters READ boosters NOTIFY changed)
     Q_PROPERTY(QString boostersTitle READ boostersTitle NOTIFY changed)
@@ -61,8 +62,7 @@ public:
     // False when the change could not be stored.
     Q_INVOKABLE virtual bool toggleFavorite() = 0;
 
-    // One Food for each recipe, to be logged.
-    Q_INVOKABLE QVariantList foods() const;
+    QVariantList foods() const;
 
 Q_SIGNALS:
     void changed();

@@ -3,6 +3,27 @@
 <TS version="2.1" language="en">
     <context>
         <name />
+        <message id="Common.readMore">
+            <translation>Read more</translation>
+        </message>
+        <message id="planning_changePlan">
+            <translation>Change</translation>
+        </message>
+        <message id="planning_mealPlan">
+            <translation>Your program</translation>
+        </message>
+        <message id="planning_selectPlan">
+            <translation>Choose a program</translation>
+        </message>
+        <message id="planning_today">
+            <translation>Today</translation>
+        </message>
+        <message id="Program.presentation">
+            <translation>About this program</translation>
+        </message>
+        <message id="Program.presentation.currentProgram">
+            <translation>You follow this program</translation>
+        </message>
         <message id="Program.presentation.description.bikini">
             <translation>Light dishes full of vegetables and fruit, with little fat and few sweets.</translation>
         </message>
@@ -44,6 +65,33 @@
         </message>
         <message id="Program.presentation.description.winter">
             <translation>Soups, stews and vegetables of the cold season, to stay warm without heavy meals.</translation>
+        </message>
+        <message id="Program.presentation.included.groceries">
+            <translation>What to buy for each meal</translation>
+        </message>
+        <message id="Program.presentation.included.groceries.subtitle">
+            <translation>All ingredients in one list, for as many people as you cook for.</translation>
+        </message>
+        <message id="Program.presentation.included.plan">
+            <translation>Three meals a day, for a week</translation>
+        </message>
+        <message id="Program.presentation.included.plan.subtitle">
+            <translation>Planned around your diet, your allergies and this program.</translation>
+        </message>
+        <message id="Program.presentation.included.recipes">
+            <translation>Recipes, step by step</translation>
+        </message>
+        <message id="Program.presentation.included.recipes.subtitle">
+            <translation>Each with its energy and nutrients, ready to log.</translation>
+        </message>
+        <message id="Program.presentation.inludedInPlan">
+            <translation>What you get</translation>
+        </message>
+        <message id="Program.presentation.startProgram">
+            <translation>Start this program</translation>
+        </message>
+        <message id="Program.presentation.tailorMealsPreview">
+            <translation>A taste of your recipes</translation>
         </message>
         <message id="program_name_bikini">
             <translation>Summer</translation>
@@ -128,6 +176,9 @@
         </message>
         <message id="program_subtitle_winter">
             <translation>Warm and filling</translation>
+        </message>
+        <message id="program_tabbar_item_title">
+            <translation>Meal plan</translation>
         </message>
     </context>
 </TS>

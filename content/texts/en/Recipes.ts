@@ -63,6 +63,9 @@
         <message id="meal_logged">
             <translation>Added to %1</translation>
         </message>
+        <message id="meal_section_recipes">
+            <translation>Dishes</translation>
+        </message>
         <message id="Meals.boosters.title">
             <translation>Food boosters</translation>
         </message>
@@ -104,6 +107,9 @@
         </message>
         <message id="Meals.instructions.cook.during">
             <translation>for %1</translation>
+        </message>
+        <message id="nutritional_information">
+            <translation>Nutrition</translation>
         </message>
         <message id="portions_less">
             <translation>Fewer servings</translation>
@@ -152,6 +158,9 @@
         </message>
         <message id="Something went wrong">
             <translation>Something went wrong</translation>
+        </message>
+        <message id="track_meal">
+            <translation>Log meal</translation>
         </message>
         <message id="track_this_meal">
             <translation>Log this meal</translation>

@@ -483,6 +483,12 @@
                 <numerusform>cosses</numerusform>
             </translation>
         </message>
+        <message id="portion.portion" numerus="yes">
+            <translation>
+                <numerusform>portion</numerusform>
+                <numerusform>portions</numerusform>
+            </translation>
+        </message>
         <message id="portion.potato" numerus="yes">
             <translation>
                 <numerusform>pomme de terre</numerusform>

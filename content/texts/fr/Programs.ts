@@ -3,6 +3,27 @@
 <TS version="2.1" language="fr">
     <context>
         <name />
+        <message id="Common.readMore">
+            <translation>Lire la suite</translation>
+        </message>
+        <message id="planning_changePlan">
+            <translation>Changer</translation>
+        </message>
+        <message id="planning_mealPlan">
+            <translation>Votre programme</translation>
+        </message>
+        <message id="planning_selectPlan">
+            <translation>Choisir un programme</translation>
+        </message>
+        <message id="planning_today">
+            <translation>Aujourd’hui</translation>
+        </message>
+        <message id="Program.presentation">
+            <translation>À propos du programme</translation>
+        </message>
+        <message id="Program.presentation.currentProgram">
+            <translation>Vous suivez ce programme</translation>
+        </message>
         <message id="Program.presentation.description.bikini">
             <translation>Des plats légers, pleins de légumes et de fruits, avec peu de gras et peu de sucreries.</translation>
         </message>
@@ -44,6 +65,33 @@
         </message>
         <message id="Program.presentation.description.winter">
             <translation>Des soupes, des plats mijotés et des légumes de saison, pour se réchauffer sans repas lourds.</translation>
+        </message>
+        <message id="Program.presentation.included.groceries">
+            <translation>Les courses de chaque repas</translation>
+        </message>
+        <message id="Program.presentation.included.groceries.subtitle">
+            <translation>Tous les ingrédients en une liste, pour autant de convives que vous voulez.</translation>
+        </message>
+        <message id="Program.presentation.included.plan">
+            <translation>Trois repas par jour, toute la semaine</translation>
+        </message>
+        <message id="Program.presentation.included.plan.subtitle">
+            <translation>Prévus selon votre régime, vos allergies et ce programme.</translation>
+        </message>
+        <message id="Program.presentation.included.recipes">
+            <translation>Des recettes pas à pas</translation>
+        </message>
+        <message id="Program.presentation.included.recipes.subtitle">
+            <translation>Chacune avec son énergie et ses nutriments, prête à ajouter au journal.</translation>
+        </message>
+        <message id="Program.presentation.inludedInPlan">
+            <translation>Ce que vous obtenez</translation>
+        </message>
+        <message id="Program.presentation.startProgram">
+            <translation>Commencer ce programme</translation>
+        </message>
+        <message id="Program.presentation.tailorMealsPreview">
+            <translation>Un avant-goût de vos recettes</translation>
         </message>
         <message id="program_name_bikini">
             <translation>Été</translation>
@@ -128,6 +176,9 @@
         </message>
         <message id="program_subtitle_winter">
             <translation>Chaud et réconfortant</translation>
+        </message>
+        <message id="program_tabbar_item_title">
+            <translation>Menus de la semaine</translation>
         </message>
     </context>
 </TS>

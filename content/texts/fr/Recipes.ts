@@ -63,6 +63,9 @@
         <message id="meal_logged">
             <translation>Ajouté : %1</translation>
         </message>
+        <message id="meal_section_recipes">
+            <translation>Les plats</translation>
+        </message>
         <message id="Meals.boosters.title">
             <translation>Alliés santé</translation>
         </message>
@@ -104,6 +107,9 @@
         </message>
         <message id="Meals.instructions.cook.during">
             <translation>pendant %1</translation>
+        </message>
+        <message id="nutritional_information">
+            <translation>Valeurs nutritionnelles</translation>
         </message>
         <message id="portions_less">
             <translation>Moins de portions</translation>
@@ -152,6 +158,9 @@
         </message>
         <message id="Something went wrong">
             <translation>Une erreur est survenue</translation>
+        </message>
+        <message id="track_meal">
+            <translation>Ajouter le repas</translation>
         </message>
         <message id="track_this_meal">
             <translation>Ajouter ce repas</translation>

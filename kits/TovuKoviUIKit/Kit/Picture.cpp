@@ -69,7 +69,16 @@ void Picture::paint(QPainter *painter)
     QRectF place({}, size);
     place.moveCenter(boundingRect().center());
     painter->setRenderHint(QPainter::SmoothPixmapTransform);
-    painter->drawImage(place, image);
+    if (m_radius <= 0)
+        return painter->drawImage(place, image);
+    // As a brush, since clipping would leave the corners jagged.
+    QBrush brush(image);
+    brush.setTransform(QTransform::fromTranslate(place.x(), place.y())
+                           .scale(place.width() / image.width(), place.height() / image.height()));
+    painter->setRenderHint(QPainter::Antialiasing);
+    painter->setPen(Qt::NoPen);
+    painter->setBrush(brush);
+    painter->drawRoundedRect(boundingRect(), m_radius, m_radius);
 }
 
 void Picture::paintSymbol(QPainter *painter) const

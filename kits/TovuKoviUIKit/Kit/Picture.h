@@ -15,6 +15,8 @@ class Picture : public QQuickPaintedItem
     Q_PROPERTY(QColor tint MEMBER m_tint NOTIFY lookChanged)
     // Covers the whole item and cuts off what lies outside, instead of fitting in.
     Q_PROPERTY(bool fills MEMBER m_fills NOTIFY lookChanged)
+    // Of the item's corners
+    Q_PROPERTY(qreal radius MEMBER m_radius NOTIFY lookChanged)
 
 public:
     explicit Picture(QQuickItem *parent = nullptr);
@@ -37,4 +39,5 @@ private:
     QString m_file;
     QColor m_tint;
     bool m_fills = false;
+    qreal m_radius = 0;
 };

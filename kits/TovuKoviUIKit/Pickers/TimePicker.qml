@@ -1,5 +1,4 @@
 import QtQuick
-import QtQuick.Controls.Basic
 import DesignSystem
 import TovuKoviUIKit
 
@@ -27,6 +26,7 @@ FocusScope {
         anchors.horizontalCenter: parent.horizontalCenter
         height: parent.height
         Wheel {
+            width: 72
             id: hours
             focus: true
             model: dial.hourTexts
@@ -41,6 +41,7 @@ FocusScope {
             style: "title2"
         }
         Wheel {
+            width: 72
             id: minutes
             model: dial.minuteTexts
             place: dial.minute
@@ -49,6 +50,7 @@ FocusScope {
             KeyNavigation.right: halves
         }
         Wheel {
+            width: 72
             id: halves
             visible: count > 0
             wrap: false
@@ -57,47 +59,5 @@ FocusScope {
             name: model.join(" / ")
             onPicked: place => dial.half = place
         }
-    }
-
-    component Wheel: Tumbler {
-        id: wheel
-
-        property int place
-        property string name
-
-        signal picked(int place)
-
-        width: 72
-        height: parent.height
-        visibleItemCount: 5
-        activeFocusOnTab: true
-        Accessible.role: Accessible.SpinBox
-        Accessible.name: name
-        // Only the user's turning is reported, and only the dial moves the wheel besides.
-        onPlaceChanged: if (!moving) currentIndex = place
-        Component.onCompleted: currentIndex = place
-        onCurrentIndexChanged: if (currentIndex >= 0 && currentIndex !== place && ready) picked(currentIndex)
-        readonly property bool ready: count > 0 && visible
-
-        delegate: Component {
-            AppText {
-                required property int index
-                required property string modelData
-                text: modelData
-                style: "title2"
-                horizontalAlignment: Text.AlignHCenter
-                verticalAlignment: Text.AlignVCenter
-                opacity: 1 - Math.min(0.85, Math.abs(Tumbler.displacement) * 0.4)
-                scale: 1 - Math.min(0.4, Math.abs(Tumbler.displacement) * 0.12)
-            }
-        }
-        WheelHandler {
-            onWheel: event => {
-                const by = event.angleDelta.y > 0 ? -1 : 1
-                wheel.currentIndex = wheel.wrap ? (wheel.currentIndex + by + wheel.count) % wheel.count
-                                                : Math.max(0, Math.min(wheel.count - 1, wheel.currentIndex + by))
-            }
-        }
-        FocusRing { shown: wheel.activeFocus; gap: -4; radius: 12 }
     }
 }

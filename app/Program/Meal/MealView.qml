@@ -1,0 +1,69 @@
+import QtQuick
+import DesignSystem
+import TovuKoviUIKit
+import Nomivo.Program
+import Nomivo.Views
+
+// A planned meal of several recipes, with what all of them need.
+DishPage {
+    id: root
+    objectName: "meal"
+
+    property var recipeIds: []
+    property int mealType: 1
+    property string origin
+
+    readonly property MealViewModel details: MealViewModel {
+        recipeIds: root.recipeIds
+        mealType: root.mealType
+        origin: root.origin
+    }
+    viewModel: details
+    titleFactor: 0.85
+    trackTitle: qsTrId("track_this_meal")
+
+    signal recipeClicked(var recipe)
+
+    middle: Column {
+        spacing: 12
+        bottomPadding: 13
+        AppText {
+            x: 20
+            text: qsTrId("meal_section_recipes")
+            style: "title3"
+            Accessible.role: Accessible.Heading
+            Accessible.name: text
+        }
+        CarouselCell {
+            width: parent.width
+            height: 312
+            itemWidth: 240
+            model: root.details.recipes
+            delegate: SmallRecipeCard {
+                required property recipeCard modelData
+                objectName: "mealRecipe"
+                recipe: modelData
+                onClicked: root.recipeClicked(root.details.recipe(recipe.id))
+            }
+        }
+    }
+
+    Rectangle { x: 20; width: parent.width - 40; height: 1; color: Theme.border.gray30 }
+    AppText {
+        x: 20
+        topPadding: 20
+        bottomPadding: 12
+        text: qsTrId("nutritional_information")
+        style: "title3"
+        Accessible.role: Accessible.Heading
+        Accessible.name: text
+    }
+    RouteView {
+        id: nutrition
+        x: 20
+        width: parent.width - 40
+        name: "nutrition"
+        properties: ({ foods: [] })
+        Binding { target: nutrition.item; property: "foods"; value: root.details.foods }
+    }
+}

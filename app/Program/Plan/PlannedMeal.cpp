@@ -1,0 +1,35 @@
+#include "PlannedMeal.h"
+
+#include "TovuKoviKit/Units/Units.h"
+#include "TovuKoviUIKit/Kit/ValueLooks.h"
+#include "TovuUtils/Dates.h"
+#include "TovuUtils/Format.h"
+
+PlannedMeal::PlannedMeal(const RMMeal &meal)
+    : mealType(int(meal.mealType)), name(localizedName(meal.mealType)), imageUrl(picture(meal)),
+      placeholder(QStringLiteral("Meals/Placeholder/") + rawText(meal.mealType)),
+      calories(Units::energyText(meal.calories())),
+      duration(meal.prepAndCookTime() > 0 ? Format::shortDurationText(meal.prepAndCookTime()) : QString())
+{
+    QStringList names;
+    for (const RMRecipe &recipe : meal.recipes) {
+        recipeIds.append(recipe.id);
+        names.append(recipe.name());
+    }
+    dishes = names.join(QStringLiteral(", "));
+}
+
+QUrl PlannedMeal::picture(const RMMeal &meal)
+{
+    if (meal.recipes.empty())
+        return {};
+    return meal.recipes[meal.recipes.size() > 1 ? 1 : 0].imageURL();
+}
+
+PlannedDay::PlannedDay(const RMMealSchedule &day, const RecipeCatalogue &recipes)
+    : id(day.date.toLocalTime().date()),
+      title(Format::capitalizingFirstLetter(Dates::text(id, QStringLiteral("EEEEdMMM")))),
+      meals{PlannedMeal(day.breakfastMeal(recipes)), PlannedMeal(day.lunchMeal(recipes)),
+            PlannedMeal(day.dinnerMeal(recipes))}
+{
+}

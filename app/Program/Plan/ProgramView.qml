@@ -1,0 +1,136 @@
+import QtQuick
+import QtQuick.Controls.Basic
+import DesignSystem
+import TovuKoviUIKit
+import Nomivo.Program
+import Nomivo.Views
+
+// The meal plan: the program that it follows, and the meals of seven days.
+NavPage {
+    id: root
+    objectName: "mealPlan"
+
+    required property SheetCoordinator coordinator
+
+    readonly property ProgramViewModel viewModel: ProgramViewModel { }
+    readonly property bool wide: WindowPosture.wide
+    readonly property real margin: Math.max(wide ? 24 : 20, (width - (wide ? 1160 : 640)) / 2)
+    readonly property real innerWidth: width - 2 * margin
+    // In a wide window a day's meals take the whole row.
+    readonly property real tileWidth: wide ? (innerWidth - 24) / 3 : Math.min(width, 430) * 0.6
+    readonly property real tileHeight: wide ? 270 : tileWidth * 1.15
+
+    function open(meal) {
+        if (meal.recipeIds.length > 1)
+            coordinator.show("meal", { recipeIds: meal.recipeIds, mealType: meal.mealType, origin: "schedule" })
+        else if (meal.recipeIds.length === 1)
+            coordinator.show("recipe", { recipeId: meal.recipeIds[0], mealType: meal.mealType, origin: "schedule" })
+    }
+
+    title: qsTrId("program_tabbar_item_title")
+    flickable: days
+
+    component SectionTitle: Item {
+        property alias text: label.text
+        property alias button: holder.data
+        width: days.width
+        height: 40
+        AppText {
+            id: label
+            x: root.margin
+            anchors.verticalCenter: parent.verticalCenter
+            width: holder.x - x - 8
+            style: "title3"
+            elide: Text.ElideRight
+            Accessible.role: Accessible.Heading
+            Accessible.name: text
+        }
+        Row { id: holder; anchors { right: parent.right; rightMargin: root.margin; verticalCenter: parent.verticalCenter } }
+    }
+
+    ListView {
+        id: days
+        anchors.fill: parent
+        focus: true
+        model: root.viewModel.days
+        spacing: 24
+        bottomMargin: 24
+        keyNavigationEnabled: false
+        boundsBehavior: Flickable.DragOverBounds
+        cacheBuffer: 400
+        ScrollIndicator.vertical: ScrollIndicator { }
+        FocusScroll { flickable: days }
+
+        header: ListHead {
+            list: days
+            height: head.height + 24
+            Column {
+                id: head
+                width: parent.width
+                spacing: 8
+                SectionTitle {
+                    text: qsTrId("planning_mealPlan")
+                    button: AppButton {
+                        objectName: "changeProgram"
+                        small: true
+                        horizontalPadding: 16
+                        text: qsTrId("planning_changePlan")
+                        onClicked: root.coordinator.show("changeProgram")
+                    }
+                }
+                Row {
+                    x: root.margin
+                    spacing: 16
+                    ProgramTile {
+                        objectName: "currentProgram"
+                        width: root.wide ? (root.innerWidth - 16) / 2 : root.innerWidth
+                        height: root.wide ? 220 : Math.round(width * 0.498)
+                        program: root.viewModel.program
+                        onClicked: root.coordinator.show("program", { program: program })
+                    }
+                    CardSurface {
+                        width: (root.innerWidth - 16) / 2
+                        height: 220
+                        visible: root.wide
+                        AppText {
+                            anchors { fill: parent; margins: 24 }
+                            text: root.viewModel.program.description
+                            style: "bodyLarge"
+                            lineHeight: 1.15
+                            color: Theme.text.secondary
+                            wrapMode: Text.Wrap
+                            verticalAlignment: Text.AlignVCenter
+                            elide: Text.ElideRight
+                        }
+                    }
+                }
+            }
+        }
+        delegate: Column {
+            id: row
+
+            required property plannedDay day
+
+            objectName: "plannedDay"
+            width: days.width
+            spacing: 6
+
+            SectionTitle { text: row.day.title }
+            CarouselCell {
+                width: parent.width
+                height: root.tileHeight
+                margin: root.margin
+                itemWidth: root.tileWidth
+                model: row.day.meals
+                delegate: MealTile {
+                    required property plannedMeal modelData
+                    objectName: "plannedMeal"
+                    width: root.tileWidth
+                    height: root.tileHeight
+                    meal: modelData
+                    onClicked: root.open(meal)
+                }
+            }
+        }
+    }
+}

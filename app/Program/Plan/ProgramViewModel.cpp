@@ -1,0 +1,22 @@
+#include "ProgramViewModel.h"
+
+#include "Managers/MealsService.h"
+#include "TovuKoviKit/Units/MeasurementPreferences.h"
+
+ProgramViewModel::ProgramViewModel(QObject *parent) : QObject(parent)
+{
+    connect(&MealsService::shared(), &MealsService::changed, this, &ProgramViewModel::load);
+    connect(&MeasurementPreferences::shared(), &MeasurementPreferences::changed, this, &ProgramViewModel::load);
+    load();
+}
+
+void ProgramViewModel::load()
+{
+    m_program = ProgramCard(
+        foodProgram(UserManager::shared().userSettings().foodProgram).value_or(FoodProgram::standard));
+    QList<PlannedDay> days;
+    for (const RMMealSchedule &day : MealsService::shared().mealsSchedule())
+        days.append(PlannedDay(day, DataManager::shared().recipes()));
+    m_days.setRows(days);
+    Q_EMIT changed();
+}

@@ -1,0 +1,41 @@
+import QtQuick
+import DesignSystem
+import TovuKoviUIKit
+import Nomivo.Program
+import Nomivo.Views
+
+// A program by its picture.
+PressScale {
+    id: root
+
+    required property programCard program
+    property bool isCurrent: false
+
+    text: program.name + ", " + program.subtitle
+    pressedScale: 0.97
+    Spoken.selected: isCurrent
+
+    Item {
+        width: root.width
+        height: root.height
+        Picture { anchors.fill: parent; name: root.program.image; fills: true; radius: 16 }
+        PictureVeil { anchors.fill: parent }
+        Column {
+            x: 16
+            anchors { bottom: parent.bottom; bottomMargin: 16 }
+            width: parent.width - 32
+            spacing: 2
+            AppText { width: parent.width; text: root.program.name; style: "title2"; color: "white"; elide: Text.ElideRight }
+            AppText { width: parent.width; text: root.program.subtitle; style: "callout"; color: "#e6ffffff"; elide: Text.ElideRight }
+        }
+        Rectangle {
+            anchors { right: parent.right; top: parent.top; margins: 16 }
+            visible: root.isCurrent
+            width: 32
+            height: 32
+            radius: 16
+            color: Theme.brand.brand500
+            AppIcon { anchors.centerIn: parent; name: "checkmark"; size: 20; color: Theme.text.contrast }
+        }
+    }
+}

@@ -1,0 +1,115 @@
+import QtQuick
+import QtQuick.Controls.Basic
+import Qt5Compat.GraphicalEffects
+import DesignSystem
+import TovuKoviUIKit
+import Nomivo.Views
+
+// A page that begins with a large picture. The page scrolls over it, and once its heading is gone, the bar shows it.
+NavPage {
+    id: root
+
+    property string heading
+    property Component picture
+    // Below the heading
+    property alias figures: figureRow.data
+    // The height of the head with the title, in widths of a narrow page
+    property real titleFactor: 1.012
+    default property alias sections: content.data
+
+    readonly property real headWidth: Math.min(width, 430)
+    readonly property real headHeight: headWidth * titleFactor
+    readonly property color pageColor: Theme.background.elevatedPrimary
+    readonly property bool isPushed: StackView.index > 0
+    // Where the page is the top of a sheet that reaches the window's edges
+    readonly property real cornerRadius: isPushed || WindowPosture.wide ? 0 : 24
+
+    title: header.showsBar ? heading : ""
+    extendsBelowBar: true
+    borderColor: "transparent"
+    leading: CloseButton { visible: !root.isPushed; fill: Theme.surface.cardBackground }
+
+    ScrollingHeader { id: header; offset: page.contentY; titleHeight: root.headHeight }
+
+    Item {
+        anchors.fill: parent
+
+        ScrollPage {
+            id: page
+            anchors.fill: parent
+            focus: true
+            contentHeight: content.height
+            boundsBehavior: Flickable.DragAndOvershootBounds
+
+            Item {
+                y: header.shift
+                width: page.width
+                height: root.headHeight * 0.92 + header.stretch
+                opacity: header.opacity
+                visible: opacity > 0
+
+                Loader {
+                    id: photo
+                    anchors.fill: parent
+                    sourceComponent: root.picture
+                }
+                Loader {
+                    anchors.fill: parent
+                    active: header.blur > 0
+                    opacity: header.blur
+                    sourceComponent: FastBlur { source: photo; radius: 48; cached: true }
+                }
+                Rectangle {
+                    anchors.bottom: parent.bottom
+                    width: parent.width
+                    height: Math.min(150, parent.height / 2)
+                    gradient: Gradient {
+                        GradientStop { position: 0; color: Qt.alpha(root.pageColor, 0) }
+                        GradientStop { position: 0.55; color: Qt.alpha(root.pageColor, 0.8) }
+                        GradientStop { position: 0.85; color: root.pageColor }
+                        GradientStop { position: 1; color: root.pageColor }
+                    }
+                }
+            }
+            Column {
+                id: content
+                width: page.width
+                bottomPadding: 32
+
+                Item {
+                    width: parent.width
+                    height: root.headHeight
+                    Column {
+                        x: 20
+                        anchors.bottom: parent.bottom
+                        width: parent.width - 40
+                        spacing: 10
+                        AppText {
+                            objectName: "heading"
+                            width: parent.width
+                            text: root.heading
+                            style: text.length > 40 ? "title2" : "title1"
+                            wrapMode: Text.Wrap
+                            lineHeight: 0.86
+                            Accessible.role: Accessible.Heading
+                            Accessible.name: text
+                        }
+                        Row { id: figureRow; spacing: 16 }
+                    }
+                }
+            }
+        }
+        // The ground of the bar
+        RoundedBox {
+            width: parent.width
+            height: root.barHeight
+            radius: root.cornerRadius
+            bottomLeftRadius: 0
+            bottomRightRadius: 0
+            color: root.pageColor
+            opacity: header.showsBar ? 1 : 0
+            Behavior on opacity { EaseMotion { time: 200 } }
+            Rectangle { anchors.bottom: parent.bottom; width: parent.width; height: 1; color: Theme.border.gray30 }
+        }
+    }
+}
