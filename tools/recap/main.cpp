@@ -1,11 +1,15 @@
 // recap PROFILE: prints all that the weekly recap says about the week of a made-up person.
+// recap --sounds FOLDER: writes every sound of the recap as a WAV file.
 #include "TovuUtils/Texts.h"
+#include "WeeklyRecap/Sound/SoundBank.h"
 #include "WeeklyRecap/Week/MockProfile.h"
 #include "WeeklyRecap/Week/RecapContext.h"
 #include "WeeklyRecap/Week/Schedule.h"
 #include "system/Storage/Settings.h"
 
 #include <QCommandLineParser>
+#include <QDataStream>
+#include <QDir>
 #include <QGuiApplication>
 #include <QTextStream>
 
@@ -79,6 +83,29 @@ void print(const RecapContext &recap)
         item("", reco.item);
 }
 
+bool writeSounds(const QDir &folder)
+{
+    for (const Sound &sound : Sound::all()) {
+        const SoundBank::Samples samples = SoundBank::synthesize(sound);
+        const auto size = quint32(samples.size() * 2);
+        QFile file(folder.filePath(sound.name() + QStringLiteral(".wav")));
+        if (!file.open(QIODevice::WriteOnly))
+            return false;
+        QDataStream wav(&file);
+        wav.setByteOrder(QDataStream::LittleEndian);
+        wav.writeRawData("RIFF", 4);
+        wav << quint32(36 + size);
+        wav.writeRawData("WAVEfmt ", 8);
+        wav << quint32(16) << quint16(1) << quint16(1) << quint32(SoundBank::rate)
+            << quint32(SoundBank::rate * 2) << quint16(2) << quint16(16);
+        wav.writeRawData("data", 4);
+        wav << size;
+        for (float sample : samples)
+            wav << qint16(sample * 32767);
+    }
+    return true;
+}
+
 } // namespace
 
 int main(int argc, char **argv)
@@ -97,10 +124,14 @@ int main(int argc, char **argv)
         {QStringLiteral("weight"), QStringLiteral("Weighed in the recap, in kilograms."), QStringLiteral("kg")},
         {QStringLiteral("locale"), QStringLiteral("Language and region of the texts."), QStringLiteral("locale"),
          QStringLiteral("en_US")},
+        {QStringLiteral("sounds"), QStringLiteral("Write all sounds into this folder."),
+         QStringLiteral("folder")},
         {QStringLiteral("joules"), QStringLiteral("Energy in kilojoules.")},
         {QStringLiteral("pounds"), QStringLiteral("Weights in pounds.")},
     });
     parser.process(application);
+    if (parser.isSet(QStringLiteral("sounds")))
+        return writeSounds(parser.value(QStringLiteral("sounds"))) ? 0 : 1;
 
     const MockProfile *profile = MockProfile::find(parser.positionalArguments().value(0));
     const std::optional<Region> region = fromRawText<Region>(parser.value(QStringLiteral("region")));
