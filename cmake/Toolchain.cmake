@@ -42,6 +42,7 @@ find_package(Qt6 6.4 REQUIRED COMPONENTS
 find_package(SQLiteCpp REQUIRED)
 find_package(ICU REQUIRED COMPONENTS i18n uc data)
 find_package(benchmark REQUIRED)
+find_package(box2d REQUIRED)
 set(QT_QML_GENERATE_QMLLS_INI OFF)
 
 # Qt tells each test its folders, which would keep the cache from serving another clone. None of ours asks.

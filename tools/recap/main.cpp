@@ -1,87 +1,22 @@
 // recap PROFILE: prints all that the weekly recap says about the week of a made-up person.
-// recap --sounds FOLDER: writes every sound of the recap as a WAV file.
+// recap PROFILE --shot FOLDER: draws its pages. recap --sounds FOLDER: writes every sound as a WAV file.
+#include "Film.h"
+#include "Print.h"
+
 #include "TovuUtils/Texts.h"
-#include "WeeklyRecap/Sound/SoundBank.h"
+#include "WeeklyRecap/Sound/Feel.h"
 #include "WeeklyRecap/Week/MockProfile.h"
-#include "WeeklyRecap/Week/RecapContext.h"
-#include "WeeklyRecap/Week/Schedule.h"
 #include "system/Storage/Settings.h"
 
 #include <QCommandLineParser>
 #include <QDataStream>
-#include <QDir>
 #include <QGuiApplication>
-#include <QTextStream>
+#include <QQmlApplicationEngine>
+#include <QQuickStyle>
 
 using namespace WeeklyRecap;
 
 namespace {
-
-QTextStream &out()
-{
-    static QTextStream stream(stdout);
-    return stream;
-}
-
-void line(const char *name, const QString &text)
-{
-    if (!text.isEmpty())
-        out() << QString::fromUtf8(name).leftJustified(12) << text << '\n';
-}
-
-void item(const char *name, const FocusItem &item)
-{
-    line(name, item.title + QStringLiteral(" — ") + item.detail);
-}
-
-void print(const RecapContext &recap)
-{
-    static constexpr const char *types[] = {"none", "starter", "full"};
-    static constexpr const char *tones[] = {"great", "mixed", "tough", "incomplete", "safety", "rapid"};
-    const Computation week = recap.computation();
-    const WeekCalendar calendar = {recap.region, recap.input.weekStart, recap.input.joinedIndex};
-
-    line("week", calendar.rangeLabel());
-    line("type", QLatin1String(types[int(week.type)]));
-    line("tone", QLatin1String(tones[int(recap.tone())]));
-    line("days", QStringLiteral("%1 logged, %2 complete, %3 in range, %4 meals")
-                     .arg(week.logged.size())
-                     .arg(week.complete.size())
-                     .arg(week.within)
-                     .arg(week.meals));
-    line("average", recap.energyText(week.avg));
-    line("macros", QStringLiteral("%1 / %2 / %3").arg(week.pp, 0, 'f', 1).arg(week.cp, 0, 'f', 1).arg(week.fp));
-
-    out() << '\n';
-    const QList<ScreenKind> pages = recap.screens();
-    for (ScreenKind page : pages)
-        line("page", rawText(page).leftJustified(14) + week.show.value(page).why);
-    for (auto rule = week.show.begin(); rule != week.show.end(); ++rule) {
-        if (!pages.contains(rule.key()))
-            line("left out", rawText(rule.key()).leftJustified(14) + rule->why);
-    }
-    if (week.type == RecapType::none)
-        return;
-
-    out() << '\n';
-    line("meals", recap.mealsInsight());
-    line("top meal", recap.topMealInsight());
-    line("calories", recap.caloriesInsight());
-    line("", recap.caloriesRangeLine());
-    line("nutrition", recap.nutritionInsight());
-    line("burned", recap.burnedInsight());
-    line("steps", recap.stepsInsight());
-    line("weight", recap.weightInsight());
-    item("tip", recap.koviTip());
-    line("summary", recap.summaryHeadline());
-
-    out() << '\n';
-    for (const FocusItem &focus : week.type == RecapType::starter ? recap.starterTips() : recap.nextFocus())
-        item("next week", focus);
-    line("mentor", recap.koviContent().headline);
-    for (const KoviReco &reco : recap.koviRecos())
-        item("", reco.item);
-}
 
 bool writeSounds(const QDir &folder)
 {
@@ -106,12 +41,41 @@ bool writeSounds(const QDir &folder)
     return true;
 }
 
+int draw(QGuiApplication &application, const QCommandLineParser &parser, const Input &week, Region region,
+         const std::optional<IntakeAnswer> &answer)
+{
+    const bool isStrip = parser.isSet(QStringLiteral("strip"));
+    Settings::shared().set(QStringLiteral("reducedMotion"), !isStrip);
+    Settings::shared().set(QStringLiteral("appearance"),
+                           parser.isSet(QStringLiteral("dark")) ? QStringLiteral("dark") : QStringLiteral("light"));
+    Settings::shared().set(QStringLiteral("recapSoundOn"), false);
+    const QStringList size = parser.value(QStringLiteral("size")).split(u'x');
+    Film::Wishes wishes{.folder = parser.value(QStringLiteral("shot")),
+                        .name = parser.positionalArguments().constFirst(),
+                        .page = parser.value(QStringLiteral("page")),
+                        .size = {size.value(0).toInt(), size.value(1).toInt()},
+                        .isStrip = isStrip,
+                        .answer = answer};
+    wishes.folder.mkpath(QStringLiteral("."));
+    const Feel feel;
+    Film film(week, region, wishes);
+    QQmlApplicationEngine engine;
+    engine.addImportPath(QStringLiteral("qrc:/qt/qml"));
+    engine.load(QUrl::fromLocalFile(QStringLiteral(NOMIVO_SOURCE_DIR "/tools/recap/Stage.qml")));
+    if (engine.rootObjects().isEmpty())
+        return 1;
+    film.start(qobject_cast<QQuickWindow *>(engine.rootObjects().constFirst()));
+    return application.exec();
+}
+
 } // namespace
 
 int main(int argc, char **argv)
 {
-    qputenv("QT_QPA_PLATFORM", "offscreen");
-    const QGuiApplication application(argc, argv);
+    if (qEnvironmentVariableIsEmpty("DISPLAY"))
+        qputenv("QT_QPA_PLATFORM", "offscreen");
+    QGuiApplication application(argc, argv);
+    QQuickStyle::setStyle(QStringLiteral("Basic"));
     QCommandLineParser parser;
     parser.setApplicationDescription(QStringLiteral("Prints the weekly recap of a made-up person."));
     parser.addHelpOption();
@@ -126,6 +90,12 @@ int main(int argc, char **argv)
          QStringLiteral("en_US")},
         {QStringLiteral("sounds"), QStringLiteral("Write all sounds into this folder."),
          QStringLiteral("folder")},
+        {QStringLiteral("shot"), QStringLiteral("Draw the pages into this folder, in front of a display."),
+         QStringLiteral("folder")},
+        {QStringLiteral("page"), QStringLiteral("Only this one."), QStringLiteral("page")},
+        {QStringLiteral("strip"), QStringLiteral("Five moments of how a page comes in, 0.2 s apart.")},
+        {QStringLiteral("size"), QStringLiteral("Of the window."), QStringLiteral("size"), QStringLiteral("393x852")},
+        {QStringLiteral("dark"), QStringLiteral("In dark colours.")},
         {QStringLiteral("joules"), QStringLiteral("Energy in kilojoules.")},
         {QStringLiteral("pounds"), QStringLiteral("Weights in pounds.")},
     });
@@ -142,6 +112,8 @@ int main(int argc, char **argv)
     Settings::useMemory();
     UserLocale::set(QLocale(parser.value(QStringLiteral("locale"))));
     Texts::install();
+    if (parser.isSet(QStringLiteral("shot")))
+        return draw(application, parser, profile->input(*region), *region, answer);
     RecapContext recap{.input = profile->input(*region), .region = *region, .answer = answer};
     recap.energyUnit = MeasurementPreferences::EnergyUnit(parser.isSet(QStringLiteral("joules")));
     recap.weightUnit = MeasurementPreferences::WeightUnit(parser.isSet(QStringLiteral("pounds")));

@@ -42,8 +42,7 @@ void Feel::setSoundOn(bool on)
         return;
     Settings::shared().set(soundKey, on);
     if (on) {
-        play({Sound::ding, 4});
-        tap({Sound::ding, 4});
+        answer({Sound::ding, 4});
     } else {
         m_audio.silence();
         Haptics::play(Haptics::Feedback::Impact);
@@ -69,7 +68,7 @@ void Feel::stop()
     m_audio.stop();
 }
 
-void Feel::play(const QList<Cue> &cues)
+void Feel::enter(const QList<Cue> &cues)
 {
     if (entranceMuted)
         return;
@@ -98,6 +97,12 @@ void Feel::tap(Sound sound)
     default: // patterns, too: there is nothing that could play them
         return Haptics::play(Haptics::Feedback::Impact);
     }
+}
+
+void Feel::answer(Sound sound)
+{
+    shared().play(sound);
+    tap(sound);
 }
 
 // Ticks that follow each other too closely would buzz.

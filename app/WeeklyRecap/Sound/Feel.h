@@ -34,12 +34,14 @@ public:
     void stop();
 
     // What a page plays as it comes in. A page that was seen before comes in silence.
-    void play(const QList<Cue> &cues);
+    void enter(const QList<Cue> &cues);
     bool entranceMuted = false;
     // One sound, unless the user muted them, without a tap.
     void play(Sound sound, double after = 0);
     // The tap that belongs to a sound.
     static void tap(Sound sound);
+    // Both at once, as an answer to what the user did.
+    static void answer(Sound sound);
 
 Q_SIGNALS:
     void soundOnChanged();

@@ -63,7 +63,7 @@ void readJson(const JsonNode &node, ArchiveRecord &record)
 
 QString ArchiveRecord::key(const QDate &weekStart)
 {
-    return QStringLiteral("weeklyRecap.archive.user.") + Dates::isoDayText(weekStart);
+    return QStringLiteral("weeklyRecap.archive.") + owner + u'.' + Dates::isoDayText(weekStart);
 }
 
 std::optional<ArchiveRecord> ArchiveRecord::load(const QDate &weekStart)

@@ -22,6 +22,8 @@ struct ArchiveRecord
 
     bool operator==(const ArchiveRecord &) const = default;
 
+    // Whose week it is, when it isn't the user's: the id of a made-up person.
+    static inline QString owner = QStringLiteral("user");
     static QString key(const QDate &weekStart);
     // None when nothing was kept or it can't be read.
     static std::optional<ArchiveRecord> load(const QDate &weekStart);

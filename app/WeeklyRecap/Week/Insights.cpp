@@ -289,6 +289,11 @@ FocusItem RecapContext::koviTip() const
                                           qtTrId("recap.tip.keepLogging.detail", week.within).arg(complete)};
 }
 
+bool RecapContext::koviTipAsksForSomething() const
+{
+    return koviTip().title != qtTrId("recap.tip.working");
+}
+
 bool RecapContext::isRoutineWorking() const
 {
     const Computation week = computation();

@@ -69,11 +69,15 @@ bool RecapContext::isWeekend(int index) const
     return index == 6 || index == (region == Region::us ? 0 : 5);
 }
 
-QString RecapContext::energyNumber(double kcal, int step) const
+double RecapContext::energyValue(double kcal) const
 {
     const bool inKilojoules = energyUnit == MeasurementPreferences::EnergyUnit::Kilojoules;
-    const double value = inKilojoules ? kcal * MeasurementPreferences::kilojoulesPerKilocalorie : kcal;
-    return wholeNumberText(std::round(value / step) * step);
+    return inKilojoules ? kcal * MeasurementPreferences::kilojoulesPerKilocalorie : kcal;
+}
+
+QString RecapContext::energyNumber(double kcal, int step) const
+{
+    return wholeNumberText(std::round(energyValue(kcal) / step) * step);
 }
 
 QString RecapContext::energyText(double kcal, int step) const

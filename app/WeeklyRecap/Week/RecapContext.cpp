@@ -78,6 +78,12 @@ WeightNow RecapContext::weightNow() const
     return now;
 }
 
+std::optional<double> RecapContext::lastWeight() const
+{
+    const WeightNow now = weightNow();
+    return now.isKnown() ? std::optional(now.current.v) : input.weight.stored;
+}
+
 const KoviPlusContent &RecapContext::koviContent() const
 {
     const KoviPlusReport &report = input.koviPlus;

@@ -55,6 +55,7 @@ struct RecapContext
     // `archive`: somebody reads it again.
     QList<ScreenKind> screens(bool archive = false) const;
     WeightNow weightNow() const;
+    std::optional<double> lastWeight() const; // also one that is older than the history
 
     // The mentor.
     const KoviPlusContent &koviContent() const;
@@ -78,14 +79,16 @@ struct RecapContext
     QString stepsInsight() const;
     QString weightInsight() const;
     FocusItem koviTip() const;
-    bool isRoutineWorking() const; // the tip then asks for nothing
+    bool koviTipAsksForSomething() const;
+    bool isRoutineWorking() const; // more than half of the complete days were in range
     QString summaryHeadline() const;
 
     // Pieces of texts (Phrases.cpp).
     QString dayName(int index) const;
     QString dayList(const QList<int> &indices) const; // "Monday, Wednesday and Friday"
     bool isWeekend(int index) const;
-    // "1,850 kcal", "7,740 kJ", in steps of the unit that is shown.
+    double energyValue(double kcal) const; // in the unit that is shown
+    // "1,850 kcal", "7,740 kJ", in steps of that unit.
     QString energyText(double kcal, int step = 1) const;
     QString energyNumber(double kcal, int step = 1) const;
     QString goalWeightText(double kilograms) const; // "68 kg"

@@ -3,8 +3,35 @@
 <TS version="2.1" language="en">
     <context>
         <name />
+        <message id="recap.all.link">
+            <translation>All recaps</translation>
+        </message>
+        <message id="recap.all.new">
+            <translation>New</translation>
+        </message>
+        <message id="recap.all.starter">
+            <translation>Starter recap</translation>
+        </message>
+        <message id="recap.all.title">
+            <translation>Weekly recaps</translation>
+        </message>
+        <message id="recap.all.viewed">
+            <translation>Viewed</translation>
+        </message>
+        <message id="recap.all.weekly">
+            <translation>Weekly recap</translation>
+        </message>
+        <message id="recap.banner.first">
+            <translation>Your first recap is ready</translation>
+        </message>
+        <message id="recap.banner.ready">
+            <translation>Your week is ready. See how it went.</translation>
+        </message>
         <message id="recap.burned.almostEveryDay">
             <translation>Active almost every day. **%1** was your biggest day (%2).</translation>
+        </message>
+        <message id="recap.burned.average">
+            <translation>Burned on average</translation>
         </message>
         <message id="recap.burned.mostAndLeast">
             <translation>**%1** was your most active day (%2) and **%3** the quietest (%4). A short walk on quiet days evens out the week.</translation>
@@ -12,11 +39,32 @@
         <message id="recap.burned.steadier">
             <translation>On active days you stayed in calorie range **%1 of %2** times, vs %3 of %4 on quieter days. Moving seems to help you eat steadier.</translation>
         </message>
+        <message id="recap.burned.workout">
+            <translation>%1 ×%2 · %3</translation>
+        </message>
+        <message id="recap.burned.workouts" numerus="yes">
+            <translation>
+                <numerusform>%n workout this week</numerusform>
+                <numerusform>%n workouts this week</numerusform>
+            </translation>
+        </message>
+        <message id="recap.calories.average">
+            <translation>You averaged</translation>
+        </message>
         <message id="recap.calories.closer">
             <translation>You averaged **%1 closer** to your goal than last week. Whatever you changed is working.</translation>
         </message>
+        <message id="recap.calories.everything">
+            <translation>Yes, that’s everything</translation>
+        </message>
         <message id="recap.calories.lightDays">
             <translation>You logged under your range on **%1**. If a meal went unlogged, logging it keeps the picture accurate. If not, a snack on those days helps.</translation>
+        </message>
+        <message id="recap.calories.lowIntake">
+            <translation>Your logged intake is much lower than usual needs. That often means some meals weren’t logged.</translation>
+        </message>
+        <message id="recap.calories.missing">
+            <translation>Some meals are missing</translation>
         </message>
         <message id="recap.calories.none" numerus="yes">
             <translation>
@@ -30,11 +78,23 @@
                 <numerusform>%n days with 1 meal not counted</numerusform>
             </translation>
         </message>
+        <message id="recap.calories.noWorries">
+            <translation>No worries</translation>
+        </message>
+        <message id="recap.calories.noWorries.body">
+            <translation>Logging every meal helps your kovi give you better advice. These numbers are based on what you logged.</translation>
+        </message>
         <message id="recap.calories.oneHeavyDay">
             <translation>**%1** was your only day above range (%2). One heavier day doesn’t undo a solid week.</translation>
         </message>
         <message id="recap.calories.overDays">
             <translation>Most of the extra came from **%1**: together about **%2** above your range. Planning those two days ahead is where next week is won.</translation>
+        </message>
+        <message id="recap.calories.partial">
+            <translation>1 meal only, not counted</translation>
+        </message>
+        <message id="recap.calories.question">
+            <translation>Did you log everything you ate?</translation>
         </message>
         <message id="recap.calories.range" numerus="yes">
             <translation>
@@ -45,11 +105,75 @@
         <message id="recap.calories.steady">
             <translation>A very steady week: your days stayed within **%1** of each other. Regular days like these are what make results last.</translation>
         </message>
+        <message id="recap.calories.thanks">
+            <translation>Thanks for telling us</translation>
+        </message>
+        <message id="recap.calories.thanks.body">
+            <translation>Eating too little can leave you tired and slow your progress. We’ll help you eat enough next week.</translation>
+        </message>
         <message id="recap.calories.weekendGap">
             <translation>Your weekends run about **%1 higher** than your weekdays. Planning one weekend meal ahead usually closes the gap.</translation>
         </message>
+        <message id="recap.card.awaits">
+            <translation>Your Weekly recap awaits you!</translation>
+        </message>
+        <message id="recap.card.continue">
+            <translation>Continue</translation>
+        </message>
+        <message id="recap.card.discover">
+            <translation>Discover</translation>
+        </message>
+        <message id="recap.card.here">
+            <translation>Your Weekly recap is here!</translation>
+        </message>
+        <message id="recap.close">
+            <translation>Close recap</translation>
+        </message>
+        <message id="recap.day.absent">
+            <translation>Before sign-up</translation>
+        </message>
+        <message id="recap.day.complete">
+            <translation>Complete day</translation>
+        </message>
+        <message id="recap.day.empty">
+            <translation>Nothing logged</translation>
+        </message>
+        <message id="recap.day.partial">
+            <translation>1 meal logged</translation>
+        </message>
         <message id="recap.days.and">
             <translation> and </translation>
+        </message>
+        <message id="recap.explainer.gotIt">
+            <translation>Got it</translation>
+        </message>
+        <message id="recap.explainer.inside">
+            <translation>What’s inside?</translation>
+        </message>
+        <message id="recap.explainer.log" numerus="yes">
+            <translation>
+                <numerusform>Log meals for %n day</numerusform>
+                <numerusform>Log meals for %n days</numerusform>
+            </translation>
+        </message>
+        <message id="recap.explainer.rule">
+            <translation>Log one meal at least 3 days a week to unlock your mentoring.</translation>
+        </message>
+        <message id="recap.explainer.spoken">
+            <translation>%1 of %2 days logged this week</translation>
+        </message>
+        <message id="recap.explainer.title">
+            <translation>Weekly recaps</translation>
+        </message>
+        <message id="recap.explainer.unlocked">
+            <translation>Unlocked for this week</translation>
+        </message>
+        <message id="recap.feature.detail">
+            <translation>Log every week and get your mentoring.</translation>
+        </message>
+        <message id="recap.feature.title">
+            <translation>Get overviews and tips
+with **Weekly recaps**</translation>
         </message>
         <message id="recap.focus.addProtein">
             <translation>Add %1 g of protein at breakfast</translation>
@@ -198,6 +322,27 @@
         <message id="recap.focus.weighIn.detail">
             <translation>Daily ups and downs are mostly water.</translation>
         </message>
+        <message id="recap.focusCard.count">
+            <translation>%1 of %2</translation>
+        </message>
+        <message id="recap.focusCard.remind">
+            <translation>Remind me at 8 pm</translation>
+        </message>
+        <message id="recap.focusCard.reminderOff">
+            <translation>Reminder off</translation>
+        </message>
+        <message id="recap.focusCard.reminderOn">
+            <translation>Reminder set for 8 pm</translation>
+        </message>
+        <message id="recap.focusCard.reminderRefused">
+            <translation>Notifications are off. Allow them in the settings to be reminded.</translation>
+        </message>
+        <message id="recap.focusCard.title">
+            <translation>This week’s focus</translation>
+        </message>
+        <message id="recap.grams">
+            <translation>%1 g</translation>
+        </message>
         <message id="recap.headline.closer">
             <translation>You’re closer to your goal than last week.</translation>
         </message>
@@ -237,6 +382,69 @@
         <message id="recap.headline.weekendGap">
             <translation>Weekends are where next week’s win is.</translation>
         </message>
+        <message id="recap.inside.focus">
+            <translation>Your focus for next week</translation>
+        </message>
+        <message id="recap.inside.focus.detail">
+            <translation>Pick small goals and follow them to reach your main goal</translation>
+        </message>
+        <message id="recap.inside.kovi">
+            <translation>Your kovi’s take</translation>
+        </message>
+        <message id="recap.inside.kovi.detail">
+            <translation>What drove your week, and what to change!</translation>
+        </message>
+        <message id="recap.inside.numbers">
+            <translation>Your week in numbers</translation>
+        </message>
+        <message id="recap.inside.numbers.detail">
+            <translation>Calories, macros, activity &amp; weight.</translation>
+        </message>
+        <message id="recap.intro.closing">
+            <translation>Your week in numbers, to help you plan the next one!</translation>
+        </message>
+        <message id="recap.intro.firstDays" numerus="yes">
+            <translation>
+                <numerusform>Your first day</numerusform>
+                <numerusform>Your first %n days</numerusform>
+            </translation>
+        </message>
+        <message id="recap.intro.title">
+            <translation>Weekly recap</translation>
+        </message>
+        <message id="recap.kovi.bestFood">
+            <translation>Best pick this week: %1</translation>
+        </message>
+        <message id="recap.kovi.foods">
+            <translation>Calorie intakes</translation>
+        </message>
+        <message id="recap.kovi.habits">
+            <translation>Habits</translation>
+        </message>
+        <message id="recap.kovi.plan">
+            <translation>Planning</translation>
+        </message>
+        <message id="recap.kovi.swaps">
+            <translation>Swap food</translation>
+        </message>
+        <message id="recap.kovi.times" numerus="yes">
+            <translation>
+                <numerusform>Logged ×%n</numerusform>
+                <numerusform>Logged ×%n</numerusform>
+            </translation>
+        </message>
+        <message id="recap.lastWeek">
+            <translation>Last week: %1</translation>
+        </message>
+        <message id="recap.meals.days" numerus="yes">
+            <translation>
+                <numerusform>across %n day</numerusform>
+                <numerusform>across %n days</numerusform>
+            </translation>
+        </message>
+        <message id="recap.meals.drag">
+            <translation>Drag the plates</translation>
+        </message>
         <message id="recap.meals.emptyDays">
             <translation>Nothing logged on %1.</translation>
         </message>
@@ -249,6 +457,9 @@
         <message id="recap.meals.everyDay">
             <translation>You logged every day. That’s what makes the rest of this recap accurate.</translation>
         </message>
+        <message id="recap.meals.lead">
+            <translation>You’ve logged</translation>
+        </message>
         <message id="recap.meals.oneMealDay">
             <translation>%1 had just one meal logged, so it doesn’t count toward your averages.</translation>
         </message>
@@ -258,8 +469,20 @@
         <message id="recap.meals.sinceJoined">
             <translation>You logged every day since you joined. That’s what makes this recap accurate.</translation>
         </message>
+        <message id="recap.meals.word" numerus="yes">
+            <translation>
+                <numerusform>meal</numerusform>
+                <numerusform>meals</numerusform>
+            </translation>
+        </message>
+        <message id="recap.next.spoken">
+            <translation>Next. Screen %1 of %2</translation>
+        </message>
         <message id="recap.nutrition.above">
             <translation>Protein is above your %1 target (%2). That’s fine for fullness; just keep some room for carbs on active days.</translation>
+        </message>
+        <message id="recap.nutrition.average">
+            <translation>Protein average</translation>
         </message>
         <message id="recap.nutrition.carbs">
             <translation>Carbs take more room than planned (%1 vs %2). Swapping one side of bread or pasta for vegetables rebalances the day.</translation>
@@ -285,8 +508,32 @@
         <message id="recap.nutrition.low">
             <translation>Protein made up **%1** of what you logged (target %2). A protein source at each meal is the easiest way to get there.</translation>
         </message>
+        <message id="recap.nutrition.spoken">
+            <translation>%1 %2, target %3</translation>
+        </message>
+        <message id="recap.nutrition.target">
+            <translation>Your target %1</translation>
+        </message>
         <message id="recap.nutrition.veryLow">
             <translation>Protein is low this week. Adding a protein source to each meal keeps you full longer and protects muscle.</translation>
+        </message>
+        <message id="recap.page.spoken">
+            <translation>Screen %1 of %2</translation>
+        </message>
+        <message id="recap.progress.fresh">
+            <translation>New week, fresh start!</translation>
+        </message>
+        <message id="recap.progress.fresh.detail">
+            <translation>Log at least 3 days a week to unlock your mentoring.</translation>
+        </message>
+        <message id="recap.progress.hint">
+            <translation>Shows how the weekly recap works</translation>
+        </message>
+        <message id="recap.progress.unlocked">
+            <translation>Your next recap is on its way!</translation>
+        </message>
+        <message id="recap.progress.unlocked.detail">
+            <translation>Keep logging to make it more accurate. Ready %1.</translation>
         </message>
         <message id="recap.reco.add">
             <translation>Add: %1</translation>
@@ -333,8 +580,40 @@
         <message id="recap.report.saved.note">
             <translation>From recipes you saved</translation>
         </message>
+        <message id="recap.section.title">
+            <translation>Weekly Recap</translation>
+        </message>
+        <message id="recap.sound.mute">
+            <translation>Mute sounds</translation>
+        </message>
+        <message id="recap.sound.on">
+            <translation>Turn sounds on</translation>
+        </message>
+        <message id="recap.start">
+            <translation>START</translation>
+        </message>
+        <message id="recap.start.spoken">
+            <translation>Start the recap</translation>
+        </message>
+        <message id="recap.starter.average">
+            <translation>%1 on average</translation>
+        </message>
+        <message id="recap.starter.meals">
+            <translation>meals logged</translation>
+        </message>
+        <message id="recap.starter.note" numerus="yes">
+            <translation>
+                <numerusform>%n of 7 days logged.
+Log 3 days to unlock the full one.</numerusform>
+                <numerusform>%n of 7 days logged.
+Log 3 days to unlock the full one.</numerusform>
+            </translation>
+        </message>
         <message id="recap.steps.always">
             <translation>Over 10k steps every day. That habit supports everything else.</translation>
+        </message>
+        <message id="recap.steps.average">
+            <translation>Average steps</translation>
         </message>
         <message id="recap.steps.below">
             <translation>About **%1 steps** a day separate you from 10k, roughly a **%2-min walk**. %3 (%4) is the easiest day to start with.</translation>
@@ -344,6 +623,66 @@
         </message>
         <message id="recap.steps.over">
             <translation>You averaged over 10k. **%1** (%2) was your quietest day.</translation>
+        </message>
+        <message id="recap.summary.add">
+            <translation>Add to my week</translation>
+        </message>
+        <message id="recap.summary.added">
+            <translation>Added to your week</translation>
+        </message>
+        <message id="recap.summary.focus">
+            <translation>Your focus for next week</translation>
+        </message>
+        <message id="recap.summary.fromKovi">
+            <translation>From your kovi</translation>
+        </message>
+        <message id="recap.summary.fromKovi.detail">
+            <translation>Personal picks from your own foods and plan</translation>
+        </message>
+        <message id="recap.summary.great">
+            <translation>You’re on a good way!</translation>
+        </message>
+        <message id="recap.summary.incomplete">
+            <translation>Let’s get the full picture</translation>
+        </message>
+        <message id="recap.summary.lastFocus" numerus="yes">
+            <translation>
+                <numerusform>%n of %1 focus items done last week</numerusform>
+                <numerusform>%n of %1 focus items done last week</numerusform>
+            </translation>
+        </message>
+        <message id="recap.summary.mixed">
+            <translation>Solid week</translation>
+        </message>
+        <message id="recap.summary.planAdded">
+            <translation>Your kovi’s plan was added to this week’s focus</translation>
+        </message>
+        <message id="recap.summary.rapid">
+            <translation>A fast week on the scale</translation>
+        </message>
+        <message id="recap.summary.safety">
+            <translation>Let’s make sure you eat enough</translation>
+        </message>
+        <message id="recap.summary.selectFirst">
+            <translation>Select at least one item first</translation>
+        </message>
+        <message id="recap.summary.smallSteps">
+            <translation>Small steps for next week</translation>
+        </message>
+        <message id="recap.summary.tough">
+            <translation>A tougher week</translation>
+        </message>
+        <message id="recap.tile.days">
+            <translation>days logged</translation>
+        </message>
+        <message id="recap.tile.energy">
+            <translation>%1 a day</translation>
+        </message>
+        <message id="recap.tile.meals" numerus="yes">
+            <translation>
+                <numerusform>meal logged</numerusform>
+                <numerusform>meals logged</numerusform>
+            </translation>
         </message>
         <message id="recap.tip.everyMeal">
             <translation>Make every meal count</translation>
@@ -414,6 +753,15 @@
                 <numerusform>%n of %1 complete days in range. Same breakfast, same meal times: keep the habits that got you here.</numerusform>
             </translation>
         </message>
+        <message id="recap.tips.body">
+            <translation>Log at least 3 days next week to unlock your full recap: calories, nutrition, activity and your Kovi’s plan.</translation>
+        </message>
+        <message id="recap.tips.start">
+            <translation>Easy ways to start</translation>
+        </message>
+        <message id="recap.tips.title">
+            <translation>Let’s build the habit</translation>
+        </message>
         <message id="recap.topMeal.above">
             <translation>It gets **%1 of its calories from protein**, above your week’s %2. Having it twice next week is an easy way to lift your average.</translation>
         </message>
@@ -425,6 +773,9 @@
         </message>
         <message id="recap.topMeal.main">
             <translation>Balanced carbs, protein and fat in one plate: a reliable main meal to repeat next week.</translation>
+        </message>
+        <message id="recap.topMeal.title">
+            <translation>Your most balanced meal</translation>
         </message>
         <message id="recap.weight.down">
             <translation>Down **%1** this week, about %2% of your weight: %3.</translation>
@@ -488,6 +839,48 @@
                 <numerusform>Up **%1** over %n week, about %2% of your weight a week: %3.</numerusform>
                 <numerusform>Up **%1** over %n weeks, about %2% of your weight a week: %3.</numerusform>
             </translation>
+        </message>
+        <message id="recap.weightLog.confirm">
+            <translation>Yes, log it</translation>
+        </message>
+        <message id="recap.weightLog.edit">
+            <translation>Edit</translation>
+        </message>
+        <message id="recap.weightLog.heading">
+            <translation>Your weight</translation>
+        </message>
+        <message id="recap.weightLog.last">
+            <translation>Last weight logged: %1</translation>
+        </message>
+        <message id="recap.weightLog.less">
+            <translation>That’s %1 less than last time. Is that right?</translation>
+        </message>
+        <message id="recap.weightLog.log">
+            <translation>Log</translation>
+        </message>
+        <message id="recap.weightLog.logged">
+            <translation>Weight logged · %1</translation>
+        </message>
+        <message id="recap.weightLog.more">
+            <translation>That’s %1 more than last time. Is that right?</translation>
+        </message>
+        <message id="recap.weightLog.skip">
+            <translation>Skip</translation>
+        </message>
+        <message id="recap.weightLog.title">
+            <translation>Log your weight</translation>
+        </message>
+        <message id="recap.weightLog.why">
+            <translation>We need to know your actual weight to bring you the best for your goals</translation>
+        </message>
+        <message id="recap.weightTrend.first">
+            <translation>First weigh-in logged</translation>
+        </message>
+        <message id="recap.weightTrend.next">
+            <translation>Your trend starts next week.</translation>
+        </message>
+        <message id="recap.weightTrend.spoken">
+            <translation>Weight trend over the last weeks</translation>
         </message>
     </context>
 </TS>

@@ -3,8 +3,35 @@
 <TS version="2.1" language="fr">
     <context>
         <name />
+        <message id="recap.all.link">
+            <translation>Tous les bilans</translation>
+        </message>
+        <message id="recap.all.new">
+            <translation>Nouveau</translation>
+        </message>
+        <message id="recap.all.starter">
+            <translation>Premier bilan</translation>
+        </message>
+        <message id="recap.all.title">
+            <translation>Bilans de la semaine</translation>
+        </message>
+        <message id="recap.all.viewed">
+            <translation>Vu</translation>
+        </message>
+        <message id="recap.all.weekly">
+            <translation>Bilan de la semaine</translation>
+        </message>
+        <message id="recap.banner.first">
+            <translation>Votre premier bilan est prêt</translation>
+        </message>
+        <message id="recap.banner.ready">
+            <translation>Votre semaine est prête. Regardez comment elle s’est passée.</translation>
+        </message>
         <message id="recap.burned.almostEveryDay">
             <translation>Du mouvement presque tous les jours, et surtout **%1** (%2).</translation>
+        </message>
+        <message id="recap.burned.average">
+            <translation>Dépense moyenne</translation>
         </message>
         <message id="recap.burned.mostAndLeast">
             <translation>**%1** a été votre jour le plus actif (%2) et **%3** le plus calme (%4). Une petite marche les jours calmes équilibre la semaine.</translation>
@@ -12,11 +39,32 @@
         <message id="recap.burned.steadier">
             <translation>Les jours actifs, vous étiez dans votre zone de calories **%1 fois sur %2**, contre %3 sur %4 les jours plus calmes. Bouger semble vous aider à manger plus régulièrement.</translation>
         </message>
+        <message id="recap.burned.workout">
+            <translation>%1 ×%2 · %3</translation>
+        </message>
+        <message id="recap.burned.workouts" numerus="yes">
+            <translation>
+                <numerusform>%n séance cette semaine</numerusform>
+                <numerusform>%n séances cette semaine</numerusform>
+            </translation>
+        </message>
+        <message id="recap.calories.average">
+            <translation>Votre moyenne</translation>
+        </message>
         <message id="recap.calories.closer">
             <translation>Votre moyenne s’est rapprochée de votre objectif de **%1** depuis la semaine dernière. Ce que vous avez changé fonctionne.</translation>
         </message>
+        <message id="recap.calories.everything">
+            <translation>Oui, c’est tout</translation>
+        </message>
         <message id="recap.calories.lightDays">
             <translation>Vous étiez sous votre zone **%1**. S’il manque un repas, notez-le pour garder une image fidèle. Sinon, une collation ces jours-là aide.</translation>
+        </message>
+        <message id="recap.calories.lowIntake">
+            <translation>Ce que vous avez noté est bien en dessous des besoins habituels. Souvent, c’est qu’il manque des repas.</translation>
+        </message>
+        <message id="recap.calories.missing">
+            <translation>Il manque des repas</translation>
         </message>
         <message id="recap.calories.none" numerus="yes">
             <translation>
@@ -30,11 +78,23 @@
                 <numerusform>%n jours à 1 seul repas non comptés</numerusform>
             </translation>
         </message>
+        <message id="recap.calories.noWorries">
+            <translation>Pas de souci</translation>
+        </message>
+        <message id="recap.calories.noWorries.body">
+            <translation>Noter chaque repas aide votre kovi à mieux vous conseiller. Ces chiffres reposent sur ce que vous avez noté.</translation>
+        </message>
         <message id="recap.calories.oneHeavyDay">
             <translation>**%1** a été votre seul jour au-dessus de la zone (%2). Une journée plus copieuse n’efface pas une bonne semaine.</translation>
         </message>
         <message id="recap.calories.overDays">
             <translation>L’essentiel du surplus vient de **%1** : environ **%2** de trop en tout. Préparez ces deux jours à l’avance, c’est là que se gagnera la semaine prochaine.</translation>
+        </message>
+        <message id="recap.calories.partial">
+            <translation>1 seul repas, non compté</translation>
+        </message>
+        <message id="recap.calories.question">
+            <translation>Avez-vous noté tout ce que vous avez mangé ?</translation>
         </message>
         <message id="recap.calories.range" numerus="yes">
             <translation>
@@ -45,11 +105,75 @@
         <message id="recap.calories.steady">
             <translation>Une semaine très régulière : vos journées ne diffèrent que de **%1**. C’est cette régularité qui fait durer les résultats.</translation>
         </message>
+        <message id="recap.calories.thanks">
+            <translation>Merci de nous l’avoir dit</translation>
+        </message>
+        <message id="recap.calories.thanks.body">
+            <translation>Manger trop peu fatigue et freine vos progrès. La semaine prochaine, nous vous aiderons à manger assez.</translation>
+        </message>
         <message id="recap.calories.weekendGap">
             <translation>Vos week-ends dépassent vos jours de semaine d’environ **%1**. Prévoir un repas du week-end à l’avance suffit souvent à combler l’écart.</translation>
         </message>
+        <message id="recap.card.awaits">
+            <translation>Votre bilan de la semaine vous attend !</translation>
+        </message>
+        <message id="recap.card.continue">
+            <translation>Continuer</translation>
+        </message>
+        <message id="recap.card.discover">
+            <translation>Découvrir</translation>
+        </message>
+        <message id="recap.card.here">
+            <translation>Votre bilan de la semaine est là !</translation>
+        </message>
+        <message id="recap.close">
+            <translation>Fermer le bilan</translation>
+        </message>
+        <message id="recap.day.absent">
+            <translation>Avant l’inscription</translation>
+        </message>
+        <message id="recap.day.complete">
+            <translation>Journée complète</translation>
+        </message>
+        <message id="recap.day.empty">
+            <translation>Rien de noté</translation>
+        </message>
+        <message id="recap.day.partial">
+            <translation>1 repas noté</translation>
+        </message>
         <message id="recap.days.and">
             <translation> et </translation>
+        </message>
+        <message id="recap.explainer.gotIt">
+            <translation>Compris</translation>
+        </message>
+        <message id="recap.explainer.inside">
+            <translation>Que contient-il ?</translation>
+        </message>
+        <message id="recap.explainer.log" numerus="yes">
+            <translation>
+                <numerusform>Notez des repas pendant %n jour</numerusform>
+                <numerusform>Notez des repas pendant %n jours</numerusform>
+            </translation>
+        </message>
+        <message id="recap.explainer.rule">
+            <translation>Notez un repas au moins 3 jours par semaine pour recevoir vos conseils.</translation>
+        </message>
+        <message id="recap.explainer.spoken">
+            <translation>%1 jours notés sur %2 cette semaine</translation>
+        </message>
+        <message id="recap.explainer.title">
+            <translation>Bilans de la semaine</translation>
+        </message>
+        <message id="recap.explainer.unlocked">
+            <translation>Obtenu pour cette semaine</translation>
+        </message>
+        <message id="recap.feature.detail">
+            <translation>Notez chaque semaine et recevez vos conseils.</translation>
+        </message>
+        <message id="recap.feature.title">
+            <translation>Vue d’ensemble et conseils
+avec les **bilans de la semaine**</translation>
         </message>
         <message id="recap.focus.addProtein">
             <translation>Ajoutez %1 g de protéines au petit déjeuner</translation>
@@ -198,6 +322,27 @@
         <message id="recap.focus.weighIn.detail">
             <translation>D’un jour à l’autre, c’est surtout de l’eau.</translation>
         </message>
+        <message id="recap.focusCard.count">
+            <translation>%1 sur %2</translation>
+        </message>
+        <message id="recap.focusCard.remind">
+            <translation>Me le rappeler à 20 h</translation>
+        </message>
+        <message id="recap.focusCard.reminderOff">
+            <translation>Rappel désactivé</translation>
+        </message>
+        <message id="recap.focusCard.reminderOn">
+            <translation>Rappel programmé à 20 h</translation>
+        </message>
+        <message id="recap.focusCard.reminderRefused">
+            <translation>Les notifications sont désactivées. Autorisez-les dans les réglages pour recevoir des rappels.</translation>
+        </message>
+        <message id="recap.focusCard.title">
+            <translation>Priorités de la semaine</translation>
+        </message>
+        <message id="recap.grams">
+            <translation>%1 g</translation>
+        </message>
         <message id="recap.headline.closer">
             <translation>Vous êtes plus près de votre objectif que la semaine dernière.</translation>
         </message>
@@ -237,6 +382,69 @@
         <message id="recap.headline.weekendGap">
             <translation>C’est le week-end que se gagnera la semaine prochaine.</translation>
         </message>
+        <message id="recap.inside.focus">
+            <translation>Vos priorités pour la suite</translation>
+        </message>
+        <message id="recap.inside.focus.detail">
+            <translation>Choisissez de petits objectifs qui mènent au grand</translation>
+        </message>
+        <message id="recap.inside.kovi">
+            <translation>L’avis de votre kovi</translation>
+        </message>
+        <message id="recap.inside.kovi.detail">
+            <translation>Ce qui a compté cette semaine, et ce qui peut changer !</translation>
+        </message>
+        <message id="recap.inside.numbers">
+            <translation>Votre semaine en chiffres</translation>
+        </message>
+        <message id="recap.inside.numbers.detail">
+            <translation>Calories, macros, activité et poids.</translation>
+        </message>
+        <message id="recap.intro.closing">
+            <translation>Votre semaine en chiffres, pour mieux préparer la suivante !</translation>
+        </message>
+        <message id="recap.intro.firstDays" numerus="yes">
+            <translation>
+                <numerusform>Votre premier jour</numerusform>
+                <numerusform>Vos %n premiers jours</numerusform>
+            </translation>
+        </message>
+        <message id="recap.intro.title">
+            <translation>Bilan de la semaine</translation>
+        </message>
+        <message id="recap.kovi.bestFood">
+            <translation>Meilleur choix de la semaine : %1</translation>
+        </message>
+        <message id="recap.kovi.foods">
+            <translation>Apports caloriques</translation>
+        </message>
+        <message id="recap.kovi.habits">
+            <translation>Habitudes</translation>
+        </message>
+        <message id="recap.kovi.plan">
+            <translation>Planning</translation>
+        </message>
+        <message id="recap.kovi.swaps">
+            <translation>Remplacements</translation>
+        </message>
+        <message id="recap.kovi.times" numerus="yes">
+            <translation>
+                <numerusform>Noté ×%n</numerusform>
+                <numerusform>Noté ×%n</numerusform>
+            </translation>
+        </message>
+        <message id="recap.lastWeek">
+            <translation>Semaine dernière : %1</translation>
+        </message>
+        <message id="recap.meals.days" numerus="yes">
+            <translation>
+                <numerusform>en %n jour</numerusform>
+                <numerusform>en %n jours</numerusform>
+            </translation>
+        </message>
+        <message id="recap.meals.drag">
+            <translation>Attrapez les assiettes</translation>
+        </message>
         <message id="recap.meals.emptyDays">
             <translation>Rien n’a été noté %1.</translation>
         </message>
@@ -249,6 +457,9 @@
         <message id="recap.meals.everyDay">
             <translation>Vous avez noté vos repas chaque jour. C’est ce qui rend la suite de ce bilan fidèle.</translation>
         </message>
+        <message id="recap.meals.lead">
+            <translation>Vous avez noté</translation>
+        </message>
         <message id="recap.meals.oneMealDay">
             <translation>%1 n’a qu’un repas noté et n’entre donc pas dans vos moyennes.</translation>
         </message>
@@ -258,8 +469,20 @@
         <message id="recap.meals.sinceJoined">
             <translation>Vous avez noté vos repas chaque jour depuis votre arrivée. C’est ce qui rend ce bilan fidèle.</translation>
         </message>
+        <message id="recap.meals.word" numerus="yes">
+            <translation>
+                <numerusform>repas</numerusform>
+                <numerusform>repas</numerusform>
+            </translation>
+        </message>
+        <message id="recap.next.spoken">
+            <translation>Suivant. Page %1 sur %2</translation>
+        </message>
         <message id="recap.nutrition.above">
             <translation>Vous dépassez votre objectif de %1 de protéines (%2). C’est bon pour la satiété ; gardez juste un peu de place pour les glucides les jours actifs.</translation>
+        </message>
+        <message id="recap.nutrition.average">
+            <translation>Protéines en moyenne</translation>
         </message>
         <message id="recap.nutrition.carbs">
             <translation>Les glucides prennent plus de place que prévu (%1 au lieu de %2). Remplacer un accompagnement de pain ou de pâtes par des légumes rééquilibre la journée.</translation>
@@ -285,8 +508,32 @@
         <message id="recap.nutrition.low">
             <translation>Les protéines font **%1** de ce que vous avez noté (objectif : %2). En prévoir à chaque repas est le plus simple pour y arriver.</translation>
         </message>
+        <message id="recap.nutrition.spoken">
+            <translation>%1 : %2, objectif %3</translation>
+        </message>
+        <message id="recap.nutrition.target">
+            <translation>Votre objectif : %1</translation>
+        </message>
         <message id="recap.nutrition.veryLow">
             <translation>Peu de protéines cette semaine. En ajouter à chaque repas rassasie plus longtemps et protège les muscles.</translation>
+        </message>
+        <message id="recap.page.spoken">
+            <translation>Page %1 sur %2</translation>
+        </message>
+        <message id="recap.progress.fresh">
+            <translation>Nouvelle semaine, nouveau départ !</translation>
+        </message>
+        <message id="recap.progress.fresh.detail">
+            <translation>Notez au moins 3 jours par semaine pour recevoir vos conseils.</translation>
+        </message>
+        <message id="recap.progress.hint">
+            <translation>Explique le bilan de la semaine</translation>
+        </message>
+        <message id="recap.progress.unlocked">
+            <translation>Votre prochain bilan arrive !</translation>
+        </message>
+        <message id="recap.progress.unlocked.detail">
+            <translation>Continuez à noter pour le rendre plus précis. Prêt %1.</translation>
         </message>
         <message id="recap.reco.add">
             <translation>Ajouter : %1</translation>
@@ -333,8 +580,40 @@
         <message id="recap.report.saved.note">
             <translation>Parmi vos recettes favorites</translation>
         </message>
+        <message id="recap.section.title">
+            <translation>Bilan de la semaine</translation>
+        </message>
+        <message id="recap.sound.mute">
+            <translation>Couper le son</translation>
+        </message>
+        <message id="recap.sound.on">
+            <translation>Activer le son</translation>
+        </message>
+        <message id="recap.start">
+            <translation>COMMENCER</translation>
+        </message>
+        <message id="recap.start.spoken">
+            <translation>Commencer le bilan</translation>
+        </message>
+        <message id="recap.starter.average">
+            <translation>%1 en moyenne</translation>
+        </message>
+        <message id="recap.starter.meals">
+            <translation>repas notés</translation>
+        </message>
+        <message id="recap.starter.note" numerus="yes">
+            <translation>
+                <numerusform>%n jour noté sur 7.
+Notez 3 jours pour obtenir le bilan complet.</numerusform>
+                <numerusform>%n jours notés sur 7.
+Notez 3 jours pour obtenir le bilan complet.</numerusform>
+            </translation>
+        </message>
         <message id="recap.steps.always">
             <translation>Plus de 10 000 pas chaque jour. Cette habitude soutient tout le reste.</translation>
+        </message>
+        <message id="recap.steps.average">
+            <translation>Pas en moyenne</translation>
         </message>
         <message id="recap.steps.below">
             <translation>Environ **%1 pas** par jour vous séparent des 10 000, soit à peu près **%2 min de marche**. Commencez par %3 (%4), c’est le plus facile.</translation>
@@ -344,6 +623,66 @@
         </message>
         <message id="recap.steps.over">
             <translation>Plus de 10 000 pas en moyenne. Votre jour le plus calme : **%1** (%2).</translation>
+        </message>
+        <message id="recap.summary.add">
+            <translation>Ajouter à ma semaine</translation>
+        </message>
+        <message id="recap.summary.added">
+            <translation>Ajouté à votre semaine</translation>
+        </message>
+        <message id="recap.summary.focus">
+            <translation>Vos priorités pour la semaine</translation>
+        </message>
+        <message id="recap.summary.fromKovi">
+            <translation>De votre kovi</translation>
+        </message>
+        <message id="recap.summary.fromKovi.detail">
+            <translation>D’après vos aliments et votre programme</translation>
+        </message>
+        <message id="recap.summary.great">
+            <translation>Vous êtes sur la bonne voie !</translation>
+        </message>
+        <message id="recap.summary.incomplete">
+            <translation>Complétons le tableau</translation>
+        </message>
+        <message id="recap.summary.lastFocus" numerus="yes">
+            <translation>
+                <numerusform>%n objectif sur %1 tenu la semaine dernière</numerusform>
+                <numerusform>%n objectifs sur %1 tenus la semaine dernière</numerusform>
+            </translation>
+        </message>
+        <message id="recap.summary.mixed">
+            <translation>Une bonne semaine</translation>
+        </message>
+        <message id="recap.summary.planAdded">
+            <translation>Le programme de votre kovi est dans vos priorités de la semaine</translation>
+        </message>
+        <message id="recap.summary.rapid">
+            <translation>Une semaine rapide sur la balance</translation>
+        </message>
+        <message id="recap.summary.safety">
+            <translation>Veillons à ce que vous mangiez assez</translation>
+        </message>
+        <message id="recap.summary.selectFirst">
+            <translation>Choisissez d’abord au moins un élément</translation>
+        </message>
+        <message id="recap.summary.smallSteps">
+            <translation>Des petits pas pour la semaine</translation>
+        </message>
+        <message id="recap.summary.tough">
+            <translation>Une semaine plus dure</translation>
+        </message>
+        <message id="recap.tile.days">
+            <translation>jours notés</translation>
+        </message>
+        <message id="recap.tile.energy">
+            <translation>%1 par jour</translation>
+        </message>
+        <message id="recap.tile.meals" numerus="yes">
+            <translation>
+                <numerusform>repas noté</numerusform>
+                <numerusform>repas notés</numerusform>
+            </translation>
         </message>
         <message id="recap.tip.everyMeal">
             <translation>Chaque repas compte</translation>
@@ -414,6 +753,15 @@
                 <numerusform>%n jours complets sur %1 dans la zone. Même petit déjeuner, mêmes horaires : gardez ces habitudes.</numerusform>
             </translation>
         </message>
+        <message id="recap.tips.body">
+            <translation>Notez au moins 3 jours la semaine prochaine pour votre bilan complet : calories, nutrition, activité et programme de votre kovi.</translation>
+        </message>
+        <message id="recap.tips.start">
+            <translation>Pour commencer facilement</translation>
+        </message>
+        <message id="recap.tips.title">
+            <translation>Prenons l’habitude</translation>
+        </message>
         <message id="recap.topMeal.above">
             <translation>**%1 de ses calories viennent des protéines**, plus que les %2 de votre semaine. Le refaire deux fois la semaine prochaine relève facilement votre moyenne.</translation>
         </message>
@@ -425,6 +773,9 @@
         </message>
         <message id="recap.topMeal.main">
             <translation>Glucides, protéines et lipides équilibrés dans une assiette : un plat sûr à refaire la semaine prochaine.</translation>
+        </message>
+        <message id="recap.topMeal.title">
+            <translation>Votre repas le plus équilibré</translation>
         </message>
         <message id="recap.weight.down">
             <translation>**%1** de moins cette semaine, environ %2 % de votre poids : %3.</translation>
@@ -488,6 +839,48 @@
                 <numerusform>**%1** de plus en %n semaine, environ %2 % de votre poids par semaine : %3.</numerusform>
                 <numerusform>**%1** de plus en %n semaines, environ %2 % de votre poids par semaine : %3.</numerusform>
             </translation>
+        </message>
+        <message id="recap.weightLog.confirm">
+            <translation>Oui, c’est ça</translation>
+        </message>
+        <message id="recap.weightLog.edit">
+            <translation>Modifier</translation>
+        </message>
+        <message id="recap.weightLog.heading">
+            <translation>Votre poids</translation>
+        </message>
+        <message id="recap.weightLog.last">
+            <translation>Dernière pesée : %1</translation>
+        </message>
+        <message id="recap.weightLog.less">
+            <translation>C’est %1 de moins que la dernière fois. Est-ce exact ?</translation>
+        </message>
+        <message id="recap.weightLog.log">
+            <translation>Noter</translation>
+        </message>
+        <message id="recap.weightLog.logged">
+            <translation>Poids noté · %1</translation>
+        </message>
+        <message id="recap.weightLog.more">
+            <translation>C’est %1 de plus que la dernière fois. Est-ce exact ?</translation>
+        </message>
+        <message id="recap.weightLog.skip">
+            <translation>Passer</translation>
+        </message>
+        <message id="recap.weightLog.title">
+            <translation>Notez votre poids</translation>
+        </message>
+        <message id="recap.weightLog.why">
+            <translation>Votre poids du moment nous aide à mieux vous accompagner vers vos objectifs</translation>
+        </message>
+        <message id="recap.weightTrend.first">
+            <translation>Première pesée notée</translation>
+        </message>
+        <message id="recap.weightTrend.next">
+            <translation>Votre tendance commence la semaine prochaine.</translation>
+        </message>
+        <message id="recap.weightTrend.spoken">
+            <translation>Évolution du poids ces dernières semaines</translation>
         </message>
     </context>
 </TS>

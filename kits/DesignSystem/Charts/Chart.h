@@ -31,6 +31,9 @@ struct ChartBar
     ChartPaint paint;
     double radius = -1; // of the upper corners; half the width when not given
     double shift = 0;   // to the right, in points
+    bool hasRoundFoot = false;
+    std::optional<ChartColor> stripes = {}; // over its paint: it counts only in part
+    bool isDashed = false;                  // an outline alone: it is missing
 
     bool operator==(const ChartBar &) const = default;
 };

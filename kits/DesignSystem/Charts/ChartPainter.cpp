@@ -2,6 +2,8 @@
 
 #include "DesignSystem/Painting/Outline.h"
 
+#include <QPainterPath>
+#include <QtMath>
 #include <algorithm>
 
 void ChartPainter::paint()
@@ -44,9 +46,39 @@ void ChartPainter::paint(const ChartBand &band)
 void ChartPainter::paint(const ChartBar &bar)
 {
     const qreal top = m_layout.y(bar.to);
-    m_mesh.column(
-        QRectF(m_layout.x(bar.x) + bar.shift - bar.width / 2, top, bar.width, m_layout.y(bar.from) - top),
-        bar.radius < 0 ? bar.width / 2 : bar.radius, shades(bar.paint));
+    const QRectF place(m_layout.x(bar.x) + bar.shift - bar.width / 2, top, bar.width, m_layout.y(bar.from) - top);
+    const qreal radius = bar.radius < 0 ? bar.width / 2 : bar.radius;
+    if (bar.isDashed) {
+        QPainterPath path;
+        path.addRoundedRect(place.adjusted(0.75, 0.75, -0.75, -0.75), radius, radius);
+        for (const QPolygonF &dash : Outline(path).dashes(4, 4))
+            m_mesh.stroke(dash, 1.5, shades(bar.paint), Mesh::Ends::Flat);
+        return;
+    }
+    m_mesh.column(place, radius, shades(bar.paint), bar.hasRoundFoot ? radius : 0);
+    if (bar.stripes)
+        paintStripes(place, radius, bar.stripes->color(m_dark));
+}
+
+// Rising to the right, with soft edges.
+void ChartPainter::paintStripes(const QRectF &place, qreal radius, const QColor &color)
+{
+    constexpr qreal width = 3;
+    constexpr qreal distance = 5;
+    constexpr qreal soft = 0.7;
+    QPainterPath path;
+    path.addRoundedRect(place, radius, radius);
+    QPolygonF outline = path.toFillPolygon();
+    outline.removeLast();
+    const QPointF across(M_SQRT1_2, M_SQRT1_2);
+    const QColor faded(color.red(), color.green(), color.blue(), 0);
+    const qreal length = (place.width() + place.height()) * M_SQRT1_2;
+    for (qreal at = 0; at < length; at += distance) {
+        const auto point = [&](qreal way) { return place.topLeft() + across * (at + way); };
+        m_mesh.fillAcross(outline, {point(0), point(soft)}, faded, color);
+        m_mesh.fillAcross(outline, {point(soft), point(width - soft)}, color, color);
+        m_mesh.fillAcross(outline, {point(width - soft), point(width)}, color, faded);
+    }
 }
 
 void ChartPainter::paint(const ChartArea &area)

@@ -21,6 +21,8 @@ private:
     void paint(const ChartLine &line);
     void paint(const ChartDot &dot);
 
+    void paintStripes(const QRectF &place, qreal radius, const QColor &color);
+
     Shades shades(const ChartPaint &paint) const;
     QPolygonF mapped(const QPolygonF &values) const;
 

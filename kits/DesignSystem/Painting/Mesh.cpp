@@ -308,7 +308,7 @@ void Mesh::fillBelow(const QPolygonF &line, qreal foot, const Shades &shades)
     }
 }
 
-void Mesh::column(const QRectF &place, qreal radius, const Shades &shades)
+void Mesh::column(const QRectF &place, qreal radius, const Shades &shades, qreal footRadius)
 {
     const auto whole = [this](qreal length) { return std::round(length / m_pixel) * m_pixel; };
     const QRectF rect(QPointF(whole(place.left()), whole(place.top())),
@@ -316,7 +316,9 @@ void Mesh::column(const QRectF &place, qreal radius, const Shades &shades)
     if (rect.isEmpty())
         return;
     const qreal edge = m_pixel / 2;
-    const qreal round = std::min({radius, rect.width() / 2, rect.height()});
+    const qreal highest = footRadius > 0 ? rect.height() / 2 : rect.height();
+    const qreal round = std::min({radius, rect.width() / 2, highest});
+    const qreal foot = std::min({footRadius, rect.width() / 2, highest});
 
     // Heights with how far and where to the right side fades there.
     struct Row
@@ -330,6 +332,10 @@ void Mesh::column(const QRectF &place, qreal radius, const Shades &shades)
         rows.append({rect.top() + round * (1 - std::cos(angle)), round * (1 - std::sin(angle)),
                      QPointF(std::sin(angle), -std::cos(angle)) * edge});
     };
+    const auto addCurvedFoot = [&](qreal angle) { // 0 is down
+        rows.append({rect.bottom() - foot * (1 - std::cos(angle)), foot * (1 - std::sin(angle)),
+                     QPointF(std::sin(angle), std::cos(angle)) * edge});
+    };
     const int steps = round > 0 ? cornerSteps({round, 0, 0, 0}, m_pixel) : 0;
     for (int step = 0; steps > 0 && step <= steps; ++step)
         addCurved(M_PI / 2 * step / steps);
@@ -337,12 +343,19 @@ void Mesh::column(const QRectF &place, qreal radius, const Shades &shades)
         rows.append({rect.top(), 0, QPointF(edge, -edge)});
     for (const qreal y : shades.heights(rect.top(), rect.bottom())) {
         const qreal rest = round - (y - rect.top());
+        const qreal footRest = foot - (rect.bottom() - y);
         if (rest > 0)
             addCurved(std::acos(rest / round));
+        else if (footRest > 0)
+            addCurvedFoot(std::acos(footRest / foot));
         else
             rows.append({y, 0, QPointF(edge, 0)});
     }
-    rows.append({rect.bottom(), 0, QPointF(edge, 0)});
+    const int footSteps = foot > 0 ? cornerSteps({foot, 0, 0, 0}, m_pixel) : 0;
+    for (int step = footSteps; footSteps > 0 && step >= 0; --step)
+        addCurvedFoot(M_PI / 2 * step / footSteps);
+    if (footSteps == 0)
+        rows.append({rect.bottom(), 0, QPointF(edge, 0)});
     std::stable_sort(rows.begin(), rows.end(),
                      [](const Row &one, const Row &other) { return one.y < other.y; });
 
@@ -362,9 +375,13 @@ void Mesh::column(const QRectF &place, qreal radius, const Shades &shades)
         const quint32 upper = addRow(rows.at(i), upperColor);
         const quint32 lower = addRow(rows.at(i + 1), lowerColor);
         band(upper, lower, 4, false);
-        if (i > 0)
-            continue;
-        triangle(upper, upper + 1, upper + 2);
-        triangle(upper, upper + 2, upper + 3);
+        if (i == 0) {
+            triangle(upper, upper + 1, upper + 2);
+            triangle(upper, upper + 2, upper + 3);
+        }
+        if (footSteps > 0 && i + 2 == rows.size()) {
+            triangle(lower, lower + 1, lower + 2);
+            triangle(lower, lower + 2, lower + 3);
+        }
     }
 }

@@ -33,8 +33,8 @@ public:
     void fillAcross(const QPolygonF &outline, const QLineF &way, const QColor &first, const QColor &second);
     // What lies between a line and the height of its foot.
     void fillBelow(const QPolygonF &line, qreal foot, const Shades &shades);
-    // A box on its foot, with round upper corners and edges that keep to whole pixels.
-    void column(const QRectF &place, qreal radius, const Shades &shades);
+    // A box on its foot, with round upper corners, lower ones if wanted, and edges that keep to whole pixels.
+    void column(const QRectF &place, qreal radius, const Shades &shades, qreal footRadius = 0);
 
     // The colour at a share of the way from one to another.
     static QColor between(const QColor &first, const QColor &second, qreal share);

@@ -1,0 +1,234 @@
+#include "LiveDataSource.h"
+
+#include "OwnReport.h"
+
+#include "Managers/Trends/LiveTrendsDataSource.h"
+#include "Managers/UserManager.h"
+#include "Models/MockMode.h"
+#include "TovuKoviKit/Health/HealthKitHistory.h"
+#include "TovuKoviKit/Health/HealthKitPerson.h"
+#include "TovuKoviUIKit/Kit/ValueLooks.h"
+#include "WeeklyRecap/Week/MockProfile.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace WeeklyRecap {
+
+namespace {
+
+Day judged(const NutritionDay &eaten)
+{
+    Day day;
+    for (const auto &[meal, totals] : eaten.meals)
+        day.meals += totals.kcal > 0;
+    const NutritionDay::MealTotals totals = eaten.totals();
+    day.kcal = totals.kcal;
+    const double protein = totals.macros.protein * 4;
+    const double carbs = totals.macros.carbs * 4;
+    const double fat = totals.macros.fat * 9;
+    const double energy = protein + carbs + fat;
+    if (day.kcal > 0 && energy > 0) {
+        day.pp = protein / energy * 100;
+        day.cp = carbs / energy * 100;
+        day.fp = fat / energy * 100;
+    }
+    return day;
+}
+
+std::array<Day, 7> weekFrom(const QDate &start, const TrendsDataSource &source)
+{
+    std::array<Day, 7> days;
+    const auto dayOf = [&](const QDate &date) -> Day * {
+        const qint64 i = start.daysTo(date);
+        return i >= 0 && i < 7 ? &days[size_t(i)] : nullptr;
+    };
+    const QDate end = start.addDays(6);
+    for (const NutritionDay &eaten : source.nutritionDays(start, end)) {
+        if (Day *day = dayOf(eaten.date))
+            *day = judged(eaten);
+    }
+    const auto steps = source.stepsDays(start, end);
+    // Access alone brings no steps: without anything that counts them, all days have none.
+    if (!steps ||
+        std::none_of(steps->begin(), steps->end(), [](const StepsDay &day) { return day.steps > 0; }))
+        return days;
+    for (const StepsDay &walked : *steps) {
+        if (Day *day = dayOf(walked.date))
+            day->steps = walked.steps;
+    }
+    for (const DayValue<int> &burned : HealthKitHistory::shared().caloriesBurnedPerDay(start, end)) {
+        if (Day *day = dayOf(burned.day))
+            day->burned = burned.value;
+    }
+    return days;
+}
+
+// The mean of what a condition lets pass; none when nothing does.
+template<class Value, class Condition>
+std::optional<double> mean(const std::array<Day, 7> &days, Value value, Condition counts)
+{
+    double sum = 0;
+    int count = 0;
+    for (const Day &day : days) {
+        if (counts(day)) {
+            sum += value(day);
+            ++count;
+        }
+    }
+    return count > 0 ? std::optional(sum / count) : std::nullopt;
+}
+
+std::optional<LastWeek> averages(const std::array<Day, 7> &days)
+{
+    const auto isComplete = [](const Day &day) { return day.meals >= 2; };
+    const auto hasMacros = [&](const Day &day) { return isComplete(day) && day.pp + day.cp + day.fp > 0; };
+    const auto kcal = mean(days, [](const Day &day) { return day.kcal; }, isComplete);
+    if (!kcal)
+        return {};
+    LastWeek last;
+    last.kcal = kcal;
+    const auto energy = mean(days, [](const Day &day) { return day.kcal; }, hasMacros);
+    const auto protein = mean(days, [](const Day &day) { return day.kcal * day.pp; }, hasMacros);
+    if (energy && *energy > 0)
+        last.pp = *protein / *energy;
+    last.burned = mean(
+        days, [](const Day &day) { return *day.burned; },
+        [](const Day &day) { return day.burned.value_or(0) > 0; });
+    last.steps = mean(
+        days, [](const Day &day) { return *day.steps; },
+        [](const Day &day) { return day.steps.value_or(0) >= 100; });
+    return last;
+}
+
+WeightInfo weightInfo(const QDate &weekEnd, const TrendsDataSource &source)
+{
+    const UserAttributes person = HealthKitPerson::shared().userAttributes();
+    const WeightGoalType goal = source.goals().weightGoal;
+    WeightInfo weight{.goal = goal == WeightGoalType::maintain ? WeightGoal::maintain
+                              : goal == WeightGoalType::gain   ? WeightGoal::gain
+                                                               : WeightGoal::loss,
+                      .target = person.effectiveTargetWeight(),
+                      .history = {},
+                      .stored = person.weight};
+    for (const WeightDay &day : source.weightDays(weekEnd.addDays(-42), weekEnd))
+        weight.history.append({int(weekEnd.daysTo(day.date)), day.kg});
+    return weight;
+}
+
+QList<Workout> workouts(const QDate &first, const QDate &last)
+{
+    QList<Workout> groups;
+    for (const ::Workout &workout :
+         HealthKitHistory::shared().workouts(first, last).value_or(std::vector<::Workout>())) {
+        const QString name = !workout.sessionName     ? KoviKit::localizedName(workout.workoutActivityType())
+                             : workout.originApp()     ? ::name(WorkoutOrigin::koviApp(*workout.originApp()))
+                                                       : QString();
+        auto group = std::find_if(groups.begin(), groups.end(),
+                                  [&](const Workout &one) { return one.name == name; });
+        if (group == groups.end())
+            group = groups.insert(groups.end(), {name, 0, 0});
+        ++group->count;
+        group->kcal += int(workout.calories);
+    }
+    std::sort(groups.begin(), groups.end(), [](const Workout &one, const Workout &other) {
+        return one.kcal != other.kcal ? one.kcal > other.kcal : one.name < other.name;
+    });
+    return groups;
+}
+
+} // namespace
+
+std::optional<BestMeal> bestMeal(const std::vector<FoodJournalDay> &journal, const MacroTargets &targets)
+{
+    std::optional<BestMeal> best;
+    double bestScore = 0;
+    for (auto day = journal.rbegin(); day != journal.rend(); ++day) {
+        std::map<MealType, std::vector<const RMTrackedFood *>> meals;
+        for (const RMTrackedFood &food : day->foods)
+            meals[food.mealType].push_back(&food);
+        for (const auto &[type, foods] : meals) {
+            double kcal = 0;
+            double carbs = 0;
+            double protein = 0;
+            double fat = 0;
+            for (const RMTrackedFood *food : foods) {
+                kcal += food->totalCalories();
+                carbs += food->totalCarbs();
+                protein += food->totalProtein();
+                fat += food->totalFat();
+            }
+            if (kcal < 300 || kcal > 900)
+                continue;
+            const double proteinShare = protein * 4 / kcal * 100;
+            const double fatShare = fat * 9 / kcal * 100;
+            if (proteinShare < 20 || fatShare > 40)
+                continue;
+            const double score = std::abs(proteinShare - targets.p) +
+                                 std::abs(carbs * 4 / kcal * 100 - targets.c) + std::abs(fatShare - targets.f);
+            if (best && score >= bestScore)
+                continue;
+
+            bestScore = score;
+            const auto largest = std::max_element(
+                foods.begin(), foods.end(), [](const RMTrackedFood *one, const RMTrackedFood *other) {
+                    return one->totalCalories() < other->totalCalories();
+                });
+            const auto pictured = std::find_if(foods.begin(), foods.end(), [](const RMTrackedFood *food) {
+                return !food->imageURL.isEmpty();
+            });
+            const auto whole = [](double value) { return int(std::lround(value)); };
+            best = BestMeal{(*largest)->name,
+                            {{}, pictured == foods.end() ? QUrl() : (*pictured)->imageURL},
+                            whole(kcal),
+                            whole(carbs),
+                            whole(protein),
+                            whole(fat)};
+        }
+    }
+    return best;
+}
+
+int loggedDays(const QDate &first, const QDate &last)
+{
+    const std::vector<NutritionDay> days = LiveTrendsDataSource().nutritionDays(first, last);
+    return int(std::count_if(days.begin(), days.end(), [](const NutritionDay &day) { return day.hasValue(); }));
+}
+
+Input liveInput(const QDate &weekStart)
+{
+    const LiveTrendsDataSource source;
+    const QDate weekEnd = weekStart.addDays(7);
+    const std::array<Day, 7> days = weekFrom(weekStart, source);
+    const std::vector<FoodJournalDay> journal = source.foodJournal(weekStart, weekEnd.addDays(-1));
+
+    Input input;
+    input.weekStart = weekStart;
+    const std::optional<QDate> joined = source.registrationDate();
+    for (int i = 0; i < 7; ++i) {
+        if (!joined || *joined <= weekStart.addDays(i))
+            input.days[size_t(i)] = days[size_t(i)];
+        else if (i < 6)
+            input.joinedIndex = i + 1;
+        else
+            input.joinedIndex.reset(); // only after this week
+    }
+    input.last = averages(weekFrom(weekStart.addDays(-7), source));
+    input.weight = weightInfo(weekEnd, source);
+    const MacroSplit split = UserManager::shared().userSettings().macroSplit();
+    input.macros = MacroTargets{double(split.protein), double(split.carbs), double(split.fat)};
+    input.best = bestMeal(journal, *input.macros);
+    const double target = source.goals().calorieTarget;
+    input.goals.emplace();
+    input.goals->fill(target > 0 ? target : 1800);
+    input.workouts = workouts(weekStart, weekEnd.addDays(-1));
+    input.noHealth = std::none_of(days.begin(), days.end(), [](const Day &day) { return day.steps.has_value(); });
+    // Nothing on this system counts steps that access could bring.
+    input.canConnectHealth = false;
+
+    const MockProfile *profile = MockProfile::find(MockMode::activeProfileID);
+    input.koviPlus = profile ? profile->week.koviPlus : ownReport(input, journal);
+    return input;
+}
+
+} // namespace WeeklyRecap

@@ -1,0 +1,111 @@
+#include "OwnReport.h"
+
+#include "Managers/Trends/TrendDays.h"
+#include "TovuUtils/Format.h"
+#include "WeeklyRecap/Week/RecapContext.h"
+#include "WeeklyRecap/Week/Schedule.h"
+
+#include <algorithm>
+
+namespace WeeklyRecap {
+
+namespace {
+
+// A food over the whole week.
+struct EatenFood
+{
+    AIFood food;
+    double protein = 0;
+    double kcal = 0;
+};
+
+QList<EatenFood> eatenFoods(const std::vector<FoodJournalDay> &journal)
+{
+    QList<EatenFood> foods;
+    QHash<QString, qsizetype> places;
+    double kcal = 0;
+    for (const FoodJournalDay &day : journal) {
+        for (const RMTrackedFood &food : day.foods) {
+            const QString key = food.foodId.value_or(u'/' + food.name);
+            if (!places.contains(key)) {
+                places[key] = foods.size();
+                const std::optional<FoodVisual> visual = food.visual();
+                foods.append(EatenFood{{visual ? visual->emoji : QStringLiteral("🍽️"), food.name, 0, 0}});
+            }
+            EatenFood &eaten = foods[places[key]];
+            ++eaten.food.times;
+            eaten.kcal += food.totalCalories();
+            eaten.protein += food.totalProtein();
+            kcal += food.totalCalories();
+        }
+    }
+    for (EatenFood &eaten : foods)
+        eaten.food.share = kcal > 0 ? eaten.kcal / kcal : 0;
+    return foods;
+}
+
+void addFoods(KoviPlusContent &content, QList<EatenFood> foods)
+{
+    if (foods.isEmpty())
+        return;
+    const auto byEnergy = [](const EatenFood &one, const EatenFood &other) { return one.kcal > other.kcal; };
+    std::stable_sort(foods.begin(), foods.end(), byEnergy);
+    double share = 0;
+    for (const EatenFood &eaten : foods.first(std::min<qsizetype>(foods.size(), 3))) {
+        if (eaten.kcal <= 0)
+            break;
+        content.foods.append(eaten.food);
+        share += eaten.food.share;
+    }
+    if (!content.foods.isEmpty()) {
+        content.foodsTitle =
+            qtTrId("recap.report.foods", int(content.foods.size())).arg(Format::percentText(share));
+    }
+    const auto best = std::max_element(
+        foods.begin(), foods.end(),
+        [](const EatenFood &one, const EatenFood &other) { return one.protein < other.protein; });
+    if (best->protein > 0) {
+        content.bestFood = {best->food.emoji, best->food.name,
+                            qtTrId("recap.report.bestFood", best->food.times)};
+    }
+}
+
+KoviPlusContent writtenFor(const RecapContext &recap, const QList<EatenFood> &foods)
+{
+    const Computation week = recap.computation();
+    const Tone tone = recap.tone();
+    const bool byPattern = tone == Tone::great || tone == Tone::mixed || tone == Tone::tough;
+    const QString pattern = byPattern ? recap.patternHeadline() : QString();
+    const FocusItem tip = recap.koviTip();
+
+    KoviPlusContent content;
+    content.headline = pattern.isEmpty() ? recap.summaryHeadline() : pattern;
+    content.whyTitle = tip.title;
+    content.whyBody = tip.detail;
+    if (recap.koviTipAsksForSomething())
+        content.whyAction = tip.title;
+    const int gaps = int(std::count_if(week.active.begin(), week.active.end(),
+                                       [](const IndexedDay &day) { return day.d.meals <= 1; }));
+    content.evidence = {week.low  ? qtTrId("recap.report.average").arg(recap.energyText(week.avg))
+                        : gaps > 1 ? qtTrId("recap.report.complete", int(week.complete.size()))
+                                         .arg(week.active.size())
+                                   : recap.caloriesRangeLine()};
+    addFoods(content, foods);
+    return content;
+}
+
+} // namespace
+
+KoviPlusReport ownReport(const Input &week, const std::vector<FoodJournalDay> &journal)
+{
+    const QList<EatenFood> foods = eatenFoods(journal);
+    RecapContext recap{.input = week, .region = currentRegion()};
+    KoviPlusReport report{writtenFor(recap, foods), {}};
+    if (recap.computation().low) {
+        recap.answer = IntakeAnswer::everything;
+        report.whenIntakeConfirmed = writtenFor(recap, foods);
+    }
+    return report;
+}
+
+} // namespace WeeklyRecap

@@ -1,0 +1,63 @@
+import QtQuick
+import QtQuick.Layouts
+import DesignSystem
+import Nomivo.WeeklyRecap
+
+// Something for next week that one can take along.
+PlainButton {
+    id: root
+
+    property string detail
+    property bool picked: false
+    property string symbol
+    property color symbolColor: Theme.brand.brand500
+    property color accent: Theme.brand.brand500
+    property color fill: Theme.background.secondary
+
+    Layout.fillWidth: true
+    checkable: false
+    padding: 14
+    topPadding: 12
+    bottomPadding: 12
+    scale: down ? 0.98 : 1
+    Behavior on scale { SpringMotion { response: 0.15; damping: 0.85 } }
+    Accessible.role: Accessible.CheckBox
+    Accessible.checkable: true
+    Accessible.checked: picked
+    Accessible.description: detail
+
+    contentItem: RowLayout {
+        spacing: 12
+        CheckCircle {
+            Layout.alignment: Qt.AlignTop
+            Layout.topMargin: 1
+            on: root.picked
+        }
+        ColumnLayout {
+            spacing: 3
+            RecapText { text: root.text; face: "semiBold"; horizontalAlignment: Text.AlignLeft }
+            RecapText {
+                text: root.detail
+                face: "regular"
+                size: 13
+                color: Theme.text.tertiary
+                horizontalAlignment: Text.AlignLeft
+            }
+        }
+        AppIcon {
+            Layout.alignment: Qt.AlignTop
+            Layout.topMargin: 3
+            visible: root.symbol
+            name: root.symbol
+            size: 16
+            color: root.symbolColor
+        }
+    }
+    background: RoundedBox {
+        radius: 18
+        color: root.hovered ? Qt.tint(root.fill, Theme.surface.hover) : root.fill
+        borderWidth: root.picked ? 1.5 : 1
+        borderColor: root.picked ? Qt.alpha(root.accent, 0.6) : Theme.surface.glassRim
+        FocusRing { shown: root.visualFocus; radius: 20 }
+    }
+}

@@ -1,0 +1,19 @@
+import QtQuick
+import QtQuick.Layouts
+import DesignSystem
+import Nomivo.WeeklyRecap
+
+// A text of the recap: centred, and as wide as its column.
+Text {
+    property string face: "medium"
+    property real size: 15
+    property real tracking: 0
+
+    Layout.fillWidth: true
+    font: Typography.face(face, size, tracking)
+    color: Theme.text.primary
+    textFormat: Text.PlainText
+    horizontalAlignment: Text.AlignHCenter
+    wrapMode: Text.Wrap
+    visible: text
+}

@@ -1,0 +1,221 @@
+#include "RecapFigures.h"
+
+#include "Models/Foods/FoodVisual.h"
+#include "TovuUtils/Format.h"
+
+#include <algorithm>
+#include <cmath>
+#include <set>
+
+using namespace WeeklyRecap;
+
+namespace {
+
+QString lastWeek(const QString &value)
+{
+    return qtTrId("recap.lastWeek").arg(value);
+}
+
+template<class Value>
+double mean(const QList<IndexedDay> &days, Value value)
+{
+    double sum = 0;
+    for (const IndexedDay &day : days)
+        sum += value(day.d);
+    return days.isEmpty() ? 0 : sum / double(days.size());
+}
+
+// A figure against the same target on each day.
+RecapBars barsToTarget(const RecapContext &context, std::optional<double> Day::*value, double target,
+                       double least, const char *color)
+{
+    RecapBars bars;
+    bars.color = color;
+    bars.goal = target;
+    bars.highest = target * 1.12;
+    for (int i = 0; i < 7; ++i) {
+        const std::optional<Day> &day = context.input.days[size_t(i)];
+        const double all = day ? ((*day).*value).value_or(0) : 0;
+        const double shown = all < least ? 0 : all;
+        bars.highest = std::max(bars.highest, all);
+        bars.bars.append({.parts = {{shown, color}}, .track = target, .isAbsent = !day});
+        bars.labels.append({RecapFigures::letter(context, i), shown >= target});
+    }
+    return bars;
+}
+
+// "1.8k", "7.5k"
+QString thousands(double value)
+{
+    return Format::decimalText(value / 1000, 1) + u'k';
+}
+
+} // namespace
+
+MetricFigures RecapFigures::calories(const RecapContext &context)
+{
+    const Computation week = context.computation();
+    const double largest = *std::max_element(week.goals.begin(), week.goals.end());
+    const bool isOneGoal = std::set<double>(week.goals.begin(), week.goals.end()).size() == 1;
+
+    MetricFigures figures;
+    figures.value = context.energyValue(week.avg);
+    figures.unit = MeasurementPreferences::symbol(context.energyUnit);
+    if (context.input.last && context.input.last->kcal && !context.input.goalChanged)
+        figures.lastWeek = lastWeek(context.energyText(*context.input.last->kcal));
+    RecapBars &bars = figures.bars;
+    bars.highest = largest * 1.1 * 1.12;
+    for (int i = 0; i < 7; ++i) {
+        const std::optional<Day> &day = context.input.days[size_t(i)];
+        const double goal = week.goals[size_t(i)];
+        const bool isPartial = day && day->meals == 1;
+        figures.hasPartialDays = figures.hasPartialDays || isPartial;
+        RecapBars::Bar bar{.parts = {{day && day->meals > 0 ? day->kcal : 0, "Semantic/goal"}},
+                           .track = goal * 1.1,
+                           .isHatched = isPartial,
+                           .isAbsent = !day};
+        if (day)
+            bars.highest = std::max(bars.highest, std::min(day->kcal, 2 * largest));
+        if (day && !isOneGoal)
+            bar.band = ChartScale{goal * 0.9, goal * 1.1};
+        bars.bars.append(bar);
+        bars.labels.append({letter(context, i), day && day->meals >= 2 && isInRange(day->kcal, goal)});
+    }
+    if (isOneGoal) {
+        bars.band = ChartScale{largest * 0.9, largest * 1.1};
+        bars.lineText = thousands(context.energyValue(largest));
+    }
+    figures.isLow = week.low;
+    figures.insight = context.caloriesInsight();
+    figures.note = context.caloriesRangeLine();
+    return figures;
+}
+
+Chart RecapFigures::hatched()
+{
+    ChartBar bar{0.5, 0, 1, 14, ChartPaint("Semantic/goal", 0.25), 4};
+    bar.hasRoundFoot = true;
+    bar.stripes = ChartColor("Semantic/goal");
+    Chart chart;
+    chart.marks = {bar};
+    return chart;
+}
+
+MetricFigures RecapFigures::burned(const RecapContext &context)
+{
+    constexpr double target = 600;
+    MetricFigures figures;
+    figures.value = context.energyValue(
+        mean(context.computation().burnedDays, [](const Day &day) { return day.burned.value_or(0); }));
+    figures.unit = MeasurementPreferences::symbol(context.energyUnit);
+    if (context.input.last && context.input.last->burned)
+        figures.lastWeek = lastWeek(context.energyText(*context.input.last->burned));
+    figures.bars = barsToTarget(context, &Day::burned, target, 1, "Semantic/burnedCalories");
+    figures.bars.lineText = context.energyNumber(target);
+    figures.insight = context.burnedInsight();
+
+    int count = 0;
+    for (const Workout &workout : context.input.workouts) {
+        count += workout.count;
+        figures.workouts.append(qtTrId("recap.burned.workout")
+                                    .arg(workout.name, QString::number(workout.count),
+                                         context.energyText(workout.kcal)));
+    }
+    if (count > 0)
+        figures.workoutsTitle = qtTrId("recap.burned.workouts", count);
+    return figures;
+}
+
+MetricFigures RecapFigures::steps(const RecapContext &context)
+{
+    constexpr double target = 10000;
+    MetricFigures figures;
+    figures.value = context.averageSteps();
+    if (context.input.last && context.input.last->steps)
+        figures.lastWeek = lastWeek(wholeNumberText(*context.input.last->steps));
+    figures.bars = barsToTarget(context, &Day::steps, target, 100, "Semantic/steps");
+    figures.bars.lineText = thousands(target);
+    figures.insight = context.stepsInsight();
+    return figures;
+}
+
+NutritionFigures RecapFigures::nutrition(const RecapContext &context)
+{
+    const Computation week = context.computation();
+    const MacroTargets targets = context.macroTargets();
+    NutritionFigures figures;
+    figures.value = std::round(week.pp);
+    if (context.input.last && context.input.last->pp && !context.input.goalChanged)
+        figures.lastWeek = lastWeek(Format::percentText(std::trunc(*context.input.last->pp) / 100));
+
+    const auto add = [&](const QString &name, const char *key, double value, double target) {
+        const QString targetText = Format::percentText(std::trunc(target) / 100);
+        figures.macros.append({name, QString::fromLatin1(key), value, target,
+                               value < target - 3   ? -1
+                               : value > target + 3 ? 1
+                                                    : 0,
+                               qtTrId("recap.nutrition.target").arg(targetText),
+                               qtTrId("recap.nutrition.spoken")
+                                   .arg(name, Format::percentText(std::round(value) / 100), targetText)});
+    };
+    add(qtTrId("Pellixscore.protein"), "protein", std::round(week.pp), targets.p);
+    add(qtTrId("Pellixscore.carbs"), "carbs", std::round(week.cp), targets.c);
+    add(qtTrId("Pellixscore.fat"), "fat", week.fp, targets.f);
+
+    figures.bars.highest = 100;
+    figures.bars.step = 0.08;
+    for (int i = 0; i < 7; ++i) {
+        const std::optional<Day> &day = context.input.days[size_t(i)];
+        RecapBars::Bar bar{.parts = {}, .track = 100, .isAbsent = !day};
+        if (day && day->meals >= 2 && hasMacros(*day)) {
+            const double whole = (day->pp + day->cp + day->fp) / 100;
+            bar.parts = {{day->cp / whole, "Semantic/carbs"},
+                         {day->fp / whole, "Semantic/fat"},
+                         {day->pp / whole, "Semantic/protein"}};
+        }
+        figures.bars.bars.append(bar);
+        figures.bars.labels.append({letter(context, i), false});
+    }
+    figures.insight = context.nutritionInsight();
+    return figures;
+}
+
+void NutritionFigures::enter() const
+{
+    QList<Cue> cues = {{0.15, {Sound::tick, 0}}, {0.25, {Sound::tick, 2}}, {0.35, {Sound::tick, 4}},
+                       {0.9, {Sound::ding, 4}},  {1.0, {Sound::ding, 5}},  {1.1, {Sound::ding, 6}}};
+    for (int i = 0; i < bars.bars.size(); ++i) {
+        if (!bars.bars.at(i).parts.isEmpty())
+            cues.append(Cue{0.35 + 0.08 * i, {Sound::pop, i + 1}});
+    }
+    Feel::shared().enter(cues);
+}
+
+TopMealFigures RecapFigures::topMeal(const RecapContext &context)
+{
+    TopMealFigures figures;
+    if (!context.input.best)
+        return figures;
+    const BestMeal &meal = *context.input.best;
+    figures.name = meal.name;
+    figures.picture = meal.image.asset;
+    figures.address = meal.image.url;
+    const auto visual = FoodVisual::lookup(meal.name);
+    figures.emoji = visual ? visual->visual.emoji : QStringLiteral("🍽️");
+    figures.energy = context.energyValue(meal.kcal);
+    figures.unit = MeasurementPreferences::symbol(context.energyUnit);
+
+    const double energy = meal.carbs * 4 + meal.protein * 4 + meal.fat * 9;
+    double from = 0;
+    const auto add = [&](const QString &name, const char *key, int grams, int energyOfGram) {
+        const double share = energy > 0 ? grams * energyOfGram / energy : 0;
+        figures.macros.append({name, QString::fromLatin1(key), qtTrId("recap.grams").arg(grams),
+                               Format::percentText(share), from, from + share});
+        from += share;
+    };
+    add(qtTrId("Pellixscore.carbs"), "carbs", meal.carbs, 4);
+    add(qtTrId("Pellixscore.fat"), "fat", meal.fat, 9);
+    add(qtTrId("Pellixscore.protein"), "protein", meal.protein, 4);
+    figures.insight = context.topMealInsight();
+    return figures;
+}

@@ -1,0 +1,65 @@
+import QtQuick
+import QtQuick.Layouts
+import DesignSystem
+import Nomivo.Views
+import Nomivo.WeeklyRecap
+
+// The week that is told, and its days at a glance.
+RecapPage {
+    id: root
+
+    readonly property introFigures figures: RecapFigures.intro(store.context)
+
+    bottomRoom: 128
+    onEntered: figures.enter()
+
+    Spacer { Layout.preferredHeight: 60; Layout.maximumHeight: 120 }
+    Arrival {
+        page: root
+        after: 50
+        time: 500
+        rise: 12
+        RecapText { text: qsTrId("recap.intro.title"); face: "bold"; size: 19; color: Theme.text.tertiary }
+    }
+    Arrival {
+        page: root
+        after: 150
+        response: 0.6
+        damping: 0.75
+        rise: 16
+        RecapText { text: root.figures.range; face: "bold"; size: 40; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 28 }
+    }
+    Arrival {
+        Layout.topMargin: 4
+        page: root
+        after: 500
+        time: 250
+        visible: root.figures.firstDays
+        RecapText { text: root.figures.firstDays; color: Theme.text.tertiary }
+    }
+    Row {
+        Layout.alignment: Qt.AlignHCenter
+        Layout.topMargin: 24
+        spacing: 9.5
+        Repeater {
+            model: root.figures.dots
+            DayDot {
+                required property int index
+                required property recapDot modelData
+                page: root
+                dot: modelData
+                after: 450 + 70 * index
+            }
+        }
+    }
+    Spacer { minimum: 16 }
+    Arrival {
+        Layout.leftMargin: 40
+        Layout.rightMargin: 40
+        Layout.bottomMargin: 24
+        page: root
+        after: 900
+        time: 500
+        RecapText { text: qsTrId("recap.intro.closing"); face: "bold"; size: 19; color: Theme.text.secondary }
+    }
+}

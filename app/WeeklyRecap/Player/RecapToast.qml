@@ -1,0 +1,44 @@
+import QtQuick
+import DesignSystem
+import Nomivo.WeeklyRecap
+
+// What the recap just did, for a moment.
+Item {
+    id: root
+
+    required property RecapStore store
+
+    Connections {
+        target: root.store
+        function onTold(text) {
+            label.text = text
+            label.shown = true
+            leaving.restart()
+        }
+    }
+    Timer { id: leaving; interval: 1800; onTriggered: label.shown = false }
+
+    Rectangle {
+        anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 104 }
+        width: Math.min(root.width - 40, label.implicitWidth + 32)
+        height: label.height + 20
+        radius: Math.min(height / 2, 22)
+        color: "#d1000000"
+        opacity: label.shown ? 1 : 0
+        visible: opacity > 0
+        Behavior on opacity { EaseMotion { time: 250 } }
+        Text {
+            id: label
+            property bool shown: false
+            anchors.centerIn: parent
+            width: Math.min(root.width - 72, implicitWidth)
+            textFormat: Text.PlainText
+            font: Typography.face("semiBold", 14)
+            color: "white"
+            wrapMode: Text.Wrap
+            horizontalAlignment: Text.AlignHCenter
+            Accessible.role: Accessible.AlertMessage
+            Accessible.name: text
+        }
+    }
+}

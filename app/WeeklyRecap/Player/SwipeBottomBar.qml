@@ -1,0 +1,144 @@
+import QtQuick
+import QtQuick.Layouts
+import DesignSystem
+import Nomivo.Views
+import Nomivo.WeeklyRecap
+
+// What can be done on the present page: go on, and on some pages something more.
+Item {
+    id: root
+
+    required property RecapStore store
+    // Texts run out under the buttons.
+    property bool covers: false
+    readonly property string page: store.currentPage
+    readonly property recapChoices choices: store.choices
+    readonly property bool isStart: page === "intro" || page === "starterIntro"
+    readonly property bool isEnd: page === "summary"
+    readonly property bool hasNothing: page === "starterTip" || page === "offline"
+
+    implicitHeight: 190
+
+    Rectangle {
+        anchors.fill: parent
+        anchors.topMargin: root.isEnd || root.page === "weightLog" ? 0 : 70
+        opacity: root.covers && !root.hasNothing ? 1 : 0
+        visible: opacity > 0
+        Behavior on opacity { EaseMotion { } }
+        gradient: Gradient {
+            GradientStop { position: 0; color: Qt.alpha(Theme.background.primary, 0) }
+            GradientStop { position: 0.3; color: Qt.alpha(Theme.background.primary, 0.96) }
+            GradientStop { position: 1; color: Theme.background.primary }
+        }
+    }
+
+    Part {
+        shown: root.isStart
+        PlainButton {
+            id: start
+            objectName: "startRecap"
+            Layout.alignment: Qt.AlignHCenter
+            Layout.bottomMargin: 14
+            padding: 8
+            text: qsTrId("recap.start.spoken")
+            onClicked: root.store.next()
+            contentItem: ColumnLayout {
+                spacing: 10
+                RecapText { text: qsTrId("recap.start"); face: "extraBold"; size: 19; color: Theme.brand.brand500 }
+                Arrow { Layout.alignment: Qt.AlignHCenter; size: 46; color: Theme.brand.brand500; bounces: start.visible }
+            }
+            FocusRing { shown: start.visualFocus; radius: 20 }
+        }
+    }
+    Part {
+        shown: !root.isStart && !root.isEnd && !root.hasNothing
+        RecapButton {
+            objectName: "logWeight"
+            Layout.fillWidth: false
+            Layout.preferredWidth: Math.min(root.width, 430) - 40
+            Layout.alignment: Qt.AlignHCenter
+            visible: root.page === "weightLog"
+            ready: root.choices.hasWeight
+            text: qsTrId("recap.weightLog.log")
+            onClicked: Storing.succeeded(root.store.submitWeight())
+        }
+        PlainButton {
+            id: next
+            readonly property int last: root.store.pages.count - 1
+            objectName: "nextPage"
+            Layout.alignment: Qt.AlignHCenter
+            Layout.bottomMargin: 4
+            padding: 8
+            leftPadding: 20
+            rightPadding: 20
+            text: qsTrId("recap.next.spoken").arg(root.store.index).arg(last)
+            onClicked: root.store.next()
+            contentItem: ColumnLayout {
+                spacing: 6
+                RecapText {
+                    text: root.store.index + "/" + next.last
+                    face: "bold"
+                    size: 15
+                    color: Theme.text.tertiary
+                    // Readable over plates, too
+                    style: Text.Outline
+                    styleColor: Theme.background.primary
+                }
+                Arrow { Layout.alignment: Qt.AlignHCenter; size: 28; color: Theme.text.tertiary }
+            }
+            FocusRing { shown: next.visualFocus; radius: 20 }
+        }
+    }
+    Part {
+        shown: root.isEnd
+        RecapButton {
+            objectName: "addToWeek"
+            visible: !root.choices.isReplay
+            ready: !root.choices.added && root.choices.focus.length + root.choices.recos.length > 0
+            hint: qsTrId("recap.summary.selectFirst")
+            text: root.choices.added ? qsTrId("recap.summary.added") : qsTrId("recap.summary.add")
+            onClicked: Storing.succeeded(root.store.addToWeek())
+        }
+        RecapButton {
+            objectName: "done"
+            Layout.bottomMargin: 16
+            quiet: true
+            text: root.choices.isReplay ? qsTrId("common_action_close") : qsTrId("rate.done")
+            onClicked: root.store.close()
+        }
+    }
+
+    component Part: ColumnLayout {
+        property bool shown
+        anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom }
+        width: Math.min(root.width, 430) - 40
+        spacing: 10
+        opacity: shown ? 1 : 0
+        visible: opacity > 0
+        enabled: shown
+        Behavior on opacity { EaseMotion { } }
+    }
+    component Arrow: Rectangle {
+        id: arrow
+        property real size
+        property bool bounces: false
+        property real dip: 0
+        implicitWidth: size
+        implicitHeight: size
+        radius: size / 2
+        AppIcon {
+            anchors.centerIn: parent
+            anchors.verticalCenterOffset: arrow.dip
+            name: "arrow.down"
+            size: arrow.size * 0.6
+            color: Theme.text.contrast
+        }
+        SequentialAnimation on dip {
+            running: arrow.bounces && !Motion.reduced
+            loops: Animation.Infinite
+            PauseAnimation { duration: 1800 }
+            NumberAnimation { to: 4; duration: 180; easing.type: Easing.OutQuad }
+            NumberAnimation { to: 0; duration: 420; easing.type: Easing.OutBounce }
+        }
+    }
+}

@@ -1,0 +1,48 @@
+import QtQuick
+import QtQuick.Layouts
+import DesignSystem
+import Nomivo.WeeklyRecap
+
+// What lies over the pages: the way out, the sound, and the way on.
+Item {
+    id: root
+
+    required property RecapStore store
+    // How far the page has moved up under the buttons.
+    property real scrolled: 0
+    property bool isLong: false // it scrolls
+
+    // Long pages pass under the buttons.
+    Rectangle {
+        width: parent.width
+        height: 84
+        opacity: root.isLong ? Math.max(0, Math.min(1, root.scrolled / 24)) : 0
+        visible: opacity > 0
+        gradient: Gradient {
+            GradientStop { position: 0; color: Theme.background.primary }
+            GradientStop { position: 0.65; color: Qt.alpha(Theme.background.primary, 0.95) }
+            GradientStop { position: 1; color: Qt.alpha(Theme.background.primary, 0) }
+        }
+    }
+    IconButton {
+        objectName: "closeRecap"
+        x: 16
+        y: 14
+        symbol: "xmark"
+        text: qsTrId("recap.close")
+        onClicked: root.store.close()
+    }
+    IconButton {
+        objectName: "sound"
+        anchors { right: parent.right; rightMargin: 16; top: parent.top; topMargin: 14 }
+        symbol: RecapFeel.soundOn ? "speaker.wave.2.fill" : "speaker.slash.fill"
+        text: RecapFeel.soundOn ? qsTrId("recap.sound.mute") : qsTrId("recap.sound.on")
+        onClicked: RecapFeel.soundOn = !RecapFeel.soundOn
+    }
+    SwipeBottomBar {
+        anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom }
+        width: parent.width
+        store: root.store
+        covers: root.isLong
+    }
+}

@@ -1,0 +1,139 @@
+import QtQuick
+import DesignSystem
+import Nomivo.WeeklyRecap
+
+// The pages of a recap one below the other, turned by a swipe, the wheel, the touchpad or the keys.
+Item {
+    id: root
+
+    required property RecapStore store
+
+    // The page that the player stands on, and those that were reached.
+    property int settled: store.index
+    property var reached: ({})
+    // Around this page the others are built.
+    property int middle: store.index
+
+    function mark() {
+        RecapFeel.muteEntrance(store.wasPlayed(store.currentPage))
+        reached[store.currentPage] = true
+        reachedChanged()
+    }
+    Component.onCompleted: {
+        mark()
+        scroller.pin()
+    }
+    Component.onDestruction: store.markPlayed(store.currentPage)
+
+    Connections {
+        target: root.store
+        function onIndexChanged() {
+            const before = pages.itemAt(root.settled)
+            const isOther = root.store.index !== root.settled
+            if (before && isOther)
+                root.store.markPlayed(before.page.kind)
+            root.mark() // before the new page asks for its sounds
+            if (Math.abs(root.store.index - root.middle) >= 2)
+                root.middle = root.store.index
+            if (!isOther && !scroller.wasMovedHere)
+                return
+            scroller.wasMovedHere = false
+            RecapFeel.turnPage()
+            if (isOther) {
+                root.settled = root.store.index
+                scroller.glideTo(paging.top(root.settled), true)
+            }
+        }
+    }
+    // Quick swipes don't build pages that nobody sees.
+    Timer { interval: 700; running: root.middle !== root.store.index; onTriggered: root.middle = root.store.index }
+
+    RecapPaging {
+        id: paging
+        viewport: root.height
+        guarded: {
+            for (let i = 0; i < pages.count; ++i) {
+                if (pages.itemAt(i)?.page.kind === "kovi")
+                    return i
+            }
+            return -1
+        }
+        heights: {
+            const list = []
+            for (let i = 0; i < pages.count; ++i)
+                list.push(pages.itemAt(i)?.height ?? root.height)
+            return list
+        }
+        onChanged: scroller.pin()
+    }
+
+    // The tints of both pages while one gives way to the other
+    RecapWash {
+        readonly property real y0: scroller.contentY
+        readonly property int place: { paging.heights; return paging.pageAbove(Math.max(0, y0)) }
+        id: wash
+        anchors.fill: parent
+        kind: pages.itemAt(place)?.page.kind ?? ""
+    }
+    RecapWash {
+        anchors.fill: parent
+        kind: pages.itemAt(wash.place + 1)?.page.kind ?? ""
+        opacity: { paging.heights; return paging.turned(wash.y0) }
+        visible: opacity > 0
+    }
+
+    PageScroller {
+        id: scroller
+        anchors.fill: parent
+        contentHeight: column.height
+        paging: paging
+        store: root.store
+        settled: root.settled
+        onReached: page => {
+            root.settled = page
+            wasMovedHere = true
+            root.store.goTo(page)
+        }
+
+        Column {
+            id: column
+            width: parent.width
+            Repeater {
+                id: pages
+                model: root.store.pages
+                Item {
+                    id: slot
+                    required property int index
+                    required property recapPage page
+                    readonly property bool isNear: Math.abs(index - root.middle) <= 2
+                    // What is not built keeps its height.
+                    property real known: 0
+
+                    width: column.width
+                    height: Math.max(root.height, known)
+                    clip: page.kind === "meals"
+
+                    Loader {
+                        anchors.fill: parent
+                        active: slot.isNear
+                        sourceComponent: PageLoader {
+                            store: root.store
+                            kind: slot.page.kind
+                            isReached: root.reached[kind] ?? false
+                            isCurrent: slot.index === root.store.index
+                            enabled: isCurrent
+                            onImplicitHeightChanged: if (implicitHeight > 0) slot.known = implicitHeight
+                        }
+                    }
+                }
+            }
+        }
+    }
+
+    SwipeChrome {
+        anchors.fill: parent
+        store: root.store
+        isLong: { paging.heights; return paging.isLong(root.settled) }
+        scrolled: { paging.heights; return scroller.contentY - paging.top(root.settled) }
+    }
+}

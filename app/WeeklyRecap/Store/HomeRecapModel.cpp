@@ -1,0 +1,137 @@
+#include "HomeRecapModel.h"
+
+#include "Analytics/FeatureAvailability.h"
+#include "Models/MockMode.h"
+#include "WeeklyRecap/Live/LiveDataSource.h"
+#include "WeeklyRecap/Week/Schedule.h"
+#include "system/Application/AppLifecycle.h"
+#include "system/Time/Clock.h"
+
+#include <algorithm>
+
+using namespace WeeklyRecap;
+
+namespace {
+
+// Of home and profile, which share the week's progress.
+QList<HomeRecapModel *> &models()
+{
+    static QList<HomeRecapModel *> list;
+    return list;
+}
+
+} // namespace
+
+HomeRecapModel::HomeRecapModel(QObject *parent) : QObject(parent)
+{
+    ArchiveRecord::owner = MockMode::owner();
+    models().append(this);
+    connect(&m_reloader, &TrendReloader::reload, this, &HomeRecapModel::load);
+    connect(&Clock::shared(), &Clock::dayChanged, this, &HomeRecapModel::load);
+    m_release.setSingleShot(true);
+    connect(&m_release, &QTimer::timeout, this, &HomeRecapModel::load);
+    connect(&WeeklyRecapAvailability::shared(), &FeatureAvailability::changed, this, [this] {
+        Q_EMIT availableChanged();
+        load();
+    });
+    // The window may be closed in the middle of a recap.
+    connect(&AppLifecycle::shared(), &AppLifecycle::didEnterBackground, this, [this] {
+        if (m_store && m_store->isShown())
+            m_store->saveProgress();
+    });
+    load();
+}
+
+HomeRecapModel::~HomeRecapModel()
+{
+    models().removeOne(this);
+}
+
+bool HomeRecapModel::isAvailable() const
+{
+    return WeeklyRecapAvailability::shared().isAvailable();
+}
+
+void HomeRecapModel::setActive(bool active)
+{
+    if (active == isActive())
+        return;
+    m_reloader.setActive(active);
+    Q_EMIT activeChanged();
+}
+
+void HomeRecapModel::load()
+{
+    // A recap on screen is told to its end; closing it loads anew.
+    if (!isAvailable() || (m_store && m_store->isShown()))
+        return;
+    const Schedule schedule;
+    const QDate weekStart = schedule.recapWeekStart();
+    const int days = loggedDays(schedule.currentWeekStart(), schedule.now.date());
+    waitForRelease();
+
+    if (m_store && m_store->input().weekStart == weekStart) {
+        m_store->update(liveInput(weekStart), days);
+        return;
+    }
+    const bool isNew = m_store != nullptr;
+    auto store = std::make_unique<RecapStore>(liveInput(weekStart), schedule.region, RecapStore::Keeping::everything);
+    store->update(store->input(), days);
+    connect(store.get(), &RecapStore::closed, this, [this] {
+        for (HomeRecapModel *model : models())
+            model->load();
+        Q_EMIT previousChanged();
+    });
+    std::swap(m_store, store);
+    m_previous.reset();
+    Q_EMIT storeChanged();
+    Q_EMIT previousChanged();
+    if (isNew && m_store->hasRecapToOpen())
+        Q_EMIT released();
+}
+
+// At six in the morning, if that is still to come today; midnight has its own signal.
+void HomeRecapModel::waitForRelease()
+{
+    const QDateTime now = Clock::now();
+    const QDateTime release(now.date(), QTime(6, 0));
+    if (now < release)
+        m_release.start(int(now.msecsTo(release)) + 1);
+    else
+        m_release.stop();
+}
+
+RecapStore *HomeRecapModel::openPrevious()
+{
+    if (!m_previous)
+        return nullptr;
+    m_previous->openRecap(true);
+    ArchiveRecord record = ArchiveRecord::load(m_previous->input().weekStart).value_or(ArchiveRecord());
+    record.status = RecapStatus::completed;
+    (void)record.save(m_previous->input().weekStart); // else it stays marked as new
+    Q_EMIT previousChanged();
+    return m_previous.get();
+}
+
+QString HomeRecapModel::previousLabel() const
+{
+    if (!m_store)
+        return {};
+    if (!m_previous) {
+        auto *self = const_cast<HomeRecapModel *>(this);
+        self->m_previous = std::make_unique<RecapStore>(liveInput(m_store->input().weekStart.addDays(-7)),
+                                                        Schedule().region, RecapStore::Keeping::everything);
+    }
+    const Input &week = m_previous->input();
+    return m_previous->context().computation().type == RecapType::none
+               ? QString()
+               : WeekCalendar{Schedule().region, week.weekStart, week.joinedIndex}.rangeLabel();
+}
+
+bool HomeRecapModel::isPreviousNew() const
+{
+    if (!m_store)
+        return false;
+    const auto record = ArchiveRecord::load(m_store->input().weekStart.addDays(-7));
+    return !record || record->status != RecapStatus::completed;
+}
