@@ -13,6 +13,7 @@ QtObject {
         RouteDestination { name: "updateWeight"; source: "Trends/Weight/UpdateWeightSheet.qml"; kind: Sheet.Fitted; title: qsTrId("Update Weight") },
         RouteDestination { name: "addWater"; source: "Home/Water/AddWaterView.qml"; kind: Sheet.Fitted; title: qsTrId("Log Water") },
         RouteDestination { name: "addActivity"; source: "../TovuKoviUIKit/Activity/AddActivityView.qml"; kind: Sheet.Medium; title: qsTrId("Home.activities.add") },
+        RouteDestination { name: "allRecaps"; source: "WeeklyRecap/Cards/AllRecapsView.qml"; kind: Sheet.Medium; title: qsTrId("recap.all.title") },
         RouteDestination { name: "weightTrend"; source: "Trends/Details/WeightDetailView.qml"; title: qsTrId("Trends.metric.weight") },
         RouteDestination { name: "nutritionTrend"; source: "Trends/Details/NutritionDetailView.qml"; title: qsTrId("Trends.metric.nutrition") },
         RouteDestination { name: "expenditureTrend"; source: "Trends/Details/ExpenditureDetailView.qml"; title: qsTrId("Trends.metric.expenditure") },
@@ -36,6 +37,9 @@ QtObject {
         // Parts of a page
         RouteDestination { name: "todaysMeals"; source: "Program/Plan/TodaysMealsPart.qml" },
         RouteDestination { name: "nutrition"; source: "AddFood/Details/FoodsNutritionPart.qml" },
+        RouteDestination { name: "homeRecap"; source: "WeeklyRecap/Cards/HomeRecapStack.qml" },
+        RouteDestination { name: "weekFocus"; source: "WeeklyRecap/Cards/WeekFocus.qml" },
+        RouteDestination { name: "profileRecap"; source: "WeeklyRecap/Cards/ProfileRecapSection.qml" },
         RouteDestination { name: "profileDetails"; source: "Settings/ProfileDetailsPart.qml" },
         RouteDestination { name: "weightCard"; source: "Trends/Profile/WeightCard.qml" },
         RouteDestination { name: "trendCards"; source: "Trends/Profile/TrendCards.qml" },

@@ -22,6 +22,7 @@
 #include "TovuKoviUIKit/Popups/ToastQueue.h"
 #include "TovuNotifications/NotificationsService.h"
 #include "TovuRate/RateService.h"
+#include "WeeklyRecap/Sound/Feel.h"
 #include "system/Application/AppLifecycle.h"
 #include "system/Health/LocalHealthStore.h"
 #include "system/Log/CrashReporter.h"
@@ -101,5 +102,6 @@ private:
     std::unique_ptr<WebFunnelManager> m_webFunnel;
     std::unique_ptr<AuthManager> m_signIn;
     RateService m_rate;
+    WeeklyRecap::Feel m_recapFeel;
     GoalsBackgroundRefresh m_goalsRefresh;
 };

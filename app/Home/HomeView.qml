@@ -66,9 +66,22 @@ Item {
                 HomeSection {
                     width: parent.width
                     rightPadding: root.wide ? 8 : 16
+                    RouteView {
+                        id: recap
+                        name: "homeRecap"
+                        width: parent.width
+                        visible: item?.hasContent ?? false
+                    }
                     HomeDashboardView {
                         width: parent.width
                         coordinator: root.coordinator
+                    }
+                    RouteView {
+                        id: focusCard
+                        name: "weekFocus"
+                        width: parent.width
+                        visible: item?.active ?? false
+                        Binding { target: focusCard.item; property: "model"; value: recap.item?.model ?? null }
                     }
                 }
             }

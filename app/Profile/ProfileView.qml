@@ -38,6 +38,12 @@ NavPage {
                     properties: ({ coordinator: root.coordinator })
                 }
             }
+            RouteView {
+                name: "profileRecap"
+                width: parent.width
+                visible: item?.active ?? false
+                properties: ({ coordinator: root.coordinator })
+            }
             RouteView { name: "habits"; width: parent.width }
         }
         secondary: RouteView {

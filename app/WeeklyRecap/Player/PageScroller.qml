@@ -9,8 +9,6 @@ Flickable {
     required property RecapPaging paging
     required property RecapStore store
     required property int settled
-    // The page was reached by a movement here, not by a button.
-    property bool wasMovedHere: false
 
     signal reached(int page)
 

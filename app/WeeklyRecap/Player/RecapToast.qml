@@ -11,6 +11,8 @@ Item {
     Connections {
         target: root.store
         function onTold(text) {
+            if (!root.store.isShown) // home tells it
+                return
             label.text = text
             label.shown = true
             leaving.restart()

@@ -8,18 +8,23 @@ Item {
 
     required property RecapStore store
 
-    // The page that the player stands on, and those that were reached.
-    property int settled: store.index
+    // The present page, and the one at which the pages stand or to which they are on their way.
+    property int present: 0
+    property int settled: 0
     property var reached: ({})
     // Around this page the others are built.
-    property int middle: store.index
+    property int middle: 0
 
     function mark() {
+        // Before the page asks for its sounds
         RecapFeel.muteEntrance(store.wasPlayed(store.currentPage))
         reached[store.currentPage] = true
         reachedChanged()
     }
+    // The count is asked for, so that a binding follows when pages come.
+    function kindOf(place: int, count: int) : string { return pages.itemAt(place)?.page.kind ?? "" }
     Component.onCompleted: {
+        present = settled = middle = store.index
         mark()
         scroller.pin()
     }
@@ -28,19 +33,16 @@ Item {
     Connections {
         target: root.store
         function onIndexChanged() {
-            const before = pages.itemAt(root.settled)
-            const isOther = root.store.index !== root.settled
-            if (before && isOther)
-                root.store.markPlayed(before.page.kind)
-            root.mark() // before the new page asks for its sounds
-            if (Math.abs(root.store.index - root.middle) >= 2)
-                root.middle = root.store.index
-            if (!isOther && !scroller.wasMovedHere)
+            if (root.store.index === root.present)
                 return
-            scroller.wasMovedHere = false
+            root.store.markPlayed(pages.itemAt(root.present)?.page.kind ?? "")
+            root.present = root.store.index
+            root.mark()
+            if (Math.abs(root.present - root.middle) >= 2)
+                root.middle = root.present
             RecapFeel.turnPage()
-            if (isOther) {
-                root.settled = root.store.index
+            if (root.settled !== root.present) {
+                root.settled = root.present
                 scroller.glideTo(paging.top(root.settled), true)
             }
         }
@@ -73,11 +75,11 @@ Item {
         readonly property int place: { paging.heights; return paging.pageAbove(Math.max(0, y0)) }
         id: wash
         anchors.fill: parent
-        kind: pages.itemAt(place)?.page.kind ?? ""
+        kind: root.kindOf(place, pages.count)
     }
     RecapWash {
         anchors.fill: parent
-        kind: pages.itemAt(wash.place + 1)?.page.kind ?? ""
+        kind: root.kindOf(wash.place + 1, pages.count)
         opacity: { paging.heights; return paging.turned(wash.y0) }
         visible: opacity > 0
     }
@@ -91,7 +93,6 @@ Item {
         settled: root.settled
         onReached: page => {
             root.settled = page
-            wasMovedHere = true
             root.store.goTo(page)
         }
 

@@ -2,9 +2,11 @@
 
 #include "Analytics/FeatureAvailability.h"
 #include "Models/MockMode.h"
+#include "TovuKoviUIKit/Sheets/SheetStack.h"
 #include "WeeklyRecap/Live/LiveDataSource.h"
 #include "WeeklyRecap/Week/Schedule.h"
 #include "system/Application/AppLifecycle.h"
+#include "system/Storage/Settings.h"
 #include "system/Time/Clock.h"
 
 #include <algorithm>
@@ -12,6 +14,8 @@
 using namespace WeeklyRecap;
 
 namespace {
+
+const QString featureSeenKey = QStringLiteral("weeklyRecap.featureSeen");
 
 // Of home and profile, which share the week's progress.
 QList<HomeRecapModel *> &models()
@@ -24,6 +28,8 @@ QList<HomeRecapModel *> &models()
 
 HomeRecapModel::HomeRecapModel(QObject *parent) : QObject(parent)
 {
+    if (!WeeklyRecapAvailability::exists()) // a page alone, without the application around it
+        return;
     ArchiveRecord::owner = MockMode::owner();
     models().append(this);
     connect(&m_reloader, &TrendReloader::reload, this, &HomeRecapModel::load);
@@ -49,7 +55,7 @@ HomeRecapModel::~HomeRecapModel()
 
 bool HomeRecapModel::isAvailable() const
 {
-    return WeeklyRecapAvailability::shared().isAvailable();
+    return WeeklyRecapAvailability::exists() && WeeklyRecapAvailability::shared().isAvailable();
 }
 
 void HomeRecapModel::setActive(bool active)
@@ -83,6 +89,7 @@ void HomeRecapModel::load()
         Q_EMIT previousChanged();
     });
     std::swap(m_store, store);
+    WeeklyRecapAvailability::shared().trackExposure();
     m_previous.reset();
     Q_EMIT storeChanged();
     Q_EMIT previousChanged();
@@ -99,6 +106,22 @@ void HomeRecapModel::waitForRelease()
         m_release.start(int(now.msecsTo(release)) + 1);
     else
         m_release.stop();
+}
+
+bool HomeRecapModel::isFeatureNew() const
+{
+    return m_store && m_store->hasRecapToOpen() && !MockMode::isActive() && !Settings::shared().value(featureSeenKey).toBool();
+}
+
+void HomeRecapModel::markFeatureSeen()
+{
+    Settings::shared().set(featureSeenKey, true);
+    Q_EMIT storeChanged();
+}
+
+bool HomeRecapModel::isFree(QQuickWindow *window)
+{
+    return window && SheetStack::of(window)->count() == 0;
 }
 
 RecapStore *HomeRecapModel::openPrevious()

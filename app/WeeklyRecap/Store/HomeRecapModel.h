@@ -4,6 +4,8 @@
 
 #include "Views/TrendReloader.h"
 
+#include <QQuickWindow>
+
 // The recap behind one of its entry points: of last week, from six in the morning after it. It follows the
 // user's records and the clock, and what happens at the other entry point.
 class HomeRecapModel : public QObject
@@ -18,6 +20,8 @@ class HomeRecapModel : public QObject
     // Last week's week, for the list of recaps: "Oct 5–11"; empty when there was none.
     Q_PROPERTY(QString previousLabel READ previousLabel NOTIFY previousChanged)
     Q_PROPERTY(bool isPreviousNew READ isPreviousNew NOTIFY previousChanged)
+    // Nobody has told the user yet what a weekly recap is, and there is one.
+    Q_PROPERTY(bool isFeatureNew READ isFeatureNew NOTIFY storeChanged)
 
 public:
     explicit HomeRecapModel(QObject *parent = nullptr);
@@ -32,6 +36,10 @@ public:
     bool isPreviousNew() const;
     // The recap of the week before, to be read; the caller shows it.
     Q_INVOKABLE RecapStore *openPrevious();
+    bool isFeatureNew() const;
+    Q_INVOKABLE void markFeatureSeen();
+    // Whether no sheet lies over the window's page.
+    Q_INVOKABLE static bool isFree(QQuickWindow *window);
 
 Q_SIGNALS:
     void storeChanged();

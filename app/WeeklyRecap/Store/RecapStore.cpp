@@ -78,9 +78,19 @@ RecapChoices RecapStore::choices() const
             m_run.isReplay};
 }
 
+bool RecapStore::hasRecap() const
+{
+    return context().computation().type != RecapType::none;
+}
+
 bool RecapStore::hasRecapToOpen() const
 {
-    return !isCompleted() && context().computation().type != RecapType::none;
+    return !isCompleted() && hasRecap();
+}
+
+QString RecapStore::nextReleaseDay() const
+{
+    return context().dayName(0);
 }
 
 bool RecapStore::isStarter() const
@@ -174,9 +184,10 @@ void RecapStore::moveTo(int index)
 {
     m_run.record.index = index;
     changed();
-    if (currentScreen() == ScreenKind::summary && !m_run.isReplay) {
+    if (currentScreen() == ScreenKind::summary && !m_run.isReplay && !isCompleted()) {
         m_run.record.status = RecapStatus::completed;
         saveProgress();
+        Q_EMIT contextChanged();
     }
     Q_EMIT indexChanged();
 }
@@ -381,9 +392,9 @@ bool RecapStore::addToWeek()
     confirm();
     Q_EMIT focusChanged();
     Q_EMIT choicesChanged();
+    close();
     if (hasPlan)
         Q_EMIT told(qtTrId("recap.summary.planAdded"));
-    close();
     return true;
 }
 

@@ -22,7 +22,11 @@ class RecapStore : public QObject
     Q_PROPERTY(RecapChoices choices READ choices NOTIFY choicesChanged)
     Q_PROPERTY(bool hasRecapToOpen READ hasRecapToOpen NOTIFY contextChanged)
     Q_PROPERTY(bool isInProgress READ isInProgress NOTIFY contextChanged)
+    Q_PROPERTY(bool isCompleted READ isCompleted NOTIFY contextChanged)
+    Q_PROPERTY(bool hasRecap READ hasRecap NOTIFY contextChanged)
     Q_PROPERTY(bool isStarter READ isStarter NOTIFY contextChanged)
+    // "Monday"
+    Q_PROPERTY(QString nextReleaseDay READ nextReleaseDay NOTIFY contextChanged)
 
     Q_PROPERTY(RowsModel *pages READ pages CONSTANT)
     Q_PROPERTY(int index READ index NOTIFY indexChanged)
@@ -53,7 +57,9 @@ public:
     bool hasRecapToOpen() const;
     bool isInProgress() const { return m_run.record.status == WeeklyRecap::RecapStatus::inProgress; }
     bool isCompleted() const { return m_run.record.status == WeeklyRecap::RecapStatus::completed; }
+    bool hasRecap() const;
     bool isStarter() const;
+    QString nextReleaseDay() const;
 
     RowsModel *pages() { return &m_pages; }
     int index() const { return m_run.record.index; }

@@ -1,0 +1,50 @@
+import QtQuick
+import DesignSystem
+import TovuKoviUIKit
+import Nomivo.WeeklyRecap
+
+// The weekly recap on home, above the day's figures.
+Item {
+    id: root
+
+    readonly property HomeRecapModel model: HomeRecapModel { }
+
+    readonly property bool hasContent: slot.active
+
+    implicitHeight: slot.height
+
+    Loader {
+        id: slot
+        width: parent.width
+        active: root.model.store && root.model.available
+        sourceComponent: RecapSlot { model: root.model }
+    }
+    Loader {
+        parent: root.Window.contentItem
+        x: 10
+        width: parent ? Math.min(parent.width - 20, 480) : 0
+        z: 10
+        active: false
+        sourceComponent: InAppBanner { store: root.model.store; Component.onCompleted: shown = true }
+        id: banner
+    }
+    Sheet {
+        id: feature
+        name: qsTrId("recap.explainer.title")
+        RecapFeatureSheet { }
+        onClosed: root.model.markFeatureSeen()
+    }
+    Timer {
+        // Once the page has come to rest, and nothing else wants to be read
+        interval: 1200
+        running: root.visible && root.model.isFeatureNew
+        onTriggered: if (root.model.isFree(root.Window.window)) feature.open()
+    }
+    Connections {
+        target: root.model
+        function onReleased() {
+            if (root.visible)
+                banner.active = true
+        }
+    }
+}

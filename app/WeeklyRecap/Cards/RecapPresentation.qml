@@ -1,0 +1,30 @@
+import QtQuick
+import DesignSystem
+import TovuKoviUIKit
+import Nomivo.WeeklyRecap
+
+// Shows a recap over the whole window while it is open. It grows out of the card that opened it.
+Sheet {
+    id: root
+
+    required property RecapStore store
+
+    kind: Sheet.Full
+    color: Theme.background.primary
+    name: qsTrId("recap.intro.title")
+
+    readonly property Connections following: Connections {
+        target: root.store
+        function onIsShownChanged() {
+            if (root.store.isShown)
+                root.open()
+        }
+        // What it told at the end is still to be read.
+        function onTold(text) {
+            if (!root.store.isShown)
+                ToastQueue.showText(text)
+        }
+    }
+
+    RecapView { store: root.store }
+}

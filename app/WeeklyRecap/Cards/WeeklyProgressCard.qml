@@ -1,0 +1,69 @@
+import QtQuick
+import QtQuick.Layouts
+import DesignSystem
+import TovuKoviUIKit
+import Nomivo.WeeklyRecap
+
+// How this week is coming along towards its recap. It opens the explanation.
+PressScale {
+    id: root
+
+    required property RecapStore store
+    readonly property int days: store.weekLoggedDays
+    readonly property bool isUnlocked: days >= 3
+
+    signal explained()
+
+    objectName: "recapProgress"
+    implicitHeight: column.implicitHeight + 32
+    text: title.text + " " + detail.text
+    Accessible.description: qsTrId("recap.progress.hint")
+    onClicked: explained()
+    // Another day was logged while one looks
+    onDaysChanged: if (isLoaded) RecapFeel.dayLogged(days)
+    property bool isLoaded: false
+    Component.onCompleted: isLoaded = true
+
+    CardSurface {
+        width: root.width
+        height: root.height
+        color: root.hovered ? Qt.tint(Theme.background.secondary, Theme.surface.hover) : Theme.background.secondary
+        ColumnLayout {
+            id: column
+            anchors { fill: parent; margins: 16 }
+            spacing: 14
+            RowLayout {
+                spacing: 12
+                Picture { implicitWidth: 44; implicitHeight: 44; name: "WeeklyRecap/calendar-icon" }
+                ColumnLayout {
+                    spacing: 2
+                    RecapText {
+                        id: title
+                        text: root.isUnlocked ? qsTrId("recap.progress.unlocked") : qsTrId("recap.progress.fresh")
+                        face: "semiBold"
+                        horizontalAlignment: Text.AlignLeft
+                    }
+                    RecapText {
+                        id: detail
+                        text: root.isUnlocked ? qsTrId("recap.progress.unlocked.detail").arg(root.store.nextReleaseDay)
+                                              : qsTrId("recap.progress.fresh.detail")
+                        size: 13
+                        color: Theme.text.tertiary
+                        horizontalAlignment: Text.AlignLeft
+                    }
+                }
+            }
+            RowLayout {
+                visible: !root.isUnlocked
+                spacing: 12
+                DaysBar { Layout.fillWidth: true; days: root.days }
+                Text {
+                    text: root.days + "/3"
+                    textFormat: Text.PlainText
+                    font: Typography.face("semiBold", 13)
+                    color: Theme.text.secondary
+                }
+            }
+        }
+    }
+}
