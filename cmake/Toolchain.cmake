@@ -50,6 +50,9 @@ get_target_property(test_definitions Qt6::Test INTERFACE_COMPILE_DEFINITIONS)
 list(FILTER test_definitions EXCLUDE REGEX QT_TESTCASE)
 set_target_properties(Qt6::Test PROPERTIES INTERFACE_COMPILE_DEFINITIONS "${test_definitions}")
 
+# It would keep our precompiled headers from holding SQLiteCpp: they serve targets with and without it.
+set_target_properties(SQLiteCpp PROPERTIES INTERFACE_COMPILE_DEFINITIONS "")
+
 # moc takes a hundredth of the time when it leaves Qt's own headers alone.
 get_target_property(NOMIVO_MOC Qt6::moc IMPORTED_LOCATION_RELEASE)
 find_file(NOMIVO_QML_MACROS qqmlintegration.h PATHS ${Qt6QmlIntegration_INCLUDE_DIRS} ${Qt6Qml_INCLUDE_DIRS} REQUIRED)

@@ -16,6 +16,6 @@ template<>
 struct Table<UnsettledMeals>
 {
     static constexpr const char *name = "UnsettledMeals";
-    static constexpr auto columns = std::tuple(Column("id", &UnsettledMeals::id, ColumnKind::PrimaryKey),
-                                               Column("meals", &UnsettledMeals::meals));
+    static constexpr auto columns = together(Column("id", &UnsettledMeals::id, ColumnKind::PrimaryKey),
+                                             Column("meals", &UnsettledMeals::meals));
 };

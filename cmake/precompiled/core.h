@@ -1,21 +1,35 @@
-// What nearly every source includes; compiled once for all of them.
+// What nearly every source includes; compiled once for all of them. A change here builds everything anew.
+#include <QCoreApplication>
 #include <QDateTime>
+#include <QFile>
+#include <QFuture>
 #include <QHash>
 #include <QJsonArray>
+#include <QJsonDocument>
 #include <QJsonObject>
 #include <QList>
 #include <QMap>
 #include <QObject>
+#include <QPointer>
+#include <QPromise>
+#include <QSet>
 #include <QString>
 #include <QStringList>
 #include <QTimer>
 #include <QUrl>
 #include <QVariant>
+#include <SQLiteCpp/SQLiteCpp.h>
 #include <algorithm>
+#include <array>
 #include <chrono>
+#include <cmath>
 #include <functional>
+#include <map>
 #include <memory>
 #include <optional>
+#include <set>
+#include <source_location>
+#include <span>
 #include <string>
 #include <tl/expected.hpp>
 #include <unordered_map>

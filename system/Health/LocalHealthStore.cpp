@@ -11,7 +11,7 @@ template<>
 struct Table<HealthSample>
 {
     static constexpr const char *name = "samples";
-    static constexpr auto columns = std::tuple(
+    static constexpr auto columns = together(
         Column("kind", &HealthSample::kind), Column("start", &HealthSample::start, ColumnKind::Indexed),
         Column("end", &HealthSample::end), Column("value", &HealthSample::value),
         Column("source", &HealthSample::source),
@@ -37,8 +37,8 @@ struct Table<Consent>
 {
     static constexpr const char *name = "consents";
     static constexpr auto columns =
-        std::tuple(Column("program", &Consent::program), Column("kind", &Consent::kind),
-                   Column("share", &Consent::share), Column("read", &Consent::read));
+        together(Column("program", &Consent::program), Column("kind", &Consent::kind),
+                 Column("share", &Consent::share), Column("read", &Consent::read));
 };
 
 namespace {

@@ -9,7 +9,7 @@
 //
 //     template<> struct Table<Water> {
 //         static constexpr const char *name = "water";
-//         static constexpr auto columns = std::tuple(
+//         static constexpr auto columns = together(
 //             Column("date", &Water::date, ColumnKind::PrimaryKey), Column("volume", &Water::volume));
 //     };
 //
@@ -34,7 +34,21 @@ struct Column
         : name(columnName), member(columnMember), kind(columnKind), type(columnType)
     {
     }
+
+    template<class F>
+    constexpr void operator()(F &&visit) const
+    {
+        visit(*this);
+    }
 };
+
+// Columns, and what several records share of them, one after the other. (Not a std::tuple: every file that
+// sees a record would wait a second for it.)
+template<class... Columns>
+constexpr auto together(const Columns &...columns)
+{
+    return [=](auto &&visit) { (columns(visit), ...); };
+}
 
 // How a member's type is stored. Specialise it for a type of one's own.
 template<class T>
@@ -145,13 +159,17 @@ inline constexpr bool hasRowId = requires
 template<class Record, class F>
 constexpr void forEachColumn(F &&f)
 {
-    std::apply([&](const auto &...column) { (f(column), ...); }, Table<Record>::columns);
+    Table<Record>::columns(f);
 }
 
 template<class Record>
-inline constexpr bool hasKey =
-    std::apply([](const auto &...column) { return ((column.kind == ColumnKind::PrimaryKey) || ...); },
-               Table<Record>::columns);
+constexpr bool hasKey()
+{
+    bool found = false;
+    forEachColumn<Record>(
+        [&](const auto &column) { found = found || column.kind == ColumnKind::PrimaryKey; });
+    return found;
+}
 
 // One text of all the parts.
 template<class... Parts>
@@ -218,13 +236,15 @@ DatabaseResult<> dropTable(Database &database)
     return database.execute(join("DROP TABLE IF EXISTS ", tableName<Record>()));
 }
 
+// Answers how many values that were.
 template<class Record>
-void bindAll(SQLite::Statement &statement, const Record &record)
+int bindAll(SQLite::Statement &statement, const Record &record)
 {
     int index = 0;
     forEachColumn<Record>([&]<class Value>(const Column<Record, Value> &column) {
         Stored<Value>::bind(statement, ++index, record.*(column.member));
     });
+    return index;
 }
 
 // False when a column does not hold what the record needs.
@@ -363,7 +383,7 @@ DatabaseResult<> upsert(Database &database, const Record &record)
 template<class Record>
 DatabaseResult<qint64> put(Database &database, const Record &record)
 {
-    if constexpr (hasKey<Record>)
+    if constexpr (hasKey<Record>())
         return upsert(database, record).map([&] { return database.lastRowId(); });
     else
         return insert(database, record);
@@ -396,9 +416,7 @@ DatabaseResult<bool> update(Database &database, const Record &record, qint64 row
     // The row id follows the columns as the last value.
     try {
         SQLite::Statement &statement = database.prepared(sql);
-        bindAll(statement, record);
-        statement.bind(int(std::tuple_size_v<std::remove_cvref_t<decltype(Table<Record>::columns)>>) + 1,
-                       static_cast<int64_t>(rowId));
+        statement.bind(bindAll(statement, record) + 1, static_cast<int64_t>(rowId));
         const int changed = statement.exec();
         statement.reset();
         return changed > 0;

@@ -20,8 +20,8 @@ struct Table<Note>
 {
     static constexpr const char *name = "notes";
     static constexpr auto rowId = &Note::rowId;
-    static constexpr auto columns = std::tuple(Column("date", &Note::date), Column("text", &Note::text),
-                                               Column("weight", &Note::weight), Column("seen", &Note::seen));
+    static constexpr auto columns = together(Column("date", &Note::date), Column("text", &Note::text),
+                                             Column("weight", &Note::weight), Column("seen", &Note::seen));
 };
 
 namespace {

@@ -43,18 +43,15 @@ constexpr auto foodColumns()
     const auto column = []<class Base, class Value>(const char *name, Value Base::*member) {
         return Column<Food, Value>(name, member);
     };
-    return std::tuple_cat(std::tuple(column("mealType", &Food::mealType), column("name", &Food::name),
-                                     column("imageURL", &Food::imageURL),
-                                     column("categoryValue", &Food::categoryValue),
-                                     column("subCategoryValue", &Food::subCategoryValue),
-                                     column("foodId", &Food::foodId), column("recipeId", &Food::recipeId),
-                                     column("calories", &Food::calories), column("carbs", &Food::carbs),
-                                     column("protein", &Food::protein), column("fat", &Food::fat)),
-                          micronutrientColumns<Food>(),
-                          std::tuple(column("measurementDescription", &Food::measurementDescription),
-                                     column("servingAmount", &Food::servingAmount),
-                                     column("servingMultiplier", &Food::servingMultiplier),
-                                     column("servings", &Food::servings)));
+    return together(
+        column("mealType", &Food::mealType), column("name", &Food::name), column("imageURL", &Food::imageURL),
+        column("categoryValue", &Food::categoryValue), column("subCategoryValue", &Food::subCategoryValue),
+        column("foodId", &Food::foodId), column("recipeId", &Food::recipeId),
+        column("calories", &Food::calories), column("carbs", &Food::carbs), column("protein", &Food::protein),
+        column("fat", &Food::fat), micronutrientColumns<Food>(),
+        column("measurementDescription", &Food::measurementDescription),
+        column("servingAmount", &Food::servingAmount), column("servingMultiplier", &Food::servingMultiplier),
+        column("servings", &Food::servings));
 }
 
 template<>
@@ -62,8 +59,8 @@ struct Table<RMTrackedFood>
 {
     static constexpr const char *name = "RMTrackedFood";
     static constexpr auto rowId = &RMTrackedFood::rowId;
-    static constexpr auto columns = std::tuple_cat(
-        std::tuple(Column("date", &RMTrackedFood::date, ColumnKind::Indexed)), foodColumns<RMTrackedFood>());
+    static constexpr auto columns =
+        together(Column("date", &RMTrackedFood::date, ColumnKind::Indexed), foodColumns<RMTrackedFood>());
 };
 
 template<>
@@ -71,26 +68,25 @@ struct Table<RMDraftedFood>
 {
     static constexpr const char *name = "RMDraftedFood";
     static constexpr auto columns =
-        std::tuple_cat(std::tuple(Column("id", &RMDraftedFood::id, ColumnKind::PrimaryKey),
-                                  Column("createdDate", &RMDraftedFood::createdDate)),
-                       foodColumns<RMDraftedFood>());
+        together(Column("id", &RMDraftedFood::id, ColumnKind::PrimaryKey),
+                 Column("createdDate", &RMDraftedFood::createdDate), foodColumns<RMDraftedFood>());
 };
 
 template<>
 struct Table<RMFavoriteFood>
 {
     static constexpr const char *name = "RMFavoriteFood";
-    static constexpr auto columns = std::tuple_cat(
-        std::tuple(Column("id", &RMFavoriteFood::id, ColumnKind::PrimaryKey),
-                   Column("favoriteMealId", &RMFavoriteFood::favoriteMealId, ColumnKind::Indexed)),
-        foodColumns<RMFavoriteFood>());
+    static constexpr auto columns =
+        together(Column("id", &RMFavoriteFood::id, ColumnKind::PrimaryKey),
+                 Column("favoriteMealId", &RMFavoriteFood::favoriteMealId, ColumnKind::Indexed),
+                 foodColumns<RMFavoriteFood>());
 };
 
 template<>
 struct Table<RMFavoriteMeal>
 {
     static constexpr const char *name = "RMFavoriteMeal";
-    static constexpr auto columns = std::tuple(
+    static constexpr auto columns = together(
         Column("id", &RMFavoriteMeal::id, ColumnKind::PrimaryKey), Column("name", &RMFavoriteMeal::name),
         Column("createdDate", &RMFavoriteMeal::createdDate), Column("mealType", &RMFavoriteMeal::mealType));
 };

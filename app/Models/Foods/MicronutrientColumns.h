@@ -8,9 +8,8 @@
 template<class Record>
 constexpr auto micronutrientColumns()
 {
-    return std::apply(
-        [](auto... field) {
-            return std::tuple(Column<Record, std::optional<double>>(field.name, field.amount)...);
-        },
-        micronutrientFields);
+    return [](auto &&visit) {
+        for (const MicronutrientField &field : micronutrientFields)
+            visit(Column<Record, std::optional<double>>(field.name, field.amount));
+    };
 }

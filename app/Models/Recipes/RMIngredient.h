@@ -52,16 +52,14 @@ template<>
 struct Table<RMIngredient>
 {
     static constexpr const char *name = "RMIngredient";
-    static constexpr auto columns = std::tuple_cat(
-        std::tuple(
-            Column("id", &RMIngredient::id, ColumnKind::PrimaryKey),
-            Column("portioning", &RMIngredient::portioning),
-            Column("instructionArticleFrenchSingular", &RMIngredient::instructionArticleFrenchSingular),
-            Column("instructionArticleFrenchPlural", &RMIngredient::instructionArticleFrenchPlural),
-            Column("names", &RMIngredient::names), Column("pluralNames", &RMIngredient::pluralNames),
-            Column("foodBoosters", &RMIngredient::foodBoosters), Column("calories", &RMIngredient::calories),
-            Column("carbohydrate", &RMIngredient::carbohydrate), Column("protein", &RMIngredient::protein),
-            Column("fat", &RMIngredient::fat)),
-        micronutrientColumns<RMIngredient>(),
-        std::tuple(Column("peakSeason", &RMIngredient::peakSeason), Column("season", &RMIngredient::season)));
+    static constexpr auto columns = together(
+        Column("id", &RMIngredient::id, ColumnKind::PrimaryKey),
+        Column("portioning", &RMIngredient::portioning),
+        Column("instructionArticleFrenchSingular", &RMIngredient::instructionArticleFrenchSingular),
+        Column("instructionArticleFrenchPlural", &RMIngredient::instructionArticleFrenchPlural),
+        Column("names", &RMIngredient::names), Column("pluralNames", &RMIngredient::pluralNames),
+        Column("foodBoosters", &RMIngredient::foodBoosters), Column("calories", &RMIngredient::calories),
+        Column("carbohydrate", &RMIngredient::carbohydrate), Column("protein", &RMIngredient::protein),
+        Column("fat", &RMIngredient::fat), micronutrientColumns<RMIngredient>(),
+        Column("peakSeason", &RMIngredient::peakSeason), Column("season", &RMIngredient::season));
 };

@@ -46,10 +46,10 @@ struct Table<RMMealSchedule>
 {
     static constexpr const char *name = "RMMealSchedule";
     static constexpr auto rowId = &RMMealSchedule::rowId;
-    static constexpr auto columns = std::tuple(Column("date", &RMMealSchedule::date, ColumnKind::Indexed),
-                                               Column("foodDiet", &RMMealSchedule::foodDiet),
-                                               Column("foodProgram", &RMMealSchedule::foodProgram),
-                                               Column("breakfastRecipes", &RMMealSchedule::breakfastRecipes),
-                                               Column("lunchRecipes", &RMMealSchedule::lunchRecipes),
-                                               Column("dinnerRecipes", &RMMealSchedule::dinnerRecipes));
+    static constexpr auto columns = together(Column("date", &RMMealSchedule::date, ColumnKind::Indexed),
+                                             Column("foodDiet", &RMMealSchedule::foodDiet),
+                                             Column("foodProgram", &RMMealSchedule::foodProgram),
+                                             Column("breakfastRecipes", &RMMealSchedule::breakfastRecipes),
+                                             Column("lunchRecipes", &RMMealSchedule::lunchRecipes),
+                                             Column("dinnerRecipes", &RMMealSchedule::dinnerRecipes));
 };

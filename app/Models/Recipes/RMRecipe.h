@@ -110,7 +110,7 @@ template<>
 struct Table<RMRecipe>
 {
     static constexpr const char *name = "RMRecipe";
-    static constexpr auto columns = std::tuple(
+    static constexpr auto columns = together(
         Column("id", &RMRecipe::id, ColumnKind::PrimaryKey), Column("calories", &RMRecipe::calories),
         Column("prepAndCookTime", &RMRecipe::prepAndCookTime), Column("prepTime", &RMRecipe::prepTime),
         Column("cookTime", &RMRecipe::cookTime), Column("waitTime", &RMRecipe::waitTime),

@@ -40,6 +40,6 @@ struct Table<RecipeCatalogue::Exclusion>
 {
     static constexpr const char *name = "Exclusion";
     static constexpr auto columns =
-        std::tuple(Column("reason", &RecipeCatalogue::Exclusion::reason, ColumnKind::PrimaryKey),
-                   Column("ingredientIds", &RecipeCatalogue::Exclusion::ingredientIds));
+        together(Column("reason", &RecipeCatalogue::Exclusion::reason, ColumnKind::PrimaryKey),
+                 Column("ingredientIds", &RecipeCatalogue::Exclusion::ingredientIds));
 };

@@ -34,7 +34,7 @@ template<>
 struct Table<RMUser>
 {
     static constexpr const char *name = "RMUser";
-    static constexpr auto columns = std::tuple(
+    static constexpr auto columns = together(
         Column("id", &RMUser::id, ColumnKind::PrimaryKey), Column("dbUpdatedDate", &RMUser::dbUpdatedDate),
         Column("createdDate", &RMUser::createdDate), Column("registrationDate", &RMUser::registrationDate),
         Column("hasSeenFeedback", &RMUser::hasSeenFeedback), Column("region", &RMUser::region),
@@ -46,6 +46,6 @@ struct Table<RMFavoriteRecipe>
 {
     static constexpr const char *name = "RMFavoriteRecipe";
     static constexpr auto rowId = &RMFavoriteRecipe::rowId;
-    static constexpr auto columns = std::tuple(Column("recipeId", &RMFavoriteRecipe::recipeId),
-                                               Column("createdDate", &RMFavoriteRecipe::createdDate));
+    static constexpr auto columns = together(Column("recipeId", &RMFavoriteRecipe::recipeId),
+                                             Column("createdDate", &RMFavoriteRecipe::createdDate));
 };

@@ -73,7 +73,7 @@ struct Table<RMUserSettings>
 {
     using Settings = RMUserSettings;
     static constexpr const char *name = "RMUserSettings";
-    static constexpr auto columns = std::tuple(
+    static constexpr auto columns = together(
         Column("id", &Settings::id, ColumnKind::PrimaryKey), Column("goal", &Settings::goal),
         Column("stepsPerDay", &Settings::stepsPerDay), Column("foodProgram", &Settings::foodProgram),
         Column("breakfastReminderTime", &Settings::breakfastReminderTime),

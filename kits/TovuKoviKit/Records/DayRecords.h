@@ -21,7 +21,7 @@ struct Table<Water>
 {
     static constexpr const char *name = "water";
     static constexpr auto columns =
-        std::tuple(Column("date", &Water::date, ColumnKind::PrimaryKey), Column("volume", &Water::volume));
+        together(Column("date", &Water::date, ColumnKind::PrimaryKey), Column("volume", &Water::volume));
 };
 
 // One weighing, in kilograms.
@@ -39,7 +39,7 @@ struct Table<Weight>
 {
     static constexpr const char *name = "weight";
     static constexpr auto columns =
-        std::tuple(Column("date", &Weight::date, ColumnKind::PrimaryKey), Column("weight", &Weight::weight));
+        together(Column("date", &Weight::date, ColumnKind::PrimaryKey), Column("weight", &Weight::weight));
 };
 
 struct Mindfulness
@@ -57,8 +57,8 @@ template<>
 struct Table<Mindfulness>
 {
     static constexpr const char *name = "mindfulness";
-    static constexpr auto columns = std::tuple(Column("date", &Mindfulness::date, ColumnKind::PrimaryKey),
-                                               Column("sessionsCount", &Mindfulness::sessionsCount));
+    static constexpr auto columns = together(Column("date", &Mindfulness::date, ColumnKind::PrimaryKey),
+                                             Column("sessionsCount", &Mindfulness::sessionsCount));
 };
 
 // What one meal of a day adds up to; the food diary keeps it in step.
@@ -89,8 +89,8 @@ struct Table<Meal>
 {
     static constexpr const char *name = "meals";
     static constexpr auto columns =
-        std::tuple(Column("date", &Meal::date, ColumnKind::Indexed), Column("type", &Meal::type),
-                   Column("calories", &Meal::calories), Column("items", &Meal::items));
+        together(Column("date", &Meal::date, ColumnKind::Indexed), Column("type", &Meal::type),
+                 Column("calories", &Meal::calories), Column("items", &Meal::items));
 };
 
 // That an app of the family was used on a day.
@@ -114,6 +114,6 @@ struct Table<AppUsage>
 {
     static constexpr const char *name = "appUsage";
     static constexpr auto columns =
-        std::tuple(Column("date", &AppUsage::date, ColumnKind::Indexed), Column("app", &AppUsage::app),
-                   Column("notifsEnabled", &AppUsage::notifsEnabled));
+        together(Column("date", &AppUsage::date, ColumnKind::Indexed), Column("app", &AppUsage::app),
+                 Column("notifsEnabled", &AppUsage::notifsEnabled));
 };

@@ -42,7 +42,7 @@ template<>
 struct Table<Goal>
 {
     static constexpr const char *name = "goals";
-    static constexpr auto columns = std::tuple(
+    static constexpr auto columns = together(
         Column("date", &Goal::date, ColumnKind::Indexed), Column("type", &Goal::type),
         Column("goal", &Goal::goal), Column("value", &Goal::value), Column("achievement", &Goal::achievement),
         Column("push", &Goal::push), Column("inApp", &Goal::inApp));

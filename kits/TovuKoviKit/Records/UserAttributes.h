@@ -35,7 +35,7 @@ template<>
 struct Table<UserAttributes>
 {
     static constexpr const char *name = "userAttributes";
-    static constexpr auto columns = std::tuple(
+    static constexpr auto columns = together(
         Column("id", &UserAttributes::id, ColumnKind::PrimaryKey),
         // Declared as numbers, yet the moments in them are texts like everywhere.
         Column("creationDate", &UserAttributes::creationDate, ColumnKind::Plain, "REAL"),

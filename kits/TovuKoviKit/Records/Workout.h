@@ -42,11 +42,11 @@ template<>
 struct Table<Workout>
 {
     static constexpr const char *name = "workouts";
-    static constexpr auto columns = std::tuple(
-        Column("id", &Workout::id, ColumnKind::PrimaryKey),
-        Column("date", &Workout::date, ColumnKind::Indexed), Column("duration", &Workout::duration),
-        Column("activityType", &Workout::activityType), Column("origin", &Workout::origin),
-        Column("calories", &Workout::calories), Column("distance", &Workout::distance),
-        Column("associatedUserSessionId", &Workout::associatedUserSessionId),
-        Column("sessionName", &Workout::sessionName), Column("isEditable", &Workout::isEditable));
+    static constexpr auto columns =
+        together(Column("id", &Workout::id, ColumnKind::PrimaryKey),
+                 Column("date", &Workout::date, ColumnKind::Indexed), Column("duration", &Workout::duration),
+                 Column("activityType", &Workout::activityType), Column("origin", &Workout::origin),
+                 Column("calories", &Workout::calories), Column("distance", &Workout::distance),
+                 Column("associatedUserSessionId", &Workout::associatedUserSessionId),
+                 Column("sessionName", &Workout::sessionName), Column("isEditable", &Workout::isEditable));
 };
