@@ -1,4 +1,4 @@
-# Three sets of headers, compiled once: for plain code, for tests, and for code that QML sees.
+# Sets of headers, compiled once: for plain code and its tests, for code that QML sees, and for interface tests.
 function(nomivo_precompile kind)
     set(source ${CMAKE_BINARY_DIR}/precompiled_${kind}.cpp)
     file(CONFIGURE OUTPUT ${source} CONTENT "")
@@ -25,3 +25,4 @@ add_compile_options(-fpch-preprocess)
 nomivo_precompile(core Qt6::Core)
 nomivo_precompile(test Qt6::Core Qt6::Gui Qt6::Network Qt6::Test)
 nomivo_precompile(qml Qt6::Core Qt6::Gui Qt6::Network Qt6::Qml Qt6::Quick)
+nomivo_precompile(stage Qt6::Core Qt6::Gui Qt6::Network Qt6::Qml Qt6::Quick Qt6::Test)

@@ -1,0 +1,8 @@
+#include "qml.h"
+
+#include <QDir>
+#include <QImage>
+#include <QQuickView>
+#include <QSignalSpy>
+#include <QTemporaryDir>
+#include <QTest>
