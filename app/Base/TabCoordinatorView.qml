@@ -49,4 +49,5 @@ Item {
     }
 
     RouteSheet { coordinator: root.viewModel }
+    RouteView { name: "adventCalendar" }
 }

@@ -1,6 +1,6 @@
 #include "TabCoordinatorViewModel.h"
 
-#include "SplashState.h"
+#include "Views/SplashState.h"
 
 #include "Analytics/Event.h"
 #include "Views/AddFoodBehavior.h"

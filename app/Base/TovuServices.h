@@ -3,7 +3,7 @@
 #include "DeepLinkManager.h"
 #include "GoalsBackgroundRefresh.h"
 #include "KitTracking.h"
-#include "SplashState.h"
+#include "Views/SplashState.h"
 
 #include "AdventCalendar/Store/AdventCalendarStore.h"
 #include "Analytics/FeatureAvailability.h"

@@ -14,7 +14,8 @@ Item {
     readonly property bool wide: WindowPosture.wide
     readonly property real stripWidth: wide ? 64 : 0
     // The button back to today covers nothing at the end of the page.
-    readonly property real endRoom: 80
+    readonly property real endRoom: 80 + bannerInset
+    readonly property real bannerInset: adventBanner.item?.inset ?? 0
     // Beside the single column of a tall window
     readonly property real columnMargin: wide ? 0 : Math.max(0, (page.width - page.readableWidth) / 2)
 
@@ -106,6 +107,12 @@ Item {
         }
     }
 
+    RouteView {
+        id: adventBanner
+        name: "adventBanner"
+        anchors { left: parent.left; right: parent.right; bottom: parent.bottom }
+        Binding { target: adventBanner.item; property: "isFolded"; value: page.contentY - page.originY > 24 }
+    }
     LazyMenu { id: calendar; source: Routes.find("monthCalendar").address }
     AppButton {
         readonly property bool shown: root.viewModel.showBackToTodayButton
@@ -114,7 +121,7 @@ Item {
         Behavior on rise { SpringMotion { response: 0.4; damping: 0.7 } }
 
         anchors.horizontalCenter: parent.horizontalCenter
-        y: parent.height - (height + 16) * rise
+        y: parent.height - (height + 16 + root.bannerInset) * rise
         width: implicitWidth
         visible: rise > 0
         enabled: shown

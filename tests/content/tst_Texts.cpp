@@ -166,7 +166,7 @@ private Q_SLOTS:
         QFETCH(QString, language);
         QTEST(Texts::install(language), "shown");
         QTEST(qtTrId("Try again"), "text");
-        QTEST(qtTrId("unlockIn", 1) + ", " + qtTrId("unlockIn", 2), "plural");
+        QTEST(qtTrId("AdventCalendar.unlockIn", 1) + ", " + qtTrId("AdventCalendar.unlockIn", 2), "plural");
         QCOMPARE(qtTrId("a text that nobody wrote"), "a text that nobody wrote");
     }
 

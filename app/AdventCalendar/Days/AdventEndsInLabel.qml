@@ -1,0 +1,11 @@
+import QtQuick
+import DesignSystem
+import Nomivo.AdventCalendar
+
+// How long the calendar goes on; nothing when it doesn't.
+Row {
+    spacing: 4
+    visible: Advent.progress.endsIn
+    AppIcon { anchors.verticalCenter: parent.verticalCenter; name: "clock"; size: 17; color: AdventPalette.gold }
+    AppText { text: Advent.progress.endsIn; style: "headline"; color: AdventPalette.gold }
+}

@@ -1,0 +1,34 @@
+import QtQuick
+import DesignSystem
+import TovuKoviUIKit
+import Nomivo.AdventCalendar
+
+// The bar over the calendar's pages; what scrolls goes away under it.
+Item {
+    id: root
+
+    property Flickable flickable
+
+    height: 64
+
+    BarSurface {
+        anchors.fill: parent
+        visible: root.flickable
+        flickable: root.flickable
+        color: AdventPalette.red
+    }
+    AdventCloseButton { x: 16; anchors.verticalCenter: parent.verticalCenter }
+    Column {
+        anchors.centerIn: parent
+        spacing: 2
+        AppText {
+            anchors.horizontalCenter: parent.horizontalCenter
+            text: qsTrId("AdventCalendar.title")
+            style: "headline"
+            color: "white"
+            Accessible.role: Accessible.Heading
+            Accessible.name: text
+        }
+        AdventEndsInLabel { anchors.horizontalCenter: parent.horizontalCenter }
+    }
+}

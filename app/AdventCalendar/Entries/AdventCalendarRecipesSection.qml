@@ -1,0 +1,78 @@
+import QtQuick
+import DesignSystem
+import TovuKoviUIKit
+import Nomivo.AdventCalendar
+
+// The calendar among the recipes: a red band from edge to edge. An unlocked day opens its recipe there, any other one
+// the calendar.
+Rectangle {
+    id: root
+
+    property string title
+    // Shows the recipes: show(route, properties)
+    property QtObject coordinator
+
+    implicitHeight: column.height + 40
+    color: AdventPalette.red
+
+    Picture { anchors.fill: parent; name: "AdventCalendar/row-background"; fills: true }
+    Column {
+        id: column
+        y: 20
+        width: parent.width
+        spacing: 24
+
+        PressScale {
+            objectName: "openAdvent"
+            x: 20
+            width: parent.width - 40
+            height: 48
+            pressedScale: 0.98
+            text: root.title
+            onClicked: Advent.openFromRecipes()
+
+            AdventGiftIcon { id: icon; y: 4; size: 44; badge: Advent.progress.daysLeft }
+            Column {
+                anchors.verticalCenter: icon.verticalCenter
+                x: 56
+                width: parent.parent.width - x - 28
+                spacing: 2
+                AppText { width: parent.width; text: root.title; style: "title3Emphasized"; color: "white"; elide: Text.ElideRight }
+                AppText {
+                    width: parent.width
+                    text: qsTrId("AdventCalendar.recipesSubtitle")
+                    style: "callout"
+                    color: "#d9ffffff"
+                    elide: Text.ElideRight
+                }
+            }
+            AppIcon {
+                x: parent.parent.width - width
+                anchors.verticalCenter: icon.verticalCenter
+                name: "chevron.right"
+                size: 22
+                color: "#d9ffffff"
+            }
+        }
+        AdventDayRow {
+            width: parent.width
+            height: 240 + 70
+            leftMargin: 20
+            rightMargin: 20
+            itemWidth: 240
+            delegate: AdventDayCard {
+                size: 240
+                textStyle: "headline"
+                nameLines: 2
+                ink: "white"
+                factInk: "#d9ffffff"
+                factStyle: "callout"
+                opens: true
+                onClicked: {
+                    if (!Advent.showRecipe(day.id, Advent.FromRecipes, root.coordinator))
+                        Advent.openFromRecipes()
+                }
+            }
+        }
+    }
+}

@@ -1,0 +1,7 @@
+pragma Singleton
+import QtQuick
+
+// What the calendar grows out of.
+QtObject {
+    property Item banner: null
+}
