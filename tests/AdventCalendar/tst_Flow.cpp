@@ -67,6 +67,10 @@ private Q_SLOTS:
         stage.click("gift");
         const auto *recipe = AdventCalendarStore::shared().calendar()->recipe(10);
         QTRY_VERIFY(stage.text("giftRecipe").contains(RMLocalizedString::preferredName(recipe->names)));
+        stage.click("openRecipe");
+        stage.await("recipe");
+        stage.press(Qt::Key_Escape);
+        stage.awaitEnd("recipe");
         stage.click("done");
         stage.awaitEnd("giftRecipe");
 
@@ -84,6 +88,30 @@ private Q_SLOTS:
         stage.awaitEnd("day10");
         stage.press(Qt::Key_Escape);
         stage.awaitEnd("mission");
+    }
+
+    // Among the recipes an unlocked day opens its recipe, any other one the calendar. After the end the recipes stay.
+    void amongTheRecipes()
+    {
+        Stage stage(december(24));
+        stage.open();
+        stage.await("adventBanner");
+        AdventCalendarStore::shared().unlockToday();
+        stage.click("recipesTab");
+        stage.click("advent24");
+        stage.await("recipe");
+        stage.press(Qt::Key_Escape);
+        stage.awaitEnd("recipe");
+        stage.click("openAdvent");
+        stage.await("letsGo");
+        stage.press(Qt::Key_Escape);
+        stage.awaitEnd("letsGo");
+
+        Clock::shared().set(QDateTime(QDate(2026, 12, 25), QTime(0, 0, 1)), true);
+        Clock::shared().check();
+        stage.awaitEnd("openAdvent");
+        const auto *recipe = AdventCalendarStore::shared().calendar()->recipe(24);
+        QTRY_VERIFY(stage.text("collection").contains(RMLocalizedString::preferredName(recipe->names)));
     }
 
     void thePresentWaitsUntilNothingIsOpen()

@@ -16,6 +16,7 @@ PressScale {
     property color factInk: Theme.text.secondary
     property string factStyle: "subheadline"
 
+    objectName: "advent" + day.id
     width: size
     height: column.height
     text: day.spoken

@@ -2,6 +2,7 @@ import QtQuick
 import DesignSystem
 import TovuKoviUIKit
 import Nomivo.AdventCalendar
+import Nomivo.Views
 
 // The calendar among the recipes: a red band from edge to edge. An unlocked day opens its recipe there, any other one
 // the calendar.
@@ -9,12 +10,11 @@ Rectangle {
     id: root
 
     property string title
-    // Shows the recipes: show(route, properties)
-    property QtObject coordinator
 
     implicitHeight: column.height + 40
     color: AdventPalette.red
 
+    RouteSheet { id: recipe }
     Picture { anchors.fill: parent; name: "AdventCalendar/row-background"; fills: true }
     Column {
         id: column
@@ -69,7 +69,7 @@ Rectangle {
                 factStyle: "callout"
                 opens: true
                 onClicked: {
-                    if (!Advent.showRecipe(day.id, Advent.FromRecipes, root.coordinator))
+                    if (!Advent.showRecipe(day.id, Advent.FromRecipes, recipe.coordinator))
                         Advent.openFromRecipes()
                 }
             }

@@ -66,7 +66,14 @@ ListView {
         width: root.width
         spacing: 12
 
+        Loader {
+            width: parent.width
+            active: row.section.isAdventCalendar
+            visible: active
+            sourceComponent: RouteView { name: "adventRecipes"; properties: ({ title: row.section.title }) }
+        }
         AppText {
+            visible: !row.section.isAdventCalendar
             x: root.margin
             width: parent.width - 2 * root.margin
             text: row.section.title
@@ -76,6 +83,7 @@ ListView {
             Accessible.name: text
         }
         CarouselCell {
+            visible: !row.section.isAdventCalendar
             width: parent.width
             height: 312
             margin: root.margin

@@ -2,6 +2,7 @@
 
 #include "DailyPick.h"
 
+#include "AdventCalendar/Store/AdventCalendarStore.h"
 #include "Analytics/Event.h"
 #include "Managers/MealsService.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
@@ -12,6 +13,18 @@
 namespace {
 
 constexpr qint64 freshSeconds = 900;
+
+// While it runs, the advent calendar; afterwards what was unlocked in it.
+std::optional<CuratedRecipeSection> adventSection()
+{
+    const auto &advent = AdventCalendarStore::shared();
+    const auto recipes = RecipeCard::cards(advent.unlockedRecipes());
+    if (!advent.isAvailable() && recipes.isEmpty())
+        return std::nullopt;
+    const PublicAPICollection &collection = advent.calendar()->collection;
+    return CuratedRecipeSection{collection.id, RMLocalizedString::preferredName(collection.names),
+                                advent.isAvailable() ? QList<RecipeCard>() : recipes, advent.isAvailable()};
+}
 
 // Its recipes are presents that are still wrapped.
 bool isAdventCalendar(const PublicAPICollection &collection)
@@ -28,6 +41,7 @@ RecipesHomeViewModel::RecipesHomeViewModel(QObject *parent) : QObject(parent)
     connect(&MealsService::shared(), &MealsService::changed, this, look); // another taste, or another day
     connect(&MeasurementPreferences::shared(), &MeasurementPreferences::changed, this,
             &RecipesHomeViewModel::show);
+    connect(&AdventCalendarStore::shared(), &AdventCalendarStore::changed, this, &RecipesHomeViewModel::show);
 
     // Once a run is enough.
     static bool isPruned = false;
@@ -52,6 +66,7 @@ bool RecipesHomeViewModel::isFresh() const
 
 void RecipesHomeViewModel::refresh(bool force)
 {
+    AdventCalendarStore::shared().refresh();
     const PublicAPIRecipeFilters filters = UserManager::shared().recipeFilters();
     if (filters != m_filters) {
         m_filters = filters;
@@ -117,11 +132,13 @@ void RecipesHomeViewModel::apply(const std::optional<Snapshot> &snapshot)
 void RecipesHomeViewModel::show()
 {
     QList<CuratedRecipeSection> sections;
+    if (const auto advent = adventSection())
+        sections.append(*advent);
     for (const PublicAPICollection &collection :
          m_snapshot ? m_snapshot->collections : QList<PublicAPICollection>()) {
         if (!isAdventCalendar(collection))
             sections.append({collection.id, RMLocalizedString::preferredName(collection.names),
-                             RecipeCard::cards(collection.recipes)});
+                             RecipeCard::cards(collection.recipes), false});
     }
     m_sections.setRows(sections);
     const auto daily = pickDailyRecipe();

@@ -13,11 +13,14 @@ struct CuratedRecipeSection
     Q_PROPERTY(int id MEMBER id)
     Q_PROPERTY(QString title MEMBER title)
     Q_PROPERTY(QList<RecipeCard> recipes MEMBER recipes)
+    // Shown by the advent calendar itself, which has a band of its own.
+    Q_PROPERTY(bool isAdventCalendar MEMBER isAdventCalendar)
 
 public:
     int id = 0;
     QString title;
     QList<RecipeCard> recipes;
+    bool isAdventCalendar = false;
 
     bool operator==(const CuratedRecipeSection &) const = default;
 };
