@@ -8,8 +8,8 @@
         </message>
         <message id="AdventCalendar.collectAll" numerus="yes">
             <translation>
-                <numerusform>Ouvrez %n cadeau</numerusform>
-                <numerusform>Ouvrez les %n cadeaux</numerusform>
+                <numerusform>Ouvrez %n cadeau</numerusform>
+                <numerusform>Ouvrez les %n cadeaux</numerusform>
             </translation>
         </message>
         <message id="AdventCalendar.collectionTitle">
@@ -29,8 +29,8 @@
         </message>
         <message id="AdventCalendar.daysBadge" numerus="yes">
             <translation>
-                <numerusform>%n jour</numerusform>
-                <numerusform>%n jours</numerusform>
+                <numerusform>%n jour</numerusform>
+                <numerusform>%n jours</numerusform>
             </translation>
         </message>
         <message id="AdventCalendar.done">
@@ -38,8 +38,8 @@
         </message>
         <message id="AdventCalendar.endsIn" numerus="yes">
             <translation>
-                <numerusform>Se termine dans %n jour</numerusform>
-                <numerusform>Se termine dans %n jours</numerusform>
+                <numerusform>Se termine dans %n jour</numerusform>
+                <numerusform>Se termine dans %n jours</numerusform>
             </translation>
         </message>
         <message id="AdventCalendar.homeBannerSubtitle">
@@ -80,8 +80,8 @@
         </message>
         <message id="AdventCalendar.unlockIn" numerus="yes">
             <translation>
-                <numerusform>S’ouvre dans %n jour</numerusform>
-                <numerusform>S’ouvre dans %n jours</numerusform>
+                <numerusform>S’ouvre dans %n jour</numerusform>
+                <numerusform>S’ouvre dans %n jours</numerusform>
             </translation>
         </message>
         <message id="AdventCalendar.viewCalendar">
