@@ -55,6 +55,7 @@ private Q_SLOTS:
         stage.click("adventBanner");
         stage.click("letsGo");
         stage.click("logMeal");
+        stage.click("searchFood");
         stage.await("searchField");
         stage.type("banana");
         for (const char *name : {"searchResults/select", "confirmQuantity", "addSelected", "logToJournal"})
