@@ -120,13 +120,13 @@ private Q_SLOTS:
         Stage stage(december(24));
         stage.open();
         stage.await("adventBanner");
-        stage.click("water/add");
-        stage.await("logWater");
+        stage.click("activity/add");
+        stage.await("running");
         QSignalSpy steps(&AdventCalendarStore::shared(), &AdventCalendarStore::stepChanged);
         QVERIFY(stage.diary().add(Stage::food("Roast", 400)));
         QVERIFY(!steps.wait(1100)); // it looks twice a second
         stage.press(Qt::Key_Escape);
-        stage.awaitEnd("logWater");
+        stage.awaitEnd("running");
         stage.click("gift");
         stage.click("done");
     }
