@@ -2,6 +2,7 @@ import QtQuick
 import TovuKoviUIKit
 import TovuRate
 import Nomivo.Base
+import Nomivo.Views
 
 // The questions that come by themselves, over everything else.
 Item {
@@ -30,5 +31,6 @@ Item {
         // Who closes it without an answer isn't reminded.
         onClosed: root.questions.answerNotifications(false)
     }
+    HealthQuestionSheet { }
     RateDefaultPrompt { presenter: root.questions.rating }
 }

@@ -24,5 +24,4 @@ Item {
             }
         ]
     }
-    HealthQuestionSheet { }
 }

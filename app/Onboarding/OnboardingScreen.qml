@@ -14,6 +14,7 @@ FocusScope {
     readonly property bool hasBar: host.showsBar(value)
     readonly property bool canGoBack: hasBar
 
+    objectName: "page"
     focus: true
 
     Loader {

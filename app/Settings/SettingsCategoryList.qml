@@ -17,11 +17,11 @@ NavPage {
         id: page
         anchors.fill: parent
         contentHeight: list.height + 32
-        SettingsSection {
+        Column {
             id: list
-            x: 20
+            x: 8
             y: 16
-            width: page.width - 20
+            width: page.width - 16
             Repeater {
                 model: root.coordinator.categories
                 SettingsButtonRow {
@@ -29,6 +29,7 @@ NavPage {
                     objectName: "category" + modelData
                     text: root.coordinator.categoryTitle(modelData)
                     hasChevron: false
+                    hasLine: false
                     isChosen: root.coordinator.category === modelData
                     onClicked: root.coordinator.category = modelData
                 }

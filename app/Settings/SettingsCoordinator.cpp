@@ -44,6 +44,8 @@ QString SettingsCoordinator::categoryTitle(int category)
         return qtTrId("settings_section_eating_preferences");
     case Application:
         return qtTrId("settings_section_application");
+    case Support:
+        return qtTrId("settings_section_support");
     case Other:
         break;
     }

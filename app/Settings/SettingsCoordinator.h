@@ -14,7 +14,7 @@ class SettingsCoordinator : public SheetCoordinator
     Q_PROPERTY(NavigationPath *path READ path CONSTANT)
 
 public:
-    enum Category { Plan, Goals, EatingPreferences, Application, Other };
+    enum Category { Plan, Goals, EatingPreferences, Application, Support, Other };
     Q_ENUM(Category)
     // What lies behind a row.
     enum Page { ProfileDetails, MeasurementUnits, ThisDevice };

@@ -1,4 +1,5 @@
 import QtQuick
+import DesignSystem
 import TovuKoviUIKit
 import Nomivo.Settings
 import Nomivo.Views
@@ -19,15 +20,14 @@ NavPage {
         id: page
         anchors.fill: parent
         contentHeight: content.height + 32
-        Loader {
+        SettingsPart {
             id: content
             x: (page.width - width) / 2
             y: 16
             width: Math.min(page.width - 40, 560)
-            sourceComponent: [details, units, device][root.value]
+            page: root.value
+            coordinator: root.coordinator
+            settings: root.settings
         }
     }
-    Component { id: details; ProfileDetailsCard { coordinator: root.coordinator; settings: root.settings } }
-    Component { id: device; ThisDeviceCard { } }
-    Component { id: units; MeasurementUnitsCard { coordinator: root.coordinator; settings: root.settings } }
 }

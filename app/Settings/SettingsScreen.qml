@@ -4,7 +4,7 @@ import TovuKoviUIKit
 import Nomivo.Settings
 import Nomivo.Views
 
-// The settings: a page after the other, or the list of categories beside them in a wide window.
+// The settings: a page after the other, or in a wide window one card with the categories beside their page.
 FocusScope {
     id: root
 
@@ -28,18 +28,34 @@ FocusScope {
     // Nothing below is reached.
     MouseArea { anchors.fill: parent; acceptedButtons: Qt.AllButtons; hoverEnabled: true; onWheel: wheel => wheel.accepted = true }
 
+    CardSurface {
+        id: frame
+        // On whole points, so that texts stay sharp.
+        x: Math.round((root.width - width) / 2)
+        y: Math.round((root.height - height) / 2)
+        width: root.wide ? Math.min(root.width - 48, 1000) : root.width
+        height: root.wide ? Math.min(root.height - 48, 680) : root.height
+        radius: 24
+        visible: root.wide
+    }
     Loader {
         id: list
-        width: active ? Math.max(260, Math.min(360, root.width * 0.34)) : 0
-        height: parent.height
+        x: frame.x
+        y: frame.y
+        width: active ? Math.max(260, Math.min(360, frame.width * 0.3)) : 0
+        height: frame.height
         active: root.wide
         sourceComponent: SettingsCategoryList {
             coordinator: root.coordinator
             leading: Close { }
         }
+        Rectangle { x: parent.width; width: 1; height: parent.height; visible: root.wide; color: Theme.border.separator }
     }
     NavStack {
-        anchors { left: list.right; right: parent.right; top: parent.top; bottom: parent.bottom }
+        x: list.x + list.width + (root.wide ? 1 : 0)
+        y: frame.y
+        width: frame.x + frame.width - x
+        height: frame.height
         focus: true
         clip: root.wide
         path: root.coordinator.path

@@ -4,6 +4,7 @@ import Nomivo.Views
 // The sheets in which settings are changed.
 RouteSheet {
     destinations: [
+        RouteDestination { name: "permissions"; source: "Settings/Device/PermissionsView.qml"; kind: Sheet.Fitted; title: qsTrId("settings_permissions") },
         RouteDestination { name: "dailyTarget"; source: "Settings/Targets/DailyTargetEditorView.qml"; kind: Sheet.Fitted },
         RouteDestination { name: "macroBalance"; source: "Settings/Targets/MacroBalanceEditorView.qml"; kind: Sheet.Fitted; title: qsTrId("settings_macro_balance_title") },
         RouteDestination { name: "choice"; source: "Settings/Editors/SettingsChoiceView.qml"; kind: Sheet.Fitted },

@@ -1,6 +1,7 @@
 import QtQuick
 import DesignSystem
 import TovuKoviUIKit
+import TovuRate
 import Nomivo.Settings
 import Nomivo.Views
 
@@ -21,7 +22,23 @@ NavPage {
         objectName: "section" + category
         title: root.coordinator.categoryTitle(category)
         showsTitle: root.showsAll
+        isFlat: !root.showsAll
         visible: root.showsAll || root.coordinator.category === category
+    }
+    // Behind a row in one column; where a category stands alone there is room for it.
+    component OpenPart: SettingsPart {
+        required property int partOf
+        width: parent.width
+        active: !root.showsAll && root.coordinator.category === partOf
+        visible: active
+        coordinator: root.coordinator
+        settings: root.settings
+        isOpen: true
+    }
+    component Address: SettingsButtonRow {
+        required property int address // An AppSupport.Page
+        visible: support.has(address)
+        onClicked: support.open(address)
     }
     component Target: SettingsButtonRow {
         objectName: target
@@ -29,11 +46,24 @@ NavPage {
         onClicked: root.coordinator.show("dailyTarget", { target: target, symbol: symbol, tint: tint })
     }
 
+    AppSupport {
+        id: support
+        onFailed: (title, message) => {
+            failure.title = title
+            failure.subtitle = message
+            failure.open()
+        }
+    }
+    PopupCard { id: failure; confirmButton: qsTrId("OK") }
+    RatePresenter { id: rating }
+    RateDefaultPrompt { presenter: rating }
+
     title: showsAll ? qsTrId("settings_navigation_title") : coordinator.categoryTitle(coordinator.category)
     flickable: page
     // Back in one column, the category that was beside the list is at the top.
     onShowsAllChanged: Qt.callLater(() => {
-        const section = showsAll && coordinator.category > 0 ? column.children[coordinator.category] : null
+        const section = showsAll && coordinator.category > 0
+                        ? Array.from(column.children).find(item => item.category === coordinator.category) : null
         page.contentY = section ? Math.max(0, Math.min(section.y - 16, page.contentHeight - page.height)) : 0
     })
 
@@ -54,6 +84,7 @@ NavPage {
                 category: SettingsCoordinator.Plan
                 SettingsButtonRow {
                     objectName: "profileDetails"
+                    visible: root.showsAll
                     symbol: "person.fill"
                     tint: Theme.default.orange
                     text: qsTrId("profile_tabbar_item_title")
@@ -86,6 +117,7 @@ NavPage {
                     onClicked: root.recalculationWanted()
                 }
             }
+            OpenPart { partOf: SettingsCoordinator.Plan; page: SettingsCoordinator.ProfileDetails }
             Category {
                 category: SettingsCoordinator.Goals
                 subtitle: qsTrId("settings_section_goals_subtitle")
@@ -157,6 +189,7 @@ NavPage {
                 category: SettingsCoordinator.Application
                 SettingsButtonRow {
                     objectName: "measurementUnits"
+                    visible: root.showsAll
                     symbol: "ruler.fill"
                     tint: Theme.default.blue
                     text: qsTrId("settings_measurement_units")
@@ -164,6 +197,7 @@ NavPage {
                 }
                 SettingsButtonRow {
                     objectName: "thisDevice"
+                    visible: root.showsAll
                     symbol: "gearshape.fill"
                     tint: Theme.kit.gray6
                     text: qsTrId("settings_this_device")
@@ -179,9 +213,64 @@ NavPage {
                     onToggled: on => notifications.isOn = on
                     NotificationSwitch { id: notifications }
                 }
+                SettingsToggleRow {
+                    objectName: "health"
+                    visible: health.items.count > 0
+                    symbol: "heart.fill"
+                    tint: Theme.kit.pink
+                    title: qsTrId("settings_healthKit")
+                    on: health.isOn
+                    // Once it was decided, what is shared is chosen kind by kind.
+                    onToggled: on => health.isUndecided ? health.ask() : root.coordinator.show("permissions")
+                    HealthPermissions { id: health }
+                }
+            }
+            OpenPart { partOf: SettingsCoordinator.Application; page: SettingsCoordinator.ThisDevice }
+            OpenPart { partOf: SettingsCoordinator.Application; page: SettingsCoordinator.MeasurementUnits }
+            Category {
+                category: SettingsCoordinator.Support
+                Address {
+                    objectName: "helpCenter"
+                    address: AppSupport.HelpCenter
+                    symbol: "questionmark"
+                    tint: Theme.default.blue
+                    text: qsTrId("settings_help_center")
+                }
+                Address {
+                    objectName: "contactSupport"
+                    address: AppSupport.Contact
+                    symbol: "exclamationmark.bubble.fill"
+                    tint: Theme.default.green2
+                    text: qsTrId("settings_contact_support")
+                }
+                Address {
+                    objectName: "feedback"
+                    address: AppSupport.Feedback
+                    visible: support.shouldShowFeedback
+                    symbol: "text.bubble.fill"
+                    tint: Theme.kit.purple
+                    text: qsTrId("settings_feedback")
+                }
+                SettingsButtonRow {
+                    objectName: "rateApp"
+                    symbol: "star.fill"
+                    tint: Theme.default.orange
+                    text: qsTrId("settings_rate_app_store")
+                    onClicked: rating.rate("settings")
+                }
             }
             Category {
                 category: SettingsCoordinator.Other
+                Address {
+                    objectName: "privacyPolicy"
+                    address: AppSupport.PrivacyPolicy
+                    text: qsTrId("settings_privacyPolicy")
+                }
+                Address {
+                    objectName: "termsOfUse"
+                    address: AppSupport.TermsOfUse
+                    text: qsTrId("settings_termsOfUse")
+                }
                 SettingsValueRow {
                     title: qsTrId("settings_app_version")
                     value: root.settings.appVersion

@@ -2,12 +2,11 @@
 
 #include "TovuUtils/ApplicationEnvironment.h"
 #include "TovuUtils/UserLocale.h"
+#include "system/Application/LinkOpener.h"
 #include "system/Storage/Settings.h"
 
 #include <QClipboard>
-#include <QDesktopServices>
 #include <QGuiApplication>
-#include <QUrl>
 #include <algorithm>
 
 namespace {
@@ -15,11 +14,12 @@ namespace {
 const QString sessionsKey = QStringLiteral("TovuApp_session_count");
 constexpr qint64 mostSessions = 1'000'000;
 
-// The configured address with what belongs behind it, or nothing.
+// The configured address with what belongs behind it, or nothing. A mail address is whole.
 QString address(const char *setting, const QString &suffix = {})
 {
     const QString base = Settings::shared().configured(QString::fromLatin1(setting));
-    return base.isEmpty() ? base : base + suffix;
+    const bool isMail = base.startsWith(QLatin1String("mailto:"), Qt::CaseInsensitive);
+    return base.isEmpty() || isMail ? base : base + suffix;
 }
 
 } // namespace
@@ -88,10 +88,7 @@ std::shared_ptr<TovuDebugComponentBuilder> AppService::debugComponentsBuilder()
                         [text] { QGuiApplication::clipboard()->setText(text); });
     };
     const auto opened = [&](const QString &title, const QString &link) {
-        page->addAction(title + QStringLiteral(" ↗️"), [link] {
-            if (const QUrl url(link, QUrl::StrictMode); url.isValid() && !url.isEmpty())
-                QDesktopServices::openUrl(url);
-        });
+        page->addAction(title + QStringLiteral(" ↗️"), [link] { LinkOpener::open(LinkOpener::address(link)); });
     };
     const bool production = ApplicationEnvironment::current() == ApplicationEnvironment::Production;
     const QString environment = production ? QStringLiteral("Production") : QStringLiteral("Testflight");

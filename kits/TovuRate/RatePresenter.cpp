@@ -4,10 +4,8 @@
 
 #include "TovuApp/AppService.h"
 #include "system/Application/AppLifecycle.h"
+#include "system/Application/LinkOpener.h"
 #include "system/Storage/Settings.h"
-
-#include <QDesktopServices>
-#include <QUrl>
 
 namespace {
 
@@ -16,7 +14,7 @@ const QString starsKey = QStringLiteral("TovuRateStars");
 QUrl reviewPage()
 {
     const QString page = AppService::exists() ? AppService::shared().appStorePageURL() : QString();
-    return page.isEmpty() ? QUrl() : QUrl(page + QStringLiteral("?action=write-review"), QUrl::StrictMode);
+    return LinkOpener::address(page + QStringLiteral("?action=write-review"));
 }
 
 } // namespace
@@ -29,6 +27,15 @@ RatePresenter::~RatePresenter()
 void RatePresenter::attemptDisplay(const QString &placement)
 {
     RateService::shared().attemptDisplay({.placement = placement}, *this);
+}
+
+void RatePresenter::rate(const QString &placement)
+{
+    RateService::shared().attemptDisplay({.placement = placement}, *this,
+                                         [this](TovuRateDisplayAttemptResult result) {
+                                             if (result == TovuRateDisplayAttemptResult::didNotShow)
+                                                 presentSystemPrompt();
+                                         });
 }
 
 void RatePresenter::show(PresentedRatingView view)
@@ -82,10 +89,10 @@ void RatePresenter::setStars(int stars)
 
 bool RatePresenter::hasStore()
 {
-    return reviewPage().isValid() && !reviewPage().isEmpty();
+    return !reviewPage().isEmpty();
 }
 
 bool RatePresenter::openStore()
 {
-    return hasStore() && QDesktopServices::openUrl(reviewPage());
+    return LinkOpener::open(reviewPage());
 }

@@ -27,6 +27,9 @@ public:
     // Asks for a rating, from the place that is named so, if it is time for it.
     Q_INVOKABLE void attemptDisplay(const QString &placement);
 
+    // The same for somebody who wants to rate. When it is not time for the question, the stars come at once.
+    Q_INVOKABLE void rate(const QString &placement);
+
     // "Do you like this app?" An older question that is still open counts as dismissed.
     using Answered = std::function<void(PrePromptAnswer)>;
     void presentPrePrompt(const Answered &answered);

@@ -138,19 +138,31 @@ void LocalHealthStore::requestAccess(const HealthAccess &access)
     }
 }
 
-void LocalHealthStore::answer(HealthAccess allowed)
+HealthAccess LocalHealthStore::allowed(const HealthAccess &of) const
 {
-    if (!m_question)
-        return;
-    const HealthAccess asked = *std::exchange(m_question, std::nullopt);
+    HealthAccess allowed;
+    for (const HealthDataKind kind : of.share | of.read) {
+        const auto decided = consent(m_database.get(), program(), kind).value_or(Consent());
+        if (of.share.contains(kind) && decided.share.value_or(false))
+            allowed.share.insert(kind);
+        if (of.read.contains(kind) && decided.read.value_or(false))
+            allowed.read.insert(kind);
+    }
+    return allowed;
+}
+
+HealthResult<> LocalHealthStore::decide(const HealthAccess &about, const HealthAccess &allowed)
+{
+    if (!m_database)
+        return tl::unexpected(HealthError::Unavailable);
     const auto stored = m_database->write([&]() -> DatabaseResult<> {
         DatabaseResult<> result;
-        for (const HealthDataKind kind : asked.share + asked.read) {
+        for (const HealthDataKind kind : about.share | about.read) {
             Consent decided =
                 consent(m_database.get(), program(), kind).value_or(Consent{program(), kind, {}, {}});
-            if (asked.share.contains(kind))
+            if (about.share.contains(kind))
                 decided.share = allowed.share.contains(kind);
-            if (asked.read.contains(kind))
+            if (about.read.contains(kind))
                 decided.read = allowed.read.contains(kind);
             result = Records::remove<Consent>(*m_database, consentOf(program(), kind)).and_then([&] {
                 return Records::insert(*m_database, decided).map([](qint64) {});
@@ -160,10 +172,23 @@ void LocalHealthStore::answer(HealthAccess allowed)
         }
         return result;
     });
-    if (!stored)
-        qWarning("The answer about health data can't be stored: %s", qUtf8Printable(stored.error().message));
-    Q_EMIT questionChanged();
+    if (!stored) {
+        qWarning("The decision about health data can't be stored: %s", qUtf8Printable(stored.error().message));
+        return tl::unexpected(HealthError::Failed);
+    }
     Q_EMIT accessDecided();
+    return {};
+}
+
+void LocalHealthStore::answer(const HealthAccess &allowed)
+{
+    if (!m_question)
+        return;
+    const HealthAccess asked = *std::exchange(m_question, std::nullopt);
+    // Whoever waits for the answer goes on, also when it could not be kept.
+    if (!decide(asked, allowed))
+        Q_EMIT accessDecided();
+    Q_EMIT questionChanged();
 }
 
 void LocalHealthStore::dismissQuestion()

@@ -27,10 +27,15 @@ public:
                                                     const QStringList &withoutSources) const override;
     HealthResult<> save(const std::vector<HealthSample> &samples) override;
 
+    // What the user allows of that now.
+    HealthAccess allowed(const HealthAccess &of) const;
+    // The user decides anew, without being asked: what is allowed of `about`, everything else is denied.
+    HealthResult<> decide(const HealthAccess &about, const HealthAccess &allowed);
+
     // The question that the interface has to show; none when there is nothing to ask.
     const std::optional<HealthAccess> &question() const { return m_question; }
-    // The user's answer: what is allowed of the question, everything else is denied.
-    void answer(HealthAccess allowed);
+    // The user's answer, as in decide().
+    void answer(const HealthAccess &allowed);
     // The user answered neither yes nor no and may be asked again.
     void dismissQuestion();
 

@@ -1,11 +1,9 @@
 #include "../Home/HomeStage.h"
+#include "../Stage/Looks.h"
 #include "../TovuKoviUIKit/Scene.h"
 
 #include "DesignSystem/Capture/QmlWarnings.h"
-#include "DesignSystem/Capture/StillPicture.h"
 #include "Onboarding/Flow/OnboardingCoordinatorViewModel.h"
-
-#include <QDir>
 
 using Flow = OnboardingCoordinatorViewModel;
 
@@ -22,45 +20,6 @@ class TestPages : public QObject
         const char *language;
         bool isDark;
     };
-
-    // Texts that a person can't read whole.
-    static QStringList cutTexts(const QQuickWindow *window)
-    {
-        QStringList cut;
-        const auto look = [&](const auto &self, const QQuickItem *item, const QRectF &seen) -> void {
-            // Rulers reach past the edge on purpose.
-            if (!item->isVisible() || item->opacity() == 0 || item->inherits("RulerScroller"))
-                return;
-            if (item->inherits("QQuickText") && !item->property("text").toString().isEmpty()) {
-                const QRectF place = item->mapRectToScene(
-                    QRectF(0, 0, item->property("contentWidth").toReal(), item->height()));
-                const QRectF room = item->mapRectToScene(item->boundingRect());
-                const bool isBeside =
-                    room.right() <= seen.left() || room.left() >= seen.right(); // another page
-                if (item->property("truncated").toBool() || place.width() > room.width() + 1 ||
-                    (!isBeside && (room.left() < 0 || room.right() > window->width())))
-                    cut.append(item->property("text").toString());
-            }
-            const QRectF left = item->clip() ? item->mapRectToScene(item->boundingRect()) : seen;
-            for (const QQuickItem *child : item->childItems())
-                self(self, child, left);
-        };
-        look(look, window->contentItem(), window->contentItem()->boundingRect());
-        return cut;
-    }
-
-    static void draw(QQuickWindow *window, const QString &name)
-    {
-        StillPicture camera;
-        QImage picture;
-        camera.take(window, [&](const QImage &taken) { picture = taken; });
-        QTRY_VERIFY_WITH_TIMEOUT(!picture.isNull(), 20000);
-        const QString folder = qEnvironmentVariable("NOMIVO_PICTURES");
-        if (!folder.isEmpty()) {
-            QDir().mkpath(folder);
-            picture.save(folder + QLatin1Char('/') + name + QStringLiteral(".png"));
-        }
-    }
 
     static QList<Flow::Page> pages()
     {
@@ -120,11 +79,11 @@ private Q_SLOTS:
                 flow.goToNextPage(Flow::Intro);
             scene.root()->setProperty("flow", QVariant::fromValue(&flow));
             const QString name = QLatin1StringView(QMetaEnum::fromType<Flow::Page>().valueToKey(page));
-            draw(scene.window(), QStringLiteral("%1-%2-%3")
+            Looks::draw(scene.window(), QStringLiteral("%1-%2-%3")
                                      .arg(QLatin1StringView(seen.name))
                                      .arg(page, 2, 10, QLatin1Char('0'))
                                      .arg(name));
-            for (const QString &text : cutTexts(scene.window()))
+            for (const QString &text : Looks::cutTexts(scene.window()))
                 cut.append(name + QStringLiteral(": ") + text);
             scene.root()->setProperty("flow", QVariant::fromValue<Flow *>(nullptr));
         }

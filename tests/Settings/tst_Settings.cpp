@@ -1,281 +1,281 @@
-#include "../Home/HomeStage.h"
-#include "../TovuKoviUIKit/Scene.h"
+#include "../Stage/Stage.h"
 
-#include "Calendar/Habits/ProfileHabitsViewModel.h"
+#include "Base/DeepLinkManager.h"
 #include "DesignSystem/Capture/QmlWarnings.h"
-#include "DesignSystem/Capture/StillPicture.h"
-#include "Managers/Notifications/NotificationManager.h"
-#include "Onboarding/Recalculation/RecalculatePlanFlow.h"
-#include "TovuKoviKit/Units/MeasurementPreferences.h"
+#include "TovuKoviKit/Health/HealthKitAccess.h"
+#include "TovuKoviKit/Health/HealthKitPerson.h"
+#include "system/Storage/Settings.h"
 
-#include <QDir>
+#include <QDesktopServices>
 
-// The settings as a person uses them, over real records. NOMIVO_PICTURES names a folder for pictures.
+// The settings as a person uses them: what they change is on home at once, and in the records.
 class TestSettings : public QObject
 {
     Q_OBJECT
 
-    std::unique_ptr<HomeStage> m_stage;
-    std::unique_ptr<NotificationCenter> m_center;
-    std::unique_ptr<NotificationManager> m_notifications;
-    std::unique_ptr<Scene> m_scene;
+    std::unique_ptr<Stage> m_stage;
+    QList<QUrl> m_opened;
 
-    void open(QSize size = {393, 852}, const QByteArray &screen = "SettingsScreen", bool isDark = false,
-              double textScale = 1, const QString &language = QStringLiteral("en"))
+    void open(QSize size = {393, 852})
     {
-        m_scene.reset();
-        m_notifications.reset();
-        m_center.reset();
         m_stage.reset();
-        m_stage = std::make_unique<HomeStage>(true);
-        HealthKitPerson::shared().dailyTargetOverrides = [this] {
-            return m_stage->user.userSettings().targetOverrides();
-        };
-        if (language == QLatin1StringView("fr"))
-            UserLocale::set(QLocale(QLocale::French, QLocale::France));
-        Texts::install(language);
-        m_center = std::make_unique<NotificationCenter>();
-        m_notifications = std::make_unique<NotificationManager>(*m_center, m_stage->user);
-        const QByteArray look = "Theme.appearance = " + QByteArray(isDark ? "'dark'" : "'light'") +
-                                "; Theme.textScale = " + QByteArray::number(textScale);
-        m_scene = std::make_unique<Scene>("import Nomivo.Settings\nimport Nomivo.Profile\nItem {\n" + screen +
-                                              " { anchors.fill: parent; focus: true }\nToastHost { }\n"
-                                              "Component.onCompleted: { Motion.reduced = true; " +
-                                              look + " }\n}",
-                                          size);
+        m_stage = std::make_unique<Stage>();
+        m_stage->open(size);
+        m_stage->click("profileTab");
+        m_stage->click("settings");
     }
-
-    QQuickItem *find(const QString &name) const
+    QString onHome(const char *card)
     {
-        QQuickItem *found = nullptr;
-        const auto look = [&](const auto &self, QQuickItem *item) -> void {
-            if (!item->isVisible() || item->opacity() == 0)
-                return;
-            if (item->objectName() == name)
-                found = item;
-            for (QQuickItem *child : item->childItems())
-                self(self, child);
-        };
-        look(look, m_scene->window()->contentItem());
-        return found;
+        m_stage->click("homeTab");
+        m_stage->await("lunch");
+        const QString text = m_stage->text(card);
+        m_stage->click("profileTab");
+        m_stage->await("closeSettings");
+        return text;
     }
-    // As with the keyboard, so that the page scrolls to it.
-    bool press(const char *name)
+    void choose(const char *row, const char *answer)
     {
-        const QString wanted = QLatin1StringView(name);
-        if (!QTest::qWaitFor([&] { return find(wanted) && find(wanted)->isEnabled(); }))
-            return false;
-        find(wanted)->forceActiveFocus(Qt::TabFocusReason);
-        m_scene->press(Qt::Key_Space);
-        return true;
+        m_stage->click(row);
+        m_stage->click(answer);
+        m_stage->click("continue");
+        m_stage->awaitEnd(answer);
     }
-    QString shown(const char *row) const
+    void type(const char *row, const QString &number)
     {
-        const QQuickItem *item = find(QLatin1StringView(row));
-        return item ? item->property("value").toString() : QStringLiteral("not there");
+        m_stage->click(row);
+        m_stage->await("number");
+        m_stage->type(number);
+        m_stage->click("continue");
+        m_stage->awaitEnd("continue");
     }
-    bool choose(const char *row, const char *answer)
-    {
-        return press(row) && press(answer) && press("continue") &&
-               QTest::qWaitFor([&] { return !find(QStringLiteral("continue")); });
-    }
-    bool type(const char *row, const QString &number)
-    {
-        if (!press(row) || !QTest::qWaitFor([&] { return find(QStringLiteral("number")); }))
-            return false;
-        m_scene->type(number);
-        m_scene->press(Qt::Key_Return);
-        return QTest::qWaitFor([&] { return !find(QStringLiteral("number")); });
-    }
-    void draw(const QString &name) const
-    {
-        const QString folder = qEnvironmentVariable("NOMIVO_PICTURES");
-        if (folder.isEmpty())
-            return;
-        StillPicture camera;
-        QImage picture;
-        camera.take(m_scene->window(), [&](const QImage &taken) { picture = taken; });
-        QTRY_VERIFY_WITH_TIMEOUT(!picture.isNull(), 20000);
-        QDir().mkpath(folder);
-        picture.save(folder + QLatin1Char('/') + name + QStringLiteral(".png"));
-    }
+    RMUserSettings settings() const { return m_stage->user().userSettings(); }
+    static UserAttributes person() { return HealthKitPerson::shared().userAttributes(); }
 
 private Q_SLOTS:
-    void initTestCase() { QmlWarnings::watch(); }
-    void cleanup() { QCOMPARE(QmlWarnings::count(), 0); }
-
-    void ownTargetsAreStoredAndTheRecommendationClearsThem()
+    void initTestCase()
     {
-        open();
-        const QString recommended = shown("calories");
-        const auto settings = [this] { return m_stage->user.userSettings(); };
-        QVERIFY(type("calories", QStringLiteral("2345")));
-        QCOMPARE(settings().calorieTargetOverride, 2345);
-        QCOMPARE(m_stage->health.dailyCalorieTarget(), 2345);
-        QCOMPARE(shown("calories"), QStringLiteral("2,345 Cal"));
-        QString digits = recommended;
-        digits.remove(QLatin1Char(',')).remove(QStringLiteral(" Cal"));
-        QVERIFY(type("calories", digits));
-        QCOMPARE(settings().calorieTargetOverride, std::nullopt);
-
-        QVERIFY(type("steps", QStringLiteral("12000")));
-        QCOMPARE(settings().stepsGoalOverride, 12000);
-        QVERIFY(type("burnedCalories", QStringLiteral("640")));
-        QCOMPARE(settings().caloriesBurnedGoalOverride, 640);
-        MeasurementPreferences::setVolumeUnit(MeasurementPreferences::VolumeUnit::Milliliters);
-        QVERIFY(type("water", QStringLiteral("2500")));
-        QCOMPARE(settings().waterGoalOverride, 2.5);
-        QCOMPARE(m_stage->health.dailyWaterGoal(), 2.5);
+        QmlWarnings::watch();
+        for (const char *scheme : {"https", "mailto"})
+            QDesktopServices::setUrlHandler(QLatin1StringView(scheme), this, "take");
+    }
+    void cleanupTestCase()
+    {
+        for (const char *scheme : {"https", "mailto"})
+            QDesktopServices::unsetUrlHandler(QLatin1StringView(scheme));
+    }
+    void cleanup()
+    {
+        m_stage.reset();
+        QCOMPARE(QmlWarnings::count(), 0);
     }
 
-    void unitsAndAnswersAreShownAtOnce()
+    void eachTarget()
     {
         open();
-        QVERIFY(press("measurementUnits"));
-        QVERIFY(choose("energyUnit", "answer1"));
-        QVERIFY(MeasurementPreferences::usesKilojoules());
-        QTRY_COMPARE(shown("energyUnit"), QStringLiteral("Kilojoules"));
-        QVERIFY(choose("heightUnit", "answer0"));
-        QVERIFY(MeasurementPreferences::usesMetricHeight());
-        m_scene->press(Qt::Key_Escape);
-        QVERIFY(choose("diet", "answer4"));
-        QTRY_COMPARE(shown("diet"), QStringLiteral("Vegan"));
-        QVERIFY(press("allergies"));
-        QVERIFY(press("food3"));
-        QVERIFY(press("continue"));
-        QTRY_COMPARE(shown("allergies"), QStringLiteral("1"));
-        QCOMPARE(m_stage->user.userSettings().allergyCodes(), QList{SettingsAllergyType::gluten});
+        const QString recommended = m_stage->text("calories");
+        type("calories", QStringLiteral("2345"));
+        QCOMPARE(settings().calorieTargetOverride, 2345);
+        QTRY_COMPARE(m_stage->text("calories"), "Calories 2,345 Cal");
+        QVERIFY(onHome("calories").contains("/2,345 Cal"));
+        type("calories", QString(recommended).remove(QRegularExpression("[^0-9]")));
+        QCOMPARE(settings().calorieTargetOverride, std::nullopt);
+        QTRY_COMPARE(m_stage->text("calories"), recommended);
+
+        type("burnedCalories", QStringLiteral("640"));
+        QCOMPARE(settings().caloriesBurnedGoalOverride, 640);
+        QVERIFY(onHome("activity").contains("/640 Cal"));
+        type("steps", QStringLiteral("12000"));
+        QCOMPARE(settings().stepsGoalOverride, 12000);
+        QTRY_COMPARE(m_stage->text("steps"), "Steps 12,000");
+        type("water", QStringLiteral("101.4"));
+        QCOMPARE(std::round(*settings().waterGoalOverride * 100), 300);
+        QVERIFY(onHome("water").contains("/101.4 fl oz"));
+
+        m_stage->click("macros");
+        m_stage->click("less1");
+        m_stage->click("more0");
+        m_stage->click("continue");
+        m_stage->awaitEnd("continue");
+        QCOMPARE(settings().macroSplit(), (MacroSplit{36, 39, 25}));
+    }
+
+    void eachUnit()
+    {
+        open();
+        QVERIFY(m_stage->user().setHeight(5.5));
+        QVERIFY(m_stage->user().setTargetWeight(150));
+        m_stage->click("measurementUnits");
+        choose("energyUnit", "answer1");
+        choose("weightUnit", "answer0");
+        choose("volumeUnit", "answer0");
+        choose("distanceUnit", "answer0");
+        choose("heightUnit", "answer0");
+        QTRY_COMPARE(m_stage->text("energyUnit"), "Energy Kilojoules");
+        m_stage->press(Qt::Key_Escape);
+        m_stage->await("profileDetails");
+        QVERIFY(m_stage->text("calories").endsWith(" kJ"));
+        QVERIFY(m_stage->text("water").endsWith(" mL"));
+        QVERIFY(m_stage->reads("68 kg"));
+        QVERIFY(onHome("calories").contains(" kJ"));
+        QVERIFY(onHome("water").contains(" mL"));
+        type("calories", QStringLiteral("8000"));
+        QCOMPARE(settings().calorieTargetOverride, 1912);
+        m_stage->click("profileDetails");
+        QTRY_VERIFY(m_stage->text("height").endsWith(" cm"));
+    }
+
+    void whatOneEats()
+    {
+        open();
+        choose("diet", "answer4");
+        QTRY_COMPARE(m_stage->text("diet"), "Diet Vegan");
+        m_stage->click("allergies");
+        m_stage->click("food3");
+        m_stage->click("food0");
+        m_stage->click("continue");
+        QTRY_COMPARE(m_stage->text("allergies"), "Allergies and dislikes 2");
+        QCOMPARE(settings().allergyCodes(), (QList{SettingsAllergyType::peanut, SettingsAllergyType::gluten}));
+    }
+
+    void aNewPlanIsOnHome()
+    {
+        open();
+        type("calories", QStringLiteral("2400"));
+        m_stage->click("recalculatePlan");
+        m_stage->await("gender");
+        m_stage->click("continue");
+        m_stage->click("answer3"); // gain muscle
+        for (int page = 0; page < 4; ++page) { // goal, other goals, ideal weight, time
+            const QString before = m_stage->text("page");
+            m_stage->click("continue");
+            QVERIFY(m_stage->awaitThat([&] { return m_stage->text("page") != before; }));
+        }
+        m_stage->await("planCalories");
+        const QString planned = m_stage->text("planCalories");
+        m_stage->click("continue");
+        m_stage->await("recalculatePlan");
+        QCOMPARE(settings().goalType(), SettingsGoalType::gainMuscle);
+        QCOMPARE(settings().calorieTargetOverride, std::nullopt);
+        QVERIFY2(onHome("calories").contains(u'/' + planned), qPrintable(planned));
+    }
+
+    // However a new plan is left before its end, everything is as it was.
+    void anUnfinishedPlanLeavesNoTrace_data()
+    {
+        QTest::addColumn<QString>("way");
+        for (const char *way : {"button", "link", "window", "quit"})
+            QTest::newRow(way) << way;
+    }
+    void anUnfinishedPlanLeavesNoTrace()
+    {
+        QFETCH(QString, way);
+        open();
+        QVERIFY(m_stage->user().setTargetOverride(DailyTarget::calories, 2400));
+        QVERIFY(m_stage->user().setHeight(5.5));
+        QVERIFY(m_stage->user().setTargetWeight(150));
+        QVERIFY(m_stage->user().setActivityLevel(UserActivity::moderate));
+        const RMUserSettings settingsBefore = settings();
+        const UserAttributes before = person();
+
+        m_stage->click("recalculatePlan");
+        m_stage->await("back");
+        choose("activity", "answer2");
+        QCOMPARE(person().userActivity(), UserActivity::active);
+        QVERIFY(m_stage->user().setHeight(6.1));
+        m_stage->click("continue");
+        m_stage->click("answer3");
+        m_stage->click("continue");
+        QTRY_COMPARE(settings().goalType(), SettingsGoalType::gainMuscle);
+
+        if (way == u"button") {
+            for (int page = 0; page < 3; ++page) // other goals, goal, review
+                m_stage->click("back");
+            m_stage->awaitEnd("back");
+        } else if (way == u"link") {
+            DeepLinkManager::shared().open(QUrl("nomivo://home"));
+            m_stage->await("lunch");
+        } else if (way == u"window") {
+            m_stage->window()->close();
+        } else {
+            m_stage->restart();
+        }
+        QTRY_COMPARE(settings(), settingsBefore);
+        QCOMPARE(person(), before);
+        QCOMPARE(m_stage->health().dailyCalorieTarget(), 2400);
+        QVERIFY(!Settings::shared().contains("recalculatePlan.snapshot"));
+    }
+
+    void aFailedWriteKeepsTheEditorOpen()
+    {
+        open();
+        m_stage->click("steps");
+        m_stage->type("9000");
+        QVERIFY(m_stage->data().personal().execute("PRAGMA query_only = ON"));
+        m_stage->click("continue");
+        QTRY_VERIFY(m_stage->reads(qtTrId("common_write_failed")));
+        QVERIFY(m_stage->sees("number"));
+        QVERIFY(m_stage->data().personal().execute("PRAGMA query_only = OFF"));
+        m_stage->click("continue");
+        m_stage->awaitEnd("number");
+        QTRY_COMPARE(m_stage->text("steps"), "Steps 9,000");
     }
 
     void aPageStaysOpenWhenTheWindowChangesItsWidth()
     {
         open();
-        QVERIFY(press("measurementUnits"));
-        QTRY_VERIFY(find(QStringLiteral("energyUnit")));
-        m_scene->window()->resize(1200, 800);
-        QTRY_VERIFY(find(QStringLiteral("category3")));
-        QVERIFY(find(QStringLiteral("energyUnit")));
-        QVERIFY(press("category1"));
-        QTRY_VERIFY(!find(QStringLiteral("energyUnit")));
-        QVERIFY(find(QStringLiteral("macros")));
+        m_stage->click("measurementUnits");
+        m_stage->await("energyUnit");
+        m_stage->window()->resize(1200, 800);
+        m_stage->await("category3");
+        QVERIFY(m_stage->sees("energyUnit"));
+        m_stage->click("category1");
+        m_stage->awaitEnd("energyUnit");
+        QVERIFY(m_stage->sees("macros"));
     }
 
-    void looks_data()
+    void healthDataIsAskedForAndCanBeChanged()
     {
-        QTest::addColumn<QSize>("size");
-        QTest::addColumn<bool>("isDark");
-        QTest::addColumn<double>("textScale");
-        QTest::addColumn<QString>("language");
-        QTest::newRow("phone") << QSize(393, 852) << false << 1.0 << "en";
-        QTest::newRow("small") << QSize(360, 640) << true << 1.6 << "fr";
-        QTest::newRow("wide") << QSize(1280, 800) << false << 1.0 << "en";
-    }
-    void looks()
-    {
-        QFETCH(QSize, size);
-        QFETCH(bool, isDark);
-        QFETCH(double, textScale);
-        QFETCH(QString, language);
-        const QString look = QLatin1StringView(QTest::currentDataTag());
-        const auto draw = [&](const char *name) { this->draw(look + QLatin1Char('-') + QLatin1StringView(name)); };
-        open(size, "ProfileCoordinatorView", isDark, textScale, language);
-        draw("0-profile");
-        QVERIFY(press("addWeight"));
-        draw("1-weight");
-        m_scene->press(Qt::Key_Escape);
-        QVERIFY(press("settings"));
-        draw("2-settings");
-        const bool isWide = size.width() > size.height();
-        const auto sheets = [&](const char *category, const QList<const char *> &rows) {
-            if (isWide)
-                press(category);
-            for (const char *row : rows) {
-                QVERIFY2(press(row), row);
-                draw(row);
-                m_scene->press(Qt::Key_Escape, row == QLatin1StringView("calories") ? 2 : 1);
-                QTRY_VERIFY(!find(QStringLiteral("continue")));
-            }
-        };
-        sheets("category1", {"calories", "macros"});
-        sheets("category2", {"diet", "meals", "allergies"});
-        if (isWide)
-            press("category0");
-        QVERIFY(press("profileDetails"));
-        draw("3-details");
-        sheets("category0", {"age", "height"});
-        m_scene->press(Qt::Key_Escape);
-        if (isWide)
-            press("category3");
-        QVERIFY(press("thisDevice"));
-        draw("4-device");
-        m_scene->press(Qt::Key_Escape);
-        if (isWide)
-            press("category0");
-        QVERIFY(press("recalculatePlan"));
-        QTRY_VERIFY(find(QStringLiteral("age")));
-        draw("5-review");
+        using Status = HealthKitAccess::AccessStatus;
+        const auto status = [] { return HealthKitAccess::shared().permissionStatus(); };
+        open();
+        m_stage->click("health/switch");
+        QTRY_VERIFY(m_stage->reads(qtTrId("health.question.title")));
+        m_stage->press(Qt::Key_Return);
+        QTRY_COMPARE(status(), Status::granted);
+        m_stage->click("health/switch");
+        m_stage->click("allowHealth/switch");
+        QTRY_COMPARE(status(), Status::denied);
+        m_stage->click(QStringLiteral("allowHealth%1/switch").arg(int(HealthDataKind::workout)));
+        QTRY_COMPARE(status(), Status::granted);
+        QCOMPARE(HealthStore::shared().sharingStatus(HealthDataKind::bodyMass),
+                 HealthStore::SharingStatus::sharingDenied);
     }
 
-    void aNewPlanThatIsNotFinishedLeavesNoTrace()
+    // Only what has an address is there, and only the browser and the mail program get one.
+    void supportOpensWhatTheInstallationNames()
     {
         open();
-        UserManager &user = m_stage->user;
-        QVERIFY(user.setTargetOverride(DailyTarget::calories, 2400));
-        QVERIFY(user.setHeight(5.5));
-        QVERIFY(user.setTargetWeight(150));
-        QVERIFY(user.setActivityLevel(UserActivity::moderate));
-        const RMUserSettings settings = user.userSettings();
-        const UserAttributes person = HealthKitPerson::shared().userAttributes();
-        const auto change = [&] {
-            QVERIFY(user.setHeight(6.1));
-            QVERIFY(user.setTargetWeight(190));
-            QVERIFY(user.setGoal(SettingsGoalType::gainMuscle));
-            QVERIFY(user.setTimeToGoal(20));
-            QVERIFY(user.clearTargetOverrides());
-        };
-        // Left by its button
-        {
-            RecalculatePlanFlow flow;
-            change();
-            flow.questionnaire()->cancel();
-            QCOMPARE(user.userSettings(), settings);
-            QCOMPARE(HealthKitPerson::shared().userAttributes(), person);
-            QVERIFY(!RecalculatePlanSnapshot::kept());
-        }
-        // The program was killed: only what is stored can help.
-        RecalculatePlanSnapshot::capture().keep();
-        change();
-        QVERIFY(RecalculatePlanSnapshot::kept()->restore());
-        QCOMPARE(user.userSettings(), settings);
-        QCOMPARE(HealthKitPerson::shared().userAttributes(), person);
-        QCOMPARE(m_stage->health.dailyCalorieTarget(), 2400);
-        // Finished: the new plan holds.
-        RecalculatePlanFlow flow;
-        change();
-        QVERIFY(flow.questionnaire()->onFinish());
-        QCOMPARE(user.userSettings().goalType(), SettingsGoalType::gainMuscle);
-        QCOMPARE(user.userSettings().calorieTargetOverride, std::nullopt);
-        QVERIFY(!RecalculatePlanSnapshot::kept());
+        for (const char *row : {"helpCenter", "contactSupport", "feedback", "privacyPolicy", "termsOfUse"})
+            QVERIFY2(!m_stage->sees(row), row);
+        Settings::shared().set("NOMIVO_HELP_URL", "file:///etc/passwd");
+        Settings::shared().set("NOMIVO_SUPPORT_URL", "MAILTO:help@nomivo.example?subject=Hello");
+        Settings::shared().set("NOMIVO_FEEDBACK_URL", "https://survey.example/");
+        QVERIFY(m_stage->diary().add(Stage::food("Soup", 150)));
+        m_stage->click("closeSettings");
+        m_stage->click("settings");
+        m_stage->click("feedback");
+        m_stage->awaitEnd("feedback");
+        QVERIFY(m_stage->user().user().hasSeenFeedback);
+        m_stage->click("contactSupport");
+        QVERIFY(!m_stage->sees("helpCenter"));
+        QCOMPARE(m_opened.size(), 2);
+        QCOMPARE(m_opened[0], QUrl("https://survey.example/"));
+        QCOMPARE(m_opened[1].path(), "help@nomivo.example");
+        QVERIFY(m_opened[1].query().startsWith("subject=Hello&body="));
     }
 
-    void aStreakIsNotEndedByToday()
-    {
-        open();
-        const QDate today = HomeStage::today;
-        const auto &goals = m_stage->goals;
-        QCOMPARE(ProfileHabitsViewModel::countStreak(goals, today, {}), 0);
-        // All goals of the four days before today, whatever they are.
-        for (int back = 1; back <= 4; ++back) {
-            const QDate day = today.addDays(-back);
-            for (const GoalType type : goals.goalTypes(day)) {
-                Goal goal = m_stage->goals.goal(type, day, true);
-                goal.achievement = 1;
-                QVERIFY(goal.update());
-            }
-        }
-        QCOMPARE(ProfileHabitsViewModel::countStreak(goals, today, {}), 4);
-        QCOMPARE(ProfileHabitsViewModel::countStreak(goals, today, today.addDays(-2)), 2);
-    }
+public Q_SLOTS:
+    void take(const QUrl &address) { m_opened.append(address); }
 };
 
 QTEST_MAIN(TestSettings)

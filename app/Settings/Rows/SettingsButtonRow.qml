@@ -12,6 +12,7 @@ PlainButton {
     property string value
     property bool isChosen: false
     property bool hasChevron: true
+    property bool hasLine: y > 0
 
     width: parent ? parent.width : 0
     implicitHeight: label.implicitHeight
@@ -25,7 +26,7 @@ PlainButton {
         title: root.text
         subtitle: root.subtitle
         value: root.value
-        hasLine: root.y > 0
+        hasLine: root.hasLine
         accessory: AppIcon {
             visible: root.hasChevron
             name: "chevron.right"

@@ -70,7 +70,7 @@ Item {
             text: root.value
             scalable: true
             color: Theme.text.tertiary
-            elide: Text.ElideRight
+            wrapMode: Text.Wrap
             Accessible.ignored: true
         }
     }

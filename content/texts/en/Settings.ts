@@ -123,11 +123,17 @@
         <message id="settings_appearance_light">
             <translation>Light</translation>
         </message>
+        <message id="settings_contact_support">
+            <translation>Contact us</translation>
+        </message>
         <message id="settings_diet">
             <translation>Diet</translation>
         </message>
         <message id="settings_due_date">
             <translation>Goal reached by</translation>
+        </message>
+        <message id="settings_feedback">
+            <translation>Give feedback</translation>
         </message>
         <message id="settings_gender_female">
             <translation>Female</translation>
@@ -147,6 +153,15 @@
         <message id="settings_goal_steps">
             <translation>Steps</translation>
         </message>
+        <message id="settings_healthKit">
+            <translation>Health data</translation>
+        </message>
+        <message id="settings_healthKit_footnote">
+            <translation>What is off is neither read nor added.</translation>
+        </message>
+        <message id="settings_help_center">
+            <translation>Help center</translation>
+        </message>
         <message id="settings_meals_per_day">
             <translation>Meals a day</translation>
         </message>
@@ -165,11 +180,23 @@
         <message id="settings_notifications_not_now">
             <translation>Not now</translation>
         </message>
+        <message id="settings_notifications_subtitle">
+            <translation>Meal reminders and goals reached</translation>
+        </message>
         <message id="settings_notifications_turn_on">
             <translation>Turn on</translation>
         </message>
+        <message id="settings_permissions">
+            <translation>Permissions</translation>
+        </message>
+        <message id="settings_privacyPolicy">
+            <translation>Privacy policy</translation>
+        </message>
         <message id="settings_profile_subtitle">
             <translation>Age, height, activity</translation>
+        </message>
+        <message id="settings_rate_app_store">
+            <translation>Rate Nomivo</translation>
         </message>
         <message id="settings_recalculate_plan">
             <translation>Make a new plan</translation>
@@ -201,6 +228,9 @@
         <message id="settings_section_plan">
             <translation>Your plan</translation>
         </message>
+        <message id="settings_section_support">
+            <translation>Support</translation>
+        </message>
         <message id="settings_select_diet">
             <translation>Your diet</translation>
         </message>
@@ -218,6 +248,9 @@
         </message>
         <message id="settings_targetWeight_current">
             <translation>Current weight</translation>
+        </message>
+        <message id="settings_termsOfUse">
+            <translation>Terms of use</translation>
         </message>
         <message id="settings_text_large">
             <translation>Large</translation>

@@ -123,11 +123,17 @@
         <message id="settings_appearance_light">
             <translation>Clair</translation>
         </message>
+        <message id="settings_contact_support">
+            <translation>Nous contacter</translation>
+        </message>
         <message id="settings_diet">
             <translation>Régime</translation>
         </message>
         <message id="settings_due_date">
             <translation>Objectif atteint le</translation>
+        </message>
+        <message id="settings_feedback">
+            <translation>Donner votre avis</translation>
         </message>
         <message id="settings_gender_female">
             <translation>Femme</translation>
@@ -147,6 +153,15 @@
         <message id="settings_goal_steps">
             <translation>Pas</translation>
         </message>
+        <message id="settings_healthKit">
+            <translation>Données de santé</translation>
+        </message>
+        <message id="settings_healthKit_footnote">
+            <translation>Ce qui est désactivé n’est ni lu ni ajouté.</translation>
+        </message>
+        <message id="settings_help_center">
+            <translation>Centre d’aide</translation>
+        </message>
         <message id="settings_meals_per_day">
             <translation>Repas par jour</translation>
         </message>
@@ -165,11 +180,23 @@
         <message id="settings_notifications_not_now">
             <translation>Plus tard</translation>
         </message>
+        <message id="settings_notifications_subtitle">
+            <translation>Rappels de repas et objectifs atteints</translation>
+        </message>
         <message id="settings_notifications_turn_on">
             <translation>Activer</translation>
         </message>
+        <message id="settings_permissions">
+            <translation>Autorisations</translation>
+        </message>
+        <message id="settings_privacyPolicy">
+            <translation>Politique de confidentialité</translation>
+        </message>
         <message id="settings_profile_subtitle">
             <translation>Âge, taille, activité</translation>
+        </message>
+        <message id="settings_rate_app_store">
+            <translation>Noter Nomivo</translation>
         </message>
         <message id="settings_recalculate_plan">
             <translation>Refaire mon plan</translation>
@@ -201,6 +228,9 @@
         <message id="settings_section_plan">
             <translation>Votre plan</translation>
         </message>
+        <message id="settings_section_support">
+            <translation>Assistance</translation>
+        </message>
         <message id="settings_select_diet">
             <translation>Votre régime</translation>
         </message>
@@ -218,6 +248,9 @@
         </message>
         <message id="settings_targetWeight_current">
             <translation>Poids actuel</translation>
+        </message>
+        <message id="settings_termsOfUse">
+            <translation>Conditions d’utilisation</translation>
         </message>
         <message id="settings_text_large">
             <translation>Grand</translation>

@@ -98,6 +98,7 @@ constexpr Symbols::Symbol table[] = {
     {"square", "check_box_outline_blank"},
     {"star", "star_border"},
     {"star.fill", "star"},
+    {"text.bubble.fill", "rate_review"},
     {"takeoutbag.and.cup.and.straw.fill", "takeout_dining"},
     {"thermometer.medium", "thermostat"},
     {"trash", "delete_outline"},

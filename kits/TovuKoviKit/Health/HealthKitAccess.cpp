@@ -1,8 +1,6 @@
 #include "HealthKitAccess.h"
 
-namespace {
-
-const HealthAccess &wantedAccess()
+const HealthAccess &HealthKitAccess::wantedAccess()
 {
     using enum HealthDataKind;
     static const HealthAccess access{
@@ -10,8 +8,6 @@ const HealthAccess &wantedAccess()
         {bodyMass, activeEnergy, dietaryWater, stepCount, walkingDistance, workout, dateOfBirth}};
     return access;
 }
-
-} // namespace
 
 QString HealthKitAccess::analyticsText(AccessStatus status)
 {

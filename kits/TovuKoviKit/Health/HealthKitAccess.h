@@ -10,6 +10,8 @@ public:
     enum class AccessStatus { notDetermined, granted, denied };
     Q_ENUM(AccessStatus)
     static QString analyticsText(AccessStatus status);
+    // All that the application would like to read and write.
+    static const HealthAccess &wantedAccess();
 
     explicit HealthKitAccess(HealthStore &store);
 

@@ -1,27 +1,8 @@
 #pragma once
 
-#include "system/Health/HealthStore.h"
-
-#include <QQmlEngine>
+#include "HealthItem.h"
 
 class LocalHealthStore;
-
-// A kind of health data that the application asks for, and what for.
-struct HealthQuestionItem
-{
-    Q_GADGET
-    QML_VALUE_TYPE(healthQuestionItem)
-    Q_PROPERTY(int kind MEMBER kind)
-    Q_PROPERTY(QString name MEMBER name)
-    Q_PROPERTY(QString use MEMBER use)
-
-public:
-    int kind = 0;
-    QString name;
-    QString use;
-
-    bool operator==(const HealthQuestionItem &) const = default;
-};
 
 // The question of the local health store, and the user's answer to it. Everything is allowed until the user
 // switches it off; nothing is shared before the answer.
@@ -30,13 +11,13 @@ class HealthQuestionViewModel : public QObject
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(bool isAsked READ isAsked NOTIFY questionChanged)
-    Q_PROPERTY(QList<HealthQuestionItem> items READ items NOTIFY questionChanged)
+    Q_PROPERTY(QList<HealthItem> items READ items NOTIFY questionChanged)
 
 public:
     explicit HealthQuestionViewModel(QObject *parent = nullptr);
 
     bool isAsked() const;
-    QList<HealthQuestionItem> items() const;
+    QList<HealthItem> items() const;
 
     Q_INVOKABLE void setAllowed(int kind, bool allowed);
     Q_INVOKABLE void allow();

@@ -1,7 +1,7 @@
 import QtQuick
 import DesignSystem
 import TovuKoviUIKit
-import Nomivo.Home
+import Nomivo.Views
 
 // Asks which health data the application may use, whenever the health store wants to know.
 Sheet {
@@ -63,7 +63,7 @@ Sheet {
                         model: root.viewModel.items
                         Item {
                             id: row
-                            required property healthQuestionItem modelData
+                            required property healthItem modelData
                             required property int index
                             width: rows.width
                             height: 52
@@ -97,6 +97,7 @@ Sheet {
                 width: parent.width
                 spacing: 8
                 AppButton {
+                    objectName: "allow"
                     width: parent.width
                     text: qsTrId("health.question.allow")
                     Component.onCompleted: forceActiveFocus(Qt.PopupFocusReason)

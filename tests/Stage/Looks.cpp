@@ -1,0 +1,45 @@
+#include "Looks.h"
+
+#include "DesignSystem/Capture/StillPicture.h"
+
+#include <QDir>
+#include <QQuickItem>
+#include <QTest>
+
+QStringList Looks::cutTexts(const QQuickWindow *window)
+{
+    QStringList cut;
+    const auto look = [&](const auto &self, const QQuickItem *item, const QRectF &seen) -> void {
+        // Rulers reach past the edge on purpose.
+        if (!item->isVisible() || item->opacity() == 0 || item->inherits("RulerScroller"))
+            return;
+        if (item->inherits("QQuickText") && !item->property("text").toString().isEmpty()) {
+            const QRectF place =
+                item->mapRectToScene(QRectF(0, 0, item->property("contentWidth").toReal(), item->height()));
+            const QRectF room = item->mapRectToScene(item->boundingRect());
+            const bool isBeside = room.right() <= seen.left() || room.left() >= seen.right(); // another page
+            if (item->property("truncated").toBool() || place.width() > room.width() + 1 ||
+                (!isBeside && (room.left() < 0 || room.right() > window->width())))
+                cut.append(item->property("text").toString());
+        }
+        const QRectF left = item->clip() ? item->mapRectToScene(item->boundingRect()) : seen;
+        for (const QQuickItem *child : item->childItems())
+            self(self, child, left);
+    };
+    look(look, window->contentItem(), window->contentItem()->boundingRect());
+    return cut;
+}
+
+void Looks::draw(QQuickWindow *window, const QString &name)
+{
+    const QString folder = qEnvironmentVariable("NOMIVO_PICTURES");
+    if (folder.isEmpty())
+        return;
+    StillPicture camera;
+    QImage picture;
+    camera.take(window, [&](const QImage &taken) { picture = taken; });
+    if (!QTest::qWaitFor([&] { return !picture.isNull(); }, 20'000))
+        qFatal("The window doesn't come to rest.");
+    QDir().mkpath(folder);
+    picture.save(folder + u'/' + name + QStringLiteral(".png"));
+}

@@ -1,0 +1,13 @@
+#pragma once
+
+#include <QQuickWindow>
+
+// What a test can see of how a window looks.
+namespace Looks {
+
+// Texts that end in "…", run out of their window, or that another part cuts off.
+QStringList cutTexts(const QQuickWindow *window);
+// Leaves a picture in the folder that NOMIVO_PICTURES names; without one it does nothing.
+void draw(QQuickWindow *window, const QString &name);
+
+} // namespace Looks
