@@ -72,7 +72,7 @@ Item {
                 implicitHeight: label.implicitHeight + 14
                 text: modelData
                 focusPolicy: chosen || activeFocus ? Qt.StrongFocus : Qt.ClickFocus
-                Accessible.name: root.spokenOptions[index]
+                Accessible.name: root.spokenOptions?.[index] ?? modelData
                 checkable: false
                 padding: 0
                 Spoken.selected: chosen
