@@ -146,6 +146,8 @@ std::shared_ptr<Builder> WeeklyRecapDebugService::debugComponentsBuilder()
                              [&feature] { return light(feature.isAvailable()); });
 
     const auto progress = Builder::make(QStringLiteral("Progress"));
+    progress->addAction(QStringLiteral("Open recap debug"),
+                        [show = m_host.show] { show(QStringLiteral("recapDebug")); });
     progress->addAction(QStringLiteral("Reset this week's recap progress"), [] {
         const QDate week = WeeklyRecap::Schedule().recapWeekStart();
         Settings::shared().remove(WeeklyRecap::ArchiveRecord::key(week));

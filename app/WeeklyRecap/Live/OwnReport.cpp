@@ -1,5 +1,6 @@
 #include "OwnReport.h"
 
+#include "Managers/MealsService.h"
 #include "Managers/Trends/TrendDays.h"
 #include "TovuUtils/Format.h"
 #include "WeeklyRecap/Week/RecapContext.h"
@@ -70,6 +71,33 @@ void addFoods(KoviPlusContent &content, QList<EatenFood> foods)
     }
 }
 
+// Meals that the user likes and that suit, else the next ones of the meal plan: up to three.
+void addPlan(KoviPlusContent &content)
+{
+    constexpr size_t most = 3;
+    if (!MealsService::exists())
+        return;
+    MealsService &meals = MealsService::shared();
+    const std::vector<RMRecipe> &suitable = meals.filteredRecipesForUser();
+    const auto add = [&](int id) {
+        const auto recipe = std::find_if(suitable.begin(), suitable.end(),
+                                         [id](const RMRecipe &one) { return one.id == id; });
+        if (recipe != suitable.end() && size_t(content.plan.size()) < most)
+            content.plan.append({{}, recipe->name(), {}, {{}, recipe->imageURL()}});
+    };
+    for (int id : meals.favoriteRecipes())
+        add(id);
+    const bool isSaved = !content.plan.isEmpty();
+    if (!isSaved) {
+        for (const RMMealSchedule &day : meals.mealsSchedule()) {
+            for (int id : day.allRecipeIds())
+                add(id);
+        }
+    }
+    content.planTitle = isSaved ? qtTrId("recap.report.saved") : qtTrId("recap.report.plan");
+    content.planNote = isSaved ? qtTrId("recap.report.saved.note") : qtTrId("recap.report.plan.note");
+}
+
 KoviPlusContent writtenFor(const RecapContext &recap, const QList<EatenFood> &foods)
 {
     const Computation week = recap.computation();
@@ -91,6 +119,7 @@ KoviPlusContent writtenFor(const RecapContext &recap, const QList<EatenFood> &fo
                                          .arg(week.active.size())
                                    : recap.caloriesRangeLine()};
     addFoods(content, foods);
+    addPlan(content);
     return content;
 }
 

@@ -31,6 +31,8 @@ RecapPage {
         tilt = way
         upright.restart()
     }
+    Shortcut { sequence: "Left"; enabled: root.current; onActivated: root.lean(-1) }
+    Shortcut { sequence: "Right"; enabled: root.current; onActivated: root.lean(1) }
 
     RecapText {
         Layout.topMargin: 25

@@ -13,41 +13,52 @@ RecapPage {
 
     bottomRoom: 20
 
-    RecapText { Layout.topMargin: 30; Layout.leftMargin: 20; Layout.rightMargin: 20; text: qsTrId("recap.tips.title"); face: "bold"; size: 32 }
-    RecapText {
-        Layout.topMargin: 10
-        Layout.leftMargin: 28
-        Layout.rightMargin: 28
-        text: qsTrId("recap.tips.body")
-        color: Theme.text.secondary
+    Loader {
+        Layout.fillWidth: true
+        Layout.fillHeight: true
+        active: root.store.isPreview
+        visible: active
+        sourceComponent: StarterPreview { page: root }
     }
-    RecapText {
-        Layout.topMargin: 26
-        Layout.bottomMargin: 10
-        Layout.leftMargin: 20
-        text: qsTrId("recap.tips.start")
-        face: "semiBold"
-        size: 17
-        horizontalAlignment: Text.AlignLeft
-    }
-    Repeater {
-        model: root.figures.tips
-        Arrival {
-            id: tip
-            required property int index
-            required property recapPick modelData
-            Layout.leftMargin: 20
-            Layout.rightMargin: 20
+    ColumnLayout {
+        visible: !root.store.isPreview
+        spacing: 0
+        RecapText { Layout.topMargin: 30; Layout.leftMargin: 20; Layout.rightMargin: 20; text: qsTrId("recap.tips.title"); face: "bold"; size: 32 }
+        RecapText {
+            Layout.topMargin: 10
+            Layout.leftMargin: 28
+            Layout.rightMargin: 28
+            text: qsTrId("recap.tips.body")
+            color: Theme.text.secondary
+        }
+        RecapText {
+            Layout.topMargin: 26
             Layout.bottomMargin: 10
-            page: root
-            after: 200 + 80 * index
-            rise: 16
-            PickRow {
-                objectName: "focusPick"
-                text: tip.modelData.title
-                detail: tip.modelData.detail
-                picked: root.choices.focus.includes(tip.index)
-                onClicked: root.store.toggleFocus(tip.index)
+            Layout.leftMargin: 20
+            text: qsTrId("recap.tips.start")
+            face: "semiBold"
+            size: 17
+            horizontalAlignment: Text.AlignLeft
+        }
+        Repeater {
+            model: root.figures.tips
+            Arrival {
+                id: tip
+                required property int index
+                required property recapPick modelData
+                Layout.leftMargin: 20
+                Layout.rightMargin: 20
+                Layout.bottomMargin: 10
+                page: root
+                after: 200 + 80 * index
+                rise: 16
+                PickRow {
+                    objectName: "focusPick"
+                    text: tip.modelData.title
+                    detail: tip.modelData.detail
+                    picked: root.choices.focus.includes(tip.index)
+                    onClicked: root.store.toggleFocus(tip.index)
+                }
             }
         }
     }
@@ -58,7 +69,7 @@ RecapPage {
         spacing: 10
         RecapButton {
             objectName: "addToWeek"
-            visible: !root.choices.isReplay
+            visible: !root.choices.isReplay && !root.store.isPreview
             ready: root.choices.focus.length > 0
             hint: qsTrId("recap.summary.selectFirst")
             text: qsTrId("recap.summary.add")

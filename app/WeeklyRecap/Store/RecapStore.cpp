@@ -1,32 +1,18 @@
 #include "RecapStore.h"
 
-#include "FocusReminders.h"
-
-#include "TovuKoviKit/Health/HealthKitWriter.h"
 #include "WeeklyRecap/Meals/MealsScene.h"
-#include "WeeklyRecap/Sound/Feel.h"
 
 #include <algorithm>
-#include <cmath>
 
 using namespace WeeklyRecap;
 
 namespace {
-
-constexpr double leastWeight = 30; // kilograms, as wherever a weight is edited
-constexpr double mostWeight = 300;
-constexpr int farInTenths = 30; // from the last weight: the user is asked whether it is right
 
 QList<int> sorted(const QSet<int> &places)
 {
     QList<int> list = places.values();
     std::sort(list.begin(), list.end());
     return list;
-}
-
-void confirm()
-{
-    Feel::answer({Sound::success});
 }
 
 } // namespace
@@ -50,19 +36,32 @@ void RecapStore::update(const Input &input, int weekLoggedDays)
     Q_EMIT contextChanged();
     Q_EMIT choicesChanged();
     Q_EMIT focusChanged();
-    if (weekLoggedDays != m_weekLoggedDays) {
-        m_weekLoggedDays = weekLoggedDays;
-        Q_EMIT weekLoggedDaysChanged();
-    }
+    setWeekLoggedDays(weekLoggedDays);
+}
+
+void RecapStore::setWeekLoggedDays(int days)
+{
+    if (days == m_weekLoggedDays)
+        return;
+    m_weekLoggedDays = days;
+    Q_EMIT weekLoggedDaysChanged();
+}
+
+void RecapStore::setOptions(const Options &options)
+{
+    m_options = options;
+    Q_EMIT contextChanged();
 }
 
 RecapContext RecapStore::context() const
 {
     return {.input = m_input,
             .region = m_region,
+            .starter = m_options.starter,
             .nav = m_nav,
             .answer = m_run.record.answer,
-            .weightLogged = m_run.record.weightLogged};
+            .weightLogged = m_run.record.weightLogged,
+            .showWeightInRecap = m_options.showsWeight};
 }
 
 RecapChoices RecapStore::choices() const
@@ -72,10 +71,20 @@ RecapChoices RecapStore::choices() const
             record.answer == IntakeAnswer::everything,
             m_run.asksAboutWeight,
             m_run.weightDraft > 0,
-            sorted(m_run.selected),
-            sorted(m_run.selectedKovi),
+            selectedFocus(),
+            selectedRecos(),
             record.added,
             m_run.isReplay};
+}
+
+QList<int> RecapStore::selectedFocus() const
+{
+    return sorted(m_run.selected);
+}
+
+QList<int> RecapStore::selectedRecos() const
+{
+    return sorted(m_run.selectedKovi);
 }
 
 bool RecapStore::hasRecap() const
@@ -114,11 +123,27 @@ void RecapStore::setStory(bool story)
     Q_EMIT choicesChanged();
 }
 
+QList<RecapPage> RecapStore::pageList(bool replay) const
+{
+    const RecapContext recap = context();
+    if (m_options.isOffline && !m_isOfflineResolved && !replay && recap.computation().type == RecapType::full)
+        return {RecapPage(ScreenKind::offline)};
+    QList<RecapPage> pages;
+    for (ScreenKind kind : recap.screens(replay))
+        pages.append(RecapPage(kind));
+    return pages;
+}
+
+void RecapStore::resolveOffline()
+{
+    m_isOfflineResolved = true;
+    m_pages.setRows(pageList(false));
+    moveTo(0);
+}
+
 void RecapStore::openRecap(bool replay)
 {
-    QList<RecapPage> pages;
-    for (ScreenKind kind : context().screens(replay))
-        pages.append(RecapPage(kind));
+    const QList<RecapPage> pages = pageList(replay);
     if (pages.isEmpty())
         return;
     m_run.isReplay = replay;
@@ -231,173 +256,6 @@ void RecapStore::settleIntake()
     Q_EMIT choicesChanged();
 }
 
-void RecapStore::answerIntake(bool everything)
-{
-    const RecapContext before = context();
-    m_run.record.answer = everything ? IntakeAnswer::everything : IntakeAnswer::missing;
-    changed();
-    dropForeignPicks(before);
-    Feel::answer({Sound::pop, 5});
-    Q_EMIT contextChanged();
-    Q_EMIT choicesChanged();
-}
-
-// A pick is a place in a list: it would mean something else in another one.
-void RecapStore::dropForeignPicks(const RecapContext &before)
-{
-    const RecapContext now = context();
-    if (now.nextFocus() != before.nextFocus())
-        m_run.selected.clear();
-    const auto items = [](const RecapContext &recap) {
-        QList<FocusItem> list;
-        for (const KoviReco &reco : recap.koviRecos())
-            list.append(reco.item);
-        return list;
-    };
-    if (items(now) != items(before))
-        m_run.selectedKovi.clear();
-}
-
-void RecapStore::draftWeight(double kilograms)
-{
-    m_run.weightDraft = kilograms;
-    m_run.asksAboutWeight = false;
-    Q_EMIT choicesChanged();
-}
-
-void RecapStore::editWeight()
-{
-    m_run.asksAboutWeight = false;
-    Q_EMIT choicesChanged();
-}
-
-bool RecapStore::submitWeight()
-{
-    const RecapContext recap = context();
-    const bool inKilograms = recap.weightUnit == MeasurementPreferences::WeightUnit::Kilograms;
-    // What was chosen in pounds would come back as something else.
-    const double weight = inKilograms ? std::round(m_run.weightDraft * 10) / 10 : m_run.weightDraft;
-    if (weight < leastWeight || weight > mostWeight)
-        return true;
-    const std::optional<double> last = recap.lastWeight();
-    const auto tenths = [](double kilograms) { return std::lround(kilograms * 10); };
-    if (last && std::abs(tenths(weight) - tenths(*last)) >= farInTenths && !m_run.asksAboutWeight) {
-        m_run.asksAboutWeight = true;
-        Q_EMIT choicesChanged();
-        return true;
-    }
-    m_run.asksAboutWeight = false;
-    return recordWeight(weight);
-}
-
-bool RecapStore::recordWeight(double kilograms)
-{
-    if (keeps() && !HealthKitWriter::shared().saveWeight(kilograms))
-        return false;
-    const RecapContext before = context();
-    m_run.record.weightLogged = kilograms;
-    m_run.record.weightSkipped = false;
-    changed();
-    dropForeignPicks(before);
-    saveProgress();
-    confirm();
-    insertWeightTrend();
-    Q_EMIT contextChanged();
-    Q_EMIT choicesChanged();
-    Q_EMIT told(qtTrId("recap.weightLog.logged").arg(weightText(kilograms, before.weightUnit)));
-    goBy(1);
-    return true;
-}
-
-// The page is there once there is something to compare.
-void RecapStore::insertWeightTrend()
-{
-    const RecapPage trend(ScreenKind::weightTrend);
-    QList<RecapPage> pages = m_pages.rows();
-    const qsizetype weighIn = pages.indexOf(RecapPage(ScreenKind::weightLog));
-    if (isStory() || pages.contains(trend) || weighIn < 0 ||
-        !context().computation().show.value(ScreenKind::weightTrend).on)
-        return;
-    pages.insert(weighIn + 1, trend);
-    m_pages.setRows(pages);
-}
-
-void RecapStore::skipWeighIn()
-{
-    m_run.record.weightLogged.reset();
-    m_run.record.weightSkipped = true;
-    Q_EMIT contextChanged();
-    goBy(1);
-}
-
-void RecapStore::toggleFocus(int place)
-{
-    if (m_run.isReplay || m_run.record.added)
-        return;
-    if (m_run.selected.remove(place)) {
-        Feel::shared().play({Sound::tick, 2});
-    } else {
-        m_run.selected.insert(place);
-        Feel::shared().play({Sound::ding, int(m_run.selected.size()) + 4});
-    }
-    Feel::tap({Sound::click});
-    Q_EMIT choicesChanged();
-}
-
-void RecapStore::toggleReco(int place)
-{
-    if (m_run.isReplay || m_run.record.added)
-        return;
-    if (m_run.selectedKovi.remove(place)) {
-        Feel::shared().play({Sound::tick, 2});
-    } else {
-        m_run.selectedKovi.insert(place);
-        Feel::shared().play({Sound::ding, int(m_run.selectedKovi.size()) + 6});
-    }
-    Feel::tap({Sound::click});
-    Q_EMIT choicesChanged();
-}
-
-bool RecapStore::addToWeek()
-{
-    const RecapContext recap = context();
-    const QList<FocusItem> offered =
-        recap.computation().type == RecapType::starter ? recap.starterTips() : recap.nextFocus();
-    const QList<KoviReco> recos = recap.koviRecos();
-    QList<FocusItem> items;
-    bool hasPlan = false;
-    for (int place : sorted(m_run.selected)) {
-        if (place < offered.size())
-            items.append(offered.at(place));
-    }
-    for (int place : sorted(m_run.selectedKovi)) {
-        if (place < recos.size()) {
-            items.append(recos.at(place).item);
-            hasPlan = hasPlan || recos.at(place).kind == AIKind::plan;
-        }
-    }
-
-    const Run before = m_run;
-    m_run.record.focus = items;
-    m_run.record.focusDone.clear();
-    m_run.record.added = true;
-    m_run.record.status = RecapStatus::completed;
-    changed();
-    if (!saveProgress()) {
-        m_run = before;
-        return false;
-    }
-    if (keeps())
-        FocusReminders::removeAll();
-    confirm();
-    Q_EMIT focusChanged();
-    Q_EMIT choicesChanged();
-    close();
-    if (hasPlan)
-        Q_EMIT told(qtTrId("recap.summary.planAdded"));
-    return true;
-}
-
 void RecapStore::finish()
 {
     if (!m_run.isReplay) {
@@ -405,51 +263,4 @@ void RecapStore::finish()
         changed();
     }
     close();
-}
-
-QList<FocusRow> RecapStore::focus() const
-{
-    QList<FocusRow> rows;
-    if (!m_run.record.added)
-        return rows;
-    for (const FocusItem &item : m_run.record.focus) {
-        const int place = int(rows.size());
-        rows.append({item.title, m_run.record.focusDone.contains(place), keeps() && FocusReminders::isSet(place)});
-    }
-    return rows;
-}
-
-void RecapStore::toggleDone(int place)
-{
-    QSet<int> &done = m_run.record.focusDone;
-    if (!done.remove(place)) {
-        done.insert(place);
-        if (keeps())
-            FocusReminders::remove(place);
-        Feel::shared().play({Sound::ding, int(done.size()) + 5});
-        Feel::tap({Sound::success});
-    }
-    changed();
-    saveProgress();
-    Q_EMIT focusChanged();
-}
-
-void RecapStore::toggleReminder(int place)
-{
-    if (!keeps() || place >= m_run.record.focus.size())
-        return;
-    if (FocusReminders::isSet(place)) {
-        FocusReminders::remove(place);
-        Q_EMIT focusChanged();
-        Q_EMIT told(qtTrId("recap.focusCard.reminderOff"));
-        return;
-    }
-    const QPointer<RecapStore> self = this;
-    FocusReminders::set(place, m_run.record.focus.at(place).title, [self](bool isSet) {
-        if (!self)
-            return;
-        Q_EMIT self->focusChanged();
-        Q_EMIT self->told(isSet ? qtTrId("recap.focusCard.reminderOn")
-                                : qtTrId("recap.focusCard.reminderRefused"));
-    });
 }

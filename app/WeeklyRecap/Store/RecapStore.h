@@ -33,6 +33,7 @@ class RecapStore : public QObject
     Q_PROPERTY(QString currentPage READ currentPage NOTIFY indexChanged)
     Q_PROPERTY(bool isShown READ isShown NOTIFY isShownChanged)
     Q_PROPERTY(bool isStory READ isStory WRITE setStory NOTIFY contextChanged)
+    Q_PROPERTY(bool isPreview READ isPreview NOTIFY contextChanged)
 
     // In the present week.
     Q_PROPERTY(int weekLoggedDays READ weekLoggedDays NOTIFY weekLoggedDaysChanged)
@@ -42,6 +43,13 @@ class RecapStore : public QObject
 public:
     // What is kept lasts beyond this run, and a weigh-in goes into the user's records.
     enum class Keeping { nothing, everything };
+    // What testers can choose.
+    struct Options
+    {
+        WeeklyRecap::StarterVariant starter = WeeklyRecap::StarterVariant::a;
+        bool showsWeight = true;
+        bool isOffline = false; // nothing was loaded in advance
+    };
 
     RecapStore(const WeeklyRecap::Input &input, WeeklyRecap::Region region, Keeping keeping,
                QObject *parent = nullptr);
@@ -68,6 +76,10 @@ public:
     bool isShown() const { return m_isShown; }
     bool isStory() const { return m_nav == WeeklyRecap::RecapNav::story; }
     void setStory(bool story);
+    bool isPreview() const { return m_options.starter == WeeklyRecap::StarterVariant::b; }
+    const Options &options() const { return m_options; }
+    void setOptions(const Options &options);
+    void setWeekLoggedDays(int days);
     const std::shared_ptr<MealsScene> &meals() const { return m_meals; }
     int weekLoggedDays() const { return m_weekLoggedDays; }
     QList<FocusRow> focus() const;
@@ -86,6 +98,8 @@ public:
     // Whether the page was seen before in this run; and that it is now.
     Q_INVOKABLE bool wasPlayed(const QString &page) const { return m_run.played.contains(page); }
     Q_INVOKABLE void markPlayed(const QString &page) { m_run.played.insert(page); }
+
+    Q_INVOKABLE void resolveOffline();
 
     // The pages' questions.
     Q_INVOKABLE void answerIntake(bool everything);
@@ -127,8 +141,11 @@ private:
     };
 
     void restoreProgress();
+    QList<RecapPage> pageList(bool replay) const;
     void moveTo(int index);
     void settleIntake();
+    QList<int> selectedFocus() const;
+    QList<int> selectedRecos() const;
     bool recordWeight(double kilograms);
     void insertWeightTrend();
     void dropForeignPicks(const WeeklyRecap::RecapContext &before);
@@ -139,7 +156,9 @@ private:
     WeeklyRecap::Region m_region;
     Keeping m_keeping;
     WeeklyRecap::RecapNav m_nav = WeeklyRecap::RecapNav::swipe;
+    Options m_options;
     Run m_run;
+    bool m_isOfflineResolved = false;
     bool m_isChanged = false; // since it was last saved or restored
     Rows<RecapPage> m_pages{"page"};
     std::shared_ptr<MealsScene> m_meals;

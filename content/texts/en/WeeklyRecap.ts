@@ -517,8 +517,44 @@ with **Weekly recaps**</translation>
         <message id="recap.nutrition.veryLow">
             <translation>Protein is low this week. Adding a protein source to each meal keeps you full longer and protects muscle.</translation>
         </message>
+        <message id="recap.offline.body">
+            <translation>Connect to the internet to see your recap. It’s saved and waiting for you.</translation>
+        </message>
+        <message id="recap.offline.loading">
+            <translation>Loading</translation>
+        </message>
+        <message id="recap.offline.retry">
+            <translation>Try again</translation>
+        </message>
+        <message id="recap.offline.title">
+            <translation>You’re offline</translation>
+        </message>
         <message id="recap.page.spoken">
             <translation>Screen %1 of %2</translation>
+        </message>
+        <message id="recap.preview.calories">
+            <translation>Calories</translation>
+        </message>
+        <message id="recap.preview.detail">
+            <translation>See your calories, protein, activity and weight, plus a focus plan for next week.</translation>
+        </message>
+        <message id="recap.preview.example">
+            <translation>EXAMPLE</translation>
+        </message>
+        <message id="recap.preview.kovi">
+            <translation>Kovi’s take</translation>
+        </message>
+        <message id="recap.preview.locked">
+            <translation>Keep dinners as they are and add one active break on Tuesday.</translation>
+        </message>
+        <message id="recap.preview.title">
+            <translation>Your full recap includes</translation>
+        </message>
+        <message id="recap.preview.unlock">
+            <translation>Log 3 days this week to get your full recap</translation>
+        </message>
+        <message id="recap.preview.weight">
+            <translation>Weight trend</translation>
         </message>
         <message id="recap.progress.fresh">
             <translation>New week, fresh start!</translation>

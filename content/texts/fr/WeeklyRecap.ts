@@ -517,8 +517,44 @@ avec les **bilans de la semaine**</translation>
         <message id="recap.nutrition.veryLow">
             <translation>Peu de protéines cette semaine. En ajouter à chaque repas rassasie plus longtemps et protège les muscles.</translation>
         </message>
+        <message id="recap.offline.body">
+            <translation>Connectez-vous à internet pour voir votre bilan. Il est enregistré et vous attend.</translation>
+        </message>
+        <message id="recap.offline.loading">
+            <translation>Chargement</translation>
+        </message>
+        <message id="recap.offline.retry">
+            <translation>Réessayer</translation>
+        </message>
+        <message id="recap.offline.title">
+            <translation>Vous êtes hors ligne</translation>
+        </message>
         <message id="recap.page.spoken">
             <translation>Page %1 sur %2</translation>
+        </message>
+        <message id="recap.preview.calories">
+            <translation>Calories</translation>
+        </message>
+        <message id="recap.preview.detail">
+            <translation>Calories, protéines, activité et poids, avec des priorités pour la semaine suivante.</translation>
+        </message>
+        <message id="recap.preview.example">
+            <translation>EXEMPLE</translation>
+        </message>
+        <message id="recap.preview.kovi">
+            <translation>L’avis de votre kovi</translation>
+        </message>
+        <message id="recap.preview.locked">
+            <translation>Gardez vos dîners et ajoutez une pause active mardi.</translation>
+        </message>
+        <message id="recap.preview.title">
+            <translation>Votre bilan complet contient</translation>
+        </message>
+        <message id="recap.preview.unlock">
+            <translation>Notez 3 jours cette semaine pour votre bilan complet</translation>
+        </message>
+        <message id="recap.preview.weight">
+            <translation>Évolution du poids</translation>
         </message>
         <message id="recap.progress.fresh">
             <translation>Nouvelle semaine, nouveau départ !</translation>

@@ -1,0 +1,137 @@
+import QtQuick
+import QtQuick.Layouts
+import Qt5Compat.GraphicalEffects
+import DesignSystem
+import Nomivo.Views
+import Nomivo.WeeklyRecap
+
+// What a whole week's recap would show, with made-up figures.
+ColumnLayout {
+    id: root
+
+    required property RecapPage page
+
+    Layout.fillWidth: true
+    Layout.fillHeight: true
+    spacing: 0
+
+    RecapText { Layout.topMargin: 30; text: qsTrId("recap.preview.title"); size: 16; color: Theme.text.tertiary }
+    GridLayout {
+        Layout.margins: 20
+        columns: 2
+        columnSpacing: 10
+        rowSpacing: 10
+        Example {
+            title: qsTrId("recap.preview.calories")
+            value: RecapFigures.number(1780, 0, false)
+            after: 150
+            Bars { color: Theme.semantic.goal; heights: [0.6, 0.72, 0.66, 0.8, 0.58, 0.7, 0.64] }
+        }
+        Example {
+            title: qsTrId("Pellixscore.protein")
+            value: "24%"
+            after: 250
+            Bars { color: Theme.semantic.protein; heights: [0.4, 0.7, 0.5, 0.65, 0.55, 0.6, 0.45] }
+        }
+        Example {
+            title: qsTrId("recap.preview.weight")
+            value: "−0.4 kg"
+            after: 350
+            SmoothLine {
+                Layout.fillWidth: true
+                implicitHeight: 34
+                color: Theme.semantic.goal
+                lineWidth: 2.5
+                points: [Qt.point(2, 4), Qt.point(width * 0.35, 9), Qt.point(width * 0.7, 26), Qt.point(width - 2, 30)]
+            }
+        }
+        Example {
+            title: qsTrId("recap.preview.kovi")
+            after: 450
+            Item {
+                Layout.fillWidth: true
+                Layout.fillHeight: true
+                RecapText {
+                    id: secret
+                    width: parent.width
+                    text: qsTrId("recap.preview.locked")
+                    size: 12
+                    visible: false
+                }
+                FastBlur { anchors.fill: secret; source: secret; radius: 18; cached: true }
+                AppIcon { anchors.centerIn: parent; name: "lock.fill"; size: 24; color: Theme.brand.brand500 }
+            }
+        }
+    }
+    Spacer { }
+    RecapText { Layout.leftMargin: 30; Layout.rightMargin: 30; text: qsTrId("recap.preview.unlock"); face: "bold"; size: 20 }
+    RecapText {
+        Layout.topMargin: 6
+        Layout.bottomMargin: 18
+        Layout.leftMargin: 30
+        Layout.rightMargin: 30
+        text: qsTrId("recap.preview.detail")
+        size: 14
+        color: Theme.text.tertiary
+    }
+
+    component Bars: Row {
+        id: bars
+        property color color
+        property var heights
+        Layout.fillWidth: true
+        height: 34
+        spacing: 4
+        Repeater {
+            model: bars.heights
+            Rectangle {
+                required property real modelData
+                anchors.bottom: parent.bottom
+                width: (bars.width + 4) / 7 - 4
+                height: 34 * modelData
+                radius: 3
+                color: bars.color
+            }
+        }
+    }
+    component Example: Arrival {
+        id: example
+        property string title
+        property string value
+        default property alias drawing: column.data
+        Layout.preferredWidth: 1
+        page: root.page
+        damping: 0.75
+        rise: 14
+        from: 0.95
+        CardSurface {
+            parent: example
+            width: example.width
+            height: 118
+            ColumnLayout {
+                id: column
+                anchors { fill: parent; margins: 10 }
+                spacing: 4
+                RowLayout {
+                    RecapText { text: example.title; size: 12; color: Theme.text.tertiary; horizontalAlignment: Text.AlignLeft }
+                    Rectangle {
+                        implicitWidth: label.implicitWidth + 10
+                        implicitHeight: 15
+                        radius: 7.5
+                        color: Theme.solid.label5
+                        Text {
+                            id: label
+                            anchors.centerIn: parent
+                            text: qsTrId("recap.preview.example")
+                            textFormat: Text.PlainText
+                            font: Typography.face("semiBold", 8.5)
+                            color: Theme.text.quaternary
+                        }
+                    }
+                }
+                RecapText { text: example.value; face: "bold"; size: 18; horizontalAlignment: Text.AlignLeft }
+            }
+        }
+        implicitHeight: 118
+    }
+}

@@ -1,0 +1,117 @@
+#include "tests/Stage/Stage.h"
+
+#include "DesignSystem/Capture/QmlWarnings.h"
+#include "Managers/TrackedFoodManager.h"
+#include "TovuKoviKit/Health/HealthKitHistory.h"
+#include "WeeklyRecap/Live/LiveDataSource.h"
+#include "WeeklyRecap/Week/RecapContext.h"
+
+#include <QTest>
+
+using namespace WeeklyRecap;
+
+// The user's own week, from the diary to the focus card on home.
+class RecapTest : public QObject
+{
+    Q_OBJECT
+
+    static inline const QDate week{2026, 6, 7}; // a Sunday, the last week before Stage::today
+
+    // Somebody who eats three meals a day and was there before.
+    static void live(Stage &stage, const QDate &joined, int days = 7)
+    {
+        QVERIFY(stage.user().updateUser([&](RMUser &user) { user.registrationDate = joined.startOfDay(); }));
+        for (int i = 0; i < days; ++i) {
+            const QDate day = week.addDays(i);
+            if (day < joined)
+                continue;
+            for (const auto &[name, kcal, meal] : {std::tuple("Porridge", 450, MealType::breakfast),
+                                                   std::tuple("Lentil soup", 650, MealType::lunch),
+                                                   std::tuple("Chicken & rice", i == 2 ? 1100 : 700, MealType::dinner)}) {
+                RMTrackedFood food = Stage::food(name, kcal, meal, day);
+                food.protein = kcal * 0.25 / 4;
+                food.carbs = kcal * 0.45 / 4;
+                food.fat = kcal * 0.30 / 9;
+                QVERIFY(stage.diary().add(food));
+            }
+        }
+    }
+
+private Q_SLOTS:
+    void initTestCase() { QmlWarnings::watch(); }
+
+    void tellsTheUsersOwnWeek()
+    {
+        Stage stage;
+        live(stage, week.addDays(2));
+        const Input input = liveInput(week);
+        QCOMPARE(input.joinedIndex, std::optional(2));
+        QVERIFY(!input.days[1] && input.days[2]);
+        QCOMPARE(input.days[3]->meals, 3);
+        QCOMPARE(std::round(input.days[3]->kcal), 1800.0);
+        QCOMPARE(std::round(input.days[3]->pp), 25.0);
+        QVERIFY(!input.days[3]->steps && input.noHealth);
+        QVERIFY(!input.last);
+        QVERIFY(input.best && input.best->kcal >= 300 && input.best->kcal <= 900);
+
+        // Nothing in the report that the diary doesn't hold.
+        const KoviPlusContent &report = input.koviPlus.standard;
+        QCOMPARE(report.foods.size(), 3);
+        QCOMPARE(report.foods.first().name, "Chicken & rice");
+        QCOMPARE(report.foods.first().times, 5);
+        QVERIFY(report.swaps.isEmpty());
+        QCOMPARE(RecapContext{.input = input}.screens().first(), ScreenKind::intro);
+
+        QVERIFY(liveInput(week.addDays(-7)).koviPlus.standard.foods.isEmpty());
+    }
+
+    void isPlayedToItsEnd()
+    {
+        Stage stage;
+        live(stage, week.addDays(-30));
+        stage.open();
+        stage.click("gotIt"); // what is new
+        stage.awaitEnd("gotIt");
+        stage.click("recapCard");
+        stage.click("startRecap");
+        stage.await("nextPage");
+
+        // Closed in the middle, it goes on there.
+        stage.click("closeRecap");
+        stage.awaitEnd("nextPage");
+        stage.click("recapCard");
+        stage.await("nextPage");
+        QVERIFY(stage.text("nextPage").contains("1/"));
+
+        const auto goTo = [&](const char *name) {
+            for (int i = 0; i < 12 && !stage.find(name); ++i)
+                stage.click("nextPage");
+            stage.await(name);
+        };
+        goTo("logWeight");
+        const size_t weighed = HealthKitHistory::shared().weightPerDay(Stage::today, Stage::today).size();
+        stage.drag({200, 365}, {-60, 0}); // the ruler: nothing is known yet
+        stage.click("logWeight");
+        stage.awaitEnd("logWeight");
+        QCOMPARE(HealthKitHistory::shared().weightPerDay(Stage::today, Stage::today).size(), std::max<size_t>(weighed, 1));
+
+        goTo("addToWeek");
+        stage.click("focusPick[0]");
+        stage.click("focusPick[1]");
+        stage.click("addToWeek");
+        stage.awaitEnd("addToWeek");
+        QTRY_COMPARE(stage.text("focusCount"), "0 of 2");
+
+        stage.restart();
+        stage.click("focusDone[0]");
+        QTRY_COMPARE(stage.text("focusCount"), "1 of 2");
+        stage.await("recapProgress"); // it was seen to its end
+        QVERIFY(stage.diary().add(Stage::food("Apple", 50)));
+        QTest::qWait(0);
+        QTRY_VERIFY(stage.text("recapProgress").contains("1/3"));
+        QCOMPARE(stage.text("focusCount"), "1 of 2");
+    }
+};
+
+QTEST_MAIN(RecapTest)
+#include "tst_Recap.moc"
