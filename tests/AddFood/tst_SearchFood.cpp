@@ -78,6 +78,23 @@ private Q_SLOTS:
         QVERIFY(flow.lunch().empty());
     }
 
+    void theReviewAsksToo()
+    {
+        Flow flow("ResultConfirmation");
+        flow.type("banana");
+        flow.click("searchResults/select");
+        flow.choose();
+        flow.click("addSelected");
+        flow.await("review");
+        flow.press(Qt::Key_Escape);
+        flow.click("popupDismiss");
+        flow.awaitEnd("popupDismiss");
+        flow.click(QPoint(200, 2));
+        flow.click("popupConfirm");
+        QTRY_COMPARE(flow.closings(), 1);
+        QCOMPARE(flow.drafts().drafts().value().size(), 0u);
+    }
+
     void aFoodStaysPickedWhenItsAmountIsLeft()
     {
         Flow flow;

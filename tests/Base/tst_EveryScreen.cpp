@@ -32,7 +32,7 @@ private Q_SLOTS:
                                        "activity workout[1] ?edit edit";
         QTest::newRow("meal") << "lunch mealRecap/foodRow ?foodDetails foodDetails/quantity ?quantityEditor < < "
                                  "mealRecap/favorite";
-        QTest::newRow("search") << "plus ?searchField 'xqzzk' ?nothingFound < 'banana' ?searchResults/foodRow "
+        QTest::newRow("search") << "plus searchFood ?searchField 'xqzzk' ?nothingFound < 'banana' ?searchResults/foodRow "
                                    "searchResults/foodRow ?foodDetails < searchResults/select ?quantityEditor "
                                    "confirmQuantity searchTabs/segment[1] addSelected ?review";
         QTest::newRow("profile") << "profileTab addWeight < settings ?calories recalculatePlan ?continue";

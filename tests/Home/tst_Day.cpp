@@ -70,6 +70,21 @@ private Q_SLOTS:
         QTRY_VERIFY(stage.text("activity").contains(shownEnergy()));
     }
 
+    void aDayThatCantBeReadIsNotAnEmptyOne()
+    {
+        Stage stage;
+        QVERIFY(stage.diary().add(Stage::food("Soup", 150)));
+        stage.open();
+        QTRY_VERIFY(stage.text("lunch").contains("Soup"));
+        QVERIFY(stage.data().personal().execute("ALTER TABLE RMTrackedFood RENAME TO gone"));
+        stage.click("2026-06-16");
+        QTRY_VERIFY(stage.text("lunch").contains("Can’t be read"));
+        QVERIFY(!stage.reads("Nothing logged yet"));
+        stage.click("lunch");
+        stage.await("mealRecap");
+        QVERIFY(stage.text("mealRecap").contains("Can’t be read"));
+    }
+
     void cleanupTestCase() { QCOMPARE(QmlWarnings::count(), 0); }
 };
 

@@ -423,13 +423,19 @@ bool OnboardingCoordinatorViewModel::fillWithTestAnswers()
 {
     const bool isMetric = MeasurementPreferences::usesMetricWeight();
     using enum OnboardingMealsItem;
-    return setName(QStringLiteral("Test")) && setGoal(OnboardingGoalItem::loseWeight) &&
-           answer(OtherGoals, {0, 1, 2}) && answer(Obstacles, {0, 3}) && answer(ChangeHabits, {0, 2}) &&
-           answer(CaloriesTracking, {0}) && answer(Cooking, {0}) && answer(Diet, {0}) && setAllergies({}) &&
-           answer(Water, {0}) && answer(Macronutrients, {1}) && answer(Gender, {0}) &&
-           answer(ActivityLevel, {1}) && answer(ExerciseFrequency, {2}) && answer(SmartWatch, {1}) &&
-           setHeight(MeasurementPreferences::usesMetricHeight() ? 175 : 5.75) && setAge(30) &&
-           setWeight(isMetric ? 70 : 154) && setTargetWeight(isMetric ? 65 : 143) && setTimeToGoal(8) &&
-           setMealTimes({{{breakfast, QTime(8, 0)}, {lunch, QTime(12, 30)}, {diner, QTime(19, 0)}}}) &&
-           setReminders({0, 2}, false);
+    const bool isStored =
+        setName(QStringLiteral("Test")) && setGoal(OnboardingGoalItem::loseWeight) &&
+        answer(OtherGoals, {0, 1, 2}) && answer(Obstacles, {0, 3}) && answer(ChangeHabits, {0, 2}) &&
+        answer(CaloriesTracking, {0}) && answer(Cooking, {0}) && answer(Diet, {0}) && setAllergies({}) &&
+        answer(Water, {0}) && answer(Macronutrients, {1}) && answer(Gender, {0}) &&
+        answer(ActivityLevel, {1}) && answer(ExerciseFrequency, {2}) && answer(SmartWatch, {1}) &&
+        setHeight(MeasurementPreferences::usesMetricHeight() ? 175 : 5.75) && setAge(30) &&
+        setWeight(isMetric ? 70 : 154) && setTargetWeight(isMetric ? 65 : 143) && setTimeToGoal(8) &&
+        setMealTimes({{{breakfast, QTime(8, 0)}, {lunch, QTime(12, 30)}, {diner, QTime(19, 0)}}});
+    if (!isStored)
+        return false;
+    for (const Page page : {Name, Goal, OtherGoals, Obstacles, ChangeHabits, CaloriesTracking, Cooking, Water,
+                            Macronutrients, Gender, SmartWatch, Meals})
+        recordPageCompletion(page);
+    return setReminders({0, 2}, false);
 }

@@ -27,6 +27,7 @@ NavPage {
         id: input
         WeightInputView {
             presentation: ProfileInput.Sheet
+        buttonText: qsTrId("Log Weight")
             weightKg: root.viewModel.weight
             onValidated: weight => {
                 if (Storing.succeeded(root.viewModel.log(weight)))

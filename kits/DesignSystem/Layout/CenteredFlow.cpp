@@ -38,7 +38,8 @@ void CenteredFlow::updatePolish()
         qreal height = 0;
         for (const QQuickItem *item : std::as_const(row))
             height = std::max(height, item->height());
-        qreal x = width() > 0 ? std::max(0.0, (width() - rowWidth) / 2) : 0;
+        // What is too wide reaches past both edges alike.
+        qreal x = width() > 0 ? (width() - rowWidth) / 2 : 0;
         for (QQuickItem *item : std::as_const(row)) {
             item->setPosition({x, y + (height - item->height()) / 2});
             x += item->width() + m_spacing;

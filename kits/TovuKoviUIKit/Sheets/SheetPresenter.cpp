@@ -89,9 +89,21 @@ void SheetPresenter::close()
     beginClosing(true);
 }
 
+void SheetPresenter::setDismissable(bool isDismissable)
+{
+    m_isDismissable = isDismissable;
+    Q_EMIT isDismissableChanged();
+}
+
+void SheetPresenter::hold(bool isHeld)
+{
+    m_holders += isHeld ? 1 : -1;
+    Q_EMIT isDismissableChanged();
+}
+
 void SheetPresenter::dismiss()
 {
-    if (m_isDismissable)
+    if (isDismissable())
         close();
     else
         Q_EMIT refused();

@@ -24,7 +24,7 @@ class SheetPresenter : public QQuickItem
     // For the view that animates the sheet.
     Q_PROPERTY(Phase phase READ phase NOTIFY phaseChanged)
     Q_PROPERTY(Kind kind MEMBER m_kind NOTIFY kindChanged)
-    Q_PROPERTY(bool isDismissable MEMBER m_isDismissable NOTIFY isDismissableChanged)
+    Q_PROPERTY(bool isDismissable READ isDismissable WRITE setDismissable NOTIFY isDismissableChanged)
     Q_PROPERTY(QQuickItem *panel MEMBER m_panel NOTIFY panelChanged)
 
 public:
@@ -49,6 +49,10 @@ public:
     QVariant presentedItem() const { return m_presentedItem; }
     Phase phase() const { return m_phase; }
     bool isOpen() const { return m_phase == Opening || m_phase == Open; }
+    bool isDismissable() const { return m_isDismissable && m_holders == 0; }
+    void setDismissable(bool isDismissable);
+    // Something inside keeps the sheet open, until it lets go.
+    void hold(bool isHeld);
     QQuickItem *panel() const { return m_panel; }
 
     Q_INVOKABLE void open();
@@ -92,6 +96,7 @@ private:
     Kind m_kind = Fitted;
     Phase m_phase = Closed;
     bool m_isDismissable = true;
+    int m_holders = 0;
     bool m_opensAgain = false;
     QPointer<QQuickItem> m_panel;
     QPointer<SheetStack> m_stack;

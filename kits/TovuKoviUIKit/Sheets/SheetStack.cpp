@@ -163,7 +163,7 @@ SheetPresenter *SheetScope::sheet() const
 SheetScope::~SheetScope()
 {
     if (m_held)
-        m_held->setProperty("isDismissable", true);
+        m_held->hold(false);
 }
 
 void SheetScope::setDismissable(bool dismissable)
@@ -182,12 +182,12 @@ void SheetScope::hold()
         return;
     if (m_held) {
         disconnect(m_held, &SheetPresenter::refused, this, &SheetScope::refused);
-        m_held->setProperty("isDismissable", true);
+        m_held->hold(false);
     }
     m_held = held;
     if (m_held) {
         connect(m_held, &SheetPresenter::refused, this, &SheetScope::refused);
-        m_held->setProperty("isDismissable", false);
+        m_held->hold(true);
     }
 }
 
