@@ -27,7 +27,8 @@ private Q_SLOTS:
     {
         // From home, what is clicked on. What is typed stands in quotes, "?" is waited for, "<" is Escape.
         QTest::addColumn<QString>("way");
-        QTest::newRow("home") << "openCalendar < lunch/more setQuantity ?foodDetails < water < recipesTab";
+        QTest::newRow("home") << "openCalendar < lunch/more setQuantity ?foodDetails < water";
+        QTest::newRow("recipes") << "recipesTab ?dailyRecipe openFilters < dailyRecipe ?recipe < openMealPlan ?mealPlan";
         QTest::newRow("activities") << "activity addActivity < < activity/add running ?duration '30' date date add "
                                        "activity workout[1] ?edit edit";
         QTest::newRow("meal") << "lunch mealRecap/foodRow ?foodDetails foodDetails/quantity ?quantityEditor < < "
@@ -35,6 +36,8 @@ private Q_SLOTS:
         QTest::newRow("search") << "plus searchFood ?searchField 'xqzzk' ?nothingFound < 'banana' ?searchResults/foodRow "
                                    "searchResults/foodRow ?foodDetails < searchResults/select ?quantityEditor "
                                    "confirmQuantity searchTabs/segment[1] addSelected ?review";
+        QTest::newRow("trends") << "profileTab openWeight ?journal < nutritionCard ?journal < expenditureCard < "
+                                   "calorieBalanceCard < stepsCard < waterCard";
         QTest::newRow("profile") << "profileTab addWeight < settings ?calories recalculatePlan ?continue";
         QTest::newRow("plan") << "profileTab settings calories < < macros < diet < meals < allergies <";
         QTest::newRow("person") << "profileTab settings profileDetails gender < age < height < trainings < < "

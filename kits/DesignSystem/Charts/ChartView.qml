@@ -4,7 +4,7 @@ import DesignSystem
 
 // A chart with its texts. With `picks` one can point at its places, with the mouse, a finger or the arrow keys:
 // the owner keeps what is picked and shows its figures.
-Control {
+FocusScope {
     id: root
 
     property alias chart: drawing.chart
@@ -26,7 +26,7 @@ Control {
 
     function spoken(place) { return place.value ? place.name + ", " + place.value : place.name }
 
-    focusPolicy: picks ? Qt.TabFocus : Qt.NoFocus
+    activeFocusOnTab: picks
     Accessible.role: Accessible.Chart
     Accessible.ignored: !picks
     Accessible.name: name
@@ -40,7 +40,8 @@ Control {
             picked(-1)
     }
 
-    contentItem: Item {
+    Item {
+        anchors.fill: parent
         ChartCanvas {
             id: before
             anchors.fill: parent
@@ -96,5 +97,5 @@ Control {
             sourceComponent: ChartPointer { canvas: drawing; view: root }
         }
     }
-    FocusRing { shown: root.visualFocus; radius: 8 }
+    FocusRing { shown: root.activeFocus; radius: 8 }
 }
