@@ -110,7 +110,12 @@ TovuServices::TovuServices(std::unique_ptr<DataManager> data, const MockProfileW
 // Its server and all that belongs to it are only for those who look for foods or dishes.
 std::unique_ptr<LocalBackend> TovuServices::startedWhenAsked()
 {
-    LocalAddressManager::startLocalBackendWith([this] { m_backend = LocalBackend::startForThisProcess({}); });
+    // The same day as here, also where the clock was set.
+    const qint64 ahead = QDateTime::currentDateTime().msecsTo(Clock::now());
+    LocalAddressManager::startLocalBackendWith([this, ahead] {
+        m_backend = LocalBackend::startForThisProcess(
+            {.today = [ahead] { return QDateTime::currentDateTime().addMSecs(ahead).date(); }});
+    });
     return nullptr;
 }
 

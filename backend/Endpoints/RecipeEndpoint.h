@@ -7,4 +7,4 @@
 
 // The recipe service under /api/v1 and the pictures under /pictures. The folder is read at the first request.
 void addRecipeEndpoint(Router &router, const QString &folder,
-                       std::function<QDate()> today = QDate::currentDate);
+                       std::function<QDate()> today);

@@ -17,7 +17,7 @@ LocalBackend::LocalBackend(const Options &options)
     const auto foods = std::make_shared<FoodDatabase>(options.content + QStringLiteral("/foods"));
     addTokenEndpoint(router, tokens);
     addFoodEndpoint(router, tokens, foods);
-    addRecipeEndpoint(router, options.content + QStringLiteral("/recipes"));
+    addRecipeEndpoint(router, options.content + QStringLiteral("/recipes"), options.today);
     addHandoffEndpoint(router, options.content + QStringLiteral("/funnel/profiles.json"));
     addPushEndpoint(router);
 

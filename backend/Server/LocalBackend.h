@@ -2,8 +2,10 @@
 
 #include "Disturbances.h"
 
+#include <QDate>
 #include <QThread>
 #include <QUrl>
+#include <functional>
 #include <memory>
 
 class BackendServer;
@@ -19,6 +21,7 @@ public:
         quint16 port = 0;                      // 0: a free one
         QByteArray key = {};                   // asked of every request, if there is one
         QString applicationId = QStringLiteral("com.tovu.nomivo"); // part of the proof for a token
+        std::function<QDate()> today = QDate::currentDate;         // asked on the backend's thread
     };
 
     explicit LocalBackend(const Options &options);
