@@ -87,6 +87,7 @@ private Q_SLOTS:
                              {"user", "1234"},
                              {"identify", QJsonObject{{"$set", QJsonObject{{"gender", "female"}}}}}},
                         }));
+        QVERIFY(!(QFile::permissions(app.file()) & (QFile::ReadGroup | QFile::ReadOther)));
     }
 
     void inProductionNothingIsKept()

@@ -29,7 +29,9 @@ FileEventSink::FileEventSink(const QString &path, const QString &service) : m_fi
 
 void FileEventSink::send(const QJsonObject &entry)
 {
-    if (!m_file.isOpen() && !m_file.open(QFile::WriteOnly | QFile::Append))
+    // What somebody does is nobody else's business.
+    if (!m_file.isOpen() && !(m_file.open(QFile::WriteOnly | QFile::Append) &&
+                              m_file.setPermissions(QFile::ReadOwner | QFile::WriteOwner)))
         return;
     QJsonObject line = entry;
     line.insert(QStringLiteral("service"), m_service);
