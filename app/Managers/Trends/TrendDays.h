@@ -47,7 +47,7 @@ struct ExpenditureDay
     int bmr = 0; // what the body needs at rest
     int steps = 0;
     int stepsKcal = 0;
-    std::vector<Workout> workouts; // newest first
+    std::vector<Workout> workouts = {}; // newest first
 
     int activeKcal() const;
     int totalKcal() const { return bmr + activeKcal(); }
@@ -79,7 +79,7 @@ struct StepsDay
     QDate date;
     int steps = 0;
     int kcal = 0;
-    std::optional<double> meters;
+    std::optional<double> meters = {};
 
     double value() const { return steps; }
     bool hasValue() const { return steps > 0; }

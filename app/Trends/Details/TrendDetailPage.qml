@@ -36,7 +36,6 @@ NavPage {
         model: root.viewModel.journal
         bottomMargin: 24
         boundsBehavior: Flickable.DragOverBounds
-        reuseItems: true
         cacheBuffer: 0
         ScrollIndicator.vertical: ScrollIndicator { }
         FocusScroll { flickable: list }
