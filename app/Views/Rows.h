@@ -83,6 +83,14 @@ template<class Row>
 void Rows<Row>::setRows(const QList<Row> &rows)
 {
     const int before = m_count;
+    if (m_rows.isEmpty() && !rows.isEmpty()) {
+        beginInsertRows({}, 0, int(rows.size()) - 1);
+        m_rows = rows;
+        m_count = int(rows.size());
+        endInsertRows();
+        Q_EMIT countChanged();
+        return;
+    }
     const QSet<Id> old = ids(this->rows());
     const QSet<Id> now = ids(rows);
     int used = m_count; // places that hold rows of before

@@ -1,11 +1,11 @@
 // From a key, a click or the choice of a day until the frame that shows the answer is on screen: the whole
 // application, with ten years of records and everything at its place at once.
 #include "benchmarks/Quiet.h"
+#include "benchmarks/Screen.h"
 
 #include "AddFood/Search/SearchFoodViewModel.h"
 #include "Base/TovuServices.h"
 #include "Debug/MockProfiles/Activation.h"
-#include "DesignSystem/Capture/ShownFrame.h"
 #include "Home/Meals/HomeTrackMealsViewModel.h"
 #include "TovuKoviKit/Health/HealthKitManager.h"
 #include "TovuUtils/Texts.h"
@@ -14,91 +14,29 @@
 #include "system/Storage/Settings.h"
 
 #include <QGuiApplication>
-#include <QQmlEngine>
-#include <QQuickItem>
 #include <QQuickStyle>
-#include <QQuickView>
-#include <QTest>
 #include <benchmark/benchmark.h>
 
 namespace {
 
-QPointF middle(const QQuickItem *item)
-{
-    return item->mapToScene(item->boundingRect().center());
-}
-
-// What has this text and can be clicked, from the outside inwards; of several the one in front.
-QQuickItem *shown(QQuickItem *around, const QString &text)
-{
-    QList<QQuickItem *> items{around};
-    for (qsizetype i = 0; i < items.size(); ++i) {
-        if (items.at(i)->property("text") == text &&
-            around->window()->contentItem()->contains(middle(items.at(i))))
-            return items.at(i);
-        const QList<QQuickItem *> children = items.at(i)->childItems();
-        for (auto child = children.rbegin(); child != children.rend(); ++child) {
-            if ((*child)->isVisible())
-                items.append(*child);
-        }
-    }
-    return nullptr;
-}
-
-class Person
+class Person : public Screen
 {
 public:
-    Person()
+    Person() : m_meals(view()->rootObject()->findChild<HomeTrackMealsViewModel *>())
     {
-        m_view.engine()->addImportPath(QStringLiteral("qrc:/qt/qml"));
-        m_view.setSource(QUrl(QStringLiteral("qrc:/qt/qml/Nomivo/Base/TabCoordinatorView.qml")));
-        m_view.setResizeMode(QQuickView::SizeRootObjectToView);
-        m_view.resize(393, 852);
-        m_view.show();
-        m_view.requestActivate();
-        m_meals = m_view.rootObject()->findChild<HomeTrackMealsViewModel *>();
-        if (!m_meals || !QTest::qWaitForWindowActive(&m_view))
+        if (!m_meals)
             qFatal("Home is not there.");
     }
 
-    QQuickView *view() { return &m_view; }
-    static void rest() { QTest::qWait(300); }
-    QQuickItem *find(const QString &text, QQuickItem *around = nullptr)
-    {
-        QQuickItem *item = nullptr;
-        if (!QTest::qWaitFor([&] { return (item = shown(around ? around : m_view.contentItem(), text)); },
-                             20'000))
-            qFatal("There is no \"%s\".", qPrintable(text));
-        rest(); // it may just be coming
-        return item;
-    }
-    void click(const QQuickItem *item)
-    {
-        QTest::mouseClick(&m_view, Qt::LeftButton, {}, middle(item).toPoint());
-    }
-    void press(Qt::Key key) { QTest::keyClick(&m_view, key); }
-    void type(QChar letter) { QTest::keyClick(&m_view, letter.toLatin1()); }
+    void press(Qt::Key key) { QTest::keyClick(view(), key); }
+    void type(QChar letter) { QTest::keyClick(view(), letter.toLatin1()); }
 
     // The search for a food, over home.
     SearchFoodViewModel *openSearch()
     {
         click(find(QStringLiteral("Add food"), find(QStringLiteral("Breakfast"))));
         find(QStringLiteral("Favorites"));
-        return m_view.findChild<SearchFoodViewModel *>();
-    }
-
-    // Seconds from `act` until `isAnswered` is seen.
-    double answerTime(const std::function<void()> &act, const std::function<bool()> &isAnswered)
-    {
-        rest();
-        QElapsedTimer time;
-        std::atomic<qint64> answered = 0;
-        ShownFrame::await(&m_view, isAnswered, [&] { answered = time.nsecsElapsed(); });
-        time.start();
-        act();
-        if (!QTest::qWaitFor([&] { return answered > 0; }, 20'000))
-            qFatal("There is no answer.");
-        return double(answered) / 1e9;
+        return view()->findChild<SearchFoodViewModel *>();
     }
 
     // The foods on home.
@@ -113,7 +51,6 @@ public:
     }
 
 private:
-    QQuickView m_view;
     HomeTrackMealsViewModel *m_meals = nullptr;
 };
 

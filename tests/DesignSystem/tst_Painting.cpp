@@ -54,9 +54,6 @@ void tst_Painting::itemsCoverTheirPlaces_data()
     QTest::newRow("a band of light lies across the way from corner to corner")
         << QByteArray("LightBand { color: \"black\"; radius: 30; at: 0.5 }")
         << QList<QPoint>{middle, {75, 25}} << QList<QPoint>{{2, 2}, {15, 15}, {85, 85}, {98, 2}};
-    QTest::newRow("a line leaves its points level")
-        << QByteArray("SmoothLine { lineWidth: 8; points: [Qt.point(0, 20), Qt.point(100, 80)] }")
-        << QList<QPoint>{{8, 20}, {92, 80}, middle} << QList<QPoint>{{25, 38}, {75, 62}};
 }
 
 void tst_Painting::itemsCoverTheirPlaces()

@@ -1,5 +1,6 @@
 #include "Camera.h"
 #include "DesignSystem/Capture/QmlWarnings.h"
+#include "SampleCharts.h"
 #include "SampleRecords.h"
 #include "system/Storage/Settings.h"
 
@@ -41,6 +42,9 @@ int main(int argc, char **argv)
     Settings::useMemory();
     const SampleRecords records;
     QmlWarnings::watch();
+
+    SampleCharts charts;
+    qmlRegisterSingletonInstance("Gallery", 1, 0, "SampleCharts", &charts);
 
     QQmlApplicationEngine engine;
     engine.addImportPath(QStringLiteral("qrc:/qt/qml"));

@@ -3,11 +3,12 @@ import DesignSystem
 import Nomivo.Trends
 import Nomivo.Views
 
-// An entry of the journal on its card, below its day when it is the first one.
+// An entry of the journal on its card, below its day when it is the first one. One that can be opened is a button.
 Item {
     id: root
 
     required property trendJournalRow row
+    readonly property string spoken: [row.overline, row.title, row.subtitle, row.figure].filter(part => part).join(", ")
 
     signal clicked()
 
@@ -24,84 +25,32 @@ Item {
         Accessible.role: Accessible.Heading
         Accessible.name: text
     }
-    HomeCard {
+    Loader {
         id: card
-        objectName: "entry"
         x: 16
         y: heading.visible ? heading.y + heading.height + 8 : 0
         width: root.width - 32
-        padding: 12
-        clickable: root.row.foodId > 0
-        text: [root.row.overline, root.row.title, root.row.subtitle, root.row.figure].filter(part => part).join(", ")
-        onClicked: root.clicked()
-
-        Item {
-            width: card.availableWidth
-            implicitHeight: Math.max(40, texts.height)
-
-            Loader {
-                id: picture
-                anchors.verticalCenter: parent.verticalCenter
-                width: root.row.symbol ? 36 : 48
-                sourceComponent: root.row.symbol ? symbol : food
-            }
-            Component {
-                id: symbol
-                Rectangle {
-                    implicitHeight: 36
-                    radius: 10
-                    color: Theme.background.tertiary
-                    AppIcon { anchors.centerIn: parent; name: root.row.symbol; size: 20; color: TrendLooks.colors[root.row.metric] }
-                }
-            }
-            Component {
-                id: food
-                FoodImageView {
-                    size: FoodImageView.Small
-                    cornerRadius: 8
-                    imageUrl: root.row.imageUrl
-                    emoji: root.row.emoji
-                    categoryColor: root.row.categoryColor
-                }
-            }
-            Column {
-                id: texts
-                anchors {
-                    left: picture.right
-                    right: figure.visible ? figure.left : chevron.left
-                    leftMargin: 12
-                    rightMargin: 8
-                    verticalCenter: parent.verticalCenter
-                }
-                spacing: 2
-                component Line: AppText {
-                    width: parent.width
-                    visible: text
-                    style: "subheadline"
-                    color: Theme.text.secondary
-                    elide: Text.ElideRight
-                    Accessible.ignored: card.clickable
-                }
-                Line { text: root.row.overline }
-                Line { text: root.row.title; style: "calloutEmphasized"; color: Theme.text.primary }
-                Line { text: root.row.subtitle }
-            }
-            AppText {
-                id: figure
-                anchors { right: parent.right; verticalCenter: parent.verticalCenter }
-                visible: text
-                text: root.row.figure
-                style: "calloutEmphasized"
-            }
-            AppIcon {
-                id: chevron
-                anchors { right: parent.right; verticalCenter: parent.verticalCenter }
-                visible: card.clickable
-                width: visible ? 18 : 0
-                name: "chevron.right"
-                size: 18
-                color: Theme.text.tertiary
-            }
+        sourceComponent: root.row.foodId > 0 ? button : plain
+    }
+    Component {
+        id: plain
+        CardSurface {
+            objectName: "entry"
+            implicitHeight: line.height + 24
+            Accessible.role: Accessible.StaticText
+            Accessible.name: root.spoken
+            TrendJournalLine { id: line; x: 12; y: 12; width: parent.width - 24; row: root.row }
+        }
+    }
+    Component {
+        id: button
+        HomeCard {
+            objectName: "entry"
+            padding: 12
+            clickable: true
+            text: root.spoken
+            onClicked: root.clicked()
+            TrendJournalLine { width: card.width - 24; row: root.row }
         }
     }
 }

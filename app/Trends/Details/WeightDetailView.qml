@@ -12,7 +12,7 @@ TrendDetailPage {
 
     function add() { coordinator.show("updateWeight", { date: weight.displayedDay }) }
 
-    viewModel: WeightGraphModel { id: weight; isDetailed: true }
+    viewModel: WeightGraphModel { id: weight; isDetailed: true; frequency: root.frequency; offset: root.offset }
     emptyText: qsTrId("Trends.weight.noneOnDay")
     chart: Component { WeightChart { graph: weight; height: 240; onAddWanted: root.add() } }
     paging: Component { TrendFrequencyBar { graph: weight } }
@@ -22,5 +22,4 @@ TrendDetailPage {
         text: qsTrId("Trends.add.accessibilityLabel")
         onClicked: root.add()
     }
-    Component.onCompleted: weight.showRange(frequency, offset)
 }

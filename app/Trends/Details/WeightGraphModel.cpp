@@ -28,13 +28,6 @@ WeightGraphModel::WeightGraphModel(QObject *parent) : PagedTrendGraph(TrendMetri
     m_justLogged.setInterval(std::chrono::milliseconds(2500));
     connect(&m_justLogged, &QTimer::timeout, this, &WeightGraphModel::justLoggedChanged);
     connect(&m_reloader, &TrendReloader::reload, this, &WeightGraphModel::reload);
-    reload();
-}
-
-void WeightGraphModel::setDetailed(bool isDetailed)
-{
-    m_style = isDetailed ? TrendChartStyle::detailed : TrendChartStyle::compact;
-    rebuild();
 }
 
 void WeightGraphModel::setActive(bool isActive)
@@ -62,14 +55,18 @@ void WeightGraphModel::setFrequency(int frequency)
     rebuild();
     track(Event::ProfileGraphFrequencyChanged{.metric = QStringLiteral("weight"),
                                               .frequency = reportedName(TrendFrequency(frequency)),
-                                              .source = isDetailed() ? QStringLiteral("detail")
+                                              .source = m_isDetailed ? QStringLiteral("detail")
                                                                      : QStringLiteral("profile card")});
 }
 
-void WeightGraphModel::showRange(int frequency, int offset)
+void WeightGraphModel::beginWithFrequency(int frequency)
 {
-    m_pager.range = {TrendFrequency(frequency), offset, Clock::today()};
-    rebuild();
+    m_pager.range = {TrendFrequency(frequency), offset(), Clock::today()};
+}
+
+void WeightGraphModel::beginWithOffset(int offset)
+{
+    m_pager.range = {m_pager.range.frequency, offset, Clock::today()};
 }
 
 bool WeightGraphModel::turn(bool forward)
@@ -110,7 +107,7 @@ void WeightGraphModel::rebuild()
 {
     m_series = WeightSeries(m_history, m_pager.range, m_goals);
     refresh();
-    if (!isDetailed())
+    if (!m_isDetailed)
         return;
     QList<TrendJournalRow> rows;
     for (auto point = m_series.pointsInRange.rbegin(); point != m_series.pointsInRange.rend(); ++point) {
@@ -158,8 +155,9 @@ void WeightGraphModel::show()
         period = showsDate(*shown) ? Dates::text(shown->day, QStringLiteral("yMMMd"))
                                    : qtTrId("Trends.weight.latest");
     }
-    m_chart = weightGraphChart(m_series, m_style, shownDay() ? shown : std::nullopt,
-                               pointedDay() && shown ? shown->day : shownDay());
+    m_chart =
+        weightGraphChart(m_series, m_isDetailed ? TrendChartStyle::detailed : TrendChartStyle::compact,
+                         shownDay() ? shown : std::nullopt, pointedDay() && shown ? shown->day : shownDay());
     m_summary = {metric(), period, shown ? std::optional(shown->kg) : std::nullopt, m_series.goalKg, {}};
     if (!m_series.goalKg)
         return;

@@ -8,20 +8,23 @@
 #include "Managers/Trends/LiveTrendsDataSource.h"
 #include "Views/TrendReloader.h"
 
+#include <QQmlParserStatus>
 #include <QTimer>
 
 // The weight over a week, a month, half a year or a year: on its card, and on a page of its own with the
 // weigh-ins behind it.
-class WeightGraphModel : public PagedTrendGraph<TrendRangePager>
+class WeightGraphModel : public PagedTrendGraph<TrendRangePager>, public QQmlParserStatus
 {
     Q_OBJECT
+    Q_INTERFACES(QQmlParserStatus)
     QML_ELEMENT
     // A page with its journal, else a card
-    Q_PROPERTY(bool isDetailed READ isDetailed WRITE setDetailed NOTIFY changed)
+    Q_PROPERTY(bool isDetailed MEMBER m_isDetailed NOTIFY changed)
     // Whether somebody looks
     Q_PROPERTY(bool isActive READ isActive WRITE setActive NOTIFY isActiveChanged)
-    Q_PROPERTY(int frequency READ frequency NOTIFY changed) // of a TrendFrequency
-    Q_PROPERTY(int offset READ offset NOTIFY changed)
+    // The range, of a TrendFrequency; another one may be given to begin with
+    Q_PROPERTY(int frequency READ frequency WRITE beginWithFrequency NOTIFY changed)
+    Q_PROPERTY(int offset READ offset WRITE beginWithOffset NOTIFY changed)
     Q_PROPERTY(QStringList frequencies READ frequencies CONSTANT)
     Q_PROPERTY(QStringList spokenFrequencies READ spokenFrequencies CONSTANT)
     Q_PROPERTY(QString message READ message NOTIFY changed)
@@ -34,12 +37,12 @@ class WeightGraphModel : public PagedTrendGraph<TrendRangePager>
 public:
     explicit WeightGraphModel(QObject *parent = nullptr);
 
-    bool isDetailed() const { return m_style == TrendChartStyle::detailed; }
-    void setDetailed(bool isDetailed);
     bool isActive() const { return m_reloader.isActive(); }
     void setActive(bool isActive);
     int frequency() const { return int(m_pager.range.frequency); }
+    void beginWithFrequency(int frequency);
     int offset() const { return m_pager.range.offset; }
+    void beginWithOffset(int offset);
     static QStringList frequencies();
     static QStringList spokenFrequencies();
     QString message() const;
@@ -48,10 +51,9 @@ public:
     bool justLogged() const { return m_justLogged.isActive(); }
 
     Q_INVOKABLE void setFrequency(int frequency);
-    // The range that another graph shows.
-    Q_INVOKABLE void showRange(int frequency, int offset);
     bool turn(bool forward) override;
-    void reload();
+    void classBegin() override {}
+    void componentComplete() override { reload(); }
     // Around the sheet that logs a weigh-in: a new one is brought into view and celebrated for a moment.
     Q_INVOKABLE void beginLogging() { m_historyBeforeLogging = m_history; }
     Q_INVOKABLE void finishLogging();
@@ -65,13 +67,14 @@ protected:
     void show() override;
 
 private:
+    void reload();
     void rebuild(); // the series, with all that shows it
     std::optional<WeightSeries::Point> weighInNear(const QDate &day, int reach) const;
     bool showsDate(const WeightSeries::Point &point) const;
 
     const LiveTrendsDataSource m_source;
     TrendReloader m_reloader;
-    TrendChartStyle m_style = TrendChartStyle::compact;
+    bool m_isDetailed = false;
     std::vector<WeightDay> m_history;
     std::optional<std::vector<WeightDay>> m_historyBeforeLogging;
     TrendGoals m_goals;

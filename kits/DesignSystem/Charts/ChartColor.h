@@ -33,6 +33,7 @@ struct ChartPaint
 
     ChartPaint(const ChartColor &color) : stops{{0, color}} {}
     ChartPaint(const char *name, double opacity = 1) : ChartPaint(ChartColor(name, opacity)) {}
+    ChartPaint(const QColor &color) : ChartPaint(ChartColor(color)) {}
     ChartPaint(const QList<std::pair<double, ChartColor>> &heights) : stops(heights) {}
 
     bool operator==(const ChartPaint &) const = default;

@@ -47,7 +47,10 @@ ChartLayout::ChartLayout(const Chart &chart, const QSizeF &size, bool dark) : m_
 
     for (const ChartTick &tick : chart.xTicks) {
         const qreal width = widthOf(tick.text, tick.isStrong);
-        const qreal left = chart.xTextsBegin ? x(tick.value) : x(tick.value) - width / 2;
+        // Those at the ends stay within the chart.
+        const qreal left = chart.xTextsBegin ? x(tick.value)
+                                             : std::clamp(x(tick.value) - width / 2, 0.0,
+                                                          std::max(0.0, size.width() - width));
         if (hasText(tick) && left + width <= size.width() + 1)
             m_texts.append({tick.text, left, m_plot.bottom() + gap, tick.color.color(dark), tick.isStrong});
     }

@@ -56,21 +56,6 @@ Column {
         DottedLine { width: parent.width; height: 4; color: Theme.kit.gray6 }
     }
     Example {
-        label: "A week of weighing"
-        Item {
-            width: parent.width; height: 120
-            SmoothLine {
-                anchors.fill: parent
-                color: Theme.brand.brand500
-                fillTop: Qt.alpha(Theme.brand.brand500, 0.25)
-                fillFoot: Qt.alpha(Theme.brand.brand500, 0)
-                shadowColor: Theme.surface.shadow
-                lineWidth: 2.5
-                points: [0.2, 0.35, 0.3, 0.55, 0.5, 0.85, 0.7].map((value, i) => Qt.point(4 + i * (width - 8) / 6, 8 + value * (height - 24)))
-            }
-        }
-    }
-    Example {
         label: "Boxes: a card, one with two round corners, one with a border"
         Row {
             spacing: 16
