@@ -96,5 +96,10 @@ NavPage {
             onClicked: root.entryOpened(row.foodId)
         }
     }
+    // What was added is seen at once.
+    Connections {
+        target: root.coordinator
+        function onSheetChanged() { if (!root.coordinator.sheet) root.viewModel.reload() }
+    }
     RouteSheet { coordinator: root.coordinator }
 }

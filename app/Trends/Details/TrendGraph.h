@@ -64,6 +64,7 @@ public:
     virtual bool canGoForward() const = 0;
     // To the days before or after; false when there are none.
     Q_INVOKABLE virtual bool turn(bool forward) = 0;
+    Q_INVOKABLE virtual void reload() = 0;
 
     // Days are counted from the first one on screen.
     Q_INVOKABLE void tap(int place);   // picks a day, or takes the pick back

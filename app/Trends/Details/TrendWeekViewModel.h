@@ -22,7 +22,7 @@ public:
 
     QString weekLabel() const { return m_pager.week.longLabel(); }
     bool turn(bool forward) override;
-    Q_INVOKABLE void reload();
+    void reload() override;
 
 protected:
     // Reads the pager's week.

@@ -89,6 +89,12 @@ void WeightGraphModel::reload()
     rebuild();
 }
 
+void WeightGraphModel::beginLogging()
+{
+    m_historyBeforeLogging = m_history;
+    m_loggedDay = selectedDay().value_or(Clock::today());
+}
+
 void WeightGraphModel::finishLogging()
 {
     const auto before = std::exchange(m_historyBeforeLogging, std::nullopt);
@@ -97,8 +103,10 @@ void WeightGraphModel::finishLogging()
     reload();
     if (*before == m_history)
         return;
-    m_pager.resetToCurrentPeriod();
-    rebuild();
+    if (!m_pager.range.contains(m_loggedDay)) {
+        m_pager.resetToCurrentPeriod();
+        rebuild();
+    }
     m_justLogged.start();
     Q_EMIT justLoggedChanged();
 }

@@ -52,10 +52,11 @@ public:
 
     Q_INVOKABLE void setFrequency(int frequency);
     bool turn(bool forward) override;
+    void reload() override;
     void classBegin() override {}
     void componentComplete() override { reload(); }
     // Around the sheet that logs a weigh-in: a new one is brought into view and celebrated for a moment.
-    Q_INVOKABLE void beginLogging() { m_historyBeforeLogging = m_history; }
+    Q_INVOKABLE void beginLogging();
     Q_INVOKABLE void finishLogging();
 
 Q_SIGNALS:
@@ -67,7 +68,6 @@ protected:
     void show() override;
 
 private:
-    void reload();
     void rebuild(); // the series, with all that shows it
     std::optional<WeightSeries::Point> weighInNear(const QDate &day, int reach) const;
     bool showsDate(const WeightSeries::Point &point) const;
@@ -77,6 +77,7 @@ private:
     bool m_isDetailed = false;
     std::vector<WeightDay> m_history;
     std::optional<std::vector<WeightDay>> m_historyBeforeLogging;
+    QDate m_loggedDay;
     TrendGoals m_goals;
     WeightSeries m_series;
     QTimer m_justLogged;

@@ -15,7 +15,7 @@ HomeCard {
 
     function add() {
         graph.beginLogging()
-        coordinator.show("updateWeight", { date: graph.displayedDay })
+        coordinator.show("updateWeight", graph.pickedPlace >= 0 ? { date: graph.displayedDay } : {})
     }
 
     // A new weigh-in is seen at once when its sheet has closed.

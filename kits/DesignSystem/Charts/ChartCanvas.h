@@ -4,8 +4,10 @@
 
 #include "DesignSystem/Painting/PaintedItem.h"
 
+#include <QAccessible>
+
 // Draws the marks of a chart. ChartView adds the texts and lets one point at places.
-class ChartCanvas : public PaintedItem
+class ChartCanvas : public PaintedItem, QAccessible::ActivationObserver
 {
     Q_OBJECT
     QML_ELEMENT
@@ -13,14 +15,18 @@ class ChartCanvas : public PaintedItem
     Q_PROPERTY(bool dark READ dark WRITE setDark NOTIFY darkChanged)
     Q_PROPERTY(QRectF plot READ plot NOTIFY laidOut)
     Q_PROPERTY(int textCount READ textCount NOTIFY laidOut)
+    // Whether a screen reader asks for the places. A year has many.
+    Q_PROPERTY(bool isHeard READ isHeard NOTIFY isHeardChanged)
 public:
-    using PaintedItem::PaintedItem;
+    explicit ChartCanvas(QQuickItem *parent = nullptr);
+    ~ChartCanvas() override;
 
     const Chart &chart() const { return m_chart; }
     void setChart(const Chart &chart);
     bool dark() const { return m_dark; }
     void setDark(bool dark);
     QRectF plot() const { return m_layout.plot(); }
+    bool isHeard() const { return m_isHeard; }
     int textCount() const { return int(m_layout.texts().size()); }
 
     Q_INVOKABLE ChartText text(int index) const { return m_layout.texts().value(index); }
@@ -35,15 +41,18 @@ Q_SIGNALS:
     void turned(const Chart &before);
     void darkChanged();
     void laidOut();
+    void isHeardChanged();
 
 protected:
     void build(Mesh &mesh) const override;
     void geometryChange(const QRectF &now, const QRectF &before) override;
 
 private:
+    void accessibilityActiveChanged(bool active) override;
     void layOut();
 
     Chart m_chart;
     bool m_dark = false;
+    bool m_isHeard = QAccessible::isActive();
     ChartLayout m_layout;
 };

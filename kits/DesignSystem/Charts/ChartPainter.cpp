@@ -46,7 +46,8 @@ void ChartPainter::paint(const ChartBand &band)
 void ChartPainter::paint(const ChartBar &bar)
 {
     const qreal top = m_layout.y(bar.to);
-    const QRectF place(m_layout.x(bar.x) + bar.shift - bar.width / 2, top, bar.width, m_layout.y(bar.from) - top);
+    const QRectF place(m_layout.x(bar.x) + bar.shift - bar.width / 2, top, bar.width,
+                       m_layout.y(bar.from) - top);
     const qreal radius = bar.radius < 0 ? bar.width / 2 : bar.radius;
     if (bar.isDashed) {
         QPainterPath path;

@@ -79,7 +79,7 @@ FocusScope {
             }
         }
         Repeater {
-            model: root.picks ? drawing.chart.placeCount : 0
+            model: root.picks && drawing.isHeard ? drawing.chart.placeCount : 0
             Item {
                 required property int index
                 readonly property rect place: { drawing.plot; return drawing.placeRect(index) }
