@@ -29,7 +29,7 @@ FocusScope {
     }
     ToastHost { }
     StartQuestionsView { }
-    Tray { }
+    Tray { onLinkOpened: link => root.coordinator.follow(link) }
     Loader {
         active: TesterTools.areAvailable
         source: active ? "DebugTools.qml" : ""

@@ -73,6 +73,11 @@ void AppCoordinatorViewModel::celebrateGoals()
                                .style = ToastStyle::Dimming});
 }
 
+void AppCoordinatorViewModel::follow(const QString &link)
+{
+    DeepLinkManager::shared().open(QUrl(link));
+}
+
 void AppCoordinatorViewModel::reportGoal(int goal)
 {
     track(Event::CompleteGoal{.type = rawText(GoalType(goal))});

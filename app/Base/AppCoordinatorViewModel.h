@@ -29,6 +29,9 @@ public:
     bool hasUnreadableRecords() const;
     static QString recordsFolder();
 
+    // Leads where a "nomivo:" link says.
+    Q_INVOKABLE static void follow(const QString &link);
+
     // A goal was celebrated, or all of the day's goals were.
     Q_INVOKABLE static void reportGoal(int goal);
     Q_INVOKABLE static void reportAllGoals();

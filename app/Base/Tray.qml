@@ -2,11 +2,21 @@ import QtQuick
 import Nomivo.Base
 import Nomivo.Views
 
-// Where the user chose so, a closed window stays in the desktop's tray.
+// What is left of Nomivo when its window closes: an icon in the desktop's tray, where the user chose so, and the
+// widgets on the desktop. Without either the program ends.
 Item {
     id: root
 
     readonly property Window window: Window.window
+
+    // A click on a widget leads here.
+    signal linkOpened(string link)
+
+    function open() {
+        root.window.show()
+        root.window.raise()
+        root.window.requestActivate()
+    }
 
     StayInTray { id: choice }
     Loader {
@@ -15,18 +25,33 @@ Item {
         source: "TrayIcon.qml"
         onLoaded: item.hasNews = Qt.binding(() => choice.hasNews)
     }
+    DesktopWidgets {
+        id: desktop
+        onCountChanged: {
+            if (count === 0 && !icon.item && !root.window.visible)
+                Qt.quit()
+        }
+    }
+    Loader {
+        id: widgets
+        active: desktop.count > 0
+        Component.onCompleted: setSource("WidgetWindows.qml", { desktop: desktop })
+    }
+    Connections {
+        target: widgets.item
+        function onOpened(link) {
+            root.open()
+            root.linkOpened(link)
+        }
+    }
     Connections {
         target: icon.item
-        function onOpened() {
-            root.window.show()
-            root.window.raise()
-            root.window.requestActivate()
-        }
+        function onOpened() { root.open() }
     }
     Connections {
         target: root.window
         function onClosing(close) {
-            if (!icon.item)
+            if (!icon.item && desktop.count === 0)
                 return
             close.accepted = false
             root.window.hide()

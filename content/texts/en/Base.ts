@@ -31,5 +31,11 @@
         <message id="unreadable_records_title">
             <translation>Some records can’t be read</translation>
         </message>
+        <message id="widget_remove">
+            <translation>Remove from the desktop</translation>
+        </message>
+        <message id="widget_reshape">
+            <translation>Another shape</translation>
+        </message>
     </context>
 </TS>

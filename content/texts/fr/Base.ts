@@ -31,5 +31,11 @@
         <message id="unreadable_records_title">
             <translation>Des données sont illisibles</translation>
         </message>
+        <message id="widget_remove">
+            <translation>Retirer du bureau</translation>
+        </message>
+        <message id="widget_reshape">
+            <translation>Changer de forme</translation>
+        </message>
     </context>
 </TS>

@@ -1,0 +1,22 @@
+import QtQuick
+import TovuKoviUIKit
+import Nomivo.Settings
+import Nomivo.Views
+
+// Shows what the widgets look like, and lays them on the desktop, below each other at its right edge.
+WidgetsPopupView {
+    id: root
+
+    DesktopWidgets { id: desktop }
+
+    onAction: {
+        let y = 48
+        for (let i = 0; i < WidgetKinds.kinds.length; ++i) {
+            const kind = WidgetKinds.kinds[i]
+            const size = WidgetKinds.size(kind.families[0])
+            desktop.put(kind.name, kind.families[0], Qt.point(Screen.virtualX + Screen.width - size.width - 24, y))
+            y += size.height + 16
+        }
+        SheetStack.dismiss()
+    }
+}

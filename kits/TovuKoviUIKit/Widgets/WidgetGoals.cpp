@@ -1,0 +1,97 @@
+#include "WidgetGoals.h"
+
+#include "TovuKoviUIKit/Kit/ValueLooks.h"
+
+#include "TovuKoviKit/Goals/GoalsManager.h"
+#include "TovuKoviKit/Health/HealthKitAccess.h"
+#include "TovuKoviKit/Units/Units.h"
+#include "system/Time/Clock.h"
+
+#include <QLocale>
+#include <algorithm>
+
+using namespace std::chrono_literals;
+
+namespace {
+
+Goal sampleGoal(GoalType type)
+{
+    static constexpr std::pair<double, double> samples[] = {{3, 1.8}, {8000, 2458}, {800, 682}, {50, 50},
+                                                            {5, 2},   {1, 1},       {2, 2}};
+    const auto &[target, value] = samples[int(type)];
+    Goal goal(Clock::now(), type, target);
+    goal.value = value;
+    goal.achievement = value / target;
+    return goal;
+}
+
+WidgetGoal written(const Goal &goal)
+{
+    const GoalType type = goal.goalType();
+    WidgetGoal row{KoviKit::localizedTitle(type), KoviKit::symbol(type), {}, {}, goal.achievement};
+    const QLocale locale;
+    if (type == GoalType::water) {
+        row.value = locale.toString(goal.value, 'f', 1);
+        row.goal = locale.toString(goal.goal, 'f', 1) + QLatin1Char('L');
+    } else if (type == GoalType::caloriesBurned) {
+        row.value = Units::energyMeasurementText(std::trunc(goal.value), false);
+        row.goal = Units::energyMeasurementText(std::trunc(goal.goal));
+    } else {
+        row.value = QString::number(qint64(goal.value));
+        row.goal = QString::number(qint64(goal.goal));
+    }
+    return row;
+}
+
+} // namespace
+
+WidgetGoals::WidgetGoals(QObject *parent) : QObject(parent)
+{
+    m_timer.setInterval(2min); // another day's goals, and whatever tells nobody
+    connect(&m_timer, &QTimer::timeout, this, &WidgetGoals::reload);
+    connect(this, &WidgetGoals::typesChanged, this, &WidgetGoals::reload);
+    if (!GoalsManager::exists())
+        return;
+    connect(&GoalsManager::shared(), &GoalsManager::goalsChanged, this, &WidgetGoals::reload);
+    connect(&HealthKitAccess::shared(), &HealthKitAccess::permissionStatusChanged, this,
+            &WidgetGoals::reload);
+}
+
+void WidgetGoals::setTypes(const QList<int> &types)
+{
+    if (m_types == types)
+        return;
+    m_types = types;
+    Q_EMIT typesChanged();
+}
+
+int WidgetGoals::achievedCount() const
+{
+    return int(std::ranges::count_if(m_goals, [](const WidgetGoal &goal) { return goal.progress >= 1; }));
+}
+
+void WidgetGoals::reload()
+{
+    QList<WidgetGoal> goals;
+    bool hasAccess = true;
+    if (m_isSample) {
+        for (const int type : m_types)
+            goals.append(written(sampleGoal(GoalType(type))));
+        m_timer.stop();
+    } else {
+        auto &manager = GoalsManager::shared();
+        const QDate today = Clock::today();
+        const std::vector<GoalType> ofToday = manager.goalTypes(today, true);
+        for (const int type : m_types) {
+            if (std::ranges::count(ofToday, GoalType(type)))
+                goals.append(written(manager.goal(GoalType(type), today, true)));
+        }
+        hasAccess = HealthKitAccess::shared().permissionStatus() == HealthKitAccess::AccessStatus::granted;
+        m_timer.start();
+    }
+    if (goals == m_goals && hasAccess == m_hasHealthAccess)
+        return;
+    m_goals = goals;
+    m_hasHealthAccess = hasAccess;
+    Q_EMIT changed();
+}

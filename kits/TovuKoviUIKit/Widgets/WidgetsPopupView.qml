@@ -1,0 +1,90 @@
+import QtQuick
+import DesignSystem
+import TovuKoviUIKit
+
+// Shows the widgets, one after another, and puts them on the desktop.
+Column {
+    id: root
+
+    signal action()
+
+    topPadding: 25
+    bottomPadding: 25
+    spacing: 8
+
+    Item {
+        id: stage
+        // A kind in each of its shapes, then the next kind.
+        readonly property var scenes: {
+            const all = []
+            for (let i = 0; i < WidgetKinds.kinds.length; ++i) {
+                const kind = WidgetKinds.kinds[i]
+                for (let j = 0; j < kind.families.length; ++j)
+                    all.push({ kind: kind.name, family: kind.families[j] })
+            }
+            return all
+        }
+        property int current: 0
+
+        width: parent.width
+        height: 200
+        clip: true
+        Rectangle {
+            anchors { fill: parent; leftMargin: 25; rightMargin: 25 }
+            radius: 18
+            gradient: Gradient {
+                GradientStop { position: 0; color: Theme.default.green2 }
+                GradientStop { position: 1; color: Theme.default.greenDark }
+            }
+        }
+        Repeater {
+            model: stage.scenes
+            GoalWidget {
+                required property var modelData
+                required property int index
+                readonly property bool isShown: index === stage.current
+                anchors.centerIn: parent
+                kind: modelData.kind
+                family: modelData.family
+                isSample: true
+                visible: opacity > 0
+                opacity: isShown ? 1 : 0
+                scale: isShown ? 1 : 0.9
+                Behavior on opacity { EaseMotion { time: 350 } }
+                Behavior on scale { EaseMotion { time: 350 } }
+            }
+        }
+        Timer {
+            interval: 2200
+            running: root.visible && !Motion.reduced
+            repeat: true
+            onTriggered: stage.current = (stage.current + 1) % stage.scenes.length
+        }
+    }
+    Item { width: 1; height: 5 }
+    AppText {
+        x: 25
+        width: parent.width - 50
+        text: qsTrId("KoviBundle.widget.popup.title")
+        style: "title3"
+        color: Theme.kit.gray9
+        horizontalAlignment: Text.AlignHCenter
+        wrapMode: Text.Wrap
+    }
+    AppText {
+        x: 25
+        width: parent.width - 50
+        text: qsTrId("KoviBundle.widget.popup.subtitle")
+        color: Theme.kit.gray6
+        horizontalAlignment: Text.AlignHCenter
+        wrapMode: Text.Wrap
+    }
+    Item { width: 1; height: 5 }
+    AppButton {
+        objectName: "addWidgets"
+        x: 25
+        width: parent.width - 50
+        text: qsTrId("KoviBundle.widget.popup.action")
+        onClicked: root.action()
+    }
+}

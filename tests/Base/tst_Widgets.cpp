@@ -1,0 +1,49 @@
+#include "tests/Stage/Stage.h"
+
+#include "TovuKoviKit/Health/HealthKitWriter.h"
+#include "Views/DesktopWidgets.h"
+
+#include <QTest>
+
+// The widgets on the desktop.
+class WidgetsTest : public QObject
+{
+    Q_OBJECT
+
+private Q_SLOTS:
+    void followsTheFiguresOfHome()
+    {
+        Stage stage({.profile = "S1"});
+        stage.show(
+            "import TovuKoviUIKit\nGoalWidget { objectName: 'widget'; kind: 'WaterWidget'; family: 1 }");
+        const auto shown = [&] {
+            return QStringLiteral("%1/%2L")
+                .arg(stage.health().dailyWater(), 0, 'f', 1)
+                .arg(stage.health().dailyWaterGoal(), 0, 'f', 1);
+        };
+        QTRY_VERIFY2(stage.text("widget").contains(shown()), qPrintable(stage.text("widget")));
+        const QString before = shown();
+        QVERIFY(HealthKitWriter::shared().changeWater(true, 0.5));
+        QVERIFY(shown() != before);
+        QTRY_VERIFY(stage.text("widget").contains(shown()));
+    }
+
+    void liesWhereItWasPut()
+    {
+        Stage stage;
+        {
+            DesktopWidgets desktop;
+            desktop.put("StepsWidget", 0, {10, 20});
+            desktop.put("WaterWidget", 1, {30, 40});
+            desktop.put("StepsWidget", 2, {50, 60});
+            desktop.remove("WaterWidget");
+        }
+        stage.restart();
+        DesktopWidgets desktop;
+        QCOMPARE(static_cast<Rows<DesktopWidget> *>(desktop.widgets())->rows(),
+                 QList<DesktopWidget>({{"StepsWidget", 2, {50, 60}}}));
+    }
+};
+
+QTEST_MAIN(WidgetsTest)
+#include "tst_Widgets.moc"
