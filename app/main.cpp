@@ -19,6 +19,7 @@
 #include "system/Time/Clock.h"
 
 #include <QGuiApplication>
+#include <QIcon>
 #include <QProcess>
 #include <QQmlApplicationEngine>
 #include <QQuickStyle>
@@ -184,6 +185,7 @@ int main(int argc, char **argv)
             return;
         }
         services = std::move(*made);
+        window->setIcon(QIcon(QStringLiteral(":/pictures/Common/logo-nutrition.svg")));
         AppLifecycle::shared().start(window);
         DeepLinkManager::shared().open(QUrl(link));
         QObject::connect(&NotificationCenter::shared(), &NotificationCenter::clicked, window, bringToFront);

@@ -13,7 +13,9 @@ void WindowPlace::keep(QWindow *window)
     const QString key = QStringLiteral("window.size");
     const QSize screen = window->screen() ? window->screen()->availableSize() : QSize();
     const QSize last = Settings::shared().value(key).toSize();
-    if (last.isValid())
+    if (!last.isValid() && screen.width() >= 1200 && screen.height() >= 720)
+        window->resize(1120, std::min(840, screen.height() - 40));
+    else if (last.isValid())
         window->resize(last.expandedTo(window->minimumSize()).boundedTo(screen.isValid() ? screen : last));
 
     // Once it rests: a window that is being pulled changes with every step.

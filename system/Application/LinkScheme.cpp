@@ -6,16 +6,24 @@
 #include <QFile>
 #include <QProcess>
 #include <QStandardPaths>
+#include <algorithm>
 
 void LinkScheme::registerProgram(const QString &program, const QString &icon)
 {
     const QString folder = QStandardPaths::writableLocation(QStandardPaths::ApplicationsLocation);
+    const QString icons = QStandardPaths::writableLocation(QStandardPaths::GenericDataLocation) +
+                          QStringLiteral("/icons/hicolor/scalable/apps");
+    const QStringList known =
+        QStandardPaths::locateAll(QStandardPaths::ApplicationsLocation, QStringLiteral("nomivo.desktop"));
+    if (std::ranges::any_of(known, [&](const QString &path) { return !path.startsWith(folder); })) {
+        QFile::remove(folder + QStringLiteral("/nomivo.desktop"));
+        QFile::remove(icons + QStringLiteral("/nomivo.svg"));
+        return;
+    }
     const DesktopEntry entry{program, QStringLiteral("%u"),
                              QStringLiteral("MimeType=x-scheme-handler/nomivo;\n")};
     if (!entry.write(folder + QStringLiteral("/nomivo.desktop")))
         return;
-    const QString icons = QStandardPaths::writableLocation(QStandardPaths::GenericDataLocation) +
-                          QStringLiteral("/icons/hicolor/scalable/apps");
     QDir().mkpath(icons);
     QFile::copy(icon, icons + QStringLiteral("/nomivo.svg"));
     QProcess::startDetached(QStringLiteral("xdg-mime"),
