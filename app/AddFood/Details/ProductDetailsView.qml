@@ -26,7 +26,7 @@ NavPage {
     property bool isDone: false
 
     function add() {
-        if (isDone || !viewModel.hasNutrition)
+        if (isDone || !viewModel.figures.hasNutrition)
             return
         isDone = true
         if (addHandler(viewModel.result()))
@@ -49,7 +49,7 @@ NavPage {
             tellFailure()
         else if (viewModel.isFavorite)
             ToastQueue.show(Qt.resolvedUrl("FavoriteToastView.qml"),
-                            { name: viewModel.name, imageUrl: viewModel.imageUrl }, ToastStyle.Dimming, 2000)
+                            { name: viewModel.figures.name, imageUrl: viewModel.figures.imageUrl }, ToastStyle.Dimming, 2000)
     }
 
     title: viewModel.isEditing ? qsTrId("Edit food") : qsTrId("Add food")
@@ -91,16 +91,16 @@ NavPage {
 
             FoodImageView {
                 anchors.horizontalCenter: parent.horizontalCenter
-                visible: root.viewModel.emoji || root.viewModel.imageUrl.toString()
+                visible: root.viewModel.figures.emoji || root.viewModel.figures.imageUrl.toString()
                 size: FoodImageView.ExtraLarge
                 cornerRadius: 80
-                imageUrl: root.viewModel.imageUrl
-                emoji: root.viewModel.emoji
-                categoryColor: root.viewModel.categoryColor
+                imageUrl: root.viewModel.figures.imageUrl
+                emoji: root.viewModel.figures.emoji
+                categoryColor: root.viewModel.figures.categoryColor
             }
             AppText {
                 width: content.innerWidth
-                text: root.viewModel.name
+                text: root.viewModel.figures.name
                 // A long name gives way to the figures below it.
                 style: text.length > 32 ? "title2" : "title1"
                 wrapMode: Text.Wrap
@@ -109,18 +109,18 @@ NavPage {
             }
             Column {
                 width: parent.width
-                visible: root.viewModel.hasNutrition
+                visible: root.viewModel.figures.hasNutrition
                 spacing: 16
 
                 ProductDetailsNutritionalGraphsRow {
                     width: content.innerWidth
-                    graphs: root.viewModel.graphs
+                    graphs: root.viewModel.figures.graphs
                 }
                 Line { }
                 ProductDetailsServingSection {
                     width: content.innerWidth
-                    fieldText: root.viewModel.quantityText
-                    canDecrement: root.viewModel.canDecrement
+                    fieldText: root.viewModel.figures.quantityText
+                    canDecrement: root.viewModel.figures.canDecrement
                     onFieldClicked: root.viewModel.editQuantity()
                     onDecrement: root.viewModel.stepQuantity(-1)
                     onIncrement: root.viewModel.stepQuantity(1)
@@ -129,12 +129,12 @@ NavPage {
                 ProductDetailsSection {
                     width: content.innerWidth
                     title: qsTrId("Detailed nutritional information")
-                    ProductDetailsNutritionCard { width: parent.width; rows: root.viewModel.nutrition }
+                    ProductDetailsNutritionCard { width: parent.width; rows: root.viewModel.figures.nutrition }
                 }
             }
             Loader {
                 width: content.innerWidth
-                active: !root.viewModel.hasNutrition
+                active: !root.viewModel.figures.hasNutrition
                 visible: active
                 sourceComponent: root.viewModel.state === ProductDetailsViewModel.Loading ? loading : noNutrition
             }
@@ -191,7 +191,7 @@ NavPage {
             width: parent.width - 40
             symbol: root.addSymbol
             text: root.addText
-            enabled: root.viewModel.hasNutrition && root.viewModel.state === ProductDetailsViewModel.Ready
+            enabled: root.viewModel.figures.hasNutrition && root.viewModel.state === ProductDetailsViewModel.Ready
             onClicked: root.add()
         }
     }

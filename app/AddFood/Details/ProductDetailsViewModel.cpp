@@ -28,7 +28,7 @@ std::optional<FoodServing> servingNamed(const Food &food, const std::optional<QS
 ProductDetailsViewModel::ProductDetailsViewModel(QObject *parent) : QObject(parent)
 {
     connect(&MeasurementPreferences::shared(), &MeasurementPreferences::changed, this,
-            &ProductDetailsViewModel::changed);
+            &ProductDetailsViewModel::show);
 }
 
 void ProductDetailsViewModel::componentComplete()
@@ -79,14 +79,14 @@ void ProductDetailsViewModel::load()
         return selectServings();
 
     m_state = Loading;
-    Q_EMIT changed();
+    show();
     NutritionInfosManager::shared().food(*food.id).then(this, [this](const NetworkResult<Food> &answer) {
         if (answer) {
             m_foods = {*answer};
             return selectServings();
         }
         m_state = Failed;
-        Q_EMIT changed();
+        show();
     });
 }
 
@@ -113,40 +113,36 @@ void ProductDetailsViewModel::setPortion(const Portion &portion)
     m_serving = portion.serving;
     m_multiplier = portion.multiplier;
     m_quantity = portion.quantity;
-    Q_EMIT changed();
+    show();
 }
 
 // --- What is shown
 
-std::optional<FoodVisual> ProductDetailsViewModel::visual() const
+void ProductDetailsViewModel::show()
 {
-    return m_entry ? m_entry->visual() : first().visual();
+    const Food food = first();
+    m_figures = {};
+    m_figures.name = food.name;
+    m_figures.imageUrl = food.imageURL();
+    if (const auto face = m_entry ? m_entry->visual() : food.visual()) {
+        m_figures.emoji = face->emoji;
+        m_figures.categoryColor = QColor(face->colorHex());
+    }
+    m_figures.quantityText = Format::decimalText(m_quantity, 2) + QLatin1Char(' ') +
+                             (m_serving ? m_serving->amount(m_quantity).servingName() : QString());
+    m_figures.canDecrement = m_multiplier > 1;
+    if (m_serving) {
+        m_figures.hasNutrition = true;
+        m_figures.graphs = {m_serving->calories * m_multiplier, m_serving->carbohydrate * m_multiplier,
+                            m_serving->fat * m_multiplier, m_serving->protein * m_multiplier};
+        m_figures.nutrition = NutritionRow::of(NutritionalInformations(*m_serving, m_multiplier));
+    }
+    Q_EMIT changed();
 }
 
-QString ProductDetailsViewModel::emoji() const
+QString ProductDetailsViewModel::addText() const
 {
-    const auto face = visual();
-    return face ? face->emoji : QString();
-}
-
-QColor ProductDetailsViewModel::categoryColor() const
-{
-    const auto face = visual();
-    return face ? QColor(face->colorHex()) : QColor();
-}
-
-ProductDetailsMacroBreakdown ProductDetailsViewModel::graphs() const
-{
-    if (!m_serving)
-        return {};
-    return {m_serving->calories * m_multiplier, m_serving->carbohydrate * m_multiplier,
-            m_serving->fat * m_multiplier, m_serving->protein * m_multiplier};
-}
-
-QList<NutritionRow> ProductDetailsViewModel::nutrition() const
-{
-    return m_serving ? NutritionRow::of(NutritionalInformations(*m_serving, m_multiplier))
-                     : QList<NutritionRow>();
+    return qtTrId("meal.add.action").arg(localizedName(::mealType(m_mealType)).toLower());
 }
 
 QList<FoodSection> ProductDetailsViewModel::sections() const
@@ -167,17 +163,6 @@ QList<FoodSection> ProductDetailsViewModel::sections() const
         sections.append(section);
     }
     return sections;
-}
-
-QString ProductDetailsViewModel::quantityText() const
-{
-    const QString serving = m_serving ? m_serving->amount(m_quantity).servingName() : QString();
-    return Format::decimalText(m_quantity, 2) + QLatin1Char(' ') + serving;
-}
-
-QString ProductDetailsViewModel::addText() const
-{
-    return qtTrId("meal.add.action").arg(localizedName(::mealType(m_mealType)).toLower());
 }
 
 QString ProductDetailsViewModel::loggedText() const
@@ -248,7 +233,8 @@ std::optional<RMTrackedFood> ProductDetailsViewModel::record(const Food &food) c
     // An entry that is edited keeps its face and all else that its serving doesn't decide.
     RMTrackedFood record =
         m_entry ? *m_entry
-                : RMTrackedFood(food, ::mealType(m_mealType), LocalTime::at(m_day.isValid() ? m_day : Clock::today(), Clock::now().time()));
+                : RMTrackedFood(food, ::mealType(m_mealType),
+                                LocalTime::at(m_day.isValid() ? m_day : Clock::today(), Clock::now().time()));
     record.apply(*serving, m_multiplier);
     return record;
 }

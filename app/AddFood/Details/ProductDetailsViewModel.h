@@ -1,12 +1,12 @@
 #pragma once
 
 #include "FoodSection.h"
+#include "ProductDetailsFigures.h"
 #include "ProductDetailsResult.h"
 #include "QuantityEditContext.h"
 
 #include "Analytics/AnalyticsOrigin.h"
 
-#include <QColor>
 #include <QDate>
 #include <QQmlParserStatus>
 
@@ -27,17 +27,8 @@ class ProductDetailsViewModel : public QObject, public QQmlParserStatus
 
     Q_PROPERTY(State state READ state NOTIFY changed)
     Q_PROPERTY(bool isEditing READ isEditing NOTIFY changed)
-    Q_PROPERTY(QString name READ name NOTIFY changed)
-    Q_PROPERTY(QUrl imageUrl READ imageUrl NOTIFY changed)
-    Q_PROPERTY(QString emoji READ emoji NOTIFY changed)
-    Q_PROPERTY(QColor categoryColor READ categoryColor NOTIFY changed)
-
-    Q_PROPERTY(bool hasNutrition READ hasNutrition NOTIFY changed)
-    Q_PROPERTY(ProductDetailsMacroBreakdown graphs READ graphs NOTIFY changed)
-    Q_PROPERTY(QList<NutritionRow> nutrition READ nutrition NOTIFY changed)
+    Q_PROPERTY(ProductDetailsFigures figures READ figures NOTIFY changed)
     Q_PROPERTY(QList<FoodSection> sections READ sections NOTIFY changed) // one for each of several foods
-    Q_PROPERTY(QString quantityText READ quantityText NOTIFY changed)
-    Q_PROPERTY(bool canDecrement READ canDecrement NOTIFY changed)
     // A QuantityEditContext while the quantity is edited.
     Q_PROPERTY(QVariant quantityEdit READ quantityEdit NOTIFY quantityEditChanged)
 
@@ -68,21 +59,12 @@ public:
 
     State state() const { return m_state; }
     bool isEditing() const { return m_entry.has_value(); }
-    QString name() const { return first().name; }
-    QUrl imageUrl() const { return first().imageURL(); }
-    QString emoji() const;
-    QColor categoryColor() const;
-
-    bool hasNutrition() const { return m_serving.has_value(); }
-    ProductDetailsMacroBreakdown graphs() const;
-    QList<NutritionRow> nutrition() const;
+    const ProductDetailsFigures &figures() const { return m_figures; }
     QList<FoodSection> sections() const;
     QList<FoodServing> servings() const { return first().servings; }
     std::optional<FoodServing> serving() const { return m_serving; }
-    QString quantityText() const;
     double quantity() const { return m_quantity; }
     double multiplier() const { return m_multiplier; }
-    bool canDecrement() const { return m_multiplier > 1; }
     QVariant quantityEdit() const { return m_quantityEdit; }
 
     bool isSomething() const { return m_multiplier > 0; }
@@ -121,7 +103,8 @@ private:
     };
 
     Food first() const { return m_foods.value(0); }
-    std::optional<FoodVisual> visual() const;
+    // Puts the figures together anew.
+    void show();
     void selectServings();
     void setPortion(const Portion &portion);
     void setQuantityEdit(const QVariant &context);
@@ -134,6 +117,7 @@ private:
     QString m_origin;
 
     State m_state = Loading;
+    ProductDetailsFigures m_figures;
     QList<Food> m_foods;
     std::optional<RMTrackedFood> m_entry;
     std::optional<ProductDetailsResult> m_offered;

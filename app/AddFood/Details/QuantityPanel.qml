@@ -61,7 +61,7 @@ Item {
         y: 12
         width: parent.width - 40
         implicitHeight: 48
-        text: root.details.quantityText
+        text: root.details.figures.quantityText
         onClicked: root.isOpen = !root.isOpen
         contentItem: Item {
             AppText {
@@ -132,7 +132,7 @@ Item {
         x: 20
         anchors { bottom: parent.bottom; bottomMargin: 16 }
         width: parent.width - 40
-        enabled: root.details.hasNutrition && root.details.isSomething
+        enabled: root.details.figures.hasNutrition && root.details.isSomething
         onClicked: root.addClicked()
     }
 }

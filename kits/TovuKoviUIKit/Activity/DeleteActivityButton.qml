@@ -8,6 +8,7 @@ PopupButton {
 
     required property EditActivityViewModel viewModel
 
+    objectName: "deleteActivity"
     text: qsTrId("activity.delete.button")
     fill: Theme.solid.label5
     ink: Theme.semantic.status.critical

@@ -139,7 +139,7 @@ Flickable {
                     text: qsTrId("common.date")
                     separated: false
                     focusPolicy: Qt.StrongFocus
-                    Accessible.description: root.viewModel.displayDate
+                    Accessible.description: root.viewModel.figures.displayDate
                     onClicked: {
                         forceActiveFocus(Qt.OtherFocusReason)
                         picker.isOpen = !picker.isOpen
@@ -147,7 +147,7 @@ Flickable {
                     contentItem: Item {
                         AppText {
                             anchors { right: chevron.left; rightMargin: 12; verticalCenter: parent.verticalCenter }
-                            text: root.viewModel.displayDate
+                            text: root.viewModel.figures.displayDate
                             style: "bodyLargeEmphasized"
                             color: picker.isOpen ? Theme.brand.brand500 : Theme.text.primary
                         }
@@ -192,10 +192,10 @@ Flickable {
                     onEdited: value => root.viewModel.duration = value
                 }
                 Amount {
-                    visible: root.viewModel.hasDistance && (root.editing || root.viewModel.distance)
+                    visible: root.viewModel.figures.hasDistance && (root.editing || root.viewModel.distance)
                     text: qsTrId("common.distance")
                     value: root.viewModel.distance
-                    unit: root.viewModel.distanceUnit
+                    unit: root.viewModel.figures.distanceUnit
                     onEdited: value => root.viewModel.distance = value
                 }
             }

@@ -13,7 +13,7 @@ NavPage {
             SheetStack.dismiss()
     }
 
-    titleView: ActivityTitle { icon: model.icon; name: model.name }
+    titleView: ActivityTitle { icon: model.figures.icon; name: model.figures.name }
     leading: NavigationTextButton {
         text: qsTrId("common.cancel")
         onClicked: root.SheetStack.dismiss()

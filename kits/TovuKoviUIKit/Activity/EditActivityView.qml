@@ -21,7 +21,7 @@ NavPage {
             StackView.view.back()
     }
 
-    titleView: ActivityTitle { icon: model.icon; name: model.name }
+    titleView: ActivityTitle { icon: model.figures.icon; name: model.figures.name }
     trailing: [
         CloseButton { visible: model.isNew },
         NavigationTextButton {
@@ -64,7 +64,7 @@ NavPage {
     }
     Sheet {
         id: editSheet
-        name: model.name
+        name: model.figures.name
         EditActivitySheet { workoutId: model.workoutId }
     }
 }

@@ -29,6 +29,25 @@ QString text(double number)
     return Format::number(number, {.maximumFractionDigits = 2, .grouping = false});
 }
 
+bool coversDistance(WorkoutActivityType type)
+{
+    using enum WorkoutActivityType;
+    static constexpr std::array kinds{running,
+                                      cycling,
+                                      walking,
+                                      swimming,
+                                      hiking,
+                                      paddleSports,
+                                      rowing,
+                                      skatingSports,
+                                      stairClimbing,
+                                      stairs,
+                                      wheelchairWalkPace,
+                                      wheelchairRunPace,
+                                      handCycling};
+    return std::find(kinds.begin(), kinds.end(), type) != kinds.end();
+}
+
 } // namespace
 
 EditActivityViewModel::EditActivityViewModel(QObject *parent)
@@ -82,38 +101,11 @@ void EditActivityViewModel::setActivityType(const QString &type)
     Q_EMIT changed();
 }
 
-QString EditActivityViewModel::name() const
+ActivityFigures EditActivityViewModel::figures() const
 {
-    return KoviKit::localizedName(m_workout.workoutActivityType());
-}
-
-QString EditActivityViewModel::icon() const
-{
-    return KoviKit::icon(m_workout.workoutActivityType());
-}
-
-bool EditActivityViewModel::hasDistance() const
-{
-    using enum WorkoutActivityType;
-    static constexpr std::array kinds{running,
-                                      cycling,
-                                      walking,
-                                      swimming,
-                                      hiking,
-                                      paddleSports,
-                                      rowing,
-                                      skatingSports,
-                                      stairClimbing,
-                                      stairs,
-                                      wheelchairWalkPace,
-                                      wheelchairRunPace,
-                                      handCycling};
-    return std::find(kinds.begin(), kinds.end(), m_workout.workoutActivityType()) != kinds.end();
-}
-
-QString EditActivityViewModel::distanceUnit() const
-{
-    return MeasurementPreferences::symbol(MeasurementPreferences::distanceUnit());
+    const WorkoutActivityType type = m_workout.workoutActivityType();
+    return {KoviKit::localizedName(type), KoviKit::icon(type), Dates::longDateText(day()),
+            coversDistance(type), MeasurementPreferences::symbol(MeasurementPreferences::distanceUnit())};
 }
 
 void EditActivityViewModel::setDay(const QDate &day)
@@ -122,11 +114,6 @@ void EditActivityViewModel::setDay(const QDate &day)
         return;
     m_workout.date = std::min(LocalTime::at(day, m_workout.date.time()), Clock::now());
     Q_EMIT changed();
-}
-
-QString EditActivityViewModel::displayDate() const
-{
-    return Dates::longDateText(day());
 }
 
 void EditActivityViewModel::setDuration(const QString &minutes)

@@ -4,6 +4,25 @@
 
 #include <QtQml/qqmlregistration.h>
 
+// What the editor says about its workout.
+struct ActivityFigures
+{
+    Q_GADGET
+    QML_VALUE_TYPE(activityFigures)
+    Q_PROPERTY(QString name MEMBER name)
+    Q_PROPERTY(QString icon MEMBER icon)
+    Q_PROPERTY(QString displayDate MEMBER displayDate)
+    Q_PROPERTY(bool hasDistance MEMBER hasDistance)
+    Q_PROPERTY(QString distanceUnit MEMBER distanceUnit)
+
+public:
+    QString name;
+    QString icon;
+    QString displayDate;
+    bool hasDistance = false;
+    QString distanceUnit;
+};
+
 // One workout in the editor: a new one, or the stored one of `workoutId`, to look at or to edit. Nothing is
 // stored before saveWorkout(), and only a field that was edited changes the workout.
 class EditActivityViewModel : public QObject
@@ -18,15 +37,11 @@ class EditActivityViewModel : public QObject
     Q_PROPERTY(bool isEditable READ isEditable NOTIFY changed)
 
     Q_PROPERTY(QString activityType READ activityType WRITE setActivityType NOTIFY changed)
-    Q_PROPERTY(QString name READ name NOTIFY changed)
-    Q_PROPERTY(QString icon READ icon NOTIFY changed)
+    Q_PROPERTY(ActivityFigures figures READ figures NOTIFY changed)
     Q_PROPERTY(QDate day READ day WRITE setDay NOTIFY changed)
-    Q_PROPERTY(QString displayDate READ displayDate NOTIFY changed)
     // As typed: minutes with a full stop, the distance with the region's decimal sign
     Q_PROPERTY(QString duration READ duration WRITE setDuration NOTIFY changed)
-    Q_PROPERTY(bool hasDistance READ hasDistance NOTIFY changed)
     Q_PROPERTY(QString distance READ distance WRITE setDistance NOTIFY changed)
-    Q_PROPERTY(QString distanceUnit READ distanceUnit CONSTANT)
 
     Q_PROPERTY(bool canSave READ canSave NOTIFY changed)
     // What went wrong with the last attempt to save or delete
@@ -47,18 +62,14 @@ public:
 
     QString activityType() const { return m_workout.activityType; }
     void setActivityType(const QString &type);
-    QString name() const;
-    QString icon() const;
+    ActivityFigures figures() const;
     QDate day() const { return m_workout.date.date(); }
     // Keeps the time of day. Nothing has been done on a day to come.
     void setDay(const QDate &day);
-    QString displayDate() const;
     QString duration() const { return m_duration; }
     void setDuration(const QString &minutes);
-    bool hasDistance() const;
     QString distance() const { return m_distance; }
     void setDistance(const QString &distance);
-    QString distanceUnit() const;
 
     bool canSave() const;
     QString problem() const { return m_problem; }

@@ -99,20 +99,20 @@ private Q_SLOTS:
         ProductDetailsViewModel details;
         details.setProperty("trackedFoodId", lunch.entry(0).rowId);
         details.componentComplete();
-        QCOMPARE(details.quantityText(), QStringLiteral("200 g"));
-        const QString face = details.emoji();
+        QCOMPARE(details.figures().quantityText, QStringLiteral("200 g"));
+        const QString face = details.figures().emoji;
 
         // Dismissing the editor brings back what there was, confirming doesn't.
         details.editQuantity();
         details.applyQuantityEdit(value(bread().servings.at(1)), 3);
-        QCOMPARE(details.graphs().calories, 300);
+        QCOMPARE(details.figures().graphs.calories, 300);
         details.cancelQuantityEdit();
-        QCOMPARE(details.quantityText(), QStringLiteral("200 g"));
+        QCOMPARE(details.figures().quantityText, QStringLiteral("200 g"));
         details.editQuantity();
         details.applyQuantityEdit(value(bread().servings.at(1)), 3);
         details.confirmQuantityEdit();
         details.cancelQuantityEdit();
-        QCOMPARE(details.quantityText(), QStringLiteral("3 slices"));
+        QCOMPARE(details.figures().quantityText, QStringLiteral("3 slices"));
 
         QVERIFY(details.addToMeal());
         QCOMPARE(lunch.eaten(MealType::lunch), 352);

@@ -3,7 +3,7 @@
 #include <QTest>
 
 // What hands do in the screens around a meal.
-class tst_Screens : public QObject
+class tst_Details : public QObject
 {
     Q_OBJECT
 
@@ -83,5 +83,5 @@ private Q_SLOTS:
     }
 };
 
-QTEST_MAIN(tst_Screens)
-#include "tst_Screens.moc"
+QTEST_MAIN(tst_Details)
+#include "tst_Details.moc"
