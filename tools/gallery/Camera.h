@@ -27,6 +27,6 @@ private:
     QDir m_folder;
     QList<Shot> m_shots;
     QQuickWindow *m_window = nullptr;
-    StillPicture m_picture;
+    StillPicture m_picture{nullptr, std::chrono::milliseconds(15)}; // nothing here comes from outside
     bool m_failed = false;
 };

@@ -1,18 +1,23 @@
+#include "Base/TovuServices.h"
 #include "Camera.h"
+#include "Debug/MockProfiles/Activation.h"
 #include "DesignSystem/Capture/QmlWarnings.h"
 #include "SampleCharts.h"
-#include "SampleRecords.h"
+#include "TovuUtils/Texts.h"
 #include "system/Storage/Settings.h"
+#include "system/Time/Clock.h"
 
 #include <QCommandLineParser>
 #include <QGuiApplication>
 #include <QQmlApplicationEngine>
 #include <QQuickStyle>
 #include <QQuickWindow>
-#include <QTranslator>
+#include <QTemporaryDir>
 
 int main(int argc, char **argv)
 {
+    const QTemporaryDir home;
+    qputenv("NOMIVO_HOME", home.path().toUtf8());
     QGuiApplication application(argc, argv);
     QCoreApplication::setApplicationName(QStringLiteral("nomivo-gallery"));
     QQuickStyle::setStyle(QStringLiteral("Basic"));
@@ -36,11 +41,14 @@ int main(int argc, char **argv)
             pages.append(file.chopped(4));
     }
 
-    QTranslator texts;
-    if (texts.load(QStringLiteral(":/texts/nomivo_en.qm")))
-        QCoreApplication::installTranslator(&texts);
-    Settings::useMemory();
-    const SampleRecords records;
+    // Components that show records show those of a made-up person, always on the same evening, so that
+    // pictures can be compared.
+    Clock::shared().set(QDateTime(QDate(2026, 6, 10), QTime(18, 30)), true);
+    Texts::install(QStringLiteral("en"));
+    const auto services =
+        TovuServices::make(MockMode::activate(*WeeklyRecap::MockProfile::find(QStringLiteral("S1"))));
+    if (!services)
+        return 1;
     QmlWarnings::watch();
 
     SampleCharts charts;

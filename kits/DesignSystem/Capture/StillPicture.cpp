@@ -4,14 +4,13 @@
 
 namespace {
 
-constexpr int interval = 60;
 constexpr int stillLooks = 3;
 // Something may move for ever (a shimmer); after some seconds the picture is taken as it is.
 constexpr int mostLooks = 80;
 
 } // namespace
 
-StillPicture::StillPicture(QObject *parent) : QObject(parent)
+StillPicture::StillPicture(QObject *parent, std::chrono::milliseconds interval) : QObject(parent)
 {
     m_timer.setInterval(interval);
     connect(&m_timer, &QTimer::timeout, this, &StillPicture::look);

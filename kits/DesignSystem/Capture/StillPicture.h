@@ -3,18 +3,21 @@
 #include <QImage>
 #include <QObject>
 #include <QTimer>
+#include <chrono>
 #include <functional>
 
 class QQuickWindow;
 
-// Takes the picture of a window once nothing moves in it any more.
+// Takes the picture of a window once nothing moves in it any more: several looks, `interval` apart, saw the
+// same.
 class StillPicture : public QObject
 {
     Q_OBJECT
 public:
     using Receiver = std::function<void(const QImage &)>;
 
-    explicit StillPicture(QObject *parent = nullptr);
+    explicit StillPicture(QObject *parent = nullptr,
+                          std::chrono::milliseconds interval = std::chrono::milliseconds(60));
 
     // A new call replaces one that still waits.
     void take(QQuickWindow *window, const Receiver &receiver);
