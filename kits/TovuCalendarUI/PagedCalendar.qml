@@ -212,6 +212,7 @@ FocusScope {
         diameter: 20
         symbolSize: 16
         symbol: root.vertical ? (isEarlier ? "chevron.up" : "chevron.down") : (isEarlier ? "chevron.left" : "chevron.right")
+        objectName: isEarlier ? "previousPage" : "nextPage"
         text: isEarlier ? qsTrId("calendar.previous") : qsTrId("calendar.next")
         focusPolicy: Qt.NoFocus
         x: root.vertical ? (root.width - width) / 2 : isEarlier ? 2 : root.width - width - 2

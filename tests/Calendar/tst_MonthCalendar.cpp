@@ -1,5 +1,5 @@
 #include "../HealthStage.h"
-#include "../TovuKoviUIKit/Scene.h"
+#include "../Stage/Scene.h"
 #include "TovuCalendarUI/Days/CalendarDay.h"
 #include "TovuKoviKit/Goals/GoalsManager.h"
 #include "TovuUtils/UserLocale.h"
@@ -43,7 +43,7 @@ private Q_SLOTS:
             })",
                     {393, 852});
         QMetaObject::invokeMethod(scene.root(), "show");
-        QTest::qWait(300);
+        scene.await(QStringLiteral("2026-06-10"));
         if (keyboard) {
             scene.press(Qt::Key_PageDown);
             scene.press(Qt::Key_Up); // from 10 July
@@ -52,10 +52,7 @@ private Q_SLOTS:
         } else {
             scene.turnWheel({200, 400}, 1);
             scene.turnWheel({200, 400}, 1);
-            QTest::qWait(700);
-            const QQuickItem *cell = scene.labelled(CalendarDay(day).name());
-            QVERIFY(cell);
-            scene.click(Scene::middle(cell));
+            scene.click(day.toString(Qt::ISODate));
         }
         QTRY_COMPARE(stage.health.selectedDate(), day);
         QTRY_VERIFY(!scene.root()->property("isOpen").toBool());

@@ -1,4 +1,4 @@
-#include "../TovuKoviUIKit/Scene.h"
+#include "../Stage/Scene.h"
 
 // A card is a button around other buttons.
 class tst_HomeCard : public QObject
@@ -25,7 +25,6 @@ private Q_SLOTS:
         const auto *header = scene.find(QStringLiteral("header"));
         const QPoint add = header->mapToScene({header->width() - 16, 16}).toPoint();
         QTest::mousePress(scene.window(), Qt::LeftButton, {}, add);
-        QTest::qWait(100);
         QCOMPARE(card->scale(), 1);
         QTest::mouseRelease(scene.window(), Qt::LeftButton, {}, add);
         QTest::mousePress(scene.window(), Qt::LeftButton, {}, {30, 30});

@@ -2,12 +2,43 @@
 
 #include "system/Storage/Settings.h"
 
+#include <QAnimationDriver>
+#include <QGuiApplication>
 #include <QQmlEngine>
 #include <QQuickStyle>
 #include <QTest>
+#include <QTimer>
+
+// Animations go on by a frame's time whenever the program has nothing else to do.
+class Scene::Haste : public QAnimationDriver
+{
+public:
+    Haste()
+    {
+        connect(&m_frame, &QTimer::timeout, this, [this] {
+            m_elapsed += 16;
+            advance();
+        });
+        connect(this, &QAnimationDriver::started, this, [this] {
+            m_elapsed = 0;
+            m_frame.start(1);
+        });
+        connect(this, &QAnimationDriver::stopped, &m_frame, &QTimer::stop);
+        install();
+    }
+
+    qint64 elapsed() const override { return m_elapsed; }
+
+private:
+    QTimer m_frame;
+    qint64 m_elapsed = 0;
+};
 
 Scene::Scene(const QByteArray &content, QSize size, Movement movement)
 {
+    // Elsewhere the window system gives the pace.
+    if (movement == Movement::Full && QGuiApplication::platformName() == QLatin1StringView("offscreen"))
+        m_haste = std::make_unique<Haste>();
     Settings::useMemory();
     Settings::shared().set(QStringLiteral("reducedMotion"), movement == Movement::Reduced);
     QQuickStyle::setStyle(QStringLiteral("Basic"));
@@ -28,3 +59,5 @@ Scene::Scene(const QByteArray &content, QSize size, Movement movement)
     if (!QTest::qWaitForWindowActive(m_view.get(), 15'000))
         qFatal("The window doesn't become active.");
 }
+
+Scene::~Scene() = default;

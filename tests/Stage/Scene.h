@@ -8,10 +8,11 @@
 class Scene : public Hands
 {
 public:
-    // Things are at their place at once, except where a test watches them move.
+    // Things are at their place at once, except where a test watches them move. They do it quickly.
     enum class Movement { Reduced, Full };
 
     explicit Scene(const QByteArray &content, QSize size = {393, 600}, Movement movement = Movement::Reduced);
+    ~Scene() override;
 
     QQuickView *window() const override { return m_view.get(); }
     QQuickItem *root() const { return m_view->rootObject(); }
@@ -24,5 +25,8 @@ public:
     }
 
 private:
+    class Haste;
+
+    std::unique_ptr<Haste> m_haste;
     std::unique_ptr<QQuickView> m_view = std::make_unique<QQuickView>();
 };

@@ -1,4 +1,4 @@
-#include "../TovuKoviUIKit/Scene.h"
+#include "../Stage/Scene.h"
 #include "TovuCalendarUI/Pager/CalendarPager.h"
 #include "TovuUtils/UserLocale.h"
 #include "system/Time/Clock.h"
@@ -25,7 +25,8 @@ class tst_Turning : public QObject
                         height: 62
                         dayDelegate: WeekDayView { onClicked: page.clicked += day.number + " " }
                     }
-                })")
+                })",
+                    {393, 600}, Movement::Full)
         {
         }
         QQuickItem *strip() const { return find(QStringLiteral("strip")); }
@@ -116,13 +117,12 @@ private Q_SLOTS:
     void buttonsAppearUnderTheMouse()
     {
         Strip scene;
-        QVERIFY(!scene.labelled(QStringLiteral("calendar.next")));
+        QVERIFY(!scene.sees(QStringLiteral("nextPage")));
         QTest::mouseMove(scene.window(), {200, 300}); // from where it wasn't before
         QTest::mouseMove(scene.window(), {42, 32});
-        const QQuickItem *day = scene.labelled(CalendarDay(QDate(2026, 6, 8)).name());
+        const QQuickItem *day = scene.find(QStringLiteral("2026-06-08"));
         QTRY_VERIFY(day->property("hovered").toBool());
-        QTRY_VERIFY(scene.labelled(QStringLiteral("calendar.next")));
-        scene.click(Scene::middle(scene.labelled(QStringLiteral("calendar.next"))));
+        scene.click(QStringLiteral("nextPage"));
         QTRY_COMPARE(scene.pager()->visibleDate(), QDate(2026, 6, 15));
     }
 

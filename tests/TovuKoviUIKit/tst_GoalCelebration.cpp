@@ -1,4 +1,4 @@
-#include "Scene.h"
+#include "../Stage/Scene.h"
 
 #include "TovuKoviUIKit/Goals/GoalCelebration.h"
 
@@ -42,11 +42,12 @@ private Q_SLOTS:
         const Scene scene(R"(Item {
             property bool ended: false
             GoalCelebrationView { goals: [4, 1]; totalGoalsCount: 5; onFinished: ended = true }
-        })");
+        })",
+                          {393, 600}, Scene::Movement::Full);
         const auto *card = scene.find(QStringLiteral("goalCard"));
         QList<double> way{0};
         while (way.count(1) < 2 && !scene.root()->property("ended").toBool()) {
-            QTest::qWait(5);
+            QCoreApplication::processEvents(QEventLoop::WaitForMoreEvents);
             if (const double now = card->property("progress").toDouble(); now != way.constLast())
                 way.append(now);
             for (const QQuickItem *text : card->findChildren<QQuickItem *>())
@@ -74,7 +75,8 @@ private Q_SLOTS:
                     onFinished: told.push("end")
                 }
             }
-        })");
+        })",
+                    {393, 600}, Scene::Movement::Full);
         auto *place = scene.find(QStringLiteral("place"));
         QTRY_VERIFY(place->property("item").value<QQuickItem *>()->property("capsuleScale").toDouble() > 1);
         place->setProperty("active", false);

@@ -1,4 +1,4 @@
-#include "Scene.h"
+#include "../Stage/Scene.h"
 
 #include "TovuKoviUIKit/Pickers/RulerScroller.h"
 #include "TovuKoviUIKit/Pickers/Selectors.h"
@@ -25,7 +25,7 @@ class tst_Pickers : public QObject
     static Scene *ruler(const SelectorConfig &config)
     {
         auto *scene = new Scene("Item { RulerPicker { width: parent.width; height: 300 } }");
-        scene->find<RulerScroller>()->setConfig(config);
+        scene->object<RulerScroller>()->setConfig(config);
         return scene;
     }
 
@@ -66,7 +66,7 @@ private Q_SLOTS:
         QFETCH(Hand, hand);
         QFETCH(double, from);
         const std::unique_ptr<Scene> scene(ruler(Selectors::weight(true, from)));
-        auto *ruler = scene->find<RulerScroller>();
+        auto *ruler = scene->object<RulerScroller>();
         QSignalSpy selected(ruler, &RulerScroller::valueSelected);
         hand(*scene, ruler);
         QCOMPARE(ruler->value(), 70.4);
@@ -78,11 +78,11 @@ private Q_SLOTS:
     void openingEditsNothing()
     {
         const std::unique_ptr<Scene> scene(ruler(Selectors::weight(true, 72.35)));
-        auto *ruler = scene->find<RulerScroller>();
+        auto *ruler = scene->object<RulerScroller>();
         QSignalSpy selected(ruler, &RulerScroller::valueSelected);
         scene->click(beside(ruler, {3, 0}));
         scene->window()->resize(800, 500);
-        QTest::qWait(50);
+        QTRY_COMPARE(scene->root()->width(), 800);
         QCOMPARE(selected.count(), 0);
         QCOMPARE(ruler->value(), 72.35);
         // From between two ticks the next one comes first.
@@ -108,7 +108,7 @@ private Q_SLOTS:
         QFETCH(QPoint, click);
         QFETCH(double, to);
         const std::unique_ptr<Scene> scene(ruler(Selectors::weight(true, from)));
-        auto *ruler = scene->find<RulerScroller>();
+        auto *ruler = scene->object<RulerScroller>();
         scene->click(beside(ruler, click));
         QCOMPARE(ruler->value(), to);
     }
@@ -116,7 +116,7 @@ private Q_SLOTS:
     void aFlingRunsOnAndEndsOnAStep()
     {
         const std::unique_ptr<Scene> scene(ruler(Selectors::weight(true, 70)));
-        auto *ruler = scene->find<RulerScroller>();
+        auto *ruler = scene->object<RulerScroller>();
         scene->drag(beside(ruler, {100, 0}), {-160, 0}, false);
         const double released = ruler->value();
         QTRY_VERIFY(ruler->value() > released + 1);
@@ -127,7 +127,7 @@ private Q_SLOTS:
     void staysInsideItsRange()
     {
         const std::unique_ptr<Scene> scene(ruler(Selectors::weight(false, 226)));
-        auto *ruler = scene->find<RulerScroller>();
+        auto *ruler = scene->object<RulerScroller>();
         scene->drag(beside(ruler, {150, 0}), {-300, 0}, false);
         QTRY_COMPARE_WITH_TIMEOUT(ruler->position(), 4500.0, 3000);
         QCOMPARE(ruler->value(), 500.0);
@@ -140,7 +140,7 @@ private Q_SLOTS:
     void anotherUnitStartsAgainAndTheSameOneKeepsTheSelection()
     {
         const std::unique_ptr<Scene> scene(ruler(Selectors::weight(true, 80)));
-        auto *ruler = scene->find<RulerScroller>();
+        auto *ruler = scene->object<RulerScroller>();
         ruler->stepBy(3);
         ruler->setConfig(Selectors::weight(true, 80, 75));
         QCOMPARE(ruler->value(), 80.3);
@@ -152,7 +152,7 @@ private Q_SLOTS:
     void heightsStandUpright()
     {
         const std::unique_ptr<Scene> scene(ruler(Selectors::height(false, 175.26)));
-        auto *ruler = scene->find<RulerScroller>();
+        auto *ruler = scene->object<RulerScroller>();
         QCOMPARE(ruler->valueText(), QStringLiteral("5'9\""));
         scene->click(beside(ruler, {-180, -40}));
         QCOMPARE(ruler->valueText(), QStringLiteral("6'0\""));
@@ -175,7 +175,7 @@ private Q_SLOTS:
                 contentHeight: 2000
                 RulerPicker { width: parent.width; height: 400 }
             })");
-        auto *ruler = scene.find<RulerScroller>();
+        auto *ruler = scene.object<RulerScroller>();
         const auto scrolled = [&scene] { return scene.root()->property("contentY").toReal(); };
         ruler->setConfig(Selectors::weight(true, 70));
         scene.drag(beside(ruler, {60, 0}), {4, -80});
@@ -194,7 +194,7 @@ private Q_SLOTS:
     {
         Scene scene("Item { StripPicker { width: parent.width; config: Selectors.wholeNumbers('years old', "
                     "34, 10, 99) } }");
-        auto *strip = scene.find<RulerScroller>();
+        auto *strip = scene.object<RulerScroller>();
         scene.click(beside(strip, {150, 0}));
         QCOMPARE(strip->value(), 36.0);
         QTRY_COMPARE(strip->position(), 26.0);

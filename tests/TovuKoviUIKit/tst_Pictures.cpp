@@ -1,5 +1,5 @@
+#include "../Stage/Scene.h"
 #include "DesignSystem/Symbols/Symbols.h"
-#include "Scene.h"
 #include "TovuKoviUIKit/Kit/Picture.h"
 
 #include <QFile>

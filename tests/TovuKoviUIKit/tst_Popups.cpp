@@ -1,4 +1,4 @@
-#include "Scene.h"
+#include "../Stage/Scene.h"
 
 #include <QSignalSpy>
 
@@ -50,14 +50,12 @@ private Q_SLOTS:
     {
         QFETCH(QList<int>, keys);
         Scene scene(menu, {393, 800});
-        auto *opened = scene.find<QObject>(QStringLiteral("menu"));
+        auto *opened = scene.object<QObject>(QStringLiteral("menu"));
         scene.find(QStringLiteral("button"))->forceActiveFocus(Qt::TabFocusReason);
         scene.press(Qt::Key_Space);
         QTRY_VERIFY(opened->property("opened").toBool());
-        for (const int key : keys) {
+        for (const int key : keys)
             scene.press(Qt::Key(key));
-            QTest::qWait(200);
-        }
         QTRY_VERIFY(!opened->property("visible").toBool());
         QTEST(scene.root()->property("chosen").toString(), "chosen");
         QTRY_VERIFY(scene.find(QStringLiteral("button"))->hasActiveFocus());
@@ -73,7 +71,7 @@ private Q_SLOTS:
     {
         QFETCH(QSize, window);
         Scene scene(menu, window);
-        auto *opened = scene.find<QObject>(QStringLiteral("menu"));
+        auto *opened = scene.object<QObject>(QStringLiteral("menu"));
         scene.click(Scene::middle(scene.find(QStringLiteral("button"))));
         QTRY_VERIFY(opened->property("opened").toBool());
         const auto row = [](const QObject *owner, int index) {
@@ -95,7 +93,7 @@ private Q_SLOTS:
     {
         Scene scene(menu, {393, 800});
         const QRectF window(0, 0, 393, 800);
-        auto *opened = scene.find<QObject>(QStringLiteral("menu"));
+        auto *opened = scene.object<QObject>(QStringLiteral("menu"));
         auto *button = scene.find(QStringLiteral("button"));
         for (const QPoint corner : {QPoint(0, 0), QPoint(300, 20), QPoint(0, 750), QPoint(300, 750)}) {
             button->setPosition(corner);
@@ -126,7 +124,7 @@ private Q_SLOTS:
                 }
             })",
                     {393, 800});
-        auto *card = scene.find<QObject>(QStringLiteral("card"));
+        auto *card = scene.object<QObject>(QStringLiteral("card"));
         QSignalSpy closed(card, SIGNAL(closed()));
         const auto open = [&] {
             QMetaObject::invokeMethod(card, "open");

@@ -1,4 +1,4 @@
-#include "Scene.h"
+#include "../Stage/Scene.h"
 
 #include "TovuKoviUIKit/Controls/WindowFocus.h"
 #include "TovuKoviUIKit/Sheets/SheetStack.h"
@@ -37,6 +37,8 @@ Item {
     }
 })";
 
+constexpr auto moving = Scene::Movement::Full;
+
 } // namespace
 
 class tst_Sheet : public QObject
@@ -45,7 +47,7 @@ class tst_Sheet : public QObject
 
     static SheetPresenter *open(const Scene &scene, const QString &name = QStringLiteral("sheet"))
     {
-        auto *sheet = scene.find<SheetPresenter>(name);
+        auto *sheet = scene.object<SheetPresenter>(name);
         sheet->open();
         return waitOpen(sheet);
     }
@@ -75,11 +77,11 @@ private Q_SLOTS:
     void closesOnceInEveryWay()
     {
         QFETCH(QString, way);
-        Scene scene(screen, {393, 800});
+        Scene scene(screen, {393, 800}, moving);
         auto *opener = scene.find(QStringLiteral("opener"));
         opener->forceActiveFocus(Qt::TabFocusReason);
         scene.press(Qt::Key_Space);
-        SheetPresenter *sheet = waitOpen(scene.find<SheetPresenter>(QStringLiteral("sheet")));
+        SheetPresenter *sheet = waitOpen(scene.object<SheetPresenter>(QStringLiteral("sheet")));
         QVERIFY(!opener->hasActiveFocus());
         QSignalSpy closed(sheet, &SheetPresenter::closed);
         QSignalSpy dismissed(sheet, &SheetPresenter::dismissed);
@@ -106,7 +108,7 @@ private Q_SLOTS:
         QTRY_VERIFY(opener->hasActiveFocus());
         scene.click(Scene::middle(inside(sheet, QStringLiteral("done"))));
         QTRY_COMPARE(sheet->phase(), SheetPresenter::Closed);
-        QTest::qWait(100);
+        QCoreApplication::processEvents();
         QCOMPARE(closed.size(), 1);
         QCOMPARE(dismissed.size(), 1);
         QVERIFY(!inside(sheet, QStringLiteral("done")));
@@ -115,13 +117,9 @@ private Q_SLOTS:
     void worksWithoutMotion()
     {
         Scene scene(screen, {393, 800});
-        auto *motion =
-            scene.window()->engine()->singletonInstance<QObject *>(qmlTypeId("DesignSystem", 1, 0, "Motion"));
-        motion->setProperty("reduced", true);
-        const auto calm = qScopeGuard([motion] { motion->setProperty("reduced", false); });
         auto *opener = scene.find(QStringLiteral("opener"));
         opener->forceActiveFocus();
-        auto *sheet = scene.find<SheetPresenter>(QStringLiteral("sheet"));
+        auto *sheet = scene.object<SheetPresenter>(QStringLiteral("sheet"));
         QStringList order;
         connect(sheet, &SheetPresenter::dismissed, this, [&order] { order += QStringLiteral("dismissed"); });
         connect(sheet, &SheetPresenter::closed, this, [&order] { order += QStringLiteral("closed"); });
@@ -139,7 +137,7 @@ private Q_SLOTS:
 
     void staysAfterAShortDrag()
     {
-        Scene scene(screen, {393, 800});
+        Scene scene(screen, {393, 800}, moving);
         SheetPresenter *sheet = open(scene);
         const QRectF before = place(sheet);
         QTest::mousePress(scene.window(), Qt::LeftButton, {}, {300, 420});
@@ -153,7 +151,7 @@ private Q_SLOTS:
 
     void aScrolledListKeepsItsDrag()
     {
-        Scene scene(screen, {393, 800});
+        Scene scene(screen, {393, 800}, moving);
         SheetPresenter *sheet = open(scene);
         QQuickItem *list = inside(sheet, QStringLiteral("list"));
         const QPoint middle = Scene::middle(list);
@@ -171,7 +169,7 @@ private Q_SLOTS:
 
     void aTouchPullsItToo()
     {
-        Scene scene(screen, {393, 800});
+        Scene scene(screen, {393, 800}, moving);
         SheetPresenter *sheet = open(scene);
         const std::unique_ptr<QPointingDevice> finger(QTest::createTouchDevice());
         const QPoint start = Scene::middle(inside(sheet, QStringLiteral("list")));
@@ -186,7 +184,7 @@ private Q_SLOTS:
 
     void onlyItsOwnButtonsCloseAFixedQuestion()
     {
-        Scene scene(screen, {393, 800});
+        Scene scene(screen, {393, 800}, moving);
         SheetPresenter *sheet = open(scene);
         sheet->setProperty("isDismissable", false);
         scene.press(Qt::Key_Escape);
@@ -209,8 +207,8 @@ private Q_SLOTS:
 
     void followsAnOptionalValue()
     {
-        Scene scene(screen, {393, 800});
-        auto *sheet = scene.find<SheetPresenter>(QStringLiteral("sheet"));
+        Scene scene(screen, {393, 800}, moving);
+        auto *sheet = scene.object<SheetPresenter>(QStringLiteral("sheet"));
         QSignalSpy closed(sheet, &SheetPresenter::closed);
         QSignalSpy dismissed(sheet, &SheetPresenter::dismissed);
         const auto show = [&scene](const QVariant &value) { scene.root()->setProperty("value", value); };
@@ -255,7 +253,7 @@ private Q_SLOTS:
                     }
                 }
             })",
-                    {393, 800});
+                    {393, 800}, moving);
         SheetPresenter *outer = open(scene, QStringLiteral("outer"));
         QQuickItem *field = inside(outer, QStringLiteral("field"));
         field->forceActiveFocus();
@@ -311,7 +309,7 @@ private Q_SLOTS:
     {
         QFETCH(QByteArray, sheet);
         QFETCH(QSize, window);
-        Scene scene("Item { Sheet { objectName: \"sheet\"; " + sheet + "} }", window);
+        Scene scene("Item { Sheet { objectName: \"sheet\"; " + sheet + "} }", window, moving);
         QTEST(place(open(scene)), "expected");
     }
 
@@ -324,7 +322,7 @@ private Q_SLOTS:
                 Sheet { objectName: "fitted"; Item { implicitHeight: root.wish } }
                 Sheet { objectName: "medium"; kind: Sheet.Medium; Item {} }
             })",
-                    {400, 800});
+                    {400, 800}, moving);
         SheetPresenter *fitted = open(scene, QStringLiteral("fitted"));
         scene.root()->setProperty("wish", 350);
         QTRY_COMPARE(place(fitted).top(), 450);
@@ -348,7 +346,7 @@ private Q_SLOTS:
                 Button { text: "Behind"; width: 393; height: 100; onClicked: ++root.clicks }
                 Sheet { objectName: "sheet"; kind: Sheet.Fixed; sheetHeight: 200; isBlocking: false; Item {} }
             })",
-                    {393, 800});
+                    {393, 800}, moving);
         SheetPresenter *sheet = open(scene);
         QCOMPARE(place(sheet), QRectF(0, 600, 393, 200));
         scene.click({200, 50});
@@ -376,7 +374,7 @@ private Q_SLOTS:
                 Component { id: page; NavPage { title: "Page" } }
                 function more() { push(page) }
             })",
-                    {393, 800});
+                    {393, 800}, moving);
         auto *outerStack = scene.root();
         QMetaObject::invokeMethod(outerStack, "more");
         QMetaObject::invokeMethod(outerStack, "back");
@@ -417,7 +415,7 @@ private Q_SLOTS:
                     }
                 }
             })",
-                    {400, 400});
+                    {400, 400}, moving);
         SheetPresenter *sheet = open(scene);
         scene.drag({200, 380}, {0, -300});
         scene.drag({200, 380}, {0, -300});
@@ -444,21 +442,21 @@ private Q_SLOTS:
                 }
                 Sheet { id: upper; objectName: "upper"; kind: Sheet.Fixed; sheetHeight: 300; Item {} }
             })",
-                    {393, 800});
+                    {393, 800}, moving);
         const auto *more = inside(open(scene, QStringLiteral("lower")), QStringLiteral("more"));
         WindowFocus::installOn(scene.window()); // as in the application, after the overlay is there
         const QPoint place = Scene::middle(more);
         QTest::mouseMove(scene.window(), place);
         QTRY_VERIFY(more->property("hovered").toBool());
         scene.click(place);
-        waitOpen(scene.find<SheetPresenter>(QStringLiteral("upper")));
+        waitOpen(scene.object<SheetPresenter>(QStringLiteral("upper")));
         QTest::mouseMove(scene.window(), {200, 700});
         QTRY_VERIFY(!more->property("hovered").toBool());
     }
 
     void opensAgainWhileItCloses()
     {
-        Scene scene(screen, {393, 800});
+        Scene scene(screen, {393, 800}, moving);
         SheetPresenter *sheet = open(scene);
         QSignalSpy closed(sheet, &SheetPresenter::closed);
         sheet->close();

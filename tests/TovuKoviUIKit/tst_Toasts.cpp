@@ -1,4 +1,4 @@
-#include "Scene.h"
+#include "../Stage/Scene.h"
 
 #include "TovuKoviUIKit/Popups/ToastQueue.h"
 

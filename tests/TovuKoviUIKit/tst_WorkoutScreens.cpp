@@ -1,5 +1,5 @@
 #include "../HealthStage.h"
-#include "Scene.h"
+#include "../Stage/Scene.h"
 
 #include <QTranslator>
 
@@ -10,11 +10,10 @@ class tst_WorkoutScreens : public QObject
 
     std::vector<Workout> stored() const { return m_stage->records.rows<Workout>({}, true).value(); }
 
-    static void clickOn(Scene &scene, const QString &text)
+    static bool hasKeyboard(const Scene &scene, const QString &name)
     {
-        QTRY_VERIFY2(scene.labelled(text), qPrintable(text));
-        QTest::qWait(600); // until it stands still
-        scene.click(Scene::middle(scene.labelled(text)));
+        const QQuickItem *item = scene.find(name);
+        return item && item->isAncestorOf(scene.window()->activeFocusItem());
     }
 
 private Q_SLOTS:
@@ -30,12 +29,13 @@ private Q_SLOTS:
     {
         Scene scene(R"(Item { Sheet { objectName: "sheet"; kind: Sheet.Large; AddActivityView {} } })",
                     {393, 852});
-        auto *sheet = scene.find<QObject>(QStringLiteral("sheet"));
+        auto *sheet = scene.object<QObject>(QStringLiteral("sheet"));
         QMetaObject::invokeMethod(sheet, "open");
-        clickOn(scene, QStringLiteral("Running"));
-        QTest::qWait(600);
+        scene.click(QStringLiteral("running"));
+        scene.await(QStringLiteral("add"));
+        QTRY_VERIFY(hasKeyboard(scene, QStringLiteral("duration")));
         scene.type(QStringLiteral("30"));
-        clickOn(scene, QStringLiteral("Add"));
+        scene.click(QStringLiteral("add"));
         QTRY_COMPARE(sheet->property("phase").toInt(), 0);
         QCOMPARE(stored().size(), size_t(1));
         QCOMPARE(stored().front().duration, 1800.0);
@@ -56,16 +56,17 @@ private Q_SLOTS:
             })",
                     {393, 852});
         QMetaObject::invokeMethod(scene.root(), "show", Q_ARG(QVariant, id));
-        clickOn(scene, QStringLiteral("Edit"));
-        QTest::qWait(700);
+        scene.click(QStringLiteral("edit"));
+        scene.await(QStringLiteral("save"));
+        QTRY_VERIFY(hasKeyboard(scene, QStringLiteral("duration")));
         scene.type(QStringLiteral("45")); // over the old figure
-        clickOn(scene, QStringLiteral("Save"));
+        scene.click(QStringLiteral("save"));
         QTRY_COMPARE(stored().front().duration, 2700.0);
-        QTRY_VERIFY(!scene.labelled(QStringLiteral("Save")));
-        QTRY_VERIFY(scene.labelled(QStringLiteral("45")));
+        scene.awaitEnd(QStringLiteral("save"));
+        QTRY_VERIFY(scene.reads(QStringLiteral("45")));
 
-        clickOn(scene, QStringLiteral("Delete activity"));
-        clickOn(scene, QStringLiteral("Delete"));
+        scene.click(QStringLiteral("deleteActivity"));
+        scene.click(QStringLiteral("popupConfirm"));
         QTRY_VERIFY(stored().empty());
         QTRY_COMPARE(scene.root()->property("depth").toInt(), 1);
     }

@@ -1,4 +1,4 @@
-#include "../TovuKoviUIKit/Scene.h"
+#include "../Stage/Scene.h"
 
 #include "TovuTracking/TrackingService.h"
 #include "Views/AddFoodMethod.h"
@@ -66,7 +66,7 @@ private Q_SLOTS:
         for (const Qt::Key last : {Qt::Key_Escape, Qt::Key_Return}) {
             scene.root()->childItems().constFirst()->forceActiveFocus(Qt::TabFocusReason);
             scene.press(Qt::Key_Space);
-            auto *menu = scene.find<QObject>(QStringLiteral("menu"));
+            auto *menu = scene.object<QObject>(QStringLiteral("menu"));
             QTRY_VERIFY(menu->property("opened").toBool());
             if (mainButton)
                 expected += {QStringLiteral("open add food menu"), QStringLiteral("main button")};
@@ -95,7 +95,7 @@ private Q_SLOTS:
             })");
         scene.click({10, 10});
         QCOMPARE(scene.root()->property("chosen").toInt(), int(AddFoodMethod::SearchFood));
-        QVERIFY(!scene.find<QObject>(QStringLiteral("menu"))->property("visible").toBool());
+        QVERIFY(!scene.object<QObject>(QStringLiteral("menu"))->property("visible").toBool());
     }
 };
 

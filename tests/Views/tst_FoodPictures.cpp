@@ -1,4 +1,4 @@
-#include "../TovuKoviUIKit/Scene.h"
+#include "../Stage/Scene.h"
 
 #include "Views/PictureLoader.h"
 #include "system/Storage/AppPaths.h"
