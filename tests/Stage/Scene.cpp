@@ -3,24 +3,28 @@
 #include "system/Storage/Settings.h"
 
 #include <QAnimationDriver>
+#include <QElapsedTimer>
 #include <QGuiApplication>
 #include <QQmlEngine>
 #include <QQuickStyle>
 #include <QTest>
 #include <QTimer>
 
-// Animations go on by a frame's time whenever the program has nothing else to do.
+// Animations run ten times as fast, and pass through every frame however late the computer is.
 class Scene::Haste : public QAnimationDriver
 {
 public:
     Haste()
     {
         connect(&m_frame, &QTimer::timeout, this, [this] {
-            m_elapsed += 16;
-            advance();
+            while (m_elapsed < 10 * m_time.elapsed() && isRunning()) {
+                m_elapsed += 16;
+                advance();
+            }
         });
         connect(this, &QAnimationDriver::started, this, [this] {
             m_elapsed = 0;
+            m_time.start();
             m_frame.start(1);
         });
         connect(this, &QAnimationDriver::stopped, &m_frame, &QTimer::stop);
@@ -31,6 +35,7 @@ public:
 
 private:
     QTimer m_frame;
+    QElapsedTimer m_time;
     qint64 m_elapsed = 0;
 };
 

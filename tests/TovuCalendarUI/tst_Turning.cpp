@@ -104,7 +104,7 @@ private Q_SLOTS:
     void aClickFindsItsDay()
     {
         Strip scene;
-        scene.click({40, 30});
+        scene.click(QPoint(40, 30));
         QCOMPARE(scene.root()->property("clicked").toString(), QStringLiteral("8 "));
         scene.press(Qt::Key_Right, 7);
         QTRY_VERIFY(scene.rests());

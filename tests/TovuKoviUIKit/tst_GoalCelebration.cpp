@@ -40,24 +40,28 @@ private Q_SLOTS:
     void ringsFillAndTextsAreWhole()
     {
         const Scene scene(R"(Item {
-            property bool ended: false
-            GoalCelebrationView { goals: [4, 1]; totalGoalsCount: 5; onFinished: ended = true }
+            property Item card
+            readonly property real progress: card ? card.progress : 0
+            property var way: [0]
+            onProgressChanged: way.push(progress)
+            GoalCelebrationView { goals: [4, 1]; totalGoalsCount: 5 }
         })",
                           {393, 600}, Scene::Movement::Full);
-        const auto *card = scene.find(QStringLiteral("goalCard"));
-        QList<double> way{0};
-        while (way.count(1) < 2 && !scene.root()->property("ended").toBool()) {
-            QCoreApplication::processEvents(QEventLoop::WaitForMoreEvents);
-            if (const double now = card->property("progress").toDouble(); now != way.constLast())
-                way.append(now);
-            for (const QQuickItem *text : card->findChildren<QQuickItem *>())
-                QVERIFY2(!text->property("truncated").toBool(),
-                         qPrintable(text->property("text").toString()));
-        }
-        QCOMPARE(way.count(1), 2);
+        auto *card = scene.object<QQuickItem>(QStringLiteral("goalCard"));
+        scene.root()->setProperty("card", QVariant::fromValue(card));
+        QStringList cut;
+        QVERIFY(QTest::qWaitFor([&] {
+            for (const QQuickItem *text : card->findChildren<QQuickItem *>()) {
+                if (text->property("truncated").toBool())
+                    cut.append(text->property("text").toString());
+            }
+            return scene.root()->property("way").toList().count(1) == 2;
+        }));
+        QVERIFY2(cut.isEmpty(), qPrintable(cut.join(u'\n')));
+        const QVariantList way = scene.root()->property("way").toList();
         QVERIFY(way.size() > 6);
         for (qsizetype i = 1; i < way.size(); ++i)
-            QVERIFY(way[i] == 0 || way[i] > way[i - 1]);
+            QVERIFY(way[i].toDouble() == 0 || way[i].toDouble() > way[i - 1].toDouble());
     }
 
     // Who shows it waits for the end.

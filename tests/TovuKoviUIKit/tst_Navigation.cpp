@@ -82,7 +82,7 @@ private Q_SLOTS:
         const auto back = [&] {
             QVERIFY(settled(scene));
             if (way == QLatin1String("button"))
-                scene.click({30, 26});
+                scene.click(QPoint(30, 26));
             else if (way == QLatin1String("keys"))
                 scene.press(Qt::Key_Left, 1, Qt::AltModifier);
             else

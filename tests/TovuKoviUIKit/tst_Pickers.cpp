@@ -24,7 +24,8 @@ class tst_Pickers : public QObject
 
     static Scene *ruler(const SelectorConfig &config)
     {
-        auto *scene = new Scene("Item { RulerPicker { width: parent.width; height: 300 } }");
+        auto *scene = new Scene("Item { RulerPicker { width: parent.width; height: 300 } }", {393, 600},
+                                Scene::Movement::Full);
         scene->object<RulerScroller>()->setConfig(config);
         return scene;
     }
@@ -58,7 +59,7 @@ private Q_SLOTS:
         QTest::newRow("click on the value, comma") << Hand([](Scene &scene, RulerScroller *ruler) {
             scene.click(beside(ruler, {0, -70}));
             scene.type(QStringLiteral("70,4"));
-            scene.click({5, 590});
+            scene.click(QPoint(5, 590));
         }) << 150.0;
     }
     void setsAWeight()

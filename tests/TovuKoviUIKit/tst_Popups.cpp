@@ -103,7 +103,7 @@ private Q_SLOTS:
             QVERIFY(window.contains(now));
             QVERIFY(!now.intersects(button->mapRectToScene(button->boundingRect())));
             // A click outside closes the menu and does nothing else.
-            scene.click({200, 400});
+            scene.click(QPoint(200, 400));
             QTRY_VERIFY(!opened->property("visible").toBool());
         }
     }
@@ -138,7 +138,7 @@ private Q_SLOTS:
         QTRY_COMPARE(closed.size(), 1);
 
         open();
-        scene.click({200, 30});
+        scene.click(QPoint(200, 30));
         QTRY_COMPARE(closed.size(), 2);
         open();
         scene.press(Qt::Key_Escape);

@@ -90,7 +90,7 @@ private Q_SLOTS:
         if (way == QLatin1String("Escape"))
             scene.press(Qt::Key_Escape);
         else if (way == QLatin1String("click outside"))
-            scene.click({200, 100});
+            scene.click(QPoint(200, 100));
         else if (way == QLatin1String("drag"))
             scene.drag(grip, {0, 260});
         else if (way == QLatin1String("flick"))
@@ -98,7 +98,7 @@ private Q_SLOTS:
         else if (way == QLatin1String("button"))
             scene.click(Scene::middle(inside(sheet, QStringLiteral("done"))));
         else if (way == QLatin1String("round button"))
-            scene.click({393 - 20 - 18, 800 - 400 + 16 + 18});
+            scene.click(QPoint(393 - 20 - 18, 800 - 400 + 16 + 18));
         else
             scene.click(Scene::middle(inside(sheet, QStringLiteral("dismiss"))));
 
@@ -188,7 +188,7 @@ private Q_SLOTS:
         SheetPresenter *sheet = open(scene);
         sheet->setProperty("isDismissable", false);
         scene.press(Qt::Key_Escape);
-        scene.click({200, 100});
+        scene.click(QPoint(200, 100));
         scene.drag({300, 420}, {0, 300});
         QCOMPARE(sheet->phase(), SheetPresenter::Open);
 
@@ -349,7 +349,7 @@ private Q_SLOTS:
                     {393, 800}, moving);
         SheetPresenter *sheet = open(scene);
         QCOMPARE(place(sheet), QRectF(0, 600, 393, 200));
-        scene.click({200, 50});
+        scene.click(QPoint(200, 50));
         QCOMPARE(scene.root()->property("clicks").toInt(), 1);
         QCOMPARE(sheet->phase(), SheetPresenter::Open);
         scene.drag({200, 620}, {0, 150});
@@ -419,7 +419,7 @@ private Q_SLOTS:
         SheetPresenter *sheet = open(scene);
         scene.drag({200, 380}, {0, -300});
         scene.drag({200, 380}, {0, -300});
-        scene.click({100, 370});
+        scene.click(QPoint(100, 370));
         QVERIFY(scene.root()->property("done").toBool());
         QCOMPARE(sheet->phase(), SheetPresenter::Open);
     }

@@ -30,12 +30,19 @@ private Q_SLOTS:
                 appearing: false
                 Item { objectName: "row"; width: 100; height: 20 }
                 Repeater { model: 2; Item { objectName: "row"; width: 100; height: 20 } }
-            })");
+            })",
+                    {393, 600}, Scene::Movement::Full);
         QSignalSpy completed(scene.root(), SIGNAL(completed(bool)));
         QCOMPARE(opacities(scene), QList<qreal>(3, 0));
+        QList<qreal> onTheWay;
+        const QQuickItem *first = rows(scene.root()).constFirst();
+        connect(first, &QQuickItem::opacityChanged, this, [&] {
+            if (onTheWay.isEmpty() && first->opacity() > 0.1)
+                onTheWay = opacities(scene);
+        });
         scene.root()->setProperty("appearing", true);
-        QTRY_VERIFY(opacities(scene).first() > 0.1);
-        QVERIFY(opacities(scene).last() < opacities(scene).first());
+        QTRY_VERIFY(!onTheWay.isEmpty());
+        QVERIFY(onTheWay.last() < onTheWay.first());
         QTRY_COMPARE(opacities(scene), QList<qreal>(3, 1));
         QTRY_COMPARE(completed.count(), 1);
     }
@@ -43,14 +50,15 @@ private Q_SLOTS:
     void quickTogglingEndsVisible()
     {
         Scene scene(R"(
-            StagedStack { Repeater { model: 4; Item { objectName: "row"; width: 100; height: 20 } } })");
+            StagedStack { Repeater { model: 4; Item { objectName: "row"; width: 100; height: 20 } } })",
+                    {393, 600}, Scene::Movement::Full);
         QTRY_COMPARE(opacities(scene), QList<qreal>(4, 1));
         QSignalSpy completed(scene.root(), SIGNAL(completed(bool)));
         for (int i = 1; i <= 10; ++i) {
             scene.root()->setProperty("appearing", i % 2 == 0);
-            QTest::qWait(30);
+            QCoreApplication::processEvents();
         }
-        QTRY_COMPARE_WITH_TIMEOUT(completed.count(), 1, 8000);
+        QTRY_COMPARE(completed.count(), 1);
         QCOMPARE(opacities(scene), QList<qreal>(4, 1));
         scene.root()->setProperty("appearing", false);
         QTRY_COMPARE(opacities(scene), QList<qreal>(4, 0));
@@ -63,10 +71,10 @@ private Q_SLOTS:
                 appearing: false
                 Item { width: 100; height: 20 }
                 StagedStack { objectName: "inner"; Item { objectName: "row"; width: 100; height: 20 } }
-            })");
-        QTest::qWait(100);
+            })",
+                    {393, 600}, Scene::Movement::Full);
         QCOMPARE(opacities(scene).first(), 0.0);
-        QCOMPARE(scene.find(QStringLiteral("inner"))->property("delay").toDouble(), 0.1);
+        QCOMPARE(scene.object<QQuickItem>(QStringLiteral("inner"))->property("delay").toDouble(), 0.1);
         scene.root()->setProperty("appearing", true);
         QTRY_COMPARE(opacities(scene).first(), 1.0);
     }
@@ -103,9 +111,9 @@ private Q_SLOTS:
     void theKeyboardPushesThePageUp()
     {
         Scene scene("Item { KeyboardSpace { objectName: 'space'; keyboard: Qt.rect(0, 400, 393, 300) } }");
-        QTRY_COMPARE(scene.find(QStringLiteral("space"))->implicitHeight(), 200.0);
-        scene.find(QStringLiteral("space"))->setProperty("keyboard", QRectF());
-        QTRY_COMPARE(scene.find(QStringLiteral("space"))->implicitHeight(), 0.0);
+        QTRY_COMPARE(scene.object<QQuickItem>(QStringLiteral("space"))->implicitHeight(), 200.0);
+        scene.object<QQuickItem>(QStringLiteral("space"))->setProperty("keyboard", QRectF());
+        QTRY_COMPARE(scene.object<QQuickItem>(QStringLiteral("space"))->implicitHeight(), 0.0);
     }
 
     void tabScrollsToTheFocus()

@@ -44,7 +44,7 @@ private Q_SLOTS:
     void oneAfterAnother()
     {
         ToastQueue queue(nullptr);
-        queue.show(text("one", 1s));
+        queue.show(text("one", 300ms));
         std::thread([&queue] { queue.show(text("two", 300ms)); }).join();
         QTest::qWait(50);
         QVERIFY(!queue.isPresented()); // nobody could see it yet
@@ -57,7 +57,7 @@ private Q_SLOTS:
             })");
         QCOMPARE(shown(queue), QStringLiteral("one"));
         // What lies below stays in use.
-        scene.click({196, 30});
+        scene.click(QPoint(196, 30));
         QCOMPARE(scene.root()->property("clicks").toInt(), 1);
         QSignalSpy changes(&queue, &ToastQueue::isPresentedChanged);
         QVERIFY(changes.wait());
@@ -76,7 +76,7 @@ private Q_SLOTS:
         // What can't be drawn must not stop the queue.
         queue.show({QUrl(QStringLiteral("qrc:/missing.qml")), {}});
         queue.show(text("last", 10s));
-        QTest::qWait(500);
+        QTest::qWait(100);
         QCOMPARE(shown(queue), QStringLiteral("first"));
         auto *content = scene.window()->contentItem()->findChild<QQuickItem *>(QStringLiteral("controlled"));
         QVERIFY(content);

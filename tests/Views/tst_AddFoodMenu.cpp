@@ -93,7 +93,7 @@ private Q_SLOTS:
                     onChosen: method => parent.chosen = method
                 }
             })");
-        scene.click({10, 10});
+        scene.click(QPoint(10, 10));
         QCOMPARE(scene.root()->property("chosen").toInt(), int(AddFoodMethod::SearchFood));
         QVERIFY(!scene.object<QObject>(QStringLiteral("menu"))->property("visible").toBool());
     }
