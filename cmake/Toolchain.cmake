@@ -40,6 +40,7 @@ endif()
 find_package(Qt6 6.4 REQUIRED COMPONENTS
     Core Gui Network Qml Quick QuickControls2 HttpServer LinguistTools Test QuickTest Svg Concurrent DBus Multimedia)
 find_package(SQLiteCpp REQUIRED)
+find_package(ZXing REQUIRED)
 find_package(ICU REQUIRED COMPONENTS i18n uc data)
 find_package(benchmark REQUIRED)
 find_package(box2d REQUIRED)

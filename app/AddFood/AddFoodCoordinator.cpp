@@ -2,6 +2,9 @@
 
 #include "Analytics/Event.h"
 #include "Managers/DraftedFoodManager.h"
+#include "Services/FoodDatabase/NutritionInfosManager.h"
+
+#include <QJsonDocument>
 
 void AddFoodCoordinator::componentComplete()
 {
@@ -43,6 +46,52 @@ void AddFoodCoordinator::goBack()
 void AddFoodCoordinator::analyze(const FoodAnalysisData &data)
 {
     (m_sheetMethod ? m_sheetPath : m_rootPath).append(data);
+}
+
+bool AddFoodCoordinator::understandsPhotos()
+{
+    return NutritionInfosManager::shared().foodAnalysis.understandsPhotos();
+}
+
+void AddFoodCoordinator::reportPhotoLibrary() const
+{
+    track(Event::TapAddFood{.origin = analyticsOrigin(m_origin).value_or(AnalyticsOrigin::none),
+                            .method = QStringLiteral("choose photo")});
+}
+
+void AddFoodCoordinator::lookUpBarcode(const QString &code)
+{
+    if (m_isOver)
+        return;
+    cancelRunning(m_lookup);
+    m_barcode = code;
+    setBarcodeLookup(Searching);
+    m_lookup = NutritionInfosManager::shared().foodId(code);
+    m_lookup.then(this, [this](const NetworkResult<Food> &food) {
+        if (!food && food.error().kind == NetworkError::Kind::cancelled)
+            return;
+        if (food && handle({AnySearchFoodListItem(*food)}))
+            return setBarcodeLookup(NoLookup);
+        // A service that knows no such food says so; anything else is no answer.
+        const bool isUnknown =
+            !food && food.error().statusCode == 200 &&
+            QJsonDocument::fromJson(food.error().responseData)[QLatin1String("error")].isObject();
+        setBarcodeLookup(isUnknown ? NotFound : LookupFailed);
+    });
+}
+
+void AddFoodCoordinator::closeLookup()
+{
+    cancelRunning(m_lookup);
+    setBarcodeLookup(NoLookup);
+}
+
+void AddFoodCoordinator::setBarcodeLookup(BarcodeLookup lookup)
+{
+    if (lookup == m_barcodeLookup)
+        return;
+    m_barcodeLookup = lookup;
+    Q_EMIT barcodeLookupChanged();
 }
 
 bool AddFoodCoordinator::isReviewed() const

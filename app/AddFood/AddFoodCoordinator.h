@@ -29,12 +29,22 @@ class AddFoodCoordinator : public QObject, public QQmlParserStatus
     // Methods by their raw values. Empty: the review, and no sheet.
     Q_PROPERTY(QString rootMethod READ rootMethod NOTIFY methodsChanged)
     Q_PROPERTY(QString sheetMethod READ sheetMethod NOTIFY methodsChanged)
+    Q_PROPERTY(BarcodeLookup barcodeLookup READ barcodeLookup NOTIFY barcodeLookupChanged)
     // What lies above them: a foodAnalysisData is its analysis, a list of drafts the review.
     Q_PROPERTY(NavigationPath *rootPath READ rootPath CONSTANT)
     Q_PROPERTY(NavigationPath *sheetPath READ sheetPath CONSTANT)
 
 public:
+    enum BarcodeLookup {
+        NoLookup,
+        Searching,
+        NotFound,     // no food has this code
+        LookupFailed, // nobody could tell
+    };
+    Q_ENUM(BarcodeLookup)
+
     using QObject::QObject;
+    ~AddFoodCoordinator() override { cancelRunning(m_lookup); }
 
     QString rootMethod() const { return m_rootMethod ? AddFoodMethod::rawValue(*m_rootMethod) : QString(); }
     QString sheetMethod() const
@@ -54,6 +64,19 @@ public:
     Q_INVOKABLE void analyzeText(const QString &text) { analyze({.text = text}); }
     void analyze(const FoodAnalysisData &data);
 
+    Q_INVOKABLE void analyzePhoto(const QImage &photo) { analyze({.photo = photo}); }
+    // Without a service that can recognise one, no photo is taken or sent.
+    Q_INVOKABLE static bool understandsPhotos();
+
+    // A picture from disk is asked for in place of a new one.
+    Q_INVOKABLE void reportPhotoLibrary() const;
+
+    // At most one at a time; its food goes the way of all others.
+    BarcodeLookup barcodeLookup() const { return m_barcodeLookup; }
+    Q_INVOKABLE void lookUpBarcode(const QString &code);
+    Q_INVOKABLE void lookUpAgain() { lookUpBarcode(m_barcode); }
+    Q_INVOKABLE void closeLookup();
+
     // What the user picked or the analysis found is logged, or waits for its review. False when it could not
     // be stored: then nothing has changed.
     Q_INVOKABLE bool handle(SearchFoodViewModel *search)
@@ -64,6 +87,7 @@ public:
 
 Q_SIGNALS:
     void methodsChanged();
+    void barcodeLookupChanged();
     // The root has to begin afresh, even with the same method.
     void rootOpened();
     // There are more drafts.
@@ -76,6 +100,7 @@ private:
     void componentComplete() override;
     // The review is what lies at the root, or uppermost there.
     bool isReviewed() const;
+    void setBarcodeLookup(BarcodeLookup lookup);
     bool draft(const QList<AnySearchFoodListItem> &items);
     bool log(const QList<AnySearchFoodListItem> &items, MealType meal, const QDate &day);
 
@@ -88,5 +113,8 @@ private:
     std::optional<AddFoodMethod::Method> m_sheetMethod;
     NavigationPath m_rootPath;
     NavigationPath m_sheetPath;
+    QString m_barcode;
+    BarcodeLookup m_barcodeLookup = NoLookup;
+    QFuture<NetworkResult<Food>> m_lookup;
     bool m_isOver = false;
 };

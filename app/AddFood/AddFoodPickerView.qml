@@ -15,12 +15,22 @@ NavStack {
     property Component reviewPage: null
 
     function begin() {
-        const page = method === "describeFood" ? describing : method === "searchFood" ? searching : reviewPage
-        if (depth === 0)
-            push(page, {}, StackView.Immediate)
-        else
-            restart(page)
+        switch (method) {
+        case "describeFood": return showFirst(describing)
+        case "searchFood": return showFirst(searching)
+        case "takePhoto": return showFirst(camera, { coordinator: coordinator, mode: FoodCameraMode.Photo })
+        case "scanBarcode": return showFirst(camera, { coordinator: coordinator, mode: FoodCameraMode.Barcode })
+        }
+        showFirst(reviewPage)
     }
+    function showFirst(page, properties) {
+        if (depth === 0)
+            push(page, properties || {}, StackView.Immediate)
+        else
+            restart(page, properties)
+    }
+    // By its file: cameras are only for those who want one.
+    readonly property url camera: Qt.resolvedUrl("Camera/FoodCameraView.qml")
 
     Component.onCompleted: begin()
     destinations: [

@@ -14,6 +14,8 @@ AnalyticsOrigin known(const QString &origin)
 QList<AddFoodEntry> AddFoodEntries::all()
 {
     return {{qtTrId("Describe meal"), QStringLiteral("character.cursor.ibeam"), AddFoodMethod::DescribeFood},
+            {qtTrId("Scan meal"), QStringLiteral("camera.fill"), AddFoodMethod::TakePhoto},
+            {qtTrId("Barcode"), QStringLiteral("barcode.viewfinder"), AddFoodMethod::ScanBarcode},
             {qtTrId("Search food"), QStringLiteral("magnifyingglass"), AddFoodMethod::SearchFood}};
 }
 

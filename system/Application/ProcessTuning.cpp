@@ -42,4 +42,7 @@ void tuneProcess()
     // Qt would wait 5 ms for further changes before it draws a frame. Ours arrive together.
     if (!qEnvironmentVariableIsSet("QT_QPA_UPDATE_IDLE_TIME"))
         qputenv("QT_QPA_UPDATE_IDLE_TIME", "0");
+    // Of Qt's two ways to cameras and films this is the one that doesn't crash. It has to be said this early.
+    if (!qEnvironmentVariableIsSet("QT_MEDIA_BACKEND"))
+        qputenv("QT_MEDIA_BACKEND", "ffmpeg");
 }

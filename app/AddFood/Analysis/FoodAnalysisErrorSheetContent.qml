@@ -12,6 +12,10 @@ FocusScope {
     // Without a text there is only one button.
     property string secondaryTitle
 
+    // On a dark sheet, whatever the theme.
+    property bool isDark: Theme.dark
+    readonly property color ink: isDark ? "white" : Theme.text.primary
+
     signal primaryClicked()
     signal secondaryClicked()
 
@@ -33,7 +37,7 @@ FocusScope {
             anchors.horizontalCenter: parent.horizontalCenter
             name: root.symbol
             size: 40
-            color: Theme.text.primary
+            color: root.ink
         }
         Column {
             width: parent.width
@@ -42,6 +46,7 @@ FocusScope {
                 width: parent.width
                 text: root.title
                 style: "title3"
+                color: root.ink
                 horizontalAlignment: Text.AlignHCenter
                 wrapMode: Text.Wrap
             }
@@ -49,7 +54,7 @@ FocusScope {
                 width: parent.width
                 text: root.subtitle
                 style: "body"
-                color: Theme.text.secondary
+                color: root.isDark ? "#b3ffffff" : Theme.text.secondary
                 horizontalAlignment: Text.AlignHCenter
                 wrapMode: Text.Wrap
             }
@@ -74,6 +79,7 @@ FocusScope {
             contentItem: AppText {
                 text: secondary.text
                 style: "headlineEmphasized"
+                color: root.ink
                 horizontalAlignment: Text.AlignHCenter
                 verticalAlignment: Text.AlignVCenter
                 elide: Text.ElideRight

@@ -4,7 +4,7 @@ import DesignSystem
 import TovuKoviUIKit
 import Nomivo.AddFood
 
-// While a meal is looked at: its description, and what to do when nothing came of it.
+// While a meal is looked at: its photo or description, and what to do when nothing came of it.
 NavPage {
     id: root
     objectName: "foodAnalysis"
@@ -37,8 +37,15 @@ NavPage {
         PageGround { page: root; color: Theme.surface.neutral100 }
         ShimmeringText {
             anchors { fill: parent; margins: 24; topMargin: root.barHeight; bottomMargin: caption.height + 48 }
+            visible: !root.value.isPhoto
             text: root.value.text
-            running: !root.hasFailed
+            running: visible && !root.hasFailed
+        }
+        ScanningPhoto {
+            anchors { fill: parent; bottomMargin: caption.height + 56 }
+            visible: root.value.isPhoto
+            photo: root.value.photo
+            paused: root.hasFailed
         }
         AppText {
             id: caption

@@ -1,5 +1,6 @@
 import QtQuick
 import DesignSystem
+import TovuKoviUIKit
 import Nomivo.Settings
 import Nomivo.Views
 
@@ -29,6 +30,16 @@ SettingsSection {
         title: qsTrId("settings_reduced_motion")
         on: Motion.reduced
         onToggled: on => Motion.reduced = on
+    }
+    SettingsButtonRow {
+        id: camera
+        objectName: "camera"
+        text: qsTrId("settings_camera")
+        onClicked: cameras.openAt(camera)
+        LazyMenu {
+            id: cameras
+            CameraMenu { }
+        }
     }
     SettingsToggleRow {
         objectName: "stayInTray"

@@ -219,5 +219,77 @@
         <message id="analysisError.failed.subtitle">
             <translation>Nothing is lost. Try once more in a moment.</translation>
         </message>
+        <message id="meal">
+            <translation>Meal</translation>
+        </message>
+        <message id="barcode">
+            <translation>Barcode</translation>
+        </message>
+        <message id="Capture a photo of your ingredients or a meal">
+            <translation>Capture a photo of your ingredients or a meal</translation>
+        </message>
+        <message id="Scan a barcode or a label">
+            <translation>Scan a barcode or a label</translation>
+        </message>
+        <message id="Camera access needed">
+            <translation>Camera access needed</translation>
+        </message>
+        <message id="Allow camera access to take photos and scan barcodes">
+            <translation>The camera can’t be opened. Perhaps another program is using it.</translation>
+        </message>
+        <message id="camera_missing_title">
+            <translation>No camera found</translation>
+        </message>
+        <message id="camera_missing_photo">
+            <translation>Choose a picture of your meal, or drop one here.</translation>
+        </message>
+        <message id="camera_missing_barcode">
+            <translation>Choose a picture that shows the barcode, or drop one here.</translation>
+        </message>
+        <message id="camera_choose_picture">
+            <translation>Choose a picture</translation>
+        </message>
+        <message id="camera_take_photo">
+            <translation>Take a photo</translation>
+        </message>
+        <message id="camera_light">
+            <translation>Light</translation>
+        </message>
+        <message id="pictures_filter">
+            <translation>Pictures</translation>
+        </message>
+        <message id="picture_unreadable">
+            <translation>This picture can’t be opened. Try another one.</translation>
+        </message>
+        <message id="photo_service_title">
+            <translation>Photos aren’t set up yet</translation>
+        </message>
+        <message id="photo_service_message">
+            <translation>To recognise a meal in a photo takes a service, and none is set up here. Nothing is sent. A few words do it, too.</translation>
+        </message>
+        <message id="barcode_nomatches_title">
+            <translation>This product isn’t known yet</translation>
+        </message>
+        <message id="barcode_nomatches_subtitle">
+            <translation>The barcode was read, but no food has it.</translation>
+        </message>
+        <message id="barcode_nomatches_take_photo">
+            <translation>Take a photo instead</translation>
+        </message>
+        <message id="barcode_nomatches_close">
+            <translation>Scan another one</translation>
+        </message>
+        <message id="barcode_failed_title">
+            <translation>Search isn’t available right now</translation>
+        </message>
+        <message id="barcode_failed_subtitle">
+            <translation>The barcode was read, but there was no answer.</translation>
+        </message>
+        <message id="barcode_picture_nothing">
+            <translation>No barcode found in this picture. Try a sharper one, taken from the front.</translation>
+        </message>
+        <message id="common_action_settings">
+            <translation>Settings</translation>
+        </message>
     </context>
 </TS>

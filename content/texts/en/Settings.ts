@@ -339,5 +339,8 @@
         <message id="water.title">
             <translation>Water</translation>
         </message>
+        <message id="settings_camera">
+            <translation>Camera</translation>
+        </message>
     </context>
 </TS>

@@ -219,5 +219,77 @@
         <message id="analysisError.failed.subtitle">
             <translation>Rien n’est perdu. Réessayez dans un instant.</translation>
         </message>
+        <message id="meal">
+            <translation>Repas</translation>
+        </message>
+        <message id="barcode">
+            <translation>Code-barres</translation>
+        </message>
+        <message id="Capture a photo of your ingredients or a meal">
+            <translation>Photographiez vos ingrédients ou un repas</translation>
+        </message>
+        <message id="Scan a barcode or a label">
+            <translation>Scannez un code-barres ou une étiquette</translation>
+        </message>
+        <message id="Camera access needed">
+            <translation>Accès à la caméra requis</translation>
+        </message>
+        <message id="Allow camera access to take photos and scan barcodes">
+            <translation>La caméra ne s’ouvre pas. Un autre programme l’utilise peut-être.</translation>
+        </message>
+        <message id="camera_missing_title">
+            <translation>Aucune caméra trouvée</translation>
+        </message>
+        <message id="camera_missing_photo">
+            <translation>Choisissez une photo de votre repas, ou déposez-la ici.</translation>
+        </message>
+        <message id="camera_missing_barcode">
+            <translation>Choisissez une photo du code-barres, ou déposez-la ici.</translation>
+        </message>
+        <message id="camera_choose_picture">
+            <translation>Choisir une image</translation>
+        </message>
+        <message id="camera_take_photo">
+            <translation>Prendre une photo</translation>
+        </message>
+        <message id="camera_light">
+            <translation>Lumière</translation>
+        </message>
+        <message id="pictures_filter">
+            <translation>Images</translation>
+        </message>
+        <message id="picture_unreadable">
+            <translation>Cette image ne s’ouvre pas. Essayez-en une autre.</translation>
+        </message>
+        <message id="photo_service_title">
+            <translation>Les photos ne sont pas encore configurées</translation>
+        </message>
+        <message id="photo_service_message">
+            <translation>Reconnaître un repas sur une photo demande un service, et aucun n’est configuré ici. Rien n’est envoyé. Quelques mots suffisent aussi.</translation>
+        </message>
+        <message id="barcode_nomatches_title">
+            <translation>Ce produit n’est pas encore connu</translation>
+        </message>
+        <message id="barcode_nomatches_subtitle">
+            <translation>Le code-barres a été lu, mais aucun aliment ne le porte.</translation>
+        </message>
+        <message id="barcode_nomatches_take_photo">
+            <translation>Prendre une photo à la place</translation>
+        </message>
+        <message id="barcode_nomatches_close">
+            <translation>En scanner un autre</translation>
+        </message>
+        <message id="barcode_failed_title">
+            <translation>La recherche n’est pas disponible pour le moment</translation>
+        </message>
+        <message id="barcode_failed_subtitle">
+            <translation>Le code-barres a été lu, mais il n’y a pas eu de réponse.</translation>
+        </message>
+        <message id="barcode_picture_nothing">
+            <translation>Aucun code-barres sur cette image. Essayez-en une plus nette, prise de face.</translation>
+        </message>
+        <message id="common_action_settings">
+            <translation>Réglages</translation>
+        </message>
     </context>
 </TS>

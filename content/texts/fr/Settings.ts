@@ -339,5 +339,8 @@
         <message id="water.title">
             <translation>Eau</translation>
         </message>
+        <message id="settings_camera">
+            <translation>Caméra</translation>
+        </message>
     </context>
 </TS>

@@ -1,0 +1,150 @@
+import QtQuick
+import QtQuick.Controls.Basic
+import QtMultimedia
+import Qt5Compat.GraphicalEffects
+import DesignSystem
+import TovuKoviUIKit
+import Nomivo.AddFood
+import Nomivo.Views
+
+// The meal camera: it photographs a meal, or reads the code on a pack. A picture that is chosen or dropped here does the
+// same.
+NavPage {
+    id: root
+    objectName: "foodCamera"
+
+    required property AddFoodCoordinator coordinator
+    property alias mode: camera.mode
+    readonly property bool isPhoto: camera.mode === FoodCameraMode.Photo
+    // What there is to see: the picture, or in words why not.
+    readonly property bool isReady: camera.status === FoodCamera.Authorized && (!isPhoto || takesPhotos)
+    readonly property bool takesPhotos: coordinator.understandsPhotos()
+
+    function choosePicture() {
+        root.coordinator.reportPhotoLibrary()
+        dialog.open()
+    }
+
+    extendsBelowBar: true
+    leading: CloseButton { color: "white"; fill: "#66000000" }
+    titleView: Component {
+        Item {
+            implicitHeight: 42
+            FoodCameraModeToggle {
+                anchors.centerIn: parent
+                mode: camera.mode
+                onSelected: mode => camera.selectMode(mode)
+            }
+        }
+    }
+    trailing: FoodCameraLightButton {
+        isOn: camera.isLightOn
+        enabled: camera.hasLight
+        onClicked: camera.isLightOn = !camera.isLightOn
+    }
+    StackView.onActivating: camera.start()
+    StackView.onDeactivating: camera.stop()
+    SheetStack.onClosing: camera.stop()
+    Component.onDestruction: camera.stop()
+
+    FoodCamera {
+        id: camera
+        sink: output.videoSink
+        viewSize: Qt.size(output.width, output.height)
+        scanRegion: framing.scanRegion
+        onPhotoTaken: photo => root.coordinator.analyzePhoto(photo)
+        onBarcodeFound: code => root.coordinator.lookUpBarcode(code)
+        onNoCodeInPicture: ToastQueue.showText(qsTrId("barcode_picture_nothing"), "barcode.viewfinder")
+        onUnreadablePicture: ToastQueue.showText(qsTrId("picture_unreadable"), "photo.badge.exclamationmark")
+    }
+    Item {
+        id: body
+        anchors.fill: parent
+        // In a wide window the sheet rounds its corners itself.
+        layer.enabled: !WindowPosture.wide
+        layer.effect: OpacityMask { maskSource: corners }
+
+        Rectangle { anchors.fill: parent; color: "black" }
+        VideoOutput {
+            id: output
+            anchors.fill: parent
+            visible: root.isReady
+            fillMode: VideoOutput.PreserveAspectCrop
+            transform: Scale { origin.x: output.width / 2; xScale: camera.isMirror ? -1 : 1 }
+        }
+        FoodCameraFramingOverlay {
+            id: framing
+            anchors.fill: parent
+            visible: root.isReady
+            topInset: root.barHeight
+            mode: camera.mode
+        }
+        FoodCameraMessage {
+            anchors { fill: parent; topMargin: root.barHeight }
+            visible: !root.isReady && camera.status !== FoodCamera.NotDetermined
+            isPhoto: root.isPhoto
+            takesPhotos: root.takesPhotos
+            isDenied: camera.status === FoodCamera.Denied
+            onChoosePicture: root.choosePicture()
+            onSwitchMethod: method => root.coordinator.open(method)
+        }
+        Item {
+            id: controls
+            anchors { bottom: parent.bottom; bottomMargin: 32; horizontalCenter: parent.horizontalCenter }
+            width: parent.width - 64
+            height: 72
+            visible: root.isReady
+            CameraButton {
+                objectName: "takePhoto"
+                anchors.centerIn: parent
+                shown: root.isPhoto
+                text: qsTrId("camera_take_photo")
+                onClicked: camera.takePhoto()
+            }
+            IconButton {
+                objectName: "choosePicture"
+                anchors.verticalCenter: parent.verticalCenter
+                diameter: 48
+                symbolSize: 22
+                symbol: "photo.badge.plus"
+                text: qsTrId("camera_choose_picture")
+                color: "white"
+                fill: "#66000000"
+                onClicked: root.choosePicture()
+            }
+        }
+        Rectangle {
+            anchors { fill: parent; margins: 12 }
+            visible: drop.containsDrag
+            radius: 16
+            color: "#33ffffff"
+            border { width: 2; color: "white" }
+        }
+        DropArea {
+            id: drop
+            anchors.fill: parent
+            enabled: !root.isPhoto || root.takesPhotos
+            keys: ["text/uri-list"]
+            onDropped: event => {
+                event.accept(Qt.CopyAction)
+                camera.openPicture(event.urls[0])
+            }
+        }
+    }
+    RoundedBox {
+        id: corners
+        width: body.width
+        height: body.height
+        radius: 24
+        bottomLeftRadius: 0
+        bottomRightRadius: 0
+        layer.enabled: !WindowPosture.wide
+        visible: false
+    }
+    ChoosePhotoView { id: dialog; onPicked: file => camera.openPicture(file) }
+    BarcodeLookupSheet {
+        coordinator: root.coordinator
+        onTakePhoto: camera.selectMode(FoodCameraMode.Photo)
+        onClosed: camera.resumeScanning()
+    }
+}

@@ -1,0 +1,108 @@
+#include "BarcodeReader.h"
+
+#include <QtConcurrentRun>
+
+#define ZX_USE_UTF8 1 // texts as std::string
+#include <ZXing/ReadBarcode.h>
+
+namespace {
+
+// The brightness of this part of a frame, which is all that a code needs.
+QImage brightness(QVideoFrame frame, const QRectF &region)
+{
+    if (!frame.map(QVideoFrame::ReadOnly))
+        return {};
+    const int width = frame.width();
+    const int height = frame.height();
+    QImage whole;
+    switch (frame.pixelFormat()) {
+    case QVideoFrameFormat::Format_YUV420P:
+    case QVideoFrameFormat::Format_YUV422P:
+    case QVideoFrameFormat::Format_YV12:
+    case QVideoFrameFormat::Format_NV12:
+    case QVideoFrameFormat::Format_NV21:
+    case QVideoFrameFormat::Format_Y8:
+        whole = QImage(frame.bits(0), width, height, frame.bytesPerLine(0), QImage::Format_Grayscale8);
+        break;
+    default: {
+        const auto format = QVideoFrameFormat::imageFormatFromPixelFormat(frame.pixelFormat());
+        if (format != QImage::Format_Invalid)
+            whole = QImage(frame.bits(0), width, height, frame.bytesPerLine(0), format);
+    }
+    }
+    const QRect part =
+        QRectF(region.x() * width, region.y() * height, region.width() * width, region.height() * height)
+            .toAlignedRect()
+            .intersected(QRect(0, 0, width, height));
+    // Everything else is rare, and slower.
+    const QImage cut = whole.isNull() ? frame.toImage().copy(part) : whole.copy(part);
+    frame.unmap();
+    return cut;
+}
+
+} // namespace
+
+BarcodeReader::BarcodeReader(QObject *parent) : QObject(parent)
+{
+    m_thread.setMaxThreadCount(1);
+}
+
+BarcodeReader::~BarcodeReader()
+{
+    m_thread.waitForDone();
+}
+
+void BarcodeReader::read(const QVideoFrame &frame, const QRectF &region)
+{
+    if (region.isEmpty() || !frame.isValid())
+        return;
+    if (m_isReading)
+        m_next = Look{frame, region};
+    else
+        begin({frame, region});
+}
+
+void BarcodeReader::begin(const Look &look)
+{
+    m_isReading = true;
+    QtConcurrent::run(&m_thread, [look] {
+        return codeIn(brightness(look.frame, look.region), false);
+    }).then(this, [this, round = m_round](const QString &code) {
+        m_isReading = false;
+        if (const auto next = std::exchange(m_next, std::nullopt))
+            begin(*next);
+        if (!code.isEmpty() && round == m_round)
+            Q_EMIT found(code);
+    });
+}
+
+void BarcodeReader::forget()
+{
+    ++m_round;
+    m_next.reset();
+}
+
+QString BarcodeReader::codeIn(const QImage &picture, bool thorough)
+{
+    // The library finds the brightness faster than a conversion would.
+    const bool isGray = picture.format() == QImage::Format_Grayscale8;
+    const QImage image = isGray ? picture : picture.convertToFormat(QImage::Format_RGB32);
+    if (image.isNull())
+        return {};
+    const ZXing::ImageView view(image.constBits(), image.width(), image.height(),
+                                isGray ? ZXing::ImageFormat::Lum : ZXing::ImageFormat::BGRX,
+                                int(image.bytesPerLine()));
+    ZXing::DecodeHints hints;
+    hints.setFormats(ZXing::BarcodeFormat::EAN8 | ZXing::BarcodeFormat::EAN13);
+    hints.setTryDownscale(thorough);
+    ZXing::Result result = ZXing::ReadBarcode(view, hints);
+    if (!result.isValid()) {
+        // Rare, and a hundred times slower to look for.
+        hints.setFormats(ZXing::BarcodeFormat::PDF417);
+        hints.setTryHarder(thorough).setTryRotate(thorough);
+        if (!thorough)
+            hints.setBinarizer(ZXing::Binarizer::GlobalHistogram);
+        result = ZXing::ReadBarcode(view, hints);
+    }
+    return result.isValid() ? QString::fromStdString(result.text()) : QString();
+}
