@@ -8,6 +8,7 @@
 #include <QNetworkReply>
 #include <QPainter>
 #include <QPainterPath>
+#include <QThreadPool>
 #include <QTimer>
 
 namespace {
@@ -34,7 +35,9 @@ void PictureLoader::load(const PictureRequest &request, PictureTicket *ticket)
         m_disk->setMaximumCacheSize(diskSpace);
     }
     if (const QByteArray file = fromDisk(request.address); !file.isEmpty()) {
-        answer(ticket, draw(file, request));
+        // Pictures of a page come together.
+        QThreadPool::globalInstance()->start(
+            [file, request, ticket] { answer(ticket, draw(file, request)); });
         return;
     }
     QNetworkRequest query(request.address);

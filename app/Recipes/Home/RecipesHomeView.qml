@@ -44,6 +44,13 @@ NavPage {
         Accessible.name: text
     }
     trailing: [
+        // A mouse can't pull the page.
+        NavigationButton {
+            visible: root.wide
+            symbol: "arrow.clockwise"
+            text: qsTrId("recipes_refresh")
+            onClicked: root.refresh()
+        },
         NavigationButton {
             objectName: "favoriteRecipes"
             symbol: "heart"
@@ -56,7 +63,7 @@ NavPage {
     onVisibleChanged: if (visible) look()
     Connections {
         target: root.filters
-        function onIsFilteringChanged() { results.list.positionViewAtBeginning() }
+        function onIsFilteringChanged() { if (results.item) results.item.list.positionViewAtBeginning() }
     }
     Shortcut { sequence: StandardKey.Find; enabled: root.visible; onActivated: field.forceActiveFocus(Qt.ShortcutFocusReason) }
     Shortcut { sequence: StandardKey.Refresh; enabled: root.visible; onActivated: root.refresh() }
@@ -92,7 +99,7 @@ NavPage {
             width: parent.width
             height: 1
             color: Theme.border.gray30
-            readonly property Flickable page: root.filters.isFiltering ? results.list : sections
+            readonly property Flickable page: root.filters.isFiltering && results.item ? results.item.list : sections
             opacity: page.contentY > page.originY + 1 ? 1 : 0
             Behavior on opacity { EaseMotion { time: 150 } }
         }
@@ -111,29 +118,41 @@ NavPage {
                 onPlanClicked: root.showMealPlan()
                 onPulled: root.refresh()
             }
+            // Only what takes a while gets a page of its own.
             Loader {
                 anchors.fill: parent
-                active: !root.filters.isFiltering && root.viewModel.state === RecipesHomeViewModel.Loading
+                active: !root.filters.isFiltering && root.viewModel.state === RecipesHomeViewModel.Loading && patience.isOver
                 sourceComponent: LoadingSections { margin: root.margin }
             }
-            RecipeResults {
+            Timer {
+                id: patience
+                property bool isOver: false
+                interval: 100
+                running: true
+                onTriggered: isOver = true
+            }
+            Loader {
                 id: results
                 anchors.fill: parent
+                active: root.filters.isFiltering || item
                 visible: root.filters.isFiltering
-                margin: root.margin
-                filters: root.filters
-                onRecipeClicked: id => root.coordinator.showRecipe(id, "search")
-                onPulled: root.refresh()
+                sourceComponent: RecipeResults {
+                    margin: root.margin
+                    filters: root.filters
+                    onRecipeClicked: id => root.coordinator.showRecipe(id, "search")
+                    onPulled: root.refresh()
+                }
             }
-            EmptyState {
-                anchors.centerIn: parent
-                width: parent.width
-                visible: !root.filters.isFiltering && root.viewModel.state === RecipesHomeViewModel.Failed
-                symbol: "wifi.slash"
-                title: qsTrId("recipes_failed_title")
-                text: qsTrId("recipes_failed_text")
-                buttonTitle: qsTrId("Try again")
-                onButtonClicked: root.viewModel.refresh(true)
+            Loader {
+                anchors { left: parent.left; right: parent.right; verticalCenter: parent.verticalCenter }
+                active: !root.filters.isFiltering && root.viewModel.state === RecipesHomeViewModel.Failed
+                sourceComponent: EmptyState {
+                    symbol: "wifi.slash"
+                    title: qsTrId("recipes_failed_title")
+                    text: qsTrId("recipes_failed_text")
+                    buttonTitle: qsTrId("Try again")
+                    onButtonClicked: root.viewModel.refresh(true)
+                }
             }
         }
     }

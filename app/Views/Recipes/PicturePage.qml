@@ -62,11 +62,12 @@ NavPage {
                 Rectangle {
                     anchors.bottom: parent.bottom
                     width: parent.width
-                    height: Math.min(150, parent.height / 2)
+                    // All of the heading stands on it.
+                    height: Math.min(titles.height + 70, parent.height * 0.7)
                     gradient: Gradient {
                         GradientStop { position: 0; color: Qt.alpha(root.pageColor, 0) }
-                        GradientStop { position: 0.55; color: Qt.alpha(root.pageColor, 0.8) }
-                        GradientStop { position: 0.85; color: root.pageColor }
+                        GradientStop { position: 0.4; color: Qt.alpha(root.pageColor, 0.72) }
+                        GradientStop { position: 0.7; color: root.pageColor }
                         GradientStop { position: 1; color: root.pageColor }
                     }
                 }
@@ -80,6 +81,7 @@ NavPage {
                     width: parent.width
                     height: root.headHeight
                     Column {
+                        id: titles
                         x: 20
                         anchors.bottom: parent.bottom
                         width: parent.width - 40
@@ -94,7 +96,7 @@ NavPage {
                             Accessible.role: Accessible.Heading
                             Accessible.name: text
                         }
-                        Row { id: figureRow; spacing: 16 }
+                        Flow { id: figureRow; width: parent.width; spacing: 16 }
                     }
                 }
             }

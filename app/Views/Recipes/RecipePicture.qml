@@ -10,6 +10,7 @@ Item {
     property real cornerRadius: 16
     // Of a card that still loads
     property bool isLoading: false
+    readonly property bool showsPicture: photo.there
 
     Accessible.ignored: true
 

@@ -147,6 +147,9 @@
         <message id="recipes_nothing_found_text">
             <translation>Try another word, or fewer filters.</translation>
         </message>
+        <message id="recipes_refresh">
+            <translation>Refresh</translation>
+        </message>
         <message id="recipes_search_failed">
             <translation>The search didn’t work</translation>
         </message>

@@ -147,6 +147,9 @@
         <message id="recipes_nothing_found_text">
             <translation>Essayez un autre mot ou moins de filtres.</translation>
         </message>
+        <message id="recipes_refresh">
+            <translation>Actualiser</translation>
+        </message>
         <message id="recipes_search_failed">
             <translation>La recherche n’a pas abouti</translation>
         </message>

@@ -65,30 +65,30 @@ ListView {
         }
     }
 
-    // For a mouse without a wheel that turns sideways
+    // For a mouse without a wheel that turns sideways; made when there is one
     component Arrow: IconButton {
-        parent: root
-        z: 2
+        property int way
+        x: way < 0 ? 8 : root.width - width - 8
         y: (Math.min(root.height, root.itemWidth) - height) / 2
+        visible: way < 0 ? !root.atXBeginning : !root.atXEnd
         diameter: 40
-        opacity: hover.hovered ? 1 : 0
-        enabled: opacity > 0
+        symbol: way < 0 ? "chevron.left" : "chevron.right"
         focusPolicy: Qt.NoFocus
         fill: Theme.surface.cardBackground
         Accessible.ignored: true
-        Behavior on opacity { EaseMotion { time: 150 } }
+        onClicked: root.show(root.elementIndex + way * Math.max(1, Math.floor(root.width / root.step) - 1))
     }
     HoverHandler { id: hover; parent: root; acceptedDevices: PointerDevice.Mouse | PointerDevice.TouchPad }
-    Arrow {
-        x: 8
-        visible: !root.atXBeginning
-        symbol: "chevron.left"
-        onClicked: root.show(root.elementIndex - Math.max(1, Math.floor(root.width / root.step) - 1))
-    }
-    Arrow {
-        x: root.width - width - 8
-        visible: !root.atXEnd
-        symbol: "chevron.right"
-        onClicked: root.show(root.elementIndex + Math.max(1, Math.floor(root.width / root.step) - 1))
+    Loader {
+        parent: root
+        z: 2
+        active: hover.hovered
+        sourceComponent: Item {
+            opacity: 0
+            Component.onCompleted: opacity = 1
+            Behavior on opacity { EaseMotion { time: 150 } }
+            Arrow { way: -1 }
+            Arrow { way: 1 }
+        }
     }
 }
