@@ -125,7 +125,7 @@ NavPage {
                     target: "calories"
                     symbol: "fork.knife"
                     tint: Theme.default.green2
-                    text: qsTrId("settings_goal_calories")
+                    text: root.texts.caloriesTitle
                     value: root.texts.calories
                 }
                 SettingsButtonRow {
@@ -140,7 +140,7 @@ NavPage {
                     target: "burnedCalories"
                     symbol: "flame.fill"
                     tint: Theme.semantic.burnedCalories
-                    text: qsTrId("settings_goal_burned_calories")
+                    text: root.texts.burnedCaloriesTitle
                     value: root.texts.burnedCalories
                 }
                 Target {

@@ -53,11 +53,14 @@ SettingsTexts readTexts()
         texts.targetWeight = Units::weightText(*person.targetWeight);
     texts.dueDate = dueDateText(settings.timeToGoal);
 
+    texts.caloriesTitle =
+        MeasurementPreferences::usesKilojoules() ? qtTrId("energy.title") : qtTrId("settings_goal_calories");
     texts.calories = Units::energyText(health.dailyCalorieTarget());
     texts.macros = qtTrId("settings_macros_value")
                        .arg(diary.dailyProteinNeeds())
                        .arg(diary.dailyCarbsNeeds())
                        .arg(diary.dailyFatNeeds());
+    texts.burnedCaloriesTitle = title(DailyTarget::burnedCalories);
     texts.burnedCalories = Units::energyText(health.dailyCaloriesGoal());
     texts.steps = Format::integerText(health.dailyStepsGoal());
     texts.water = Units::volumeText(health.dailyWaterGoal());

@@ -16,8 +16,10 @@ struct SettingsTexts
     Q_PROPERTY(QString goal MEMBER goal)
     Q_PROPERTY(QString targetWeight MEMBER targetWeight)
     Q_PROPERTY(QString dueDate MEMBER dueDate)
+    Q_PROPERTY(QString caloriesTitle MEMBER caloriesTitle)
     Q_PROPERTY(QString calories MEMBER calories)
     Q_PROPERTY(QString macros MEMBER macros)
+    Q_PROPERTY(QString burnedCaloriesTitle MEMBER burnedCaloriesTitle)
     Q_PROPERTY(QString burnedCalories MEMBER burnedCalories)
     Q_PROPERTY(QString steps MEMBER steps)
     Q_PROPERTY(QString water MEMBER water)
@@ -33,7 +35,7 @@ struct SettingsTexts
 public:
     QString gender, age, height, activity, trainings;
     QString goal, targetWeight, dueDate;
-    QString calories, macros, burnedCalories, steps, water;
+    QString caloriesTitle, calories, macros, burnedCaloriesTitle, burnedCalories, steps, water;
     QString diet, meals, exclusions;
     QString energyUnit, weightUnit, volumeUnit, distanceUnit, heightUnit;
 

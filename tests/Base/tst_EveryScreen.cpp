@@ -1,5 +1,6 @@
 #include "tests/Stage/Ears.h"
 #include "tests/Stage/Stage.h"
+#include "tests/Stage/Ways.h"
 
 #include "Onboarding/Flow/OnboardingCoordinatorViewModel.h"
 #include "Views/Stories/OnboardingStories.h"
@@ -8,8 +9,7 @@
 
 using Flow = OnboardingCoordinatorViewModel;
 
-// Opens every screen there is and listens to each as somebody does who doesn't see it. A new screen joins a way that
-// passes by, or gets one of its own.
+// Opens every screen there is and listens to each as somebody does who doesn't see it.
 class TestEveryScreen : public QObject
 {
     Q_OBJECT
@@ -23,45 +23,13 @@ class TestEveryScreen : public QObject
     }
 
 private Q_SLOTS:
-    void speaks_data()
-    {
-        // From home, what is clicked on. What is typed stands in quotes, "?" is waited for, "<" is Escape.
-        QTest::addColumn<QString>("way");
-        QTest::newRow("home") << "openCalendar < lunch/more setQuantity ?foodDetails < water";
-        QTest::newRow("recipes") << "recipesTab ?dailyRecipe openFilters < dailyRecipe ?recipe < openMealPlan ?mealPlan";
-        QTest::newRow("activities") << "activity addActivity < < activity/add running ?duration '30' date date add "
-                                       "activity workout[1] ?edit edit";
-        QTest::newRow("meal") << "lunch mealRecap/foodRow ?foodDetails foodDetails/quantity ?quantityEditor < < "
-                                 "mealRecap/favorite";
-        QTest::newRow("search") << "plus searchFood ?searchField 'xqzzk' ?nothingFound < 'banana' ?searchResults/foodRow "
-                                   "searchResults/foodRow ?foodDetails < searchResults/select ?quantityEditor "
-                                   "confirmQuantity searchTabs/segment[1] addSelected ?review";
-        QTest::newRow("trends") << "profileTab openWeight ?journal < nutritionCard ?journal < expenditureCard < "
-                                   "calorieBalanceCard < stepsCard < waterCard";
-        QTest::newRow("profile") << "profileTab addWeight < settings ?calories recalculatePlan ?continue";
-        QTest::newRow("plan") << "profileTab settings calories < < macros < diet < meals < allergies <";
-        QTest::newRow("person") << "profileTab settings profileDetails gender < age < height < trainings < < "
-                                   "measurementUnits energyUnit < < thisDevice";
-    }
+    void speaks_data() { Ways::all(); }
     void speaks()
     {
         QFETCH(QString, way);
         Stage stage({.profile = "S1"});
         stage.open();
-        verifySpoken(stage, "home");
-        for (const QString &step : way.split(u' ', Qt::SkipEmptyParts)) {
-            if (step.startsWith(u'\'')) {
-                stage.type(step.sliced(1).chopped(1));
-            } else if (step.startsWith(u'?')) {
-                stage.await(step.sliced(1));
-            } else if (step == u"<") {
-                stage.press(Qt::Key_Escape);
-                continue;
-            } else {
-                stage.click(step);
-            }
-            verifySpoken(stage, step);
-        }
+        Ways::walk(stage, way, [&stage](const QString &step) { verifySpoken(stage, step); });
     }
 
     void theQuestionnaireSpeaks()

@@ -75,6 +75,12 @@ private Q_SLOTS:
         m_desktop = std::make_unique<PrivateDesktop>();
     }
 
+    void init()
+    {
+        while (!m_desktop->shown().isEmpty())
+            m_desktop->CloseNotification(m_desktop->shown().constFirst().number);
+    }
+
     void mealsAreRemindedAtTheirTimeAlsoWhenTheClocksChange()
     {
         Stage stage;
@@ -105,6 +111,13 @@ private Q_SLOTS:
         QCOMPARE(stage.pending("welcome_"),
                  (QStringList{"welcome_2 27.03. 12:00", "welcome_3 28.03. 12:00", "welcome_4 29.03. 12:00",
                               "welcome_5 30.03. 12:00"}));
+        for (const int number : {2, 3, 4, 5}) {
+            stage.setClock(m_today.addDays(number - 2), QTime(12, 0));
+            QTRY_COMPARE(m_desktop->titles(), QStringList{qtTrId("notification_welcome_" + QByteArray::number(number) +
+                                                                 "_title")});
+            stage.manager.clearDelivered();
+            QTRY_VERIFY(m_desktop->titles().isEmpty());
+        }
     }
 
     void streaks()
@@ -128,6 +141,16 @@ private Q_SLOTS:
         week.center.setAuthorizationStatus(NotificationCenter::AuthorizationStatus::denied);
         week.reach({1});
         QCOMPARE(week.told(), QStringList());
+    }
+
+    void aStreakIsShown()
+    {
+        Stage stage;
+        stage.reach({1, 2, 3});
+        stage.manager.postGoalNotifications(*Goal::goals(m_today.addDays(-9), m_today));
+        stage.setClock(m_today, QTime(8, 0, 6));
+        QTRY_COMPARE(m_desktop->titles(), QStringList{qtTrId("notifications_goals_streak_3_title")});
+        stage.manager.clearDelivered();
     }
 
     void goalsOfToday_data()

@@ -6,6 +6,21 @@
 #include <QQuickItem>
 #include <QTest>
 
+QStringList Looks::texts(const QQuickWindow *window)
+{
+    QStringList texts;
+    const auto read = [&](const auto &self, const QQuickItem *item) -> void {
+        if (!item->isVisible() || item->opacity() == 0)
+            return;
+        if (item->inherits("QQuickText"))
+            texts.append(item->property("text").toString());
+        for (const QQuickItem *child : item->childItems())
+            self(self, child);
+    };
+    read(read, window->contentItem());
+    return texts;
+}
+
 QStringList Looks::cutTexts(const QQuickWindow *window)
 {
     QStringList cut;

@@ -5,6 +5,8 @@
 // What a test can see of how a window looks.
 namespace Looks {
 
+// All that can be read in it.
+QStringList texts(const QQuickWindow *window);
 // Texts that end in "…", run out of their window, or that another part cuts off.
 QStringList cutTexts(const QQuickWindow *window);
 // Leaves a picture in the folder that NOMIVO_PICTURES names; without one it does nothing.

@@ -81,7 +81,8 @@ ActivitySteps ActivityListViewModel::steps() const
     return {Format::integerText(count),
             QStringLiteral("/ ") + Format::integerText(goal),
             goal < 1 ? 0 : std::min(1.0, double(count) / goal),
-            {{qtTrId("pellixScore_calories"), stepsEnergyText(count)}}};
+            {{MeasurementPreferences::usesKilojoules() ? qtTrId("energy.title") : qtTrId("pellixScore_calories"),
+              stepsEnergyText(count)}}};
 }
 
 QList<ActivityListItem> ActivityListViewModel::items() const

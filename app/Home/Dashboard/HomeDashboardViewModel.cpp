@@ -90,6 +90,8 @@ void HomeDashboardViewModel::refresh()
 
 QString HomeDashboardViewModel::title(CaloriesMode mode)
 {
+    if (MeasurementPreferences::usesKilojoules())
+        return mode == Eaten ? qtTrId("energy.eaten") : qtTrId("energy.left");
     return mode == Eaten ? qtTrId("pellixscore_kcal_eaten") : qtTrId("pellixscore_kcal_left");
 }
 
@@ -109,7 +111,10 @@ HomeCalories HomeDashboardViewModel::readCalories() const
     const bool isOverTarget = eaten > target;
     const double energy = m_diary.dailyEnergyEaten();
     const double value = m_caloriesMode == Eaten ? energy : std::abs(target - energy);
-    return {m_caloriesMode == Left && isOverTarget ? qtTrId("pellixscore_kcal_extra") : title(m_caloriesMode),
+    const auto extra = [] {
+        return MeasurementPreferences::usesKilojoules() ? qtTrId("energy.over") : qtTrId("pellixscore_kcal_extra");
+    };
+    return {m_caloriesMode == Left && isOverTarget ? extra() : title(m_caloriesMode),
             Units::energyMeasurementText(value, false), behindSlash(Units::energyMeasurementText(target)),
             std::min(1.0, share(eaten, target)), isOverTarget};
 }

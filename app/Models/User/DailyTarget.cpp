@@ -17,11 +17,12 @@ bool isEnergy(DailyTarget target)
 
 QString title(DailyTarget target)
 {
+    const bool inKilojoules = MeasurementPreferences::usesKilojoules();
     switch (target) {
     case DailyTarget::calories:
-        return qtTrId("settings_goal_calorie_goal_title");
+        return inKilojoules ? qtTrId("energy.target") : qtTrId("settings_goal_calorie_goal_title");
     case DailyTarget::burnedCalories:
-        return qtTrId("settings_goal_burned_calories");
+        return inKilojoules ? qtTrId("energy.toBurn") : qtTrId("settings_goal_burned_calories");
     case DailyTarget::steps:
         return qtTrId("settings_goal_steps");
     case DailyTarget::water:

@@ -27,6 +27,24 @@
         <message id="common_write_failed">
             <translation>This couldn’t be saved. Please try again.</translation>
         </message>
+        <message id="energy.eaten">
+            <translation>Energy eaten</translation>
+        </message>
+        <message id="energy.left">
+            <translation>Energy left</translation>
+        </message>
+        <message id="energy.over">
+            <translation>Energy over</translation>
+        </message>
+        <message id="energy.target">
+            <translation>Energy target</translation>
+        </message>
+        <message id="energy.title">
+            <translation>Energy</translation>
+        </message>
+        <message id="energy.toBurn">
+            <translation>Energy to burn</translation>
+        </message>
         <message id="Loading">
             <translation>Loading</translation>
         </message>

@@ -27,6 +27,24 @@
         <message id="common_write_failed">
             <translation>L’enregistrement a échoué. Réessayez.</translation>
         </message>
+        <message id="energy.eaten">
+            <translation>Énergie consommée</translation>
+        </message>
+        <message id="energy.left">
+            <translation>Énergie restante</translation>
+        </message>
+        <message id="energy.over">
+            <translation>Énergie en trop</translation>
+        </message>
+        <message id="energy.target">
+            <translation>Objectif d’énergie</translation>
+        </message>
+        <message id="energy.title">
+            <translation>Énergie</translation>
+        </message>
+        <message id="energy.toBurn">
+            <translation>Énergie à dépenser</translation>
+        </message>
         <message id="Loading">
             <translation>Chargement</translation>
         </message>

@@ -1,0 +1,60 @@
+#include "tests/Stage/Looks.h"
+#include "tests/Stage/Stage.h"
+#include "tests/Stage/Ways.h"
+
+#include "TovuKoviKit/Units/MeasurementPreferences.h"
+
+#include <QRegularExpression>
+#include <QTest>
+
+using Units = MeasurementPreferences;
+
+// No screen shows a unit that the user didn't choose.
+class TestUnits : public QObject
+{
+    Q_OBJECT
+
+    static void verifyUnits(const QString &way, const QString &locale, Units::EnergyUnit energy, const char *foreign)
+    {
+        QStringList found;
+        const QRegularExpression pattern(QString::fromUtf8(foreign));
+        Stage stage({.profile = "S1", .locale = locale});
+        Units::setEnergyUnit(energy);
+        stage.open();
+        Ways::walk(stage, way, [&](const QString &step) {
+            const QStringList texts = Looks::texts(stage.window());
+            // A choice between two units names both.
+            const auto isChoice = [&texts](const QString &text) {
+                for (const auto &[one, other] : {std::pair("kg", "lbs"), {"cm", "ft"}, {"g", "oz"}, {"Kilocalories", "Kilojoules"}}) {
+                    if ((text == one || text == other) && texts.contains(one) && texts.contains(other))
+                        return true;
+                }
+                return false;
+            };
+            for (const QString &text : texts) {
+                if (pattern.match(text).hasMatch() && !isChoice(text))
+                    found.append(step + QStringLiteral(": ") + text);
+            }
+        });
+        found.removeDuplicates();
+        QVERIFY2(found.isEmpty(), qPrintable(found.join(u'\n')));
+    }
+
+private Q_SLOTS:
+    void kilojoulesAndPounds_data() { Ways::all(); }
+    void kilojoulesAndPounds()
+    {
+        QFETCH(QString, way);
+        verifyUnits(way, "en_US", Units::EnergyUnit::Kilojoules, "\\b(k?[Cc]al|kg|m[Ll]|km|cm)\\b|[Cc]alori");
+    }
+
+    void kilocaloriesAndKilograms_data() { Ways::all(); }
+    void kilocaloriesAndKilograms()
+    {
+        QFETCH(QString, way);
+        verifyUnits(way, "en_CA", Units::EnergyUnit::Kilocalories, "\\b(kJ|lbs?|oz|mi|miles?|ft)\\b");
+    }
+};
+
+QTEST_MAIN(TestUnits)
+#include "tst_Units.moc"
