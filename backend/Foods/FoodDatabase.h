@@ -2,6 +2,7 @@
 
 #include "FoodSearch.h"
 #include "FoodTable.h"
+#include "backend/Meals/MealReader.h"
 
 #include <QTimer>
 #include <memory>
@@ -27,6 +28,13 @@ public:
             m_search = std::make_unique<FoodSearch>(foods, m_folder + QStringLiteral("/words.tsv"));
         return *m_search;
     }
+    const MealReader &meals()
+    {
+        const FoodSearch &words = search();
+        if (!m_meals)
+            m_meals = std::make_unique<MealReader>(*m_table, words, m_folder);
+        return *m_meals;
+    }
 
 private:
     void keep()
@@ -36,6 +44,7 @@ private:
             m_unused->setSingleShot(true);
             m_unused->setInterval(std::chrono::minutes(2));
             m_unused->callOnTimeout([this] {
+                m_meals.reset();
                 m_search.reset();
                 m_table.reset();
             });
@@ -46,5 +55,6 @@ private:
     QString m_folder;
     std::unique_ptr<FoodTable> m_table;
     std::unique_ptr<FoodSearch> m_search;
+    std::unique_ptr<MealReader> m_meals;
     std::unique_ptr<QTimer> m_unused;
 };

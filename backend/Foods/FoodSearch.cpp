@@ -23,6 +23,7 @@ constexpr int frenchPercent = 75;      // below English, where a word belongs to
 constexpr float shareValue = 0.6f;     // of a name that is about nothing else
 constexpr float rankValue = 0.1f;      // for each step of how everyday a food is
 constexpr float lengthCost = 0.01f;    // for each word of the name
+constexpr float slipQuality = 0.8f;    // of a word that is spelled nearly so
 constexpr float partOfWordCost = 1.5f; // where others have the whole word
 
 // A bit for each letter that a word has. Most words are told apart by this alone, without being compared.
@@ -203,7 +204,7 @@ std::vector<FoodSearch::Match> FoodSearch::matches(const std::string &typed, boo
             fewest = slips;
             result.clear();
         }
-        result.push_back({&word, 0.8f, false});
+        result.push_back({&word, slipQuality, false});
     }
     return result;
 }
@@ -279,9 +280,7 @@ std::vector<size_t> FoodSearch::find(const QString &text, size_t most, bool fren
     }
     for (size_t food = 0; food < count; ++food) {
         if (found[food] == mostFound) {
-            // An everyday food that only mentions the words isn't what is meant.
-            scores[food] += m_standings[food].everyday * std::min(1.f, 0.4f + 0.6f * scores[food]) -
-                            m_standings[food].length;
+            scores[food] = score(food, scores[food]);
             result.push_back(food);
         }
     }
@@ -300,4 +299,95 @@ std::vector<size_t> FoodSearch::find(const QString &text, size_t most, bool fren
         [&](size_t a, size_t b) { return scores[a] != scores[b] ? scores[a] > scores[b] : a < b; });
     result.resize(kept);
     return result;
+}
+
+// An everyday food that only mentions the words isn't what is meant.
+float FoodSearch::score(size_t food, float worth) const
+{
+    return worth + m_standings[food].everyday * std::min(1.f, 0.4f + 0.6f * worth) - m_standings[food].length;
+}
+
+const FoodSearch::Word *FoodSearch::word(const std::string &text) const
+{
+    const auto at =
+        std::lower_bound(m_words.begin(), m_words.end(), text,
+                         [](const Word &word, const std::string &other) { return word.text < other; });
+    return at != m_words.end() && at->text == text ? &*at : nullptr;
+}
+
+std::vector<const FoodSearch::Word *> FoodSearch::wholeWords(const std::string &typed) const
+{
+    if (const Word *same = word(typed))
+        return {same};
+    // In short words a slip makes another word: a "chair" isn't chai, and a "saucer" no sauce.
+    const auto enoughLetters = [&typed](const std::string &meant) {
+        return typed.size() + meant.size() >= (typed.size() > meant.size() ? 13 : 11);
+    };
+    std::vector<const Word *> result;
+    if (typed.size() < 5)
+        return result;
+    for (const Match &match : matches(typed, true)) {
+        if (match.quality == slipQuality && enoughLetters(match.word->text))
+            result.push_back(match.word);
+    }
+    return result;
+}
+
+std::optional<size_t> FoodSearch::called(const std::vector<std::string> &words, bool french) const
+{
+    struct Found
+    {
+        size_t words = 0;
+        float worth = 0;
+        bool saysWhatItIs = false;
+        bool isOtherName = true;
+    };
+    std::unordered_map<quint16, Found> foods;
+    const std::vector<Wanted> wanted = meant(words);
+    for (size_t i = 0; i < wanted.size(); ++i) {
+        std::unordered_map<quint16, std::pair<float, const Posting *>> now;
+        for (const std::string &wording : wanted[i].wordings) {
+            for (const Word *word : wholeWords(wording)) {
+                for (const Posting &posting : word->postings) {
+                    if (m_standings[posting.food].everyday <= 0 || (i > 0 && !foods.count(posting.food)))
+                        continue;
+                    const float worth =
+                        (float(posting.weight) / float(wanted.size()) + shareValue * float(posting.share)) /
+                        100.f;
+                    auto &[most, best] = now[posting.food];
+                    if (!best || worth > most) {
+                        most = worth;
+                        best = &posting;
+                    }
+                }
+            }
+        }
+        if (now.empty())
+            return std::nullopt;
+        for (const auto &[food, match] : now) {
+            Found &found = foods[food];
+            ++found.words;
+            found.worth += match.first;
+            // The first word of a French name does, but "Red" of "Red Bull" doesn't.
+            const Posting &posting = *match.second;
+            found.saysWhatItIs |= posting.weight >= headWeight ||
+                                  (posting.weight >= pairWeight &&
+                                   (french || wanted.size() > 1 || posting.share >= frenchPercent));
+            found.isOtherName &= posting.weight == otherWeight;
+        }
+    }
+    std::optional<size_t> best;
+    float bestScore = 0;
+    for (const auto &[food, found] : foods) {
+        if (found.words < wanted.size() || !(found.saysWhatItIs || (found.isOtherName && wanted.size() > 1)))
+            continue;
+        constexpr float ownLanguage = 10; // more than anything else can be worth
+        const float score =
+            this->score(food, found.worth) + (french && m_standings[food].hasFrenchName ? ownLanguage : 0.f);
+        if (!best || score > bestScore || (score == bestScore && food < *best)) {
+            best = food;
+            bestScore = score;
+        }
+    }
+    return best;
 }

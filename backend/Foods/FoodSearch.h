@@ -2,6 +2,7 @@
 
 #include "FoodTable.h"
 
+#include <optional>
 #include <string>
 #include <unordered_map>
 
@@ -20,6 +21,10 @@ public:
     // french: foods without a French name only where there is no other.
     std::vector<size_t> find(const QString &text, size_t most, bool french = false,
                              size_t *total = nullptr) const;
+
+    // The everyday food that people call so, if there is one. words: as SearchText::tellingWords() makes
+    // them; each must say something about it, and one of them what it is: "red" alone isn't wine.
+    std::optional<size_t> called(const std::vector<std::string> &words, bool french = false) const;
 
 private:
     // One word of one food. Both numbers in hundredths.
@@ -58,6 +63,10 @@ private:
     // One word can stand for several ("oj").
     std::vector<Wanted> meant(const std::vector<std::string> &typed) const;
     std::vector<Match> matches(const std::string &typed, bool forgiving) const;
+    const Word *word(const std::string &text) const;
+    // The word itself, else the nearest one with a slip of the finger.
+    std::vector<const Word *> wholeWords(const std::string &typed) const;
+    float score(size_t food, float worth) const;
 
     std::vector<Word> m_words;      // sorted
     std::vector<quint32> m_letters; // of each word

@@ -2,6 +2,7 @@
 
 #include "BackendServer.h"
 #include "backend/Endpoints/FoodEndpoint.h"
+#include "backend/Endpoints/FunctionsEndpoint.h"
 #include "backend/Endpoints/HandoffEndpoint.h"
 #include "backend/Endpoints/PushEndpoint.h"
 #include "backend/Endpoints/RecipeEndpoint.h"
@@ -17,6 +18,7 @@ LocalBackend::LocalBackend(const Options &options)
     const auto foods = std::make_shared<FoodDatabase>(options.content + QStringLiteral("/foods"));
     addTokenEndpoint(router, tokens);
     addFoodEndpoint(router, tokens, foods);
+    addFunctionsEndpoint(router, foods);
     addRecipeEndpoint(router, options.content + QStringLiteral("/recipes"), options.today);
     addHandoffEndpoint(router, options.content + QStringLiteral("/funnel/profiles.json"));
     addPushEndpoint(router);

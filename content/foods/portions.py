@@ -10,6 +10,7 @@ MEAT = {"Beef Products", "Finfish and Shellfish Products", "Lamb, Veal, and Game
 SERVED = {"Fast Foods", "Restaurant Foods"}  # one has it as it comes
 MEALS = "Meals, Entrees, and Side Dishes"
 GROWING = {"Cereal Grains and Pasta", "Legumes and Legume Products"}  # in water
+BREADS = {"Baguettes", "Bread"}  # whose largest slice nobody calls one
 SPIRITS = {"Alcohol", "Vodka", "Rum", "Cocktails"}
 # Nobody has more than this at once.
 HEAVIEST, HEAVIEST_PIZZA = 550, 900
@@ -77,6 +78,8 @@ def portions(group, name, kind, portion, rows, wanted, energy):
         found = [Serving("tin" if serving.text == "can" else serving.text, serving.grams) for serving in found]
     if any(serving.text == "piece" for serving in found):
         found = [serving for serving in found if serving.text != "medium"]  # which is a piece, too
+    if kind in BREADS:
+        found = [serving for serving in found if serving.text != "slice" or serving.grams < 100]
     if group in MEAT:
         found = [serving for serving in found if serving.text not in ("cup", "tbsp", "package")]
     if group == "Breakfast Cereals" and any(serving.text == "packet" for serving in found):

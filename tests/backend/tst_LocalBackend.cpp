@@ -115,6 +115,38 @@ private Q_SLOTS:
         QVERIFY(QJsonDocument::fromJson(answer.body).isObject());
         QCOMPARE(errorOf(answer), error);
     }
+
+    void functions_data()
+    {
+        QTest::addColumn<QString>("name");
+        QTest::addColumn<QByteArray>("body");
+        QTest::addColumn<int>("status");
+        QTest::addColumn<QByteArray>("says");
+        QTest::newRow("meal") << "analyzeText" << QByteArray(R"({"data":{"foodDescription":"2 eggs"}})")
+                              << 200 << QByteArray(R"("success":true)");
+        QTest::newRow("no food") << "analyzeText" << QByteArray(R"({"data":{"foodDescription":"my car"}})")
+                                 << 200 << QByteArray("image_not_food");
+        QTest::newRow("photo") << "analyzeImage" << QByteArray(R"({"data":{"imageBase64":""}})") << 200
+                               << QByteArray("food_not_identifiable");
+        QTest::newRow("without a description")
+            << "analyzeText" << QByteArray(R"({"data":{}})") << 400 << QByteArray("INVALID_ARGUMENT");
+        QTest::newRow("not JSON") << "analyzeText" << QByteArray("{") << 400
+                                  << QByteArray("INVALID_ARGUMENT");
+        QTest::newRow("unknown") << "cook" << QByteArray(R"({"data":{}})") << 404 << QByteArray("NOT_FOUND");
+    }
+    void functions()
+    {
+        QFETCH(const QString, name);
+        QFETCH(const QByteArray, body);
+        QFETCH(const QByteArray, says);
+        const LocalBackend backend({});
+        HttpRequest asked = request(backend, QStringLiteral("/functions/") + name);
+        asked.method = "POST";
+        asked.body = body;
+        const HttpResponse answer = send(asked);
+        QTEST(answer.status, "status");
+        QVERIFY2(answer.body.contains(says), answer.body.constData());
+    }
 };
 
 QTEST_GUILESS_MAIN(tst_LocalBackend)

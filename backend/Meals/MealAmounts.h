@@ -1,0 +1,46 @@
+#pragma once
+
+#include "MealWords.h"
+#include "backend/Foods/FoodTable.h"
+
+// How much somebody says they had.
+struct MealAmount
+{
+    std::optional<double> number = {};
+    const MealPhrases::Phrase *measure = nullptr;
+    const MealPhrases::Phrase *size = nullptr;
+    std::optional<size_t> begin = {}; // the first word of it that is shown
+
+    bool isWeighed() const
+    {
+        return measure && (measure->role == MealPhrases::Gram || measure->role == MealPhrases::Millilitre);
+    }
+    // Nothing worth showing: "a slice of toast" is toast.
+    bool isOne() const { return !isWeighed() && number.value_or(1) == 1; }
+};
+
+// What amounts weigh, of which food: from its servings, and from "pieces.tsv" and "toppings.tsv".
+class MealAmounts
+{
+public:
+    explicit MealAmounts(const QString &folder);
+
+    // below: the food on which this one lies, or the drink that it is in.
+    double grams(const FoodTable::Food &food, const MealAmount &amount,
+                 const FoodTable::Food *below = nullptr) const;
+    // What people usually have of it.
+    static double usual(const FoodTable::Food &food);
+
+private:
+    struct Topping
+    {
+        double inDrink;
+        double onFood;
+    };
+
+    double measured(const FoodTable::Food &food, const MealPhrases::Phrase &measure) const;
+    double ofOne(const FoodTable::Food &food) const;
+
+    QHash<QString, double> m_pieces;    // grams, by the name of the food
+    QHash<QString, Topping> m_toppings; // by its kind
+};

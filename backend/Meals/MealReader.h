@@ -1,0 +1,19 @@
+#pragma once
+
+#include "MealSentence.h"
+
+// Understands what somebody says to have eaten: "two eggs and a slice of toast with butter". English or
+// French.
+class MealReader
+{
+public:
+    // folder: where "amounts.tsv", "pieces.tsv" and "toppings.tsv" lie.
+    MealReader(const FoodTable &table, const FoodSearch &search, const QString &folder);
+
+    std::vector<MealItem> read(const QString &sentence) const;
+    // Everything together as one food of one portion; none where no food was understood.
+    std::optional<FoodTable::Food> meal(const QString &sentence) const;
+
+private:
+    MealKnowledge m_knowledge;
+};

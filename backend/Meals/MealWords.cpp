@@ -1,0 +1,141 @@
+#include "MealWords.h"
+
+#include "backend/Foods/SearchText.h"
+
+#include <QFile>
+#include <QRegularExpression>
+
+namespace {
+
+constexpr size_t longestPhrase = 5;
+
+double numberOf(const QString &text)
+{
+    static const QHash<QString, double> fractions{{QStringLiteral("½"), 0.5},
+                                                  {QStringLiteral("¼"), 0.25},
+                                                  {QStringLiteral("¾"), 0.75},
+                                                  {QStringLiteral("⅓"), 1. / 3},
+                                                  {QStringLiteral("⅔"), 2. / 3}};
+    const auto fraction = fractions.constFind(text);
+    if (fraction != fractions.constEnd())
+        return *fraction;
+    const QStringList parts = text.split(QLatin1Char('/'));
+    const double number = QString(parts[0]).replace(QLatin1Char(','), QLatin1Char('.')).toDouble();
+    const double divisor = parts.size() > 1 ? parts[1].toDouble() : 1;
+    return divisor > 0 ? number / divisor : number;
+}
+
+} // namespace
+
+std::vector<MealWord> MealWord::of(const QString &sentence)
+{
+    // A share ("2% milk") belongs to the food, a number before or behind "x" counts.
+    static const QRegularExpression piece(
+        QStringLiteral("(?<share>\\d+([.,]\\d+)?)\\s?%"
+                       "|(?<times>[x×]\\s?(?=\\d)|(?<=\\d)\\s?[x×](?![\\p{L}]))"
+                       "|(?<number>\\d+\\s?/\\s?\\d+|\\d+([.,]\\d+)?|[½¼¾⅓⅔])"
+                       "|(?<elided>\\b([cdjlmnst]|qu)['’])(?=\\p{L})"
+                       "|(?<word>[\\p{L}\\p{M}]+(['’][\\p{L}\\p{M}]+)*)"
+                       "|(?<or>(?<=\\d)\\s?[-–]\\s?(?=\\d))"
+                       "|(?<and>[&+])"
+                       "|(?<end>[,;:!?\\n•]|\\.(?=\\s*($|\\p{Lu}|\\n)))"),
+        QRegularExpression::UseUnicodePropertiesOption | QRegularExpression::CaseInsensitiveOption);
+    std::vector<MealWord> words;
+    bool beginsClause = true;
+    for (auto match = piece.globalMatch(sentence); match.hasNext();) {
+        const QRegularExpressionMatch found = match.next();
+        const auto has = [&found](const char *name) { return found.capturedLength(QLatin1String(name)) > 0; };
+        if (has("times"))
+            continue;
+        if (has("end")) {
+            beginsClause = true;
+            continue;
+        }
+        MealWord word{{}, found.capturedStart(), found.capturedEnd(), {}, false, beginsClause};
+        if (has("number"))
+            word.number = numberOf(found.captured().remove(QLatin1Char(' ')));
+        else if (has("elided"))
+            word.text = found.captured().toLower().replace(QChar(0x2019), QLatin1Char('\'')).toStdString();
+        else if (has("and"))
+            word.text = "and";
+        else if (has("or"))
+            word.text = "or";
+        else if (const auto all =
+                     SearchText::words(has("share") ? found.captured("share") : found.captured());
+                 !all.empty()) {
+            word.text = all.front();
+            const QString typed = found.captured();
+            word.hasAccent = std::any_of(typed.begin(), typed.end(),
+                                         [](QChar c) { return c > QChar(0x7f) && c.isLetter(); });
+        }
+        if (word.number || !word.text.empty()) {
+            words.push_back(std::move(word));
+            beginsClause = false;
+        }
+    }
+    return words;
+}
+
+MealPhrases::MealPhrases(const QString &file)
+{
+    static const QHash<QString, Role> roles{
+        {QStringLiteral("number"), Number},   {QStringLiteral("g"), Gram},
+        {QStringLiteral("ml"), Millilitre},   {QStringLiteral("size"), Size},
+        {QStringLiteral("some"), Some},       {QStringLiteral("of"), Of},
+        {QStringLiteral("and"), And},         {QStringLiteral("with"), With},
+        {QStringLiteral("without"), Without}, {QStringLiteral("or"), Or},
+        {QStringLiteral("story"), Story}};
+    QFile table(file);
+    if (!table.open(QFile::ReadOnly))
+        return;
+    for (const QString &line : QString::fromUtf8(table.readAll()).split(QLatin1Char('\n'))) {
+        const QStringList fields = line.split(QLatin1Char('\t'));
+        if (fields.size() < 3 || line.startsWith(QLatin1Char('#')))
+            continue;
+        Phrase phrase{roles.value(fields[0], Serving), fields[1].section(QLatin1Char(' '), 0, 0).toDouble()};
+        if (phrase.role == Serving) {
+            phrase.serving = fields[0];
+            phrase.isVolume = fields[1].endsWith(QLatin1String(" ml"));
+        }
+        phrase.isEnglish = true;
+        add(fields[2], phrase);
+        phrase.isEnglish = false;
+        phrase.isFrench = true;
+        add(fields.value(3), phrase);
+    }
+}
+
+void MealPhrases::add(const QString &wordings, const Phrase &phrase)
+{
+    for (const QString &wording : wordings.split(QLatin1String(", "), Qt::SkipEmptyParts)) {
+        QByteArray key;
+        for (const MealWord &word : MealWord::of(wording))
+            key += (key.isEmpty() ? "" : " ") + QByteArray::fromStdString(word.text);
+        const auto known = m_phrases.find(key);
+        if (known == m_phrases.end())
+            m_phrases.insert(key, phrase);
+        else // the same word in both languages
+            known->isFrench = known->isEnglish = false;
+    }
+}
+
+const MealPhrases::Phrase *MealPhrases::at(const std::vector<MealWord> &words, size_t first,
+                                           size_t *length) const
+{
+    const Phrase *longest = nullptr;
+    QByteArray key;
+    bool hasAccent = false;
+    for (size_t i = first; i < words.size() && i < first + longestPhrase; ++i) {
+        if (words[i].number || (i > first && words[i].beginsClause))
+            break;
+        key += (key.isEmpty() ? "" : " ") + QByteArray::fromStdString(words[i].text);
+        hasAccent |= words[i].hasAccent;
+        const auto found = m_phrases.constFind(key);
+        // "Thé" isn't the article.
+        if (found != m_phrases.constEnd() && !(found->isEnglish && hasAccent)) {
+            longest = &*found;
+            *length = i - first + 1;
+        }
+    }
+    return longest;
+}

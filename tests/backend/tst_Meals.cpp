@@ -1,0 +1,114 @@
+#include "backend/Foods/FoodDatabase.h"
+
+#include <QFile>
+#include <QTest>
+
+// What is understood of what people write about their meals.
+class tst_Meals : public QObject
+{
+    Q_OBJECT
+
+    const FoodTable m_table{QStringLiteral(":/foods")};
+    const FoodSearch m_search{m_table, QStringLiteral(":/foods/words.tsv")};
+    const MealReader m_reader{m_table, m_search, QStringLiteral(":/foods")};
+
+    QString understood(const QString &sentence) const
+    {
+        QStringList foods;
+        for (const MealItem &item : m_reader.read(sentence))
+            foods.append(item.food->name + QLatin1Char(' ') + QString::number(std::round(item.grams)));
+        return foods.isEmpty() ? QStringLiteral("-") : foods.join(QStringLiteral("; "));
+    }
+
+private Q_SLOTS:
+    void sentences_data()
+    {
+        QTest::addColumn<QString>("sentence");
+        QTest::addColumn<QString>("foods");
+        QFile file(QStringLiteral(NOMIVO_SOURCE_DIR "/tests/backend/meals.tsv"));
+        QVERIFY(file.open(QIODevice::ReadOnly));
+        for (const QString &line : QString::fromUtf8(file.readAll()).split(QLatin1Char('\n'))) {
+            const QStringList fields = line.split(QLatin1Char('\t'));
+            if (fields.size() == 3)
+                QTest::newRow(qPrintable(fields[0] + QLatin1Char(' ') + fields[1])) << fields[1] << fields[2];
+        }
+    }
+    void sentences()
+    {
+        QFETCH(const QString, sentence);
+        QTEST(understood(sentence), "foods");
+    }
+
+    // What somebody said stands in the name, so that what is missing can be seen.
+    void names_data()
+    {
+        QTest::addColumn<QString>("name");
+        QTest::newRow("two eggs and a slice of toast with butter") << "2 eggs, toast, butter";
+        QTest::newRow("half of a banana, 100g of sweet potato") << "½ banana, 100 g of sweet potato";
+        QTest::newRow("1 cup of rice and a flying saucer") << "Rice";
+        QTest::newRow("deux œufs durs et un thé") << "2 œufs durs, thé";
+        QTest::newRow("<b>\"egg\"</b>") << "Egg";
+        QTest::newRow("100000 eggs") << "Eggs";
+    }
+    void names()
+    {
+        const auto meal = m_reader.meal(QString::fromUtf8(QTest::currentDataTag()));
+        QVERIFY(meal);
+        QTEST(meal->name, "name");
+    }
+
+    // One portion that holds everything, also when the foods disagree about what they know.
+    void figures()
+    {
+        const auto meal = m_reader.meal(QStringLiteral("100 g of rice and 100 g of roast chicken"));
+        QVERIFY(meal);
+        const auto rice = m_reader.meal(QStringLiteral("100 g of rice"));
+        const auto chicken = m_reader.meal(QStringLiteral("100 g of roast chicken"));
+        QCOMPARE(meal->servings.size(), 1u);
+        QCOMPARE(meal->servings.front().grams, 200.);
+        for (const auto nutrient : {FoodTable::Calories, FoodTable::Protein, FoodTable::Iron})
+            QCOMPARE(meal->nutrients[nutrient] * 2, rice->nutrients[nutrient] + chicken->nutrients[nutrient]);
+        QCOMPARE(meal->id, m_reader.meal(QStringLiteral("100 g of rice and 100 g of roast chicken"))->id);
+        QVERIFY(meal->id != rice->id);
+    }
+
+    void strangeTexts()
+    {
+        for (const QString &text :
+             {QString(), QStringLiteral(" \n,;. "), QStringLiteral("1/0"), QStringLiteral("1 1 1 1 1"),
+              QStringLiteral("with with and of"), QString(QChar(0)), QString(2000, QLatin1Char('x'))})
+            QVERIFY2(!m_reader.meal(text), qPrintable(text));
+        // However much is said, the answer comes.
+        QVERIFY(m_reader.meal(QStringLiteral("egg and bacon with rice ").repeated(80)));
+    }
+
+    // The tables name foods and kinds that exist.
+    void tables()
+    {
+        QSet<QString> names;
+        QSet<QString> kinds;
+        for (const FoodTable::Food &food : m_table.foods()) {
+            names.insert(food.name);
+            kinds.insert(food.kind);
+        }
+        const auto check = [](const char *path, int column, const QSet<QString> &known) {
+            QFile file(QString::fromLatin1(path));
+            QVERIFY(file.open(QFile::ReadOnly));
+            for (const QString &line :
+                 QString::fromUtf8(file.readAll()).split(QLatin1Char('\n'), Qt::SkipEmptyParts)) {
+                if (line.startsWith(QLatin1Char('#')))
+                    continue;
+                const QString field = line.section(QLatin1Char('\t'), column, column);
+                const QStringList values =
+                    column == 2 ? field.split(QStringLiteral(", ")) : QStringList{field};
+                for (const QString &value : values)
+                    QVERIFY2(known.contains(value), qPrintable(value));
+            }
+        };
+        check(":/foods/pieces.tsv", 1, names);
+        check(":/foods/toppings.tsv", 2, kinds);
+    }
+};
+
+QTEST_GUILESS_MAIN(tst_Meals)
+#include "tst_Meals.moc"
