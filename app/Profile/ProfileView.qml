@@ -15,12 +15,20 @@ NavPage {
     title: qsTrId("profile_tabbar_item_title")
     largeTitle: true
     flickable: page
-    trailing: NavigationButton {
-        objectName: "settings"
-        symbol: "gearshape"
-        text: qsTrId("settings_navigation_title")
-        onClicked: root.settingsWanted()
-    }
+    trailing: [
+        // By its file: only testers see it.
+        Loader {
+            anchors.verticalCenter: parent?.verticalCenter
+            active: TesterTools.mockProfile
+            source: active ? "../Views/MockProfileDebugButton.qml" : ""
+        },
+        NavigationButton {
+            objectName: "settings"
+            symbol: "gearshape"
+            text: qsTrId("settings_navigation_title")
+            onClicked: root.settingsWanted()
+        }
+    ]
 
     AdaptiveColumns {
         id: page

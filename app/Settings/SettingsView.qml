@@ -204,6 +204,13 @@ NavPage {
                     subtitle: qsTrId("settings_this_device_subtitle")
                     onClicked: root.coordinator.open(SettingsCoordinator.ThisDevice)
                 }
+                SettingsButtonRow {
+                    objectName: "widgets"
+                    symbol: "rectangle.stack"
+                    tint: Theme.default.green2
+                    text: qsTrId("settings_widgets")
+                    onClicked: root.coordinator.show("widgets")
+                }
                 SettingsToggleRow {
                     objectName: "notifications"
                     symbol: "bell.fill"
@@ -272,8 +279,16 @@ NavPage {
                     text: qsTrId("settings_termsOfUse")
                 }
                 SettingsValueRow {
+                    visible: !TesterTools.areAvailable
                     title: qsTrId("settings_app_version")
                     value: root.settings.appVersion
+                }
+                SettingsButtonRow {
+                    objectName: "appVersion"
+                    visible: TesterTools.areAvailable
+                    text: qsTrId("settings_app_version")
+                    value: root.settings.appVersion
+                    onClicked: TesterTools.presentDebugMenu()
                 }
             }
         }

@@ -342,5 +342,8 @@
         <message id="settings_camera">
             <translation>Camera</translation>
         </message>
+        <message id="settings_widgets">
+            <translation>Widgets</translation>
+        </message>
     </context>
 </TS>
