@@ -3,8 +3,15 @@
 #include "Analytics/Event.h"
 #include "Managers/DraftedFoodManager.h"
 #include "Services/FoodDatabase/NutritionInfosManager.h"
+#include "system/Storage/Settings.h"
 
 #include <QJsonDocument>
+
+namespace {
+
+const QString favoriteOffers = QStringLiteral("favoriteMealPopupDisplayCount");
+
+} // namespace
 
 void AddFoodCoordinator::componentComplete()
 {
@@ -150,6 +157,13 @@ bool AddFoodCoordinator::log(const QList<AnySearchFoodListItem> &items, MealType
     if (!written)
         return false;
     m_isOver = true;
+    const bool isKept = std::any_of(items.begin(), items.end(),
+                                    [](const AnySearchFoodListItem &item) { return item.favoriteMeal(); });
+    if (count > 1 && !isKept && Settings::shared().value(favoriteOffers).toInt() == 0) {
+        m_offersFavorite = true;
+        Settings::shared().set(favoriteOffers, 1);
+        Q_EMIT offersFavoriteChanged();
+    }
     if (count > 0) {
         track(Event::LogFood{.origin = analyticsOrigin(m_origin).value_or(AnalyticsOrigin::none),
                              .method = AddFoodMethod::reportedName(m_method),

@@ -30,6 +30,8 @@ class AddFoodCoordinator : public QObject, public QQmlParserStatus
     Q_PROPERTY(QString rootMethod READ rootMethod NOTIFY methodsChanged)
     Q_PROPERTY(QString sheetMethod READ sheetMethod NOTIFY methodsChanged)
     Q_PROPERTY(BarcodeLookup barcodeLookup READ barcodeLookup NOTIFY barcodeLookupChanged)
+    // A meal of several foods was logged for the first time: it could be kept. Asked once, ever.
+    Q_PROPERTY(bool offersFavorite MEMBER m_offersFavorite NOTIFY offersFavoriteChanged)
     // What lies above them: a foodAnalysisData is its analysis, a list of drafts the review.
     Q_PROPERTY(NavigationPath *rootPath READ rootPath CONSTANT)
     Q_PROPERTY(NavigationPath *sheetPath READ sheetPath CONSTANT)
@@ -88,6 +90,7 @@ public:
 Q_SIGNALS:
     void methodsChanged();
     void barcodeLookupChanged();
+    void offersFavoriteChanged();
     // The root has to begin afresh, even with the same method.
     void rootOpened();
     // There are more drafts.
@@ -117,4 +120,5 @@ private:
     BarcodeLookup m_barcodeLookup = NoLookup;
     QFuture<NetworkResult<Food>> m_lookup;
     bool m_isOver = false;
+    bool m_offersFavorite = false;
 };

@@ -16,6 +16,8 @@ FocusScope {
     // Of AddFoodBehavior.StraightToMeal.
     property int mealType: 0
     property date day
+    // What is shown once this is gone.
+    readonly property var nextRoute: run.offersFavorite ? { name: "favoritesPopup", properties: { meal: mealType, day: day } } : null
 
     focus: true
 

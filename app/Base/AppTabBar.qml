@@ -1,5 +1,6 @@
 import QtQuick
 import QtQuick.Controls.Basic
+import QtQuick.Templates as T
 import DesignSystem
 import Nomivo.Base
 import Nomivo.Views
@@ -131,6 +132,12 @@ Rectangle {
         origin: "main button"
         reversed: true
         reportsOpening: true
+        // The page steps back while the ways are offered.
+        dim: true
+        T.Overlay.modal: Rectangle {
+            color: "#26000000"
+            Behavior on opacity { SpringMotion { response: 0.5; damping: 1 } }
+        }
         onChosen: method => root.viewModel.addFood(method)
     }
 }

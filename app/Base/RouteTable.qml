@@ -10,6 +10,7 @@ QtObject {
         RouteDestination { name: "mealRecap"; source: "AddFood/Recap/MealRecapView.qml" },
         RouteDestination { name: "recipe"; source: "Recipes/Details/RecipeView.qml"; title: qsTrId("recipes.title") },
         RouteDestination { name: "logFood"; source: "AddFood/Details/LogFoodView.qml"; title: qsTrId("Add food") },
+        RouteDestination { name: "favoritesPopup"; source: "AddFood/Favorites/FavoritesPopupView.qml"; kind: Sheet.Fitted; title: qsTrId("favorite_meal_popup_title") },
         RouteDestination { name: "updateWeight"; source: "Trends/Weight/UpdateWeightSheet.qml"; kind: Sheet.Fitted; title: qsTrId("Update Weight") },
         RouteDestination { name: "addWater"; source: "Home/Water/AddWaterView.qml"; kind: Sheet.Fitted; title: qsTrId("Log Water") },
         RouteDestination { name: "addActivity"; source: "../TovuKoviUIKit/Activity/AddActivityView.qml"; kind: Sheet.Medium; title: qsTrId("Home.activities.add") },

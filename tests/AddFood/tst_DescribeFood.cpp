@@ -45,6 +45,22 @@ private Q_SLOTS:
         QCOMPARE(flow.lunch(Flow::today).front().name, "2 eggs, toast, butter");
     }
 
+    // What was left from another day, with the way to add to it.
+    void reviewAlone()
+    {
+        Flow flow(reviewed, "description");
+        describe(flow, "2 eggs");
+        flow.await("review");
+        flow.begin("DraftReview", "review");
+        QVERIFY(flow.reads("2 eggs"));
+        flow.click("review/addFood");
+        flow.click("describeFood");
+        flow.await("description");
+        describe(flow, "an apple");
+        flow.awaitEnd("description");
+        QTRY_COMPARE(flow.count("draft"), 2);
+    }
+
     void straightToItsMeal()
     {
         Flow flow(

@@ -58,6 +58,66 @@ private Q_SLOTS:
         QTRY_COMPARE(stage.root()->property("heard").toString(), "confirmed Soup");
     }
 
+    static RMFavoriteMeal brunch()
+    {
+        RMFavoriteMeal meal;
+        meal.name = QStringLiteral("Brunch");
+        for (const char *name : {"Banana", "Greek yogurt"}) {
+            RMFavoriteFood food;
+            food.name = QString::fromLatin1(name);
+            food.foodId = food.name;
+            food.calories = 100;
+            food.measurementDescription = QStringLiteral("piece");
+            meal.favoriteFoods.append(food);
+        }
+        return meal;
+    }
+
+    void foodsOfAFavorite()
+    {
+        Flow flow;
+        QVERIFY(flow.diary().upsert(brunch()));
+        flow.begin();
+        flow.click("searchTabs/segment[1]");
+        flow.click("favorites/foodRow");
+        flow.click("favoriteMeal/more[1]");
+        flow.click("setQuantity");
+        flow.choose("3");
+        QTRY_COMPARE(flow.diary().allFavoriteMeals().first().favoriteFoods.first().totalCalories(), 300.);
+        flow.click("favoriteMeal/more[1]");
+        flow.click("removeFood");
+        QTRY_COMPARE(flow.diary().allFavoriteMeals().first().favoriteFoods.size(), 1);
+        // Without a food there is no meal.
+        flow.click("favoriteMeal/more[1]");
+        flow.click("removeFood");
+        flow.awaitEnd("favoriteMeal");
+        QVERIFY(flow.diary().allFavoriteMeals().isEmpty());
+    }
+
+    void offeredOnce()
+    {
+        Stage stage;
+        for (const char *name : {"Soup", "Rye bread"})
+            QVERIFY(stage.diary().add(Stage::food(name, 80, MealType::lunch, Stage::today.addDays(-8))));
+        stage.open();
+        for (const bool isFirst : {true, false}) {
+            stage.click("lunch/addFood");
+            stage.click("searchFood");
+            stage.click("recentFoods/select");
+            stage.click("recentFoods/select[1]");
+            stage.click("addSelected");
+            if (isFirst) {
+                stage.click("nameFavorite");
+                stage.await("mealName");
+                stage.press(Qt::Key_Return);
+                stage.awaitEnd("favoritesPopup");
+                QCOMPARE(stage.diary().allFavoriteMeals().first().favoriteFoods.size(), 2);
+            }
+        }
+        stage.awaitEnd("searchField");
+        QVERIFY(!stage.sees("favoritesPopup"));
+    }
+
     void openedRenamedLoggedAndRemoved()
     {
         Flow flow;

@@ -68,6 +68,23 @@ private Q_SLOTS:
         QCOMPARE(found.last().first().toString(), "5449000000996");
     }
 
+    // Pictures one after the other are a film, too.
+    void filmAsCamera()
+    {
+        const QTemporaryDir folder;
+        QFile film(folder.filePath("film.mjpeg"));
+        QVERIFY(film.open(QFile::WriteOnly));
+        for (int i = 0; i < 50; ++i)
+            QVERIFY(printedCode("3017620422003").save(&film, "JPG"));
+        film.close();
+        const auto camera = CameraSource::make(film.fileName());
+        QVideoSink sink;
+        camera->setSink(&sink);
+        camera->start();
+        QTRY_COMPARE(camera->picture().size(), QSize(1280, 720));
+        QCOMPARE(BarcodeReader::codeIn(camera->picture(), false), "3017620422003");
+    }
+
     void picturesAsCamera()
     {
         const QTemporaryDir folder;

@@ -6,6 +6,7 @@
 #include "system/Storage/Settings.h"
 
 #include <QtConcurrentRun>
+#include <cmath>
 
 namespace {
 
@@ -111,8 +112,13 @@ void FoodCamera::applyMode()
 void FoodCamera::takePhoto()
 {
     const QImage photo = m_source ? m_source->picture() : QImage();
-    if (!photo.isNull())
-        Q_EMIT photoTaken(photo);
+    if (photo.isNull())
+        return;
+    const QRectF seen = regionInFrame(QRectF(QPointF(), m_viewSize), m_viewSize, photo.size(), isMirror());
+    const QRect part(int(std::lround(seen.x() * photo.width())), int(std::lround(seen.y() * photo.height())),
+                     int(std::lround(seen.width() * photo.width())),
+                     int(std::lround(seen.height() * photo.height())));
+    Q_EMIT photoTaken(m_cropsToView && !part.isEmpty() ? photo.copy(part & photo.rect()) : photo);
 }
 
 void FoodCamera::openPicture(const QUrl &file)

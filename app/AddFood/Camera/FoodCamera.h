@@ -28,6 +28,7 @@ class FoodCamera : public QObject
     Q_PROPERTY(bool isLightOn MEMBER m_isLightOn WRITE setLightOn NOTIFY lightChanged)
     // Where the camera's picture is shown: it fills the view, and what doesn't fit is cut off.
     Q_PROPERTY(QVideoSink *sink READ sink WRITE setSink NOTIFY sinkChanged)
+    Q_PROPERTY(bool cropsToView MEMBER m_cropsToView) // a photo holds only what was to be seen
     Q_PROPERTY(QSizeF viewSize MEMBER m_viewSize NOTIFY regionChanged)
     Q_PROPERTY(
         QRectF scanRegion MEMBER m_scanRegion NOTIFY regionChanged) // of the view; codes are read only there
@@ -80,6 +81,7 @@ private:
     FoodCameraMode::Mode m_mode = FoodCameraMode::Photo;
     QSizeF m_viewSize;
     QRectF m_scanRegion;
+    bool m_cropsToView = false;
     bool m_isLightOn = false;
     bool m_isScanning = false;
     bool m_isShown = false;

@@ -8,26 +8,16 @@ Item {
 
     property int mode: FoodCameraMode.Photo
     property real topInset: 0
-    readonly property rect scanRegion: Qt.rect(hole.x, hole.y, hole.width, hole.height)
+    readonly property rect scanRegion: Qt.rect(window.x, window.y, window.width, window.height)
 
     readonly property bool isPhoto: mode === FoodCameraMode.Photo
     // Shutter and caption stay free.
     readonly property real room: height - topInset - caption.height - 16 - 24 - 72 - 64
     readonly property real side: Math.max(0, Math.min(width - 48, room))
 
-    clip: true
-
-    // Its border is the veil: that leaves a smooth window of any shape.
-    Rectangle {
-        readonly property real veil: root.width + root.height
-        anchors { fill: hole; margins: -veil }
-        radius: hole.radius + veil
-        color: "transparent"
-        border { width: veil; color: "#80000000" }
-        antialiasing: true
-    }
+    CameraVeil { anchors.fill: parent; hole: window; holeRadius: window.radius }
     Item {
-        id: hole
+        id: window
         // Not quite half: where two corners meet, the veil would show a seam.
         property real radius: root.isPhoto ? width / 2 - 1 : 24
         property real shape: root.isPhoto ? 1 : 1 / 1.5
@@ -39,17 +29,31 @@ Item {
         Behavior on shape { SpringMotion { response: 0.3; damping: 0.85 } }
         Behavior on radius { SpringMotion { response: 0.3; damping: 0.85 } }
     }
-    AppText {
-        id: caption
-        anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 64 + 72 }
-        width: Math.min(parent.width - 64, 320)
-        height: 2 * naturalHeight * font.pixelSize
-        text: root.isPhoto ? qsTrId("Capture a photo of your ingredients or a meal") : qsTrId("Scan a barcode or a label")
+    // The old caption leaves and the new one comes, the one for a meal below, the other above.
+    component Caption: AppText {
+        property bool shown: false
+        property real away: 12
+
+        anchors.horizontalCenter: parent.horizontalCenter
+        y: shown ? 0 : away
+        width: Math.min(root.width - 64, 320)
+        height: parent.height
+        opacity: shown ? 1 : 0
         style: "body"
         color: "white"
         horizontalAlignment: Text.AlignHCenter
         verticalAlignment: Text.AlignVCenter
         wrapMode: Text.Wrap
         maximumLineCount: 2
+        Behavior on opacity { EaseMotion { time: 250 } }
+        Behavior on y { SpringMotion { response: 0.3; damping: 0.85 } }
+    }
+    Item {
+        id: caption
+        anchors { bottom: parent.bottom; bottomMargin: 64 + 72 }
+        width: parent.width
+        height: 48
+        Caption { shown: root.isPhoto; text: qsTrId("Capture a photo of your ingredients or a meal") }
+        Caption { shown: !root.isPhoto; away: -12; text: qsTrId("Scan a barcode or a label") }
     }
 }

@@ -72,6 +72,7 @@ Item {
             spacing: 10
             Action {
                 objectName: "describeMeal"
+                focus: visible
                 visible: root.needsService
                 isMain: true
                 text: qsTrId("Describe meal")
@@ -86,6 +87,7 @@ Item {
             Action {
                 objectName: "choosePicture"
                 visible: !root.needsService
+                focus: visible
                 isMain: true
                 text: qsTrId("camera_choose_picture")
                 onClicked: root.choosePicture()

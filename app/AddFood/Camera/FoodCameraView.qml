@@ -1,6 +1,5 @@
 import QtQuick
 import QtQuick.Controls.Basic
-import QtMultimedia
 import Qt5Compat.GraphicalEffects
 import DesignSystem
 import TovuKoviUIKit
@@ -14,12 +13,16 @@ NavPage {
     objectName: "foodCamera"
 
     required property AddFoodCoordinator coordinator
-    property alias mode: camera.mode
-    readonly property bool isPhoto: camera.mode === FoodCameraMode.Photo
+    property alias mode: lens.mode
+    readonly property bool isPhoto: lens.mode === FoodCameraMode.Photo
     // What there is to see: the picture, or in words why not.
-    readonly property bool isReady: camera.status === FoodCamera.Authorized && (!isPhoto || takesPhotos)
+    readonly property bool isReady: lens.status === FoodCamera.Authorized && (!isPhoto || takesPhotos)
     readonly property bool takesPhotos: coordinator.understandsPhotos()
 
+    function takePhoto() {
+        if (isReady && isPhoto)
+            lens.takePhoto()
+    }
     function choosePicture() {
         root.coordinator.reportPhotoLibrary()
         dialog.open()
@@ -32,25 +35,29 @@ NavPage {
             implicitHeight: 42
             FoodCameraModeToggle {
                 anchors.centerIn: parent
-                mode: camera.mode
-                onSelected: mode => camera.selectMode(mode)
+                mode: lens.mode
+                onSelected: mode => lens.selectMode(mode)
             }
         }
     }
     trailing: FoodCameraLightButton {
-        isOn: camera.isLightOn
-        enabled: camera.hasLight
-        onClicked: camera.isLightOn = !camera.isLightOn
+        isOn: lens.isLightOn
+        enabled: lens.hasLight
+        onClicked: lens.isLightOn = !lens.isLightOn
     }
-    StackView.onActivating: camera.start()
-    StackView.onDeactivating: camera.stop()
-    SheetStack.onClosing: camera.stop()
-    Component.onDestruction: camera.stop()
+    Keys.onSpacePressed: takePhoto()
+    Keys.onReturnPressed: takePhoto()
+    Keys.onEnterPressed: takePhoto()
+    StackView.onActivating: lens.start()
+    StackView.onDeactivating: lens.stop()
+    SheetStack.onClosing: {
+        lens.stop()
+        coordinator.closeLookup()
+    }
+    Component.onDestruction: lens.stop()
 
     FoodCamera {
-        id: camera
-        sink: output.videoSink
-        viewSize: Qt.size(output.width, output.height)
+        id: lens
         scanRegion: framing.scanRegion
         onPhotoTaken: photo => root.coordinator.analyzePhoto(photo)
         onBarcodeFound: code => root.coordinator.lookUpBarcode(code)
@@ -65,26 +72,20 @@ NavPage {
         layer.effect: OpacityMask { maskSource: corners }
 
         Rectangle { anchors.fill: parent; color: "black" }
-        VideoOutput {
-            id: output
-            anchors.fill: parent
-            visible: root.isReady
-            fillMode: VideoOutput.PreserveAspectCrop
-            transform: Scale { origin.x: output.width / 2; xScale: camera.isMirror ? -1 : 1 }
-        }
+        CameraPreview { anchors.fill: parent; visible: root.isReady; camera: lens }
         FoodCameraFramingOverlay {
             id: framing
             anchors.fill: parent
             visible: root.isReady
             topInset: root.barHeight
-            mode: camera.mode
+            mode: lens.mode
         }
         FoodCameraMessage {
             anchors { fill: parent; topMargin: root.barHeight }
-            visible: !root.isReady && camera.status !== FoodCamera.NotDetermined
+            visible: !root.isReady && lens.status !== FoodCamera.NotDetermined
             isPhoto: root.isPhoto
             takesPhotos: root.takesPhotos
-            isDenied: camera.status === FoodCamera.Denied
+            isDenied: lens.status === FoodCamera.Denied
             onChoosePicture: root.choosePicture()
             onSwitchMethod: method => root.coordinator.open(method)
         }
@@ -99,7 +100,7 @@ NavPage {
                 anchors.centerIn: parent
                 shown: root.isPhoto
                 text: qsTrId("camera_take_photo")
-                onClicked: camera.takePhoto()
+                onClicked: root.takePhoto()
             }
             IconButton {
                 objectName: "choosePicture"
@@ -127,7 +128,7 @@ NavPage {
             keys: ["text/uri-list"]
             onDropped: event => {
                 event.accept(Qt.CopyAction)
-                camera.openPicture(event.urls[0])
+                lens.openPicture(event.urls[0])
             }
         }
     }
@@ -141,10 +142,10 @@ NavPage {
         layer.enabled: !WindowPosture.wide
         visible: false
     }
-    ChoosePhotoView { id: dialog; onPicked: file => camera.openPicture(file) }
+    ChoosePhotoView { id: dialog; onPicked: file => lens.openPicture(file) }
     BarcodeLookupSheet {
         coordinator: root.coordinator
-        onTakePhoto: camera.selectMode(FoodCameraMode.Photo)
-        onClosed: camera.resumeScanning()
+        onTakePhoto: lens.selectMode(FoodCameraMode.Photo)
+        onClosed: lens.resumeScanning()
     }
 }

@@ -13,6 +13,9 @@ NavPage {
 
     signal add()
 
+    // The food whose menu is open
+    property foodRow chosen
+
     title: viewModel.title
     flickable: page
     leading: CloseButton { }
@@ -75,7 +78,10 @@ NavPage {
                             imageUrl: card.food.imageUrl
                             emoji: card.food.emoji
                             categoryColor: card.food.categoryColor
-                            hasMore: false
+                            onMoreClicked: button => {
+                                root.chosen = card.food
+                                foodMenu.openAt(button)
+                            }
                         }
                     }
                 }
@@ -130,6 +136,32 @@ NavPage {
                 }
             }
         }
+    }
+    readonly property LazyMenu foodMenu: LazyMenu {
+        AppMenu {
+            AppMenuItem {
+                objectName: "removeFood"
+                text: qsTrId("meal_action_remove")
+                symbol: "trash"
+                destructive: true
+                onTriggered: {
+                    const isLast = root.viewModel.foods.count === 1
+                    if (Storing.succeeded(root.viewModel.removeFood(root.chosen.id)) && isLast)
+                        root.SheetStack.dismiss()
+                }
+            }
+            AppMenuItem {
+                objectName: "setQuantity"
+                text: qsTrId("meal_action_set_quantity")
+                symbol: "pencil"
+                onTriggered: root.viewModel.editQuantity(root.chosen.id)
+            }
+        }
+    }
+    QuantityEditorSheet {
+        item: root.viewModel.quantityEdit
+        onConfirm: (serving, quantity) => Storing.succeeded(root.viewModel.applyQuantity(serving, quantity))
+        onDismissed: root.viewModel.cancelQuantity()
     }
     AddFavoriteMealView {
         id: naming

@@ -1,6 +1,9 @@
 #include "FavoriteMealDetailsViewModel.h"
 
+#include "AddFood/Details/QuantityEditContext.h"
 #include "Managers/TrackedFoodManager.h"
+
+#include <algorithm>
 
 void FavoriteMealDetailsViewModel::show(const RMFavoriteMeal &meal)
 {
@@ -29,10 +32,64 @@ bool FavoriteMealDetailsViewModel::rename(const QString &name)
 {
     RMFavoriteMeal renamed = m_meal;
     renamed.name = name;
-    if (!TrackedFoodManager::shared().upsert(renamed))
+    return store(renamed);
+}
+
+bool FavoriteMealDetailsViewModel::store(const RMFavoriteMeal &meal)
+{
+    if (!TrackedFoodManager::shared().upsert(meal))
         return false;
-    show(renamed);
+    show(meal);
     return true;
+}
+
+RMFavoriteFood *FavoriteMealDetailsViewModel::find(RMFavoriteMeal &meal, const QString &id) const
+{
+    const auto food = std::find_if(meal.favoriteFoods.begin(), meal.favoriteFoods.end(),
+                                   [&id](const RMFavoriteFood &one) { return one.id == id; });
+    return food == meal.favoriteFoods.end() ? nullptr : &*food;
+}
+
+bool FavoriteMealDetailsViewModel::removeFood(const QString &id)
+{
+    RMFavoriteMeal rest = m_meal;
+    rest.favoriteFoods.removeIf([&id](const RMFavoriteFood &food) { return food.id == id; });
+    return rest.favoriteFoods.isEmpty() ? remove() : store(rest);
+}
+
+void FavoriteMealDetailsViewModel::editQuantity(const QString &id)
+{
+    const RMFavoriteFood *food = find(m_meal, id);
+    if (!food)
+        return;
+    const QList<FoodServing> servings =
+        food->servings.isEmpty() ? QList{food->ownServing()} : food->servings.list();
+    const auto named = std::find_if(servings.begin(), servings.end(), [food](const FoodServing &one) {
+        return one.measurementDescription.value_or(QString()) == food->measurementDescription;
+    });
+    const FoodServing serving = named == servings.end() ? servings.constFirst() : *named;
+    m_quantityEdit =
+        QVariant::fromValue(QuantityEditContext(id, servings, serving, food->initialQuantity(serving)));
+    Q_EMIT quantityEditChanged();
+}
+
+bool FavoriteMealDetailsViewModel::applyQuantity(const QVariant &serving, double quantity)
+{
+    RMFavoriteMeal edited = m_meal;
+    if (RMFavoriteFood *food = find(edited, m_quantityEdit.value<QuantityEditContext>().id)) {
+        const FoodServing chosen = serving.value<FoodServing>();
+        food->apply(chosen, chosen.multiplier(quantity));
+        if (!store(edited))
+            return false;
+    }
+    cancelQuantity();
+    return true;
+}
+
+void FavoriteMealDetailsViewModel::cancelQuantity()
+{
+    m_quantityEdit = {};
+    Q_EMIT quantityEditChanged();
 }
 
 bool FavoriteMealDetailsViewModel::remove()

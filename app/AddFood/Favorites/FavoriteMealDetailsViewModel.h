@@ -17,6 +17,8 @@ class FavoriteMealDetailsViewModel : public QObject
     Q_PROPERTY(ProductDetailsMacroBreakdown graphs READ graphs NOTIFY changed)
     Q_PROPERTY(QList<NutritionRow> nutrition READ nutrition NOTIFY changed)
     Q_PROPERTY(RowsModel *foods READ foods CONSTANT)
+    // A QuantityEditContext while the amount of a food is chosen.
+    Q_PROPERTY(QVariant quantityEdit READ quantityEdit NOTIFY quantityEditChanged)
 
 public:
     using QObject::QObject;
@@ -31,12 +33,23 @@ public:
     Q_INVOKABLE bool rename(const QString &name);
     Q_INVOKABLE bool remove();
 
+    // One of its foods. The last one takes the meal with it.
+    Q_INVOKABLE bool removeFood(const QString &id);
+    QVariant quantityEdit() const { return m_quantityEdit; }
+    Q_INVOKABLE void editQuantity(const QString &id);
+    Q_INVOKABLE bool applyQuantity(const QVariant &serving, double quantity);
+    Q_INVOKABLE void cancelQuantity();
+
 Q_SIGNALS:
     void changed();
+    void quantityEditChanged();
 
 private:
+    RMFavoriteFood *find(RMFavoriteMeal &meal, const QString &id) const;
+    bool store(const RMFavoriteMeal &meal);
     void show(const RMFavoriteMeal &meal);
 
     RMFavoriteMeal m_meal;
+    QVariant m_quantityEdit;
     Rows<FoodRow> m_rows{"food"};
 };

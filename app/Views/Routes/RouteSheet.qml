@@ -12,24 +12,36 @@ import Nomivo.Views
 //     }
 //
 // and anywhere: coordinator.show("addWater", { date: day })
+//
+// A screen that has a `nextRoute` ({ name, properties }) when it goes is followed by that one.
 Sheet {
     id: root
 
     property SheetCoordinator coordinator: SheetCoordinator { }
     property list<RouteDestination> destinations
+    property Item screen: null
     readonly property RouteDestination destination: presentedItem ? Routes.find(presentedItem.name, destinations) : null
     // What the screen itself says.
     property string contentTitle
 
     item: coordinator.sheet
-    onDismissed: coordinator.closeSheet()
+    onDismissed: {
+        const next = screen?.nextRoute
+        if (next)
+            coordinator.show(next.name, next.properties)
+        else
+            coordinator.closeSheet()
+    }
     kind: destination?.kind ?? Sheet.Large
     name: destination?.title || contentTitle
     sheetHeight: destination?.sheetHeight ?? 0
 
     Loader {
         focus: true
-        onLoaded: root.contentTitle = Qt.binding(() => item?.title ?? "")
+        onLoaded: {
+            root.contentTitle = Qt.binding(() => item?.title ?? "")
+            root.screen = item
+        }
         Component.onCompleted: setSource(root.destination.address, root.presentedItem.properties)
     }
 }

@@ -291,5 +291,20 @@
         <message id="common_action_settings">
             <translation>Settings</translation>
         </message>
+        <message id="favorite_meal_popup_title">
+            <translation>Keep this meal?</translation>
+        </message>
+        <message id="favorite_meal_popup_description">
+            <translation>Save it as a favorite, and next time it takes two clicks.</translation>
+        </message>
+        <message id="barcode.scan.error.title">
+            <translation>Scanning isn’t possible</translation>
+        </message>
+        <message id="barcode.scan.error.device">
+            <translation>No camera was found.</translation>
+        </message>
+        <message id="barcode.scan.error.settings">
+            <translation>The camera can’t be opened. Choose another one in the settings.</translation>
+        </message>
     </context>
 </TS>

@@ -291,5 +291,20 @@
         <message id="common_action_settings">
             <translation>Réglages</translation>
         </message>
+        <message id="favorite_meal_popup_title">
+            <translation>Garder ce repas ?</translation>
+        </message>
+        <message id="favorite_meal_popup_description">
+            <translation>Ajoutez-le aux favoris : la prochaine fois, deux clics suffiront.</translation>
+        </message>
+        <message id="barcode.scan.error.title">
+            <translation>Impossible de scanner</translation>
+        </message>
+        <message id="barcode.scan.error.device">
+            <translation>Aucune caméra n’a été trouvée.</translation>
+        </message>
+        <message id="barcode.scan.error.settings">
+            <translation>La caméra ne s’ouvre pas. Choisissez-en une autre dans les réglages.</translation>
+        </message>
     </context>
 </TS>
