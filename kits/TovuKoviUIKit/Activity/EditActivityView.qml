@@ -52,7 +52,7 @@ NavPage {
             width: parent.width
             visible: model.isNew
             text: qsTrId("common.action.add")
-            Accessible.name: text + ", " + model.name
+            Accessible.name: text + ", " + model.figures.name
             enabled: model.canSave
             onClicked: root.save()
         }
