@@ -180,7 +180,7 @@ HealthResult<> LocalHealthStore::decide(const HealthAccess &about, const HealthA
     return {};
 }
 
-void LocalHealthStore::answer(const HealthAccess &allowed)
+void LocalHealthStore::answer(HealthAccess allowed)
 {
     if (!m_question)
         return;

@@ -35,7 +35,7 @@ public:
     // The question that the interface has to show; none when there is nothing to ask.
     const std::optional<HealthAccess> &question() const { return m_question; }
     // The user's answer, as in decide().
-    void answer(const HealthAccess &allowed);
+    void answer(HealthAccess allowed); // by value: it may be the question itself
     // The user answered neither yes nor no and may be asked again.
     void dismissQuestion();
 

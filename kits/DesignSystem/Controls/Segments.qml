@@ -90,6 +90,9 @@ Item {
                         style: root.textStyle
                         color: segment.chosen ? Theme.text.primary : Theme.solid.neutral700
                         elide: Text.ElideRight
+                        // A little smaller rather than cut.
+                        fontSizeMode: Text.HorizontalFit
+                        minimumPixelSize: font.pixelSize * 0.8
                         Behavior on color { ColorAnimation { duration: Motion.reduced ? 0 : 200 } }
                     }
                 }
