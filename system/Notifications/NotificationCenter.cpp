@@ -186,6 +186,7 @@ void NotificationCenter::deliver(const NotificationRequest &request)
     m_underway.insert(request.identifier);
     desktop().show(request.title, request.body, [this, request](const std::optional<QString> &name) {
         m_underway.remove(request.identifier);
+        const bool isTooLate = m_tooLate.remove(request.identifier);
         if (!name) {
             // There may be a desktop later: it is tried again until the request is too old.
             qWarning("The desktop takes no notifications.");
@@ -194,6 +195,11 @@ void NotificationCenter::deliver(const NotificationRequest &request)
         }
         if (m_pending.value(request.identifier) == request)
             m_pending.remove(request.identifier);
+        if (isTooLate) {
+            saveSoon();
+            desktop().close(*name);
+            return;
+        }
         m_delivered.insert(*name, {request.identifier, Clock::now(), request.userInfo});
         saveSoon();
         setBadge(true);
@@ -203,6 +209,7 @@ void NotificationCenter::deliver(const NotificationRequest &request)
 
 void NotificationCenter::removeAllDeliveredNotifications()
 {
+    m_tooLate = m_underway;
     if (m_delivered.isEmpty())
         return;
     const QStringList names = m_delivered.keys();
