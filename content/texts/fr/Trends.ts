@@ -97,7 +97,7 @@
             <translation>7 jours</translation>
         </message>
         <message id="Trends.frequency.sixMonths">
-            <translation>6 mois</translation>
+            <translation>6 m</translation>
         </message>
         <message id="Trends.frequency.sixMonths.accessibilityLabel">
             <translation>6 mois</translation>
