@@ -3,6 +3,8 @@
 #include "Debug/MockProfiles/Activation.h"
 #include "DesignSystem/Capture/QmlWarnings.h"
 #include "SampleCharts.h"
+#include "SampleDebugMenu.h"
+#include "TovuDebugMenu/DebugMenu.h"
 #include "TovuUtils/Texts.h"
 #include "system/Storage/Settings.h"
 #include "system/Time/Clock.h"
@@ -53,6 +55,8 @@ int main(int argc, char **argv)
 
     SampleCharts charts;
     qmlRegisterSingletonInstance("Gallery", 1, 0, "SampleCharts", &charts);
+    DebugMenu debugMenu(sampleDebugMenu());
+    qmlRegisterSingletonInstance("Gallery", 1, 0, "SampleDebugMenu", &debugMenu);
 
     QQmlApplicationEngine engine;
     engine.addImportPath(QStringLiteral("qrc:/qt/qml"));
