@@ -6,7 +6,15 @@
 
 namespace {
 
-bool inMemory = false;
+// Whether the user's own file is left alone, and which one takes its place; none: memory.
+bool isApart = false;
+QString otherFile;
+
+std::unique_ptr<QSettings> openFile(const QString &path)
+{
+    AppPaths::makePrivate(path);
+    return std::make_unique<QSettings>(path, QSettings::IniFormat);
+}
 
 } // namespace
 
@@ -16,25 +24,27 @@ Settings::~Settings() = default;
 
 Settings &Settings::file()
 {
-    static Settings settings([] {
-        const QString path = AppPaths::applicationSupport() + QStringLiteral("/settings.ini");
-        AppPaths::makePrivate(path);
-        return std::make_unique<QSettings>(path, QSettings::IniFormat);
-    }());
+    static Settings settings(openFile(AppPaths::applicationSupport() + QStringLiteral("/settings.ini")));
     return settings;
 }
 
 Settings &Settings::shared()
 {
-    if (!inMemory)
+    if (!isApart)
         return file();
-    static Settings settings(nullptr);
+    static Settings settings(otherFile.isEmpty() ? nullptr : openFile(otherFile));
     return settings;
 }
 
 void Settings::useMemory()
 {
-    inMemory = true;
+    isApart = true;
+}
+
+void Settings::useFileOf(const QString &name)
+{
+    isApart = true;
+    otherFile = AppPaths::applicationSupport() + QStringLiteral("/settings-%1.ini").arg(name);
 }
 
 QVariant Settings::value(const QString &key, const QVariant &otherwise) const

@@ -13,12 +13,14 @@ class Settings : public QObject
 public:
     ~Settings() override;
 
-    // What the application works with: the user's file, or memory after useMemory().
+    // What the application works with: the user's file, unless one of the next two took its place.
     static Settings &shared();
     // Always the user's file.
     static Settings &file();
     // Until the end of the run shared() starts empty and leaves no trace. To be called before anything reads.
     static void useMemory();
+    // The same, with a file of this name beside the user's, for somebody else on this computer.
+    static void useFileOf(const QString &name);
 
     QVariant value(const QString &key, const QVariant &otherwise = {}) const;
     bool contains(const QString &key) const;

@@ -19,6 +19,7 @@
 #include <QCryptographicHash>
 #include <QDirIterator>
 #include <QImage>
+#include <QSettings>
 #include <QTest>
 
 using WeeklyRecap::Day;
@@ -360,6 +361,10 @@ void MockProfilesTest::userKeepsTheirData()
         QVERIFY(user.setGoal(SettingsGoalType::gainMuscle));
         MeasurementPreferences::setWeightUnit(MeasurementPreferences::WeightUnit::Pounds);
     }
+    // Only settings outlive the run, in a file of the profile's own.
+    const QString ofProfile = folder + QStringLiteral("/settings-S1.ini");
+    QVERIFY(QSettings(ofProfile, QSettings::IniFormat).allKeys().size() > 0);
+    QVERIFY(QFile::remove(ofProfile));
     QCOMPARE(checksums(folder), before);
 
     // The way back is open all the time.

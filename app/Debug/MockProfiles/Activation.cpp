@@ -31,5 +31,7 @@ std::shared_ptr<const MockProfileWorld> MockMode::activateStoredProfile()
         settings.remove(choiceKey);
         return {};
     }
+    // Records begin anew with each start; units, progress and what testers force stay with the profile.
+    Settings::useFileOf(profile->id);
     return activate(*profile);
 }
