@@ -15,7 +15,7 @@ PressScale {
     readonly property string invitation: store.isInProgress ? qsTrId("recap.card.continue") : qsTrId("recap.card.discover")
 
     objectName: "recapCard"
-    implicitHeight: roomy ? 124 : 107
+    implicitHeight: Math.max(roomy ? 124 : 107, column.implicitHeight + 30)
     text: title.text + " " + range + ". " + invitation
     onClicked: store.openRecap()
 
@@ -35,6 +35,7 @@ PressScale {
             name: "WeeklyRecap/illustration"
         }
         ColumnLayout {
+            id: column
             x: 16
             y: 16
             width: parent.width - 150

@@ -25,7 +25,7 @@ ColumnLayout {
         id: chart
         Layout.fillWidth: true
         Layout.fillHeight: true
-        Layout.minimumHeight: 120
+        Layout.minimumHeight: 104
         Layout.preferredHeight: 0.8 * root.chartHeight
         Layout.maximumHeight: root.chartHeight
         chart: root.bars.chart(root.seconds, width)

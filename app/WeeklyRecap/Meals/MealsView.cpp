@@ -35,10 +35,9 @@ public:
     PlateNode(QQuickWindow *window, const QImage &tile, int number) : index(number)
     {
         QSGImageNode *picture = window->createImageNode();
-        picture->setTexture(window->createTextureFromImage(tile, QQuickWindow::TextureHasMipmaps));
+        picture->setTexture(window->createTextureFromImage(tile));
         picture->setOwnsTexture(true);
         picture->setFiltering(QSGTexture::Linear);
-        picture->setMipmapFiltering(QSGTexture::Linear);
         constexpr double picturedSide = 104;
         picture->setRect(-picturedSide / 2, -picturedSide / 2, picturedSide, picturedSide);
         appendChildNode(picture);
@@ -122,7 +121,7 @@ void MealsView::prepare()
 {
     if (m_painting || m_count <= 0)
         return;
-    const int pixels = qCeil(104 * 1.5 * (window() ? window()->effectiveDevicePixelRatio() : 1));
+    const int pixels = qCeil(104 * 1.2 * (window() ? window()->effectiveDevicePixelRatio() : 1));
     m_painting.reset(QThread::create([this, pixels, count = m_count] {
         QVector<QImage> tiles;
         for (int i = 0; i < count; ++i)

@@ -33,7 +33,7 @@ Item {
             ColumnLayout {
                 id: asking
                 anchors { fill: parent; margins: 16 }
-                spacing: 10
+                spacing: 8
                 RecapText {
                     text: qsTrId("recap.calories.lowIntake")
                     size: 13.5
@@ -91,7 +91,7 @@ Item {
     component AnswerButton: PlainButton {
         id: button
         Layout.fillWidth: true
-        implicitHeight: 46
+        implicitHeight: 44
         leftPadding: 14
         contentItem: RecapText {
             text: button.text

@@ -49,8 +49,7 @@ RecapPage {
     }
 
     Item {
-        Layout.alignment: Qt.AlignHCenter
-        Layout.preferredWidth: 375
+        Layout.fillWidth: true
         Layout.minimumHeight: 230
         Layout.preferredHeight: 292
         Layout.maximumHeight: 292
@@ -58,6 +57,7 @@ RecapPage {
 
         Item {
             id: stage
+            anchors.horizontalCenter: parent.horizontalCenter
             width: 375
             height: 296
             transformOrigin: Item.Top

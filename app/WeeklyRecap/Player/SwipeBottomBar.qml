@@ -75,16 +75,15 @@ Item {
             onClicked: root.store.next()
             contentItem: ColumnLayout {
                 spacing: 6
-                RecapText {
-                    text: root.store.index + "/" + next.last
-                    face: "bold"
-                    size: 15
-                    color: Theme.text.tertiary
-                    // Readable over plates, too
-                    style: Text.Outline
-                    styleColor: Theme.background.primary
-                }
+                RecapText { text: root.store.index + "/" + next.last; face: "bold"; size: 15; color: Theme.text.tertiary }
                 Arrow { Layout.alignment: Qt.AlignHCenter; size: 28; color: Theme.text.tertiary }
+            }
+            // Readable over plates, too
+            background: RoundedBox {
+                radius: 24
+                color: Qt.alpha(Theme.background.primary, 0.9)
+                opacity: root.page === "meals" ? 1 : 0
+                Behavior on opacity { EaseMotion { } }
             }
             FocusRing { shown: next.visualFocus; radius: 20 }
         }
