@@ -103,8 +103,10 @@ DatabaseResult<bool> TrackedFoodManager::save(RMTrackedFood food,
             return tl::unexpected(replaced.error());
         isReplaced = !replaced->empty();
         food.rowId = 0;
-        if (!isReplaced)
+        if (!isReplaced) {
+            m_logged.push_back(food.date);
             return store(food);
+        }
         // One entry remains, on its own day and time.
         DatabaseResult<> result;
         for (size_t i = 1; result && i < replaced->size(); ++i)

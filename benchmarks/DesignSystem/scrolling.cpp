@@ -1,11 +1,10 @@
+#include "benchmarks/Frames.h"
 #include "benchmarks/Quiet.h"
 
 #include <QGuiApplication>
 #include <QQmlEngine>
 #include <QQuickItem>
 #include <QQuickStyle>
-#include <QQuickView>
-#include <benchmark/benchmark.h>
 
 namespace {
 
@@ -17,26 +16,13 @@ void scrolling(benchmark::State &state)
     view.engine()->addImportPath(QStringLiteral("qrc:/qt/qml"));
     view.setSource(
         QUrl::fromLocalFile(QStringLiteral(NOMIVO_SOURCE_DIR "/tools/gallery/pages/FoodRows.qml")));
-    view.setResizeMode(QQuickView::SizeRootObjectToView);
-    view.resize(393, 852);
-    view.show();
     QQuickItem *list = view.rootObject();
     if (!list) {
         state.SkipWithError("The list could not be loaded.");
         return;
     }
 
-    bool drawn = false;
-    QObject::connect(&view, &QQuickWindow::frameSwapped, list, [&drawn] { drawn = true; });
-    const auto drawFrame = [&view, &drawn] {
-        drawn = false;
-        view.update();
-        while (!drawn)
-            QCoreApplication::processEvents(QEventLoop::WaitForMoreEvents);
-    };
-    for (int i = 0; i < 10; ++i)
-        drawFrame();
-
+    Frames frames(view);
     constexpr qreal speed = 45; // points a frame, as after a strong fling
     qreal step = speed;
     for (auto _ : state) {
@@ -44,9 +30,9 @@ void scrolling(benchmark::State &state)
         if (y < 0 || y > list->property("contentHeight").toReal() - list->height())
             step = -step;
         list->setProperty("contentY", y);
-        drawFrame();
+        frames.draw();
     }
-    state.counters["frames/s"] = benchmark::Counter(double(state.iterations()), benchmark::Counter::kIsRate);
+    Frames::report(state);
 }
 BENCHMARK(scrolling)->MeasureProcessCPUTime()->UseRealTime()->Unit(benchmark::kMillisecond)->MinTime(3);
 

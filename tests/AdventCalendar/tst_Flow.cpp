@@ -127,7 +127,8 @@ private Q_SLOTS:
         QVERIFY(!steps.wait(1100)); // it looks twice a second
         stage.press(Qt::Key_Escape);
         stage.awaitEnd("running");
-        stage.click("gift");
+        stage.await("gift");
+        stage.press(Qt::Key_Return);
         stage.click("done");
     }
 

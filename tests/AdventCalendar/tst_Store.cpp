@@ -119,11 +119,11 @@ private Q_SLOTS:
         QCOMPARE(store().state(9), AdventDayState::missed);
         QCOMPARE(store().state(11), AdventDayState::upcoming);
 
-        // The window stays open at midnight.
+        // The window stays open at midnight. What is saved on its own page counts, too.
         moveClock({2026, 12, 11});
         QCOMPARE(store().currentDay(), 11);
         QCOMPARE(store().state(11), AdventDayState::today);
-        QVERIFY(stage.diary().add(Stage::food("Toast", 100, MealType::breakfast)));
+        QVERIFY(stage.diary().save(Stage::food("Toast", 100, MealType::breakfast)));
         QCOMPARE(store().unlockedDays(), (Days{10, 11}));
 
         stage.restart();

@@ -465,6 +465,27 @@ private Q_SLOTS:
         waitOpen(sheet);
         QCOMPARE(scene.root()->property("filled").toInt(), 2);
     }
+
+    // It covers everything, and a drag still gets rid of it.
+    void fillsTheWindow()
+    {
+        Scene scene(R"(
+Item {
+    Button { objectName: "origin"; x: 40; y: 700; width: 100; height: 40 }
+    Sheet { objectName: "sheet"; kind: Sheet.Full; Item { objectName: "inside" } }
+})",
+                    {393, 800});
+        auto *sheet = scene.find<SheetPresenter>(QStringLiteral("sheet"));
+        sheet->setProperty("origin", QVariant::fromValue(scene.find(QStringLiteral("origin"))));
+        QVERIFY(!SheetStack::isCovered(scene.window()));
+        open(scene);
+        QCOMPARE(place(sheet), QRectF(0, 0, 393, 800));
+        QVERIFY(SheetStack::isCovered(scene.window()));
+        QSignalSpy closed(sheet, &SheetPresenter::closed);
+        scene.drag({200, 100}, {0, 500});
+        QTRY_COMPARE(closed.count(), 1);
+        QTRY_VERIFY(!SheetStack::isCovered(scene.window()));
+    }
 };
 
 QTEST_MAIN(tst_Sheet)

@@ -25,6 +25,7 @@ Item {
             id: figure
             text: root.day.number
             size: root.size * 0.156
+            shade: root.day.isUnlocked ? "#66000000" : "#1f000000"
         }
         Text {
             y: figure.baselineOffset - baselineOffset - root.size * 0.04

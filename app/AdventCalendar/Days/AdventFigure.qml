@@ -6,6 +6,7 @@ Text {
     id: root
 
     property real size: 19
+    property color shade: "#73123049"
 
     font: Typography.face("bold", size, -0.5)
     textFormat: Text.PlainText
@@ -18,7 +19,7 @@ Text {
         height: root.size
         radius: height / 2
         color: "transparent"
-        shadowColor: "#73123049"
+        shadowColor: root.shade
         shadowBlur: root.size * 0.9
     }
 }

@@ -26,7 +26,7 @@ FocusScope {
         contentHeight: column.height
         // Under the sheet with all days only its colour is seen.
         opacity: everything.phase === Sheet.Open && !WindowPosture.wide ? 0 : 1
-        bottomMargin: allDays.height + 24
+        bottomMargin: WindowPosture.wide ? 0 : allDays.height + 24
 
         Column {
             id: column
@@ -109,11 +109,13 @@ FocusScope {
     PlainButton {
         id: allDays
         objectName: "allDays"
-        anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 16 }
+        // Over the page's foot, or beside its second heading where there is room.
+        x: WindowPosture.wide ? parent.width - width - 16 : (parent.width - width) / 2
+        y: WindowPosture.wide ? hero.height + 10 - page.contentY : parent.height - height - 16
         // In a low window it waits until the mission has scrolled away.
         visible: y > mission.y + mission.height - page.contentY
         width: label.width + 56
-        height: 56
+        height: WindowPosture.wide ? 44 : 56
         text: qsTrId("AdventCalendar.viewCalendar")
         scale: down ? 0.97 : 1
         Behavior on scale { EaseMotion { time: 120 } }

@@ -10,6 +10,8 @@ FocusScope {
 
     property bool moves: true
 
+    clip: true // in a wide window there is something below
+
     AdventSnowGlobe {
         anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: -196 }
         field: root

@@ -43,7 +43,8 @@ AdventHaloBackground {
         size: 22
         color: "#ffe2a0"
     }
-    Snowfall { anchors.fill: parent; time: time.seconds; flakes: 60; size: 9; melts: 0.6 }
+    // Not where the words will be
+    Snowfall { width: parent.width; height: parent.height * 0.66; time: time.seconds; flakes: 50; size: 9; melts: 0.35 }
     Item {
         x: root.center.x - width / 2
         y: root.center.y - height / 2 + Math.sin(time.seconds * 1.6) * 4

@@ -19,5 +19,6 @@ Rectangle {
         height: width * 420 / 1600
     }
     Sparkles { anchors.fill: parent; time: time.seconds + 2; stars: 18; size: 16; color: "#ffe2a0" }
-    Snowfall { anchors.fill: parent; time: time.seconds; flakes: 80; size: 9; melts: 0.6 }
+    // Not over the words
+    Snowfall { width: parent.width; height: parent.height * 0.72; time: time.seconds; flakes: 64; size: 9; melts: 0.35 }
 }
