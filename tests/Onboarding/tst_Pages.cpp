@@ -1,6 +1,6 @@
-#include "../Home/HomeStage.h"
 #include "../Stage/Looks.h"
-#include "../TovuKoviUIKit/Scene.h"
+#include "../Stage/Scene.h"
+#include "../Stage/Stage.h"
 
 #include "DesignSystem/Capture/QmlWarnings.h"
 #include "Onboarding/Flow/OnboardingCoordinatorViewModel.h"
@@ -17,7 +17,7 @@ class TestPages : public QObject
     {
         const char *name;
         QSize size;
-        const char *language;
+        const char *locale;
         bool isDark;
     };
 
@@ -49,10 +49,7 @@ private Q_SLOTS:
         QFETCH(int, look);
         const Look &seen = looks[look];
         const int warnings = QmlWarnings::count();
-        HomeStage stage;
-        if (seen.language == QLatin1StringView("fr"))
-            UserLocale::set(QLocale(QLocale::French, QLocale::France));
-        Texts::install(QString::fromLatin1(seen.language));
+        const Stage stage({.locale = QString::fromLatin1(seen.locale)});
 
         Scene scene(R"(import Nomivo.Onboarding
             Item {
@@ -66,7 +63,6 @@ private Q_SLOTS:
                     sourceComponent: OnboardingCoordinatorView { viewModel: parent.parent.flow }
                 }
                 ToastHost { }
-                Component.onCompleted: Motion.reduced = true
             })",
                     seen.size);
         scene.root()->setProperty("appearance", seen.isDark ? "dark" : "light");
@@ -93,9 +89,9 @@ private Q_SLOTS:
     void initTestCase() { QmlWarnings::watch(); }
 
 private:
-    static constexpr Look looks[] = {{"phone", {393, 852}, "en", false},
-                                     {"small", {360, 600}, "fr", true},
-                                     {"wide", {1280, 800}, "en", false}};
+    static constexpr Look looks[] = {{"phone", {393, 852}, "en_US", false},
+                                     {"small", {360, 600}, "fr_FR", true},
+                                     {"wide", {1280, 800}, "en_US", false}};
 };
 
 QTEST_MAIN(TestPages)

@@ -1,4 +1,4 @@
-#include "../Home/HomeStage.h"
+#include "../Stage/Stage.h"
 
 #include "Onboarding/Flow/OnboardingCoordinatorViewModel.h"
 #include "Onboarding/Plan/NutritionRecommendationsModel.h"
@@ -41,7 +41,7 @@ class TestQuestionnaire : public QObject
 private Q_SLOTS:
     void leavesOutWhatDoesNotConcernThePerson()
     {
-        HomeStage stage;
+        Stage stage;
         Flow flow(Flow::Onboarding);
         QCOMPARE(flow.currentPage(), Page::Intro);
         QCOMPARE(flow.progress(), 1 / 34.0);
@@ -65,7 +65,7 @@ private Q_SLOTS:
 
     void endsOnce()
     {
-        HomeStage stage;
+        Stage stage;
         Flow flow(Flow::Onboarding, {Page::Intro, Page::Food, Page::Plan});
         int ends = 0;
         bool canEnd = false;
@@ -86,7 +86,7 @@ private Q_SLOTS:
 
     void keepsEachAnswerAtOnce()
     {
-        HomeStage stage(true);
+        Stage stage;
         MeasurementPreferences::setWeightUnit(MeasurementPreferences::WeightUnit::Kilograms);
         {
             Flow flow(Flow::Onboarding);
@@ -106,9 +106,8 @@ private Q_SLOTS:
                 {{{OnboardingMealsItem::diner, QTime(19, 15)}, {OnboardingMealsItem::snack, QTime(16, 0)}}}));
             QVERIFY(flow.setReminders({2}, false));
         }
-        const auto data = DataManager::open().value();
-        const UserManager reopened(*data, stage.health);
-        const RMUserSettings settings = reopened.userSettings();
+        stage.restart();
+        const RMUserSettings settings = stage.user().userSettings();
         QCOMPARE(settings.firstName, QStringLiteral("Ada"));
         QCOMPARE(settings.otherGoals, QStringList({"Improve my general well-being", "Reduce stress"}));
         QCOMPARE(settings.exerciseFrequency, QStringLiteral("0 session/week"));
@@ -118,9 +117,9 @@ private Q_SLOTS:
         QVERIFY(!settings.breakfastReminderTime && !settings.lunchReminderTime);
         QVERIFY(!settings.morningReminderTime);
         QCOMPARE(settings.afterDinnerReminderTime, QTime(21, 0));
-        QVERIFY(!reopened.user().registrationDate); // half a profile is none
+        QVERIFY(!stage.user().user().registrationDate); // half a profile is none
 
-        const UserAttributes body = stage.records.fetchUserAttributes().value().value();
+        const UserAttributes body = stage.records().fetchUserAttributes().value().value();
         QCOMPARE(body.birthDate->date(), QDate(1985, 6, 17));
         QCOMPARE(body.height, 175.26);
         QCOMPARE(body.weight, 62.5);
@@ -154,7 +153,7 @@ private Q_SLOTS:
     {
         QFETCH(std::optional<GoalItem>, goal);
         QFETCH(double, target);
-        HomeStage stage;
+        Stage stage;
         MeasurementPreferences::setWeightUnit(MeasurementPreferences::WeightUnit::Kilograms);
         Flow flow(Flow::Onboarding);
         QVERIFY(flow.setWeight(70));
@@ -171,17 +170,17 @@ private Q_SLOTS:
 
     void saysWhatCouldNotBeKept()
     {
-        HomeStage stage;
+        Stage stage;
         Flow flow(Flow::Onboarding);
         int complaints = 0;
         connect(&flow, &Flow::answerNotStored, this, [&] { ++complaints; });
-        QVERIFY(stage.data->personal().execute("PRAGMA query_only = ON"));
+        QVERIFY(stage.data().personal().execute("PRAGMA query_only = ON"));
         QVERIFY(!flow.setName(QStringLiteral("Ada")));
         QVERIFY(!flow.answer(Page::Goal, {0}));
         QVERIFY(!flow.setMealTimes({{{OnboardingMealsItem::lunch, QTime(12, 0)}}}));
         QCOMPARE(complaints, 3);
         QVERIFY(!flow.draft().name && !flow.draft().goal && flow.draft().mealTimes.times.isEmpty());
-        QVERIFY(stage.data->personal().execute("PRAGMA query_only = OFF"));
+        QVERIFY(stage.data().personal().execute("PRAGMA query_only = OFF"));
         QVERIFY(flow.setName(QStringLiteral("Ada")));
         QCOMPARE(complaints, 3);
     }
@@ -189,15 +188,12 @@ private Q_SLOTS:
     // The plan shows what home will show, also to somebody who had set another target by hand.
     void newPlanForgetsTargetsSetByHand()
     {
-        HomeStage stage;
-        HealthKitPerson::shared().dailyTargetOverrides = [&] {
-            return stage.user.userSettings().targetOverrides();
-        };
-        QVERIFY(stage.user.setGoal(SettingsGoalType::gainWeight));
-        stage.health.refreshAll();
-        const int recommended = stage.health.dailyCalorieTarget();
-        QVERIFY(stage.user.setTargetOverride(DailyTarget::calories, recommended + 350));
-        QCOMPARE(stage.health.dailyCalorieTarget(), recommended + 350);
+        Stage stage;
+        QVERIFY(stage.user().setGoal(SettingsGoalType::gainWeight));
+        stage.health().refreshAll();
+        const int recommended = stage.health().dailyCalorieTarget();
+        QVERIFY(stage.user().setTargetOverride(DailyTarget::calories, recommended + 350));
+        QCOMPARE(stage.health().dailyCalorieTarget(), recommended + 350);
 
         Flow flow(Flow::RecalculatePlan);
         while (flow.currentPage() != Page::Plan)

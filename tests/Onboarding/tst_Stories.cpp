@@ -1,5 +1,5 @@
-#include "../Home/HomeStage.h"
-#include "../TovuKoviUIKit/Scene.h"
+#include "../Stage/Scene.h"
+#include "../Stage/Stage.h"
 
 #include "DesignSystem/Capture/StillPicture.h"
 #include "Onboarding/Plan/IdealWeightModel.h"
@@ -17,7 +17,7 @@ class TestStories : public QObject
 private Q_SLOTS:
     void haveAllTheirTexts()
     {
-        HomeStage stage;
+        Stage stage;
         for (const char *language : {"en", "fr"}) {
             Texts::install(QString::fromLatin1(language));
             for (const QString &name : OnboardingStories::names()) {
@@ -37,21 +37,20 @@ private Q_SLOTS:
 
     void turnTheirPagesAndEnd()
     {
-        HomeStage stage;
+        Stage stage;
         Scene scene(R"(import Nomivo.Views
             Item {
                 property int closings: 0
                 property string story
                 onStoryChanged: sheet.show(story)
                 StorySheet { id: sheet; objectName: "sheet"; onClosed: ++parent.closings }
-                Component.onCompleted: Motion.reduced = true
             })",
                     {393, 852});
         const QString folder = qEnvironmentVariable("NOMIVO_PICTURES");
         int told = 0;
         for (const QString &name : OnboardingStories::names()) {
             scene.root()->setProperty("story", name);
-            QTRY_COMPARE(scene.find<QObject>(QStringLiteral("sheet"))->property("phase").toInt(), 2);
+            QTRY_COMPARE(scene.object<QObject>(QStringLiteral("sheet"))->property("phase").toInt(), 2);
             for (int page = 1; page <= 5; ++page) {
                 if (!folder.isEmpty()) {
                     StillPicture camera;
@@ -92,9 +91,9 @@ private Q_SLOTS:
 
     void planTellsTheAnswers()
     {
-        HomeStage stage;
-        QCOMPARE(PersonalPlan::goalDay(1), HomeStage::today.addDays(56));
-        QCOMPARE(PersonalPlan::goalDay(12), HomeStage::today.addDays(84));
+        Stage stage;
+        QCOMPARE(PersonalPlan::goalDay(1), Stage::today.addDays(56));
+        QCOMPARE(PersonalPlan::goalDay(12), Stage::today.addDays(84));
         QCOMPARE(PersonalPlan::waterLiters(20), 1);
         QCOMPARE(PersonalPlan::waterLiters(70), 2.1);
 

@@ -1,5 +1,5 @@
-#include "../Home/HomeStage.h"
-#include "../TovuKoviUIKit/Scene.h"
+#include "../Stage/Scene.h"
+#include "../Stage/Stage.h"
 
 #include "DesignSystem/Capture/QmlWarnings.h"
 #include "Onboarding/Flow/OnboardingCoordinatorViewModel.h"
@@ -15,7 +15,7 @@ class TestWalk : public QObject
 {
     Q_OBJECT
 
-    std::unique_ptr<HomeStage> m_stage;
+    std::unique_ptr<Stage> m_stage;
     std::unique_ptr<Flow> m_flow;
     std::unique_ptr<Scene> m_scene;
 
@@ -23,7 +23,7 @@ class TestWalk : public QObject
     {
         m_scene.reset();
         m_flow.reset();
-        m_stage = std::make_unique<HomeStage>(true);
+        m_stage = std::make_unique<Stage>();
         m_flow = std::make_unique<Flow>(Flow::Onboarding, pages);
         m_scene = std::make_unique<Scene>(R"(import Nomivo.Onboarding
             Item {
@@ -35,25 +35,9 @@ class TestWalk : public QObject
                     sourceComponent: OnboardingCoordinatorView { viewModel: parent.parent.flow }
                 }
                 ToastHost { }
-                Component.onCompleted: Motion.reduced = true
             })",
                                           QSize(393, 852));
         m_scene->root()->setProperty("flow", QVariant::fromValue(m_flow.get()));
-    }
-    // The visible one of that name.
-    QQuickItem *find(const char *name) const
-    {
-        QQuickItem *found = nullptr;
-        const auto look = [&](const auto &self, QQuickItem *item) -> void {
-            if (!item->isVisible())
-                return;
-            if (item->objectName() == QLatin1StringView(name))
-                found = item;
-            for (QQuickItem *child : item->childItems())
-                self(self, child);
-        };
-        look(look, m_scene->window()->contentItem());
-        return found;
     }
     // Waits for the page, and until the keyboard stands on it.
     bool isAt(Flow::Page page) const
@@ -132,8 +116,8 @@ private Q_SLOTS:
         enter();
         QTRY_VERIFY(isFinished);
 
-        const RMUserSettings settings = m_stage->user.userSettings();
-        const UserAttributes body = m_stage->records.fetchUserAttributes().value().value();
+        const RMUserSettings settings = m_stage->user().userSettings();
+        const UserAttributes body = m_stage->records().fetchUserAttributes().value().value();
         QCOMPARE(settings.firstName, QStringLiteral("Ada"));
         QCOMPARE(settings.otherGoals, QStringList({"Improve my fitness abilities", "Boost my energy"}));
         QCOMPARE(settings.breakfastReminderTime, QTime(7, 30));
@@ -177,7 +161,7 @@ private Q_SLOTS:
             if (page == Flow::Goal)
                 m_scene->press(Qt::Key_Down, goal);
             if (page == Flow::AppleHealth)
-                m_scene->click(Scene::middle(find("later")));
+                m_scene->click("later");
             if (page == Flow::Weight || page == Flow::IdealWeight) {
                 m_scene->type(page == Flow::Weight ? weight : target);
                 m_scene->press(Qt::Key_Return);
@@ -186,17 +170,17 @@ private Q_SLOTS:
                 m_scene->press(Qt::Key_Return);
             QTRY_VERIFY2(m_flow->currentPage() != page, QMetaEnum::fromType<Flow::Page>().valueToKey(page));
         }
-        const QString calories = Format::integerText(m_stage->health.dailyCalorieTarget());
-        QTRY_VERIFY(m_scene->labelled(calories));
+        const QString calories = Format::integerText(m_stage->health().dailyCalorieTarget());
+        QTRY_VERIFY(m_scene->reads(calories));
         QVERIFY(isAt(Flow::Plan));
         m_scene->press(Qt::Key_Return);
         QTRY_VERIFY(isFinished);
 
-        const UserAttributes body = m_stage->records.fetchUserAttributes().value().value();
+        const UserAttributes body = m_stage->records().fetchUserAttributes().value().value();
         QTEST(std::round(*body.targetWeight * 100) / 100, "targetKg");
-        QCOMPARE(m_stage->user.userSettings().goal, goal);
+        QCOMPARE(m_stage->user().userSettings().goal, goal);
         const Scene home("import Nomivo.Home\nHomeCoordinatorView { }", QSize(393, 852));
-        QVERIFY(home.labelled(calories));
+        QVERIFY(home.reads(calories));
     }
 
     void aMealHasItsTime()
@@ -205,44 +189,41 @@ private Q_SLOTS:
         QVERIFY(isAt(Flow::Meals));
         m_scene->press(Qt::Key_Tab); // to lunch
         m_scene->press(Qt::Key_Space);
-        QTRY_VERIFY(find("detail"));
-        m_scene->click(Scene::middle(find("detail")));
-        QTRY_VERIFY(find("confirmTime"));
+        m_scene->click("detail");
+        m_scene->await("confirmTime");
         QTRY_VERIFY(m_scene->window()->activeFocusItem()->inherits("QQuickTumbler"));
         if (const QString folder = qEnvironmentVariable("NOMIVO_PICTURES"); !folder.isEmpty())
             m_scene->window()->grabWindow().save(folder + QStringLiteral("/time.png"));
         m_scene->press(Qt::Key_Down); // an hour later
-        QTRY_COMPARE(find("time")->property("minutes").toInt(), 13 * 60);
+        QTRY_COMPARE(m_scene->find("time")->property("minutes").toInt(), 13 * 60);
         m_scene->press(Qt::Key_Return);
-        QTRY_VERIFY(!find("confirmTime"));
-        m_scene->click(Scene::middle(find("continue")));
+        m_scene->awaitEnd("confirmTime");
+        m_scene->click("continue");
         QVERIFY(isAt(Flow::Food));
-        QCOMPARE(m_stage->user.userSettings().lunchReminderTime, QTime(13, 0));
+        QCOMPARE(m_stage->user().userSettings().lunchReminderTime, QTime(13, 0));
     }
 
     void doubleClickSkipsNothing()
     {
         open({Flow::Food, Flow::NomivoInfos, Flow::WaterInfos});
         QVERIFY(isAt(Flow::Food));
-        const QPoint button = Scene::middle(find("continue"));
-        QTest::mouseDClick(m_scene->window(), Qt::LeftButton, {}, button);
+        m_scene->doubleClick("continue");
         QVERIFY(isAt(Flow::NomivoInfos));
-        QTest::qWait(0);
         QCOMPARE(m_flow->currentPage(), Flow::NomivoInfos);
-        m_scene->click(button);
+        m_scene->click("continue");
         QVERIFY(isAt(Flow::WaterInfos));
     }
 
     void unitsDontChangeTheValue()
     {
         open({Flow::Weight, Flow::Height, Flow::Food});
-        QVERIFY(m_stage->user.setWeight(Units::kilogramsToPounds(81.3)));
+        QVERIFY(m_stage->user().setWeight(Units::kilogramsToPounds(81.3)));
         m_scene->root()->setProperty("flow", QVariant::fromValue<Flow *>(nullptr));
         m_scene->root()->setProperty("flow", QVariant::fromValue(m_flow.get()));
         QVERIFY(isAt(Flow::Weight));
-        for (const char *unit : {"kg", "lbs", "kg", "lbs"})
-            m_scene->click(Scene::middle(m_scene->labelled(QLatin1StringView(unit))));
-        m_scene->click(Scene::middle(find("continue")));
+        for (const char *unit : {"segment[0]", "segment[1]", "segment[0]", "segment[1]"})
+            m_scene->click(unit);
+        m_scene->click("continue");
         QVERIFY(isAt(Flow::Height));
         QVERIFY(std::abs(HealthKitPerson::shared().userAttributes().effectiveWeight() - 81.3) < 1e-9);
     }
@@ -251,11 +232,11 @@ private Q_SLOTS:
     {
         open({Flow::Goal, Flow::Food});
         QVERIFY(isAt(Flow::Goal));
-        QVERIFY(m_stage->data->personal().execute("PRAGMA query_only = ON"));
+        QVERIFY(m_stage->data().personal().execute("PRAGMA query_only = ON"));
         m_scene->press(Qt::Key_Return, 2);
-        QTRY_VERIFY(m_scene->labelled(qtTrId("common_write_failed")));
+        QTRY_VERIFY(m_scene->reads(qtTrId("common_write_failed")));
         QCOMPARE(m_flow->currentPage(), Flow::Goal);
-        QVERIFY(m_stage->data->personal().execute("PRAGMA query_only = OFF"));
+        QVERIFY(m_stage->data().personal().execute("PRAGMA query_only = OFF"));
         m_scene->press(Qt::Key_Return);
         QVERIFY(isAt(Flow::Food));
     }
