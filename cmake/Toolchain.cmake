@@ -20,6 +20,7 @@ if(CMAKE_CXX_COMPILER_ID STREQUAL GNU AND CMAKE_CXX_COMPILER_VERSION VERSION_LES
 endif()
 add_compile_definitions(QT_NO_KEYWORDS QT_MESSAGELOGCONTEXT)
 if(NOMIVO_SANITIZE)
+    # Not in a debug build: there Qt 6.4's headers stop at a continuation whose object is gone, which is allowed.
     add_compile_options(-fsanitize=address,undefined -fno-sanitize-recover=undefined -fno-omit-frame-pointer)
     add_link_options(-fsanitize=address,undefined)
 endif()

@@ -8,4 +8,9 @@ asm(".section .rodata\n"
 
 extern const unsigned char packedRecipes[] asm("nomivoRecipes");
 
-[[maybe_unused]] static const bool registered = QResource::registerResource(packedRecipes);
+// Given back at the end, so that the leak checker has nothing to say.
+static const struct Registration
+{
+    Registration() { QResource::registerResource(packedRecipes); }
+    ~Registration() { QResource::unregisterResource(packedRecipes); }
+} registration;
