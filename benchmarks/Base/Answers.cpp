@@ -34,8 +34,9 @@ public:
     // The search for a food, over home.
     SearchFoodViewModel *openSearch()
     {
-        click(find(QStringLiteral("Add food"), find(QStringLiteral("Breakfast"))));
-        find(QStringLiteral("Favorites"));
+        click(find(QStringLiteral("addFood"), find(QStringLiteral("breakfast"))));
+        click(find(QStringLiteral("searchFood")));
+        find(QStringLiteral("searchField"));
         return view()->findChild<SearchFoodViewModel *>();
     }
 
@@ -86,9 +87,9 @@ void LogUntilDrawn(benchmark::State &state)
         const QPointer<QObject> search = person->openSearch();
         for (const char letter : {'e', 'g', 'g'})
             person->type(QLatin1Char(letter));
-        person->click(person->find(QStringLiteral("Select")));
-        person->click(person->find(QStringLiteral("Confirm the quantity")));
-        const QQuickItem *add = person->find(QStringLiteral("Add (1)"));
+        person->click(person->find(QStringLiteral("select"), person->find(QStringLiteral("searchResults"))));
+        person->click(person->find(QStringLiteral("confirmQuantity")));
+        const QQuickItem *add = person->find(QStringLiteral("addSelected"));
         const QList<qint64> before = person->foods();
         // Home is back, and the food is on it.
         state.SetIterationTime(person->answerTime([&] { person->click(add); },

@@ -76,9 +76,9 @@ private Q_SLOTS:
             scene.root()->setProperty("flow", QVariant::fromValue(&flow));
             const QString name = QLatin1StringView(QMetaEnum::fromType<Flow::Page>().valueToKey(page));
             Looks::draw(scene.window(), QStringLiteral("%1-%2-%3")
-                                     .arg(QLatin1StringView(seen.name))
-                                     .arg(page, 2, 10, QLatin1Char('0'))
-                                     .arg(name));
+                                            .arg(QLatin1StringView(seen.name))
+                                            .arg(page, 2, 10, QLatin1Char('0'))
+                                            .arg(name));
             for (const QString &text : Looks::cutTexts(scene.window()))
                 cut.append(name + QStringLiteral(": ") + text);
             scene.root()->setProperty("flow", QVariant::fromValue<Flow *>(nullptr));

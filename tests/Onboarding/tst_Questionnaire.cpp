@@ -3,6 +3,7 @@
 #include "Onboarding/Flow/OnboardingCoordinatorViewModel.h"
 #include "Onboarding/Plan/NutritionRecommendationsModel.h"
 #include "TovuKoviKit/Health/HealthKitPerson.h"
+#include "TovuKoviKit/Records/DataPersistenceManager.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
 
 #include <QTest>

@@ -4,6 +4,7 @@
 #include "DesignSystem/Capture/StillPicture.h"
 #include "Onboarding/Plan/IdealWeightModel.h"
 #include "Onboarding/Plan/PersonalPlan.h"
+#include "TovuUtils/Texts.h"
 #include "Views/Stories/OnboardingStories.h"
 
 #include <QDir>

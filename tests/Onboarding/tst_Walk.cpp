@@ -4,6 +4,7 @@
 #include "DesignSystem/Capture/QmlWarnings.h"
 #include "Onboarding/Flow/OnboardingCoordinatorViewModel.h"
 #include "TovuKoviKit/Health/HealthKitPerson.h"
+#include "TovuKoviKit/Records/DataPersistenceManager.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
 #include "TovuKoviKit/Units/Units.h"
 #include "TovuUtils/Format.h"
