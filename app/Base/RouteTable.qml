@@ -38,6 +38,7 @@ QtObject {
 
         // Parts of a page
         RouteDestination { name: "todaysMeals"; source: "Program/Plan/TodaysMealsPart.qml" },
+        RouteDestination { name: "favoriteToast"; source: "AddFood/Details/FavoriteToastView.qml" },
         RouteDestination { name: "nutrition"; source: "AddFood/Details/FoodsNutritionPart.qml" },
         RouteDestination { name: "homeRecap"; source: "WeeklyRecap/Cards/HomeRecapStack.qml" },
         RouteDestination { name: "weekFocus"; source: "WeeklyRecap/Cards/WeekFocus.qml" },

@@ -74,16 +74,6 @@ DatabaseResult<> TrackedFoodManager::saveAsFavoriteMeal(const RMTrackedFood &foo
     });
 }
 
-DatabaseResult<> TrackedFoodManager::update(const RMFavoriteFood &food)
-{
-    return m_data.write([&]() -> DatabaseResult<> {
-        RMFavoriteFood sound = food;
-        if (!sound.makeSound())
-            return tl::unexpected(FoodDescriptor::unsoundError());
-        return Records::upsert(m_diary, sound);
-    });
-}
-
 DatabaseResult<> TrackedFoodManager::deleteFavoriteMeal(const RMFavoriteMeal &meal)
 {
     return m_data.write([&] {

@@ -69,7 +69,6 @@ public:
     qint64 favoriteMealsCount() const;
     DatabaseResult<> saveAsFavoriteMeal(const RMTrackedFood &food, AnalyticsOrigin origin);
     DatabaseResult<> upsert(RMFavoriteMeal meal); // replaces the one with its id
-    DatabaseResult<> update(const RMFavoriteFood &food); // the one with its id
     DatabaseResult<> deleteFavoriteMeal(const RMFavoriteMeal &meal);
 
     // What was eaten last, each food once: its last entry.

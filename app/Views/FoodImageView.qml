@@ -24,7 +24,10 @@ Item {
         id: photo
         readonly property bool there: status === Image.Ready && implicitWidth > 1
         anchors.fill: parent
-        source: RemotePictures.whole(root.imageUrl, 8 / root.side, root.cornerRadius / root.side)
+        // A dish stands on a ground of its own, a product on white.
+        readonly property bool isDish: root.imageUrl.toString().includes("/pictures/recipes/")
+        source: isDish ? RemotePictures.filling(root.imageUrl, root.cornerRadius / root.side)
+                       : RemotePictures.whole(root.imageUrl, 8 / root.side, root.cornerRadius / root.side)
         sourceSize: Qt.size(root.side * Screen.devicePixelRatio, root.side * Screen.devicePixelRatio)
         asynchronous: true
     }

@@ -57,24 +57,6 @@ private Q_SLOTS:
         QVERIFY(!details.isSomething());
     }
 
-    void aFavoriteFoodIsChangedInItsPlace()
-    {
-        Stage stage;
-        TrackedFoodManager &diary = stage.diary();
-        QVERIFY(diary.saveAsFavoriteMeal(Stage::food("Soup", 150), AnalyticsOrigin::home));
-        const RMFavoriteFood favorite = diary.allFavoriteMeals().constFirst().favoriteFoods.constFirst();
-        ProductDetailsViewModel details;
-        details.setProperty("favoriteFood", QVariant::fromValue(favorite));
-        details.setFoods(QList<Food>{
-            favorite.makeTrackedFood(Clock::now(), MealType::lunch).food(stage.data().recipes())});
-        details.stepQuantity(1);
-        QVERIFY(details.addToMeal());
-        const RMFavoriteFood changed = diary.allFavoriteMeals().constFirst().favoriteFoods.constFirst();
-        QCOMPARE(changed.id, favorite.id);
-        QCOMPARE(changed.totalCalories(), 2 * favorite.totalCalories());
-        QVERIFY(diary.foods(Stage::today)->empty());
-    }
-
     void aRowAddsChangesAndTakesAway()
     {
         Stage stage;

@@ -250,13 +250,6 @@ bool ProductDetailsViewModel::addToMeal()
             const auto entry = record(food);
             if (!entry)
                 continue;
-            if (m_favoriteFood.canConvert<RMFavoriteFood>()) {
-                auto favorite = m_favoriteFood.value<RMFavoriteFood>();
-                static_cast<FoodDescriptor &>(favorite) = *entry;
-                if (const auto stored = diary.update(favorite); !stored)
-                    return stored;
-                continue;
-            }
             const auto saved = diary.save(*entry, m_entry);
             if (!saved)
                 return tl::unexpected(saved.error());

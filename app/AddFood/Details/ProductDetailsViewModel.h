@@ -21,8 +21,6 @@ class ProductDetailsViewModel : public QObject, public QQmlParserStatus
     Q_PROPERTY(QVariant food READ food WRITE setFood NOTIFY changed)
     Q_PROPERTY(QVariantList foods READ foods WRITE setFoods NOTIFY changed)
     Q_PROPERTY(qint64 trackedFoodId MEMBER m_trackedFoodId)
-    // An RMFavoriteFood whose serving and quantity are changed in place of the diary.
-    Q_PROPERTY(QVariant favoriteFood MEMBER m_favoriteFood)
     Q_PROPERTY(QDate day MEMBER m_day) // for a food that is new in the diary; today unless it is set
     Q_PROPERTY(int mealType MEMBER m_mealType)
     Q_PROPERTY(QString origin MEMBER m_origin) // the text of an AnalyticsOrigin
@@ -114,7 +112,6 @@ private:
     AnalyticsOrigin origin() const;
 
     qint64 m_trackedFoodId = 0;
-    QVariant m_favoriteFood;
     QDate m_day;
     int m_mealType = 0;
     QString m_origin;

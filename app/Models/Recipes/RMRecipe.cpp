@@ -128,6 +128,8 @@ Food RMRecipe::food() const
     Food food;
     food.recipeId = id;
     food.name = name();
+    if (!imageURL().isEmpty())
+        food.images = {{imageURL().toString(QUrl::FullyEncoded), {}}};
     food.servings = {portion};
     return food;
 }

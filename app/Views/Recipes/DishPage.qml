@@ -38,7 +38,8 @@ PicturePage {
         isFavorite: root.viewModel.isFavorite
         onClicked: {
             if (Storing.succeeded(root.viewModel.toggleFavorite()) && root.viewModel.isFavorite)
-                ToastQueue.showText(qsTrId("Added to Favorites"), "heart.fill", ToastStyle.Dimming)
+                ToastQueue.show(Routes.find("favoriteToast").address, { name: root.viewModel.name, imageUrl: root.viewModel.imageUrl },
+                                ToastStyle.Dimming, 2000)
         }
     }
 
