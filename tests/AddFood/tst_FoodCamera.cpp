@@ -1,6 +1,7 @@
 #include "Flow.h"
 #include "tests/system/PrintedCode.h"
 
+#include <QDir>
 #include <QMimeData>
 #include <QTest>
 
@@ -138,6 +139,18 @@ private Q_SLOTS:
         drop(flow, "/no/picture.png");
         QTRY_VERIFY(flow.reads("This picture can’t be opened. Try another one."));
         drop(flow, file(printedCode("3017620422003").transformed(QTransform().rotate(90))));
+        flow.await("review");
+        QCOMPARE(flow.drafts().drafts()->size(), 1u);
+    }
+
+    void chosenPicture()
+    {
+        QDir().mkpath(QDir::homePath() + "/Pictures");
+        QVERIFY(printedCode("3017620422003").save(QDir::homePath() + "/Pictures/pack.png"));
+        Flow flow(scanning, camera);
+        flow.click("choosePicture");
+        QTRY_VERIFY(flow.reads("pack.png"));
+        flow.press(Qt::Key_Return);
         flow.await("review");
         QCOMPARE(flow.drafts().drafts()->size(), 1u);
     }

@@ -142,7 +142,7 @@ NavPage {
         layer.enabled: !WindowPosture.wide
         visible: false
     }
-    ChoosePhotoView { id: dialog; onPicked: file => lens.openPicture(file) }
+    ChoosePhotoView { id: dialog; folder: lens.picturesFolder; onPicked: file => lens.openPicture(file) }
     BarcodeLookupSheet {
         coordinator: root.coordinator
         onTakePhoto: lens.selectMode(FoodCameraMode.Photo)
