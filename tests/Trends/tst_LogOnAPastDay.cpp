@@ -1,6 +1,5 @@
-#include "tests/Stage/Stage.h"
+#include "DayPoint.h"
 
-#include "DesignSystem/Charts/ChartCanvas.h"
 #include "Managers/Trends/LiveTrendsDataSource.h"
 
 #include <QTest>
@@ -14,15 +13,7 @@ class TestLogOnAPastDay : public QObject
     static inline const QDate day = Stage::today.addDays(-2); // a Monday
     std::unique_ptr<Stage> m_stage;
 
-    // A click on a day of the chart in front.
-    void pick(int place) const
-    {
-        const auto canvases = m_stage->await("chart")->findChildren<ChartCanvas *>();
-        const ChartCanvas *chart = *std::find_if(
-            canvases.begin(), canvases.end(), [](const ChartCanvas *canvas) { return canvas->isVisible(); });
-        const QRectF slot = chart->placeRect(place);
-        m_stage->click(chart->mapToScene({slot.center().x(), slot.bottom() - 10}).toPoint());
-    }
+    void pick(int place) const { m_stage->click(dayPoint(*m_stage, place)); }
     void open(const char *card) const
     {
         m_stage->click(card);

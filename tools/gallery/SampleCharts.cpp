@@ -3,6 +3,7 @@
 #include "Trends/Charts/BarTrendChart.h"
 #include "Trends/Charts/EnergyCharts.h"
 #include "Trends/Charts/WeightGraphChart.h"
+#include "Trends/Charts/WeightTrendChart.h"
 #include "Trends/Details/ExpenditureDetailViewModel.h"
 
 #include "Managers/Trends/PreviewTrendsDataSource.h"
@@ -22,6 +23,8 @@ Chart SampleCharts::chart(const QString &metricName, bool onCard, bool isEmpty)
     };
     switch (metric) {
     case TrendMetric::weight: {
+        if (onCard)
+            return weightTrendChart(weekOf(source.weightDays(first, last)), style);
         const TrendRange range(TrendFrequency::sixMonths, 0, source.today);
         return weightGraphChart(
             {isEmpty ? std::vector<WeightDay>() : source.weightHistory(), range, source.goals()}, style);

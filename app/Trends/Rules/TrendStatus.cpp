@@ -12,6 +12,15 @@ const QString up = QStringLiteral("arrow.up.circle.fill");
 const QString down = QStringLiteral("arrow.down.circle.fill");
 const QString done = QStringLiteral("checkmark.circle.fill");
 
+TrendStatus weightStatus(double currentKg, double targetKg)
+{
+    const double distance = Pace::difference(currentKg, targetKg);
+    if (std::abs(distance) < 0.1)
+        return {qtTrId("Trends.weight.goalReached"), QStringLiteral("flag.checkered"), TrendStatus::Good};
+    return {qtTrId("Trends.weight.toGoal").arg(numberWithUnitText(TrendMetric::weight, std::abs(distance))),
+            distance > 0 ? up : down, TrendStatus::Warning};
+}
+
 } // namespace
 
 TrendStatus status(TrendMetric metric, double value, const TrendGoals &goals)
@@ -19,8 +28,10 @@ TrendStatus status(TrendMetric metric, double value, const TrendGoals &goals)
     if (metric == TrendMetric::calorieBalance)
         return balanceStatus(value, goals.balance);
     const std::optional<double> aim = goal(metric, goals);
-    if (!aim || metric == TrendMetric::weight)
+    if (!aim)
         return {};
+    if (metric == TrendMetric::weight)
+        return weightStatus(value, *aim);
     // How far off is still right on it.
     const double tolerance = metric == TrendMetric::nutrition     ? 0.05
                              : metric == TrendMetric::expenditure ? 0.1

@@ -22,7 +22,7 @@ public:
     bool operator==(const TrendStatus &) const = default;
 };
 
-// Of any metric but the weight, which has a goal of its own kind.
+// The weight only by its distance from the target; where it is to go is judged by WeightGoalStatus.
 TrendStatus status(TrendMetric metric, double value, const TrendGoals &goals);
 
 enum class BalanceVerdict { gain, loss, balanced };

@@ -1,0 +1,77 @@
+#include "WeightTrendChart.h"
+
+#include "DesignSystem/Charts/ChartCurve.h"
+
+namespace {
+
+constexpr TrendMetric metric = TrendMetric::weight;
+const ChartColor color("Brand/500");
+const ChartColor cardColor("Background/secondary");
+
+} // namespace
+
+Chart weightTrendChart(const MetricWeek<WeightDay> &data, TrendChartStyle style,
+                       const std::optional<QDate> &selection, const WeightSurroundings &around)
+{
+    const bool isDetailed = style == TrendChartStyle::detailed;
+    const std::vector<WeightDay> weighIns = data.loggedDays();
+    const auto at = [&data](const WeightDay &day) {
+        return QPointF(double(data.week.first.daysTo(day.date)) + ChartPieces::middle,
+                       displayValue(metric, day.kg));
+    };
+    // Where the line between two weigh-ins passes an end of the week.
+    const auto edge = [](const QPointF &from, const QPointF &to, double x) {
+        return QPointF(x, from.y() + (to.y() - from.y()) * (x - from.x()) / (to.x() - from.x()));
+    };
+
+    Chart chart = ChartPieces::week(data.week, style);
+    QPolygonF line;
+    for (const WeightDay &day : weighIns) {
+        line.append(at(day));
+        ChartPieces::setValue(chart, data.week, day.date, numberWithUnitText(metric, day.kg));
+    }
+    if (!weighIns.empty() && around.before && around.before->date != weighIns.front().date)
+        line.prepend(edge(at(*around.before), line.constFirst(), chart.x.lower));
+    if (!weighIns.empty() && around.after && around.after->date != weighIns.back().date)
+        line.append(edge(line.constLast(), at(*around.after), chart.x.upper));
+
+    QList<double> values;
+    for (const QPointF &point : std::as_const(line))
+        values.append(point.y());
+    if (values.isEmpty()) {
+        for (const double kg : around.scaleReadings)
+            values.append(displayValue(metric, kg));
+    }
+    const std::optional<double> goal =
+        data.goal ? std::optional(displayValue(metric, *data.goal)) : std::nullopt;
+    chart.y = ChartPieces::weightDomain(values, goal);
+    if (isDetailed) {
+        ChartPieces::addValueAxis(chart);
+        ChartPieces::addSelectedDay(chart, data.week, selection);
+    }
+    if (line.size() > 1) {
+        const QPolygonF curve = ChartCurve::catmullRom(line);
+        const double top = curve.boundingRect().bottom(); // the largest value
+        chart.marks.append(
+            ChartArea{curve, ChartPaint({{chart.y.lower, color.faded(0)}, {top, color.faded(0.15)}})});
+        chart.marks.append(ChartLine{curve, isDetailed ? 2.5 : 2.0, color, 0, 0, true});
+    }
+    if (isDetailed && goal)
+        ChartPieces::addGoal(chart, *goal, numberText(metric, *data.goal));
+    if (weighIns.empty())
+        return chart;
+
+    const WeightDay *picked = selection ? data.find(*selection) : nullptr;
+    const QDate highlighted = picked && picked->hasValue() ? picked->date : weighIns.back().date;
+    for (const WeightDay &day : weighIns) {
+        const bool isHighlighted = day.date == highlighted;
+        if (isHighlighted)
+            chart.marks.append(ChartDot{at(day), 26, color.faded(0.2)});
+        chart.marks.append(ChartDot{at(day),
+                                    isHighlighted ? 12.0
+                                    : isDetailed  ? 9.0
+                                                  : 7.0,
+                                    color, 2, cardColor});
+    }
+    return chart;
+}

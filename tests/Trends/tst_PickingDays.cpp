@@ -1,0 +1,74 @@
+#include "DayPoint.h"
+
+#include <QTest>
+
+// Days are picked on a chart with the mouse, a finger or the arrow keys, and the weeks are turned there, too.
+class TestPickingDays : public QObject
+{
+    Q_OBJECT
+
+    std::unique_ptr<Stage> m_stage;
+
+    QPoint day(int place) const { return dayPoint(*m_stage, place); }
+    QString period() const { return m_stage->text("period"); }
+
+private Q_SLOTS:
+    void init()
+    {
+        m_stage = std::make_unique<Stage>(StageSetting{.profile = QStringLiteral("S1")});
+        m_stage->open({393, 852}, "nomivo:/profile");
+    }
+    void cleanup() { m_stage.reset(); }
+
+    void byKeyboard()
+    {
+        m_stage->click("waterCard");
+        m_stage->await("journal");
+        for (int i = 0; i < 8 && !m_stage->find("chart")->hasActiveFocus(); ++i)
+            m_stage->press(Qt::Key_Tab);
+        QVERIFY(m_stage->find("chart")->hasActiveFocus());
+        m_stage->press(Qt::Key_Left);
+        QTRY_COMPARE(period(), "Wednesday, June 17");
+        m_stage->press(Qt::Key_Right); // there is no tomorrow yet
+        QCOMPARE(period(), "Wednesday, June 17");
+        // On from the first day to the week before.
+        m_stage->press(Qt::Key_Left, 7);
+        QTRY_COMPARE(period(), "Wednesday, June 10");
+        QCOMPARE(m_stage->text("week"), "Jun 4 – Jun 10, 2026");
+        // Escape takes back the pick, and only then closes the page.
+        m_stage->press(Qt::Key_Escape);
+        QTRY_COMPARE(period(), "Average per day");
+        m_stage->press(Qt::Key_Escape);
+        m_stage->awaitEnd("journal");
+    }
+
+    void byDraggingAndSwiping()
+    {
+        m_stage->click("stepsCard");
+        m_stage->await("journal");
+        m_stage->drag(day(1), day(4) - day(1));
+        QTRY_COMPARE(period(), "Monday, June 15");
+        m_stage->drag(day(1), {180, 0}, false);
+        QTRY_COMPARE(m_stage->text("week"), "Jun 4 – Jun 10, 2026");
+        QCOMPARE(period(), "Average per day");
+        m_stage->click("later");
+        QTRY_COMPARE(m_stage->text("week"), "Jun 11 – Jun 17, 2026");
+        QVERIFY(!m_stage->find("later")->isEnabled());
+    }
+
+    void onTheWeightCard()
+    {
+        const QString latest = m_stage->text("weightCard/figure");
+        m_stage->click(day(4)); // May 23, with a weigh-in
+        QTRY_COMPARE(m_stage->text("weightCard/period"), "May 23, 2026");
+        QVERIFY(m_stage->text("weightCard/figure") != latest);
+        m_stage->click(day(8)); // without one
+        QTRY_COMPARE(m_stage->text("weightCard/period"), "May 27, 2026");
+        QVERIFY(m_stage->text("weightCard").contains("No weigh-in"));
+        m_stage->click(day(8));
+        QTRY_COMPARE(m_stage->text("weightCard/figure"), latest);
+    }
+};
+
+QTEST_MAIN(TestPickingDays)
+#include "tst_PickingDays.moc"
