@@ -16,7 +16,7 @@ Item {
         objectName: "frequency"
         anchors { left: earlier.right; right: later.left; margins: 8 }
         stretched: true
-        textStyle: "bodyEmphasized"
+        textStyle: "calloutEmphasized"
         options: root.graph.frequencies
         spokenOptions: root.graph.spokenFrequencies
         currentIndex: root.graph.frequency

@@ -86,9 +86,10 @@ protected:
     virtual void show() = 0;
 
     void refresh();
-    std::optional<QDate> pointedDay() const { return m_pointed; }
+    // Nobody minds the pointer while a day is picked.
+    std::optional<QDate> pointedDay() const { return selectedDay() ? std::nullopt : m_pointed; }
     // Whose figure is to be seen; none is all of them.
-    std::optional<QDate> shownDay() const { return m_pointed ? m_pointed : selectedDay(); }
+    std::optional<QDate> shownDay() const { return selectedDay() ? selectedDay() : m_pointed; }
 
     Chart m_chart;
     TrendSummary m_summary;

@@ -20,6 +20,8 @@ MouseArea {
     // A pointer that lay here before the chart came means nothing by it.
     property point arrival: Qt.point(-1, -1)
     property bool isMeant: false
+    // Where the last click was: the pointer still lies there, and says nothing new.
+    property int quietPlace: -1
 
     readonly property real flick: 600
 
@@ -47,8 +49,11 @@ MouseArea {
             if (arrival.x < 0)
                 arrival = Qt.point(mouse.x, mouse.y)
             isMeant = isMeant || Math.abs(mouse.x - arrival.x) + Math.abs(mouse.y - arrival.y) > 4
-            if (isMeant)
-                view.pointed(canvas.placeAt(mouse.x))
+            const place = canvas.placeAt(mouse.x)
+            if (place !== quietPlace)
+                quietPlace = -1
+            if (isMeant && quietPlace < 0)
+                view.pointed(place)
             return
         }
         const across = Math.abs(mouse.x - start.x)
@@ -63,7 +68,8 @@ MouseArea {
             view.picked(pickedBefore)
             view.turned(speed > 0 ? -1 : 1)
         } else if (!isDragging && Math.abs(mouse.y - start.y) <= 10) {
-            view.tapped(canvas.placeAt(mouse.x))
+            quietPlace = canvas.placeAt(mouse.x)
+            view.tapped(quietPlace)
         }
         isDragging = false
     }

@@ -85,7 +85,7 @@ Item {
                     AppText {
                         id: label
                         anchors.centerIn: parent
-                        width: Math.min(implicitWidth, segment.width - 12)
+                        width: Math.min(implicitWidth, segment.width - (root.stretched ? 4 : 12))
                         text: segment.text
                         style: root.textStyle
                         color: segment.chosen ? Theme.text.primary : Theme.solid.neutral700
