@@ -168,7 +168,13 @@ private Q_SLOTS:
         flow.press(Qt::Key_Escape);
         flow.awaitEnd("foodAnalysis");
         if (way == "close") {
+            // The text is given up only after a question.
             flow.press(Qt::Key_Escape);
+            flow.click("popupDismiss");
+            flow.awaitEnd("popupDismiss");
+            QCOMPARE(flow.text("description"), "2 eggs");
+            flow.click("describeFood/close");
+            flow.click("popupConfirm");
             QTRY_COMPARE(flow.closings(), 1);
         }
         // A later question is answered after the one that was given up.

@@ -224,7 +224,7 @@ private Q_SLOTS:
         QVERIFY(isAt(Flow::Weight));
         for (const char *unit : {"segment[0]", "segment[1]", "segment[0]", "segment[1]"})
             m_scene->click(unit);
-        m_scene->click("continue");
+        m_scene->press(Qt::Key_Return); // goes on from there, too
         QVERIFY(isAt(Flow::Height));
         QVERIFY(std::abs(HealthKitPerson::shared().userAttributes().effectiveWeight() - 81.3) < 1e-9);
     }

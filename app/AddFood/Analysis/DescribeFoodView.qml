@@ -19,7 +19,10 @@ NavPage {
             submit(description)
     }
 
-    leading: CloseButton { }
+    SheetStack.isDismissable: StackView.status !== StackView.Active || !description
+    SheetStack.onRefused: discarding.open()
+
+    leading: CloseButton { asks: true }
 
     Item {
         anchors.fill: parent
@@ -92,5 +95,9 @@ NavPage {
             enabled: root.description.length > 0
             onClicked: root.finish()
         }
+    }
+    DiscardFoodCard {
+        id: discarding
+        onConfirmed: root.SheetStack.dismiss()
     }
 }

@@ -27,6 +27,8 @@ ProfileInput {
         metricLabel: "cm"
         imperialLabel: "ft"
         name: root.title
+        // Whoever clicked a unit types the figure next.
+        Keys.forwardTo: [ruler]
         onToggled: metric => {
             root.isMetric = metric
             ruler.begin()

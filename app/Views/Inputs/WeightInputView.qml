@@ -25,6 +25,8 @@ ProfileInput {
         metricLabel: "kg"
         imperialLabel: "lbs"
         name: root.title
+        // Whoever clicked a unit types the figure next.
+        Keys.forwardTo: [ruler]
         onToggled: metric => {
             root.isMetric = metric
             ruler.begin()

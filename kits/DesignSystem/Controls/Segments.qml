@@ -15,6 +15,8 @@ Item {
     property bool stretched: false
     property string name
     property string textStyle: "headline"
+    // Return belongs to the screen around: what is clicked is chosen already.
+    property bool leavesReturn: false
 
     signal picked(int index)
 
@@ -66,6 +68,7 @@ Item {
                 required property int index
                 required property string modelData
                 readonly property bool chosen: index === root.currentIndex
+                readonly property bool leavesReturn: root.leavesReturn
 
                 width: root.stretched ? (root.width - 8) / row.count : implicitWidth
                 implicitWidth: Math.max(60, label.implicitWidth) + 24

@@ -13,5 +13,6 @@ Segments {
 
     options: [metricLabel, imperialLabel]
     currentIndex: isMetric ? 0 : 1
+    leavesReturn: true
     onPicked: index => toggled(index === 0)
 }

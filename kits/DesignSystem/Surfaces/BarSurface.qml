@@ -21,13 +21,11 @@ Item {
     Rectangle {
         anchors.fill: parent
         color: root.color
-        opacity: 0.96
     }
     Rectangle {
         width: parent.width
         height: root.fade
         y: root.edge === Qt.TopEdge ? parent.height : -height
-        opacity: 0.96
         gradient: Gradient {
             GradientStop { position: 0; color: root.edge === Qt.TopEdge ? root.color : Qt.alpha(root.color, 0) }
             GradientStop { position: 1; color: root.edge === Qt.TopEdge ? Qt.alpha(root.color, 0) : root.color }

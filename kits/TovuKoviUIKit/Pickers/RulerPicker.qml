@@ -26,7 +26,7 @@ RulerScroller {
     Accessible.onIncreaseAction: stepBy(1)
     Accessible.onDecreaseAction: stepBy(-1)
 
-    FocusRing { shown: root.visualFocus; gap: -4; radius: 16 }
+    FocusRing { shown: root.visualFocus; gap: root.vertical ? 8 : -4; radius: 16 }
 
     RulerTicks {
         ruler: root

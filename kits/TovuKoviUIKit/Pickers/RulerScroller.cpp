@@ -225,7 +225,7 @@ void RulerScroller::wheelEvent(QWheelEvent *event)
 
 void RulerScroller::keyPressEvent(QKeyEvent *event)
 {
-    setVisualFocus(true);
+    setVisualFocus(hasActiveFocus()); // the keys of a neighbour come here, too
     // A whole unit, or ten steps where each step is one.
     const int page = m_config.stepsPerUnit() > 1 ? m_config.stepsPerUnit() : 10;
     switch (event->key()) {
