@@ -8,6 +8,7 @@
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
 #include "TovuKoviKit/Units/Units.h"
 #include "TovuUtils/Format.h"
+#include "system/Notifications/NotificationCenter.h"
 
 using Flow = OnboardingCoordinatorViewModel;
 
@@ -152,6 +153,15 @@ private Q_SLOTS:
         open();
         using Units = MeasurementPreferences;
         Units::setWeightUnit(isMetric ? Units::WeightUnit::Kilograms : Units::WeightUnit::Pounds);
+        // The desktop asks whether the program may remind.
+        auto &notifications = NotificationCenter::shared();
+        connect(
+            &notifications, &NotificationCenter::isAskingChanged, this,
+            [&notifications] {
+                if (notifications.isAsking())
+                    notifications.answer(true);
+            },
+            Qt::QueuedConnection);
         bool isFinished = false;
         m_flow->onFinish = [&] { return isFinished = true; };
         while (m_flow->currentPage() != Flow::Plan) {
@@ -218,6 +228,7 @@ private Q_SLOTS:
     void unitsDontChangeTheValue()
     {
         open({Flow::Weight, Flow::Height, Flow::Food});
+        MeasurementPreferences::setWeightUnit(MeasurementPreferences::WeightUnit::Pounds);
         QVERIFY(m_stage->user().setWeight(Units::kilogramsToPounds(81.3)));
         m_scene->root()->setProperty("flow", QVariant::fromValue<Flow *>(nullptr));
         m_scene->root()->setProperty("flow", QVariant::fromValue(m_flow.get()));
