@@ -44,39 +44,41 @@ private Q_SLOTS:
     void oneAfterAnother()
     {
         ToastQueue queue(nullptr);
+        QStringList seen;
+        QList<qint64> moments;
+        QElapsedTimer time;
+        time.start();
+        connect(&queue, &ToastQueue::isPresentedChanged, this, [&] {
+            seen.append(shown(queue));
+            moments.append(time.elapsed());
+        });
         queue.show(text("one", 300ms));
         std::thread([&queue] { queue.show(text("two", 300ms)); }).join();
-        QTest::qWait(50);
-        QVERIFY(!queue.isPresented()); // nobody could see it yet
+        QCoreApplication::processEvents();
+        QCOMPARE(seen, QStringList()); // nobody could see it yet
 
+        const Scene scene("Item { ToastHost {} }");
+        QTRY_COMPARE(seen, QStringList({"one", "", "two", ""}));
+        QVERIFY(moments[2] - moments[1] >= 1000); // the first one leaves before
+    }
+
+    void aControlledOneEndsItsOwnTurn()
+    {
+        ToastQueue queue(nullptr);
         Scene scene(R"(
             Item {
                 property int clicks: 0
                 MouseArea { anchors.fill: parent; onClicked: ++parent.clicks }
                 ToastHost {}
             })");
-        QCOMPARE(shown(queue), QStringLiteral("one"));
-        // What lies below stays in use.
-        scene.click(QPoint(196, 30));
-        QCOMPARE(scene.root()->property("clicks").toInt(), 1);
-        QSignalSpy changes(&queue, &ToastQueue::isPresentedChanged);
-        QVERIFY(changes.wait());
-        QElapsedTimer leaving;
-        leaving.start();
-        QVERIFY(changes.wait());
-        QCOMPARE(shown(queue), QStringLiteral("two"));
-        QVERIFY(leaving.elapsed() >= 1000);
-    }
-
-    void aControlledOneEndsItsOwnTurn()
-    {
-        ToastQueue queue(nullptr);
-        Scene scene("Item { ToastHost {} }");
         queue.show({m_controlled, {{QStringLiteral("text"), QStringLiteral("first")}}});
         // What can't be drawn must not stop the queue.
         queue.show({QUrl(QStringLiteral("qrc:/missing.qml")), {}});
         queue.show(text("last", 10s));
-        QTest::qWait(100);
+        QTRY_VERIFY(scene.sees(QStringLiteral("controlled")));
+        // What lies below stays in use.
+        scene.click(QPoint(196, 30));
+        QCOMPARE(scene.root()->property("clicks").toInt(), 1);
         QCOMPARE(shown(queue), QStringLiteral("first"));
         auto *content = scene.window()->contentItem()->findChild<QQuickItem *>(QStringLiteral("controlled"));
         QVERIFY(content);
