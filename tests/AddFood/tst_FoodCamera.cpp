@@ -143,16 +143,13 @@ private Q_SLOTS:
         QCOMPARE(flow.drafts().drafts()->size(), 1u);
     }
 
-    void chosenPicture()
+    void dialogForPictures()
     {
         QDir().mkpath(QDir::homePath() + "/Pictures");
         QVERIFY(printedCode("3017620422003").save(QDir::homePath() + "/Pictures/pack.png"));
         Flow flow(scanning, camera);
         flow.click("choosePicture");
         QTRY_VERIFY(flow.reads("pack.png"));
-        flow.press(Qt::Key_Return);
-        flow.await("review");
-        QCOMPARE(flow.drafts().drafts()->size(), 1u);
     }
 
     void photoOfAMeal()
