@@ -119,10 +119,10 @@ function(nomivo_use_qml target)
     endforeach()
 endfunction()
 
-# nomivo_tests([DISPLAY] [LINKS …] [QML …]): each tst_*.cpp of this folder becomes a test of its own.
-# DISPLAY gives every test a window system of its own.
+# nomivo_tests([LINKS …] [QML …] [DISPLAY …]): each tst_*.cpp of this folder becomes a test of its own.
+# Those that look at painted pixels or need a desktop are named by DISPLAY: they get a window system of their own.
 function(nomivo_tests)
-    cmake_parse_arguments(ARG "DISPLAY" "TIMEOUT" "LINKS;QML" ${ARGN})
+    cmake_parse_arguments(ARG "" "TIMEOUT" "LINKS;QML;DISPLAY" ${ARGN})
     if(NOT ARG_TIMEOUT)
         set(ARG_TIMEOUT 120)
     endif()
@@ -151,7 +151,7 @@ function(nomivo_tests)
         endif()
         nomivo_use_qml(${target} ${ARG_QML})
         set(command ${CMAKE_SOURCE_DIR}/tests/isolated)
-        if(ARG_DISPLAY)
+        if(stem IN_LIST ARG_DISPLAY)
             list(APPEND command --display)
         endif()
         add_test(NAME ${folder}/${stem} COMMAND ${command} $<TARGET_FILE:${target}>)
