@@ -183,7 +183,8 @@ private Q_SLOTS:
         QCOMPARE(diary.foods.save(food("1", 50, MealType::lunch, yesterday)).value(), true);
         QCOMPARE(diary.foods.save(food("2", 50, MealType::lunch, yesterday)).value(), false);
         QCOMPARE(diary.foods.foods(yesterday).value().size(), size_t(4));
-        QCOMPARE(added.size(), 3);
+        // Three were added, and one is new that was saved; the other one was only edited.
+        QCOMPARE(added.size(), 4);
         diary.check(yesterday, Clock::today());
     }
 
