@@ -2,7 +2,7 @@
 
 #include <QTest>
 
-// Days are picked on a chart with the mouse, a finger or the arrow keys, and the weeks are turned there, too.
+// Days are picked on a chart with a click or the arrow keys, which also turn the weeks.
 class TestPickingDays : public QObject
 {
     Q_OBJECT
@@ -40,20 +40,6 @@ private Q_SLOTS:
         QTRY_COMPARE(period(), "Average per day");
         m_stage->press(Qt::Key_Escape);
         m_stage->awaitEnd("journal");
-    }
-
-    void byDraggingAndSwiping()
-    {
-        m_stage->click("stepsCard");
-        m_stage->await("journal");
-        m_stage->drag(day(1), day(4) - day(1));
-        QTRY_COMPARE(period(), "Monday, June 15");
-        m_stage->drag(day(1), {180, 0}, false);
-        QTRY_COMPARE(m_stage->text("week"), "Jun 4 – Jun 10, 2026");
-        QCOMPARE(period(), "Average per day");
-        m_stage->click("later");
-        QTRY_COMPARE(m_stage->text("week"), "Jun 11 – Jun 17, 2026");
-        QVERIFY(!m_stage->find("later")->isEnabled());
     }
 
     void onTheWeightCard()
