@@ -200,8 +200,11 @@ std::optional<FocusItem> RecapContext::proteinItem(const Computation &week) cons
     const double share = std::round(week.pp);
     const double target = macroTargets().p;
     if (share < target - 3) {
-        return FocusItem{qtTrId("recap.focus.addProtein").arg(breakfastProteinGrams()),
-                         qtTrId("recap.focus.addProtein.detail").arg(percentText(target))};
+        const QString detail = breakfastProteinGrams() > breakfastBrings
+                                   ? qtTrId("recap.focus.addProtein.closer")
+                                   : qtTrId("recap.focus.addProtein.detail");
+        return FocusItem{qtTrId("recap.focus.addProtein").arg(std::min(breakfastProteinGrams(), breakfastBrings)),
+                         detail.arg(percentText(target))};
     }
     return FocusItem{
         qtTrId("recap.focus.repeatProtein"),

@@ -74,7 +74,8 @@ QString RecapContext::nutritionInsight() const
         return qtTrId("recap.nutrition.veryLow");
     if (protein < targets.p - 3) {
         QStringList texts = {
-            qtTrId("recap.nutrition.lever")
+            (breakfastProteinGrams() > breakfastBrings ? qtTrId("recap.nutrition.leverFar")
+                                                       : qtTrId("recap.nutrition.lever"))
                 .arg(QString::number(breakfastProteinGrams()), percentText(targets.p))};
         if (hasDays) {
             const IndexedDay best = highest(week.complete, proteinOf);

@@ -67,6 +67,7 @@ struct RecapContext
     WeekPattern weekPattern() const;
     QString patternHeadline() const; // may be empty
     int breakfastProteinGrams() const;
+    static constexpr int breakfastBrings = 25; // grams of protein at most, from a yogurt or eggs
     double averageSteps() const;
 
     // A paragraph for each page; empty where there is nothing to say (Insights.cpp).

@@ -178,6 +178,9 @@ with **Weekly recaps**</translation>
         <message id="recap.focus.addProtein">
             <translation>Add %1 g of protein at breakfast</translation>
         </message>
+        <message id="recap.focus.addProtein.closer">
+            <translation>Greek yogurt or two eggs bring you closer to your %1 target.</translation>
+        </message>
         <message id="recap.focus.addProtein.detail">
             <translation>Greek yogurt or two eggs gets you to your %1 target.</translation>
         </message>
@@ -504,6 +507,9 @@ with **Weekly recaps**</translation>
         </message>
         <message id="recap.nutrition.leverDay">
             <translation>**%1** already got there.</translation>
+        </message>
+        <message id="recap.nutrition.leverFar">
+            <translation>Protein is your biggest lever: about **%1 g more a day** reaches your %2 target. Greek yogurt or eggs at breakfast are a good start.</translation>
         </message>
         <message id="recap.nutrition.low">
             <translation>Protein made up **%1** of what you logged (target %2). A protein source at each meal is the easiest way to get there.</translation>

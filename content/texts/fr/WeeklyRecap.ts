@@ -178,6 +178,9 @@ avec les **bilans de la semaine**</translation>
         <message id="recap.focus.addProtein">
             <translation>Ajoutez %1 g de protéines au petit déjeuner</translation>
         </message>
+        <message id="recap.focus.addProtein.closer">
+            <translation>Un yaourt grec ou deux œufs vous rapprochent de votre objectif de %1.</translation>
+        </message>
         <message id="recap.focus.addProtein.detail">
             <translation>Un yaourt grec ou deux œufs vous amènent à votre objectif de %1.</translation>
         </message>
@@ -504,6 +507,9 @@ avec les **bilans de la semaine**</translation>
         </message>
         <message id="recap.nutrition.leverDay">
             <translation>**%1**, vous y étiez déjà.</translation>
+        </message>
+        <message id="recap.nutrition.leverFar">
+            <translation>Les protéines sont votre meilleur levier : environ **%1 g de plus par jour** et vous atteignez votre objectif de %2. Un yaourt grec ou des œufs le matin sont un bon début.</translation>
         </message>
         <message id="recap.nutrition.low">
             <translation>Les protéines font **%1** de ce que vous avez noté (objectif : %2). En prévoir à chaque repas est le plus simple pour y arriver.</translation>
