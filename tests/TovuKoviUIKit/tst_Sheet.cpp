@@ -475,7 +475,7 @@ Item {
     Sheet { objectName: "sheet"; kind: Sheet.Full; Item { objectName: "inside" } }
 })",
                     {393, 800});
-        auto *sheet = scene.find<SheetPresenter>(QStringLiteral("sheet"));
+        auto *sheet = scene.object<SheetPresenter>(QStringLiteral("sheet"));
         sheet->setProperty("origin", QVariant::fromValue(scene.find(QStringLiteral("origin"))));
         QVERIFY(!SheetStack::isCovered(scene.window()));
         open(scene);
