@@ -20,7 +20,7 @@ Rectangle {
     Rectangle {
         width: root.rail ? 1 : parent.width
         height: root.rail ? parent.height : 1
-        anchors.right: root.rail ? parent.right : undefined
+        x: root.rail ? parent.width - width : 0
         color: Theme.kit.gray3
         opacity: 0.5
     }
