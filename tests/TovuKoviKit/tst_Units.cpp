@@ -81,6 +81,7 @@ private Q_SLOTS:
         row("always metric", "72,4 kg", "72.4 kg", [] { return Units::weightText(72.4, true, true); });
         row("weight without unit", "0,5", "1.1", [] { return Units::weightText(0.5, false); });
         row("volume", "250 mL", "8.5 fl oz", [] { return Units::volumeText(0.25); });
+        row("goal by weight", "2\u00a0585 mL", "87.4 fl oz", [] { return Units::volumeText(2.58547); });
         row("distance", "1,23 km", "0.77 mi", [] { return Units::distanceText(1234); });
         row("distance without unit", "1,23", "0.77", [] { return Units::distanceText(1234, false); });
         row("height", "180 cm", "5'11\"", [] { return Units::heightText(180); });

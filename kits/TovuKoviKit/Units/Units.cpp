@@ -94,7 +94,7 @@ QString Units::volumeText(double liters, bool withUnit)
 {
     const QString unit = withUnit ? MeasurementPreferences::volumeUnitSymbol() : QString();
     if (MeasurementPreferences::usesMetricVolume())
-        return measured(liters * 1000, 2, unit);
+        return measured(liters * 1000, liters < 0.1 ? 2 : 0, unit);
     return measured(litersToFluidOunces(liters), 1, unit);
 }
 
