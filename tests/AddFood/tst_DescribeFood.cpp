@@ -172,7 +172,7 @@ private Q_SLOTS:
             flow.press(Qt::Key_Escape);
             flow.click("popupDismiss");
             flow.awaitEnd("popupDismiss");
-            QCOMPARE(flow.text("description"), "2 eggs");
+            QVERIFY(flow.reads("2 eggs"));
             flow.click("describeFood/close");
             flow.click("popupConfirm");
             QTRY_COMPARE(flow.closings(), 1);
