@@ -77,6 +77,7 @@ void TypeToResults(benchmark::State &state)
                    search->page() == SearchFoodViewModel::Results;
         }));
     }
+    person->press(Qt::Key_Escape); // what was typed
     person->press(Qt::Key_Escape);
 }
 
