@@ -466,6 +466,34 @@ private Q_SLOTS:
         QCOMPARE(scene.root()->property("filled").toInt(), 2);
     }
 
+    void theWheelTurnsWhatLiesOnTop()
+    {
+        Scene scene(R"(
+Item {
+    Sheet {
+        objectName: "outer"; kind: Sheet.Large
+        Item {
+            Flickable { objectName: "below"; anchors.fill: parent; contentHeight: 3000 }
+            Sheet {
+                objectName: "inner"; kind: Sheet.Large
+                Flickable { objectName: "above"; contentHeight: 3000 }
+            }
+        }
+    }
+})",
+                    {393, 800});
+        auto *outer = scene.object<SheetPresenter>(QStringLiteral("outer"));
+        outer->open();
+        waitOpen(outer);
+        auto *inner = outer->panel()->findChild<SheetPresenter *>(QStringLiteral("inner"));
+        scene.turnWheel({200, 400}, -2);
+        QTRY_VERIFY(scene.find(QStringLiteral("below"))->property("contentY").toReal() > 0);
+        inner->open();
+        waitOpen(inner);
+        scene.turnWheel({200, 400}, -2);
+        QTRY_VERIFY(scene.find(QStringLiteral("above"))->property("contentY").toReal() > 0);
+    }
+
     // It covers everything, and a drag still gets rid of it.
     void fillsTheWindow()
     {

@@ -25,17 +25,23 @@ SheetScope *SheetStack::qmlAttachedProperties(QObject *object)
     return item ? new SheetScope(item) : nullptr;
 }
 
-bool SheetStack::isCovered(const QQuickWindow *window)
+QList<QQuickItem *> SheetStack::popups(const QQuickWindow *window)
 {
     for (const QQuickItem *layer : window->contentItem()->childItems()) {
         if (!layer->inherits("QQuickOverlay"))
             continue;
-        const QList<QQuickItem *> items = layer->childItems();
-        return std::any_of(items.begin(), items.end(), [](const QQuickItem *item) {
-            return item->isVisible() && item->inherits("QQuickPopupItem");
+        QList<QQuickItem *> items = layer->childItems();
+        items.removeIf([](const QQuickItem *item) {
+            return !item->isVisible() || !item->inherits("QQuickPopupItem");
         });
+        return items;
     }
-    return false;
+    return {};
+}
+
+bool SheetStack::isCovered(const QQuickWindow *window)
+{
+    return !popups(window).isEmpty();
 }
 
 qsizetype SheetStack::indexOf(const SheetPresenter *sheet) const
@@ -98,6 +104,7 @@ void SheetStack::dismissAll()
 
 void SheetStack::add(SheetPresenter *sheet)
 {
+    m_window->installEventFilter(this); // again, to be the first
     m_entries.append({sheet, m_lastFocus, m_lastFocus && m_lastFocus->property("visualFocus").toBool()});
 }
 
@@ -144,6 +151,13 @@ bool SheetStack::eventFilter(QObject *object, QEvent *event)
             sheet->dismiss();
             return true;
         }
+    }
+    if (event->type() == QEvent::Wheel) {
+        // Where a modal popup lies over another, Qt keeps the wheel from both. The upper one gets it here.
+        const QList<QQuickItem *> open = popups(m_window);
+        const QPointF place = static_cast<QWheelEvent *>(event)->position();
+        if (open.size() > 1 && open.last()->contains(open.last()->mapFromScene(place)))
+            return object->event(event);
     }
     return QObject::eventFilter(object, event);
 }

@@ -48,6 +48,7 @@ private:
     };
 
     explicit SheetStack(QQuickWindow *window);
+    static QList<QQuickItem *> popups(const QQuickWindow *window); // the open ones, the top one last
     static bool isInOverlay(const QQuickItem *item);
     qsizetype indexOf(const SheetPresenter *sheet) const;
     QList<SheetPresenter *> above(const SheetPresenter *sheet) const;
