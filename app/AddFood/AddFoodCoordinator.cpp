@@ -2,6 +2,7 @@
 
 #include "Analytics/Event.h"
 #include "Managers/DraftedFoodManager.h"
+#include "Models/Foods/FoodAnswers.h"
 #include "Services/FoodDatabase/NutritionInfosManager.h"
 #include "system/Storage/Settings.h"
 
@@ -79,10 +80,11 @@ void AddFoodCoordinator::lookUpBarcode(const QString &code)
             return;
         if (food && handle({AnySearchFoodListItem(*food)}))
             return setBarcodeLookup(NoLookup);
-        // A service that knows no such food says so; anything else is no answer.
+        // A service that knows no such food says so; anything else is no answer, also that it lets nobody in.
         const bool isUnknown =
             !food && food.error().statusCode == 200 &&
-            QJsonDocument::fromJson(food.error().responseData)[QLatin1String("error")].isObject();
+            QJsonDocument::fromJson(food.error().responseData)[QLatin1String("error")].isObject() &&
+            !Json::decode<ErrorResponse>(food.error().responseData);
         setBarcodeLookup(isUnknown ? NotFound : LookupFailed);
     });
 }

@@ -20,6 +20,7 @@ constexpr quint8 kindWeight = 45;      // "cereal" for a food that is one
 constexpr quint8 detailWeight = 40;    // behind the first comma, or the maker
 constexpr quint8 otherWeight = 30;     // what the name doesn't say
 constexpr int frenchPercent = 75;      // below English, where a word belongs to both: "steak", "corn flakes"
+constexpr float ownLanguage = 1.8f;    // as much above English in a French sentence
 constexpr float shareValue = 0.6f;     // of a name that is about nothing else
 constexpr float rankValue = 0.1f;      // for each step of how everyday a food is
 constexpr float lengthCost = 0.01f;    // for each word of the name
@@ -73,12 +74,15 @@ FoodSearch::FoodSearch(const FoodTable &table, const QString &wordsFile)
 void FoodSearch::index(const FoodTable &table)
 {
     std::unordered_map<std::string, std::vector<Posting>> postings;
-    const auto add = [&](const std::string &word, size_t food, quint8 weight, quint8 share) {
+    const auto add = [&](const std::string &word, size_t food, quint8 weight, quint8 share,
+                         bool isFrench = false) {
         std::vector<Posting> &list = postings[word];
         if (list.empty() || list.back().food != food)
-            list.push_back({quint16(food), weight, share});
+            list.push_back({quint16(food), weight, share, isFrench});
         else if (list.back().weight + list.back().share < weight + share)
-            list.back() = {quint16(food), weight, share};
+            list.back() = {quint16(food), weight, share, isFrench || list.back().isFrench};
+        else
+            list.back().isFrench |= isFrench;
     };
     const auto addAll = [&](const QString &text, size_t food, quint8 weight) {
         for (const std::string &word : tellingWords(text))
@@ -111,7 +115,7 @@ void FoodSearch::index(const FoodTable &table)
             const std::vector<std::string> words = tellingWords(name);
             for (size_t at = 0; at < words.size(); ++at)
                 add(words[at], i, quint8((at == 0 ? headWeight : nameWeight) * frenchPercent / 100),
-                    quint8(size_t(frenchPercent) / words.size()));
+                    quint8(size_t(frenchPercent) / words.size()), true);
         }
         const qsizetype comma = goesOn ? food.name.indexOf(QLatin1Char(','), end) : end;
         for (const std::string &word : tellingWords(food.name.mid(end, comma - end)))
@@ -351,7 +355,10 @@ std::optional<size_t> FoodSearch::called(const std::vector<std::string> &words, 
                 for (const Posting &posting : word->postings) {
                     if (m_standings[posting.food].everyday <= 0 || (i > 0 && !foods.count(posting.food)))
                         continue;
+                    // Said in French, a French name is what is meant: "biscuit" is a cookie there.
+                    const float own = french && posting.isFrench ? ownLanguage : 1;
                     const float worth =
+                        own *
                         (float(posting.weight) / float(wanted.size()) + shareValue * float(posting.share)) /
                         100.f;
                     auto &[most, best] = now[posting.food];
@@ -381,9 +388,7 @@ std::optional<size_t> FoodSearch::called(const std::vector<std::string> &words, 
     for (const auto &[food, found] : foods) {
         if (found.words < wanted.size() || !(found.saysWhatItIs || (found.isOtherName && wanted.size() > 1)))
             continue;
-        constexpr float ownLanguage = 10; // more than anything else can be worth
-        const float score =
-            this->score(food, found.worth) + (french && m_standings[food].hasFrenchName ? ownLanguage : 0.f);
+        const float score = this->score(food, found.worth);
         if (!best || score > bestScore || (score == bestScore && food < *best)) {
             best = food;
             bestScore = score;

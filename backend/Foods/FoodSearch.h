@@ -33,6 +33,7 @@ private:
         quint16 food;
         quint8 weight; // how much the food is about this word
         quint8 share;  // of the wording that this word makes up: all of "milk", half of "milk chocolate"
+        bool isFrench; // it stands in a French name
     };
     struct Word
     {

@@ -84,8 +84,9 @@ double MealAmounts::measured(const FoodTable::Food &food, const MealPhrases::Phr
         return measure.value * gramsPerMillilitre(food);
     if (const FoodTable::Serving *own = servingNamed(food, measure.serving))
         return own->grams;
+    // "A piece of bread" isn't the loaf.
     if (measure.serving == QLatin1String("piece"))
-        return ofOne(food);
+        return std::min(ofOne(food), usual(food));
     if (measure.serving == QLatin1String("can") && !food.gramsPerMillilitre) {
         const FoodTable::Serving *tin = servingNamed(food, QStringLiteral("tin"));
         return tin ? tin->grams : usual(food);

@@ -34,7 +34,7 @@ std::vector<MealWord> MealWord::of(const QString &sentence)
         QStringLiteral("(?<share>\\d+([.,]\\d+)?)\\s?%"
                        "|(?<times>[x×]\\s?(?=\\d)|(?<=\\d)\\s?[x×](?![\\p{L}]))"
                        "|(?<number>\\d+\\s?/\\s?\\d+|\\d+([.,]\\d+)?|[½¼¾⅓⅔])"
-                       "|(?<elided>\\b([cdjlmnst]|qu)['’])(?=\\p{L})"
+                       "|(?<elided>\\b([cdjlmnst]|qu)['’])(?=\\p{L}|$)"
                        "|(?<word>[\\p{L}\\p{M}]+(['’][\\p{L}\\p{M}]+)*)"
                        "|(?<or>(?<=\\d)\\s?[-–]\\s?(?=\\d))"
                        "|(?<and>[&+])"

@@ -61,7 +61,7 @@ NavPage {
         failure: run.failure
         onForgotten: run.forgetFailure()
         onRetryCapture: if (!root.isLeft) root.coordinator.goBack()
-        onRetry: run.start()
+        onRetry: if (!root.isLeft) run.start()
         onSwitchMethod: method => root.coordinator.open(method)
     }
 }

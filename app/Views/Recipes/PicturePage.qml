@@ -109,7 +109,8 @@ NavPage {
             bottomLeftRadius: 0
             bottomRightRadius: 0
             color: root.pageColor
-            opacity: header.showsBar ? 1 : 0
+            // The heading goes under it, not under the buttons.
+            opacity: page.contentY > root.headHeight - titles.height - root.barHeight ? 1 : 0
             Behavior on opacity { EaseMotion { time: 200 } }
             Rectangle { anchors.bottom: parent.bottom; width: parent.width; height: 1; color: Theme.border.gray30 }
         }
