@@ -28,16 +28,16 @@ const FoodTable::Serving *servingNamed(const FoodTable::Food &food, const QStrin
     return found == food.servings.end() ? nullptr : &*found;
 }
 
-double gramsPerMillilitre(const FoodTable::Food &food)
+std::optional<double> gramsPerMillilitre(const FoodTable::Food &food)
 {
     if (food.gramsPerMillilitre)
-        return *food.gramsPerMillilitre;
+        return food.gramsPerMillilitre;
     for (const auto &[name, millilitres] :
          {std::pair("cup", 240.), std::pair("tbsp", 15.), std::pair("tsp", 5.)}) {
         if (const FoodTable::Serving *serving = servingNamed(food, QLatin1String(name)))
             return serving->grams / millilitres;
     }
-    return 1;
+    return std::nullopt;
 }
 
 } // namespace
@@ -81,7 +81,7 @@ double MealAmounts::measured(const FoodTable::Food &food, const MealPhrases::Phr
     if (measure.role == MealPhrases::Gram)
         return measure.value;
     if (measure.role == MealPhrases::Millilitre)
-        return measure.value * gramsPerMillilitre(food);
+        return measure.value * gramsPerMillilitre(food).value_or(1);
     if (const FoodTable::Serving *own = servingNamed(food, measure.serving))
         return own->grams;
     // "A piece of bread" isn't the loaf.
@@ -100,7 +100,11 @@ double MealAmounts::measured(const FoodTable::Food &food, const MealPhrases::Phr
     }
     if (measure.value == 0)
         return usual(food);
-    return measure.value * (measure.isVolume ? gramsPerMillilitre(food) : 1);
+    if (!measure.isVolume)
+        return measure.value;
+    // A bowl of crisps isn't as heavy as one of water.
+    const auto density = gramsPerMillilitre(food);
+    return density ? measure.value * *density : std::min(measure.value, 2 * usual(food));
 }
 
 double MealAmounts::ofOne(const FoodTable::Food &food) const
