@@ -15,7 +15,15 @@ Item {
     implicitWidth: cardTitle.implicitWidth + 8 + add.width
     implicitHeight: add.height
 
-    CardTitle { id: cardTitle; anchors.verticalCenter: parent.verticalCenter }
+    // In a small card the word counts: the symbol goes first, then the letters get smaller.
+    CardTitle {
+        id: cardTitle
+        readonly property real room: Math.max(1, root.width - add.width - 4)
+        anchors.verticalCenter: parent.verticalCenter
+        transformOrigin: Item.Left
+        showsSymbol: titleWidth + 22 <= room
+        scale: showsSymbol ? 1 : Math.min(1, room / Math.max(1, titleWidth))
+    }
     HomeIconAddButton {
         id: add
         anchors.right: parent.right

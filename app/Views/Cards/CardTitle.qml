@@ -5,6 +5,8 @@ import DesignSystem
 Row {
     property string symbol
     property string title
+    property bool showsSymbol: true
+    readonly property alias titleWidth: text.implicitWidth
 
     spacing: 4
     Accessible.role: Accessible.StaticText
@@ -12,11 +14,13 @@ Row {
 
     AppIcon {
         anchors.verticalCenter: parent.verticalCenter
+        visible: parent.showsSymbol
         name: parent.symbol
         size: 18
         color: Theme.text.tertiary
     }
     AppText {
+        id: text
         anchors.verticalCenter: parent.verticalCenter
         text: parent.title
         style: "calloutEmphasized"
