@@ -133,6 +133,7 @@ void measure(const char *records, bool onlyAMonth)
         forgetBefore(month);
     HealthKitManager::shared().refreshAll();
 
+    screen = std::make_unique<Screen>();
     benchmark::ClearRegisteredBenchmarks();
     const auto add = [&](const char *name, void (*function)(benchmark::State &)) {
         benchmark::RegisterBenchmark((std::string(name) + "/" + records).c_str(), function)
@@ -159,6 +160,7 @@ int main(int argc, char **argv)
     QGuiApplication application(argc, argv);
     QQuickStyle::setStyle(QStringLiteral("Basic"));
     benchmark::Initialize(&argc, argv);
-    measure("tenYears", false);
-    measure("oneMonth", true);
+    // A life can't be left for another one within a run.
+    const bool onlyAMonth = qEnvironmentVariableIsSet("NOMIVO_ONE_MONTH");
+    measure(onlyAMonth ? "oneMonth" : "tenYears", onlyAMonth);
 }
