@@ -276,17 +276,32 @@
         <message id="common.cancel">
             <translation>Cancel</translation>
         </message>
+        <message id="common.continue">
+            <translation>Continue</translation>
+        </message>
         <message id="common.date">
             <translation>Date</translation>
         </message>
         <message id="common.distance">
             <translation>Distance</translation>
         </message>
+        <message id="common.done">
+            <translation>Done</translation>
+        </message>
         <message id="common.duration">
             <translation>Duration</translation>
         </message>
         <message id="common.goal">
             <translation>Goal</translation>
+        </message>
+        <message id="common.next">
+            <translation>Next</translation>
+        </message>
+        <message id="common.skip">
+            <translation>Skip</translation>
+        </message>
+        <message id="common.today">
+            <translation>Today</translation>
         </message>
         <message id="daily.goal.caloriesBurned">
             <translation>Burn your calories</translation>
@@ -314,6 +329,60 @@
         </message>
         <message id="daily.goals">
             <translation>Daily goals</translation>
+        </message>
+        <message id="goals.welcome.step1.subtitle">
+            <translation>Each day brings a few goals that fit you. Reach them one by one and watch the ring close.</translation>
+        </message>
+        <message id="goals.welcome.step1.title">
+            <translation>Small goals, every day</translation>
+        </message>
+        <message id="goals.welcome.step2.calories.subtitle">
+            <translation>Burn %1 by moving.</translation>
+        </message>
+        <message id="goals.welcome.step2.calories.title">
+            <translation>Activity</translation>
+        </message>
+        <message id="goals.welcome.step2.meals.subtitle">
+            <translation>Eat about %1.</translation>
+        </message>
+        <message id="goals.welcome.step2.meals.title">
+            <translation>Meals</translation>
+        </message>
+        <message id="goals.welcome.step2.steps.subtitle">
+            <translation>Walk %1 steps.</translation>
+        </message>
+        <message id="goals.welcome.step2.steps.title">
+            <translation>Steps</translation>
+        </message>
+        <message id="goals.welcome.step2.title">
+            <translation>Your goals for each day</translation>
+        </message>
+        <message id="goals.welcome.step2.water.subtitle">
+            <translation>Drink %1 through the day.</translation>
+        </message>
+        <message id="goals.welcome.step2.water.title">
+            <translation>Water</translation>
+        </message>
+        <message id="goals.welcome.step3.completion.subtitle">
+            <translation>With every goal reached, the day is filled in your calendar.</translation>
+        </message>
+        <message id="goals.welcome.step3.completion.title">
+            <translation>All done</translation>
+        </message>
+        <message id="goals.welcome.step3.goals.subtitle">
+            <translation>Each piece of the ring is a goal. It lights up once the goal is reached.</translation>
+        </message>
+        <message id="goals.welcome.step3.goals.title">
+            <translation>Goals</translation>
+        </message>
+        <message id="goals.welcome.step3.title">
+            <translation>How your day fills up</translation>
+        </message>
+        <message id="goals.welcome.step3.workouts.subtitle">
+            <translation>The workouts of your week have a ring of their own.</translation>
+        </message>
+        <message id="goals.welcome.step3.workouts.title">
+            <translation>Workouts</translation>
         </message>
         <message id="KoviBundle.widget.caloriesTracker">
             <translation>Calories burned</translation>
@@ -377,6 +446,30 @@
         </message>
         <message id="profile.caloriesBalance.v0.surplus">
             <translation>You ate more than you burned this week.</translation>
+        </message>
+        <message id="settings.age.subtitle">
+            <translation>The energy your body needs changes over the years.</translation>
+        </message>
+        <message id="settings.age.title">
+            <translation>How old are you?</translation>
+        </message>
+        <message id="settings.gender.subtitle">
+            <translation>It changes how much energy your body uses at rest.</translation>
+        </message>
+        <message id="settings.gender.title">
+            <translation>What is your gender?</translation>
+        </message>
+        <message id="settings.height.subtitle">
+            <translation>A taller body uses more energy, even at rest.</translation>
+        </message>
+        <message id="settings.height.title">
+            <translation>How tall are you?</translation>
+        </message>
+        <message id="settings.weight.subtitle">
+            <translation>Your daily energy and water follow from it.</translation>
+        </message>
+        <message id="settings.weight.title">
+            <translation>What do you weigh?</translation>
         </message>
         <message id="steps.title">
             <translation>Steps</translation>

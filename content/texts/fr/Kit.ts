@@ -276,17 +276,32 @@
         <message id="common.cancel">
             <translation>Annuler</translation>
         </message>
+        <message id="common.continue">
+            <translation>Continuer</translation>
+        </message>
         <message id="common.date">
             <translation>Date</translation>
         </message>
         <message id="common.distance">
             <translation>Distance</translation>
         </message>
+        <message id="common.done">
+            <translation>Terminé</translation>
+        </message>
         <message id="common.duration">
             <translation>Durée</translation>
         </message>
         <message id="common.goal">
             <translation>Objectif</translation>
+        </message>
+        <message id="common.next">
+            <translation>Suivant</translation>
+        </message>
+        <message id="common.skip">
+            <translation>Passer</translation>
+        </message>
+        <message id="common.today">
+            <translation>Aujourd’hui</translation>
         </message>
         <message id="daily.goal.caloriesBurned">
             <translation>Brûler vos calories</translation>
@@ -314,6 +329,60 @@
         </message>
         <message id="daily.goals">
             <translation>Objectifs du jour</translation>
+        </message>
+        <message id="goals.welcome.step1.subtitle">
+            <translation>Chaque jour apporte quelques objectifs à votre mesure. Atteignez-les un à un et voyez l’anneau se refermer.</translation>
+        </message>
+        <message id="goals.welcome.step1.title">
+            <translation>De petits objectifs, chaque jour</translation>
+        </message>
+        <message id="goals.welcome.step2.calories.subtitle">
+            <translation>Dépensez %1 en bougeant.</translation>
+        </message>
+        <message id="goals.welcome.step2.calories.title">
+            <translation>Activité</translation>
+        </message>
+        <message id="goals.welcome.step2.meals.subtitle">
+            <translation>Mangez environ %1.</translation>
+        </message>
+        <message id="goals.welcome.step2.meals.title">
+            <translation>Repas</translation>
+        </message>
+        <message id="goals.welcome.step2.steps.subtitle">
+            <translation>Faites %1 pas.</translation>
+        </message>
+        <message id="goals.welcome.step2.steps.title">
+            <translation>Pas</translation>
+        </message>
+        <message id="goals.welcome.step2.title">
+            <translation>Vos objectifs de chaque jour</translation>
+        </message>
+        <message id="goals.welcome.step2.water.subtitle">
+            <translation>Buvez %1 au fil de la journée.</translation>
+        </message>
+        <message id="goals.welcome.step2.water.title">
+            <translation>Eau</translation>
+        </message>
+        <message id="goals.welcome.step3.completion.subtitle">
+            <translation>Quand tous les objectifs sont atteints, la journée est pleine dans votre calendrier.</translation>
+        </message>
+        <message id="goals.welcome.step3.completion.title">
+            <translation>Tout est atteint</translation>
+        </message>
+        <message id="goals.welcome.step3.goals.subtitle">
+            <translation>Chaque segment de l’anneau est un objectif. Il s’allume dès que l’objectif est atteint.</translation>
+        </message>
+        <message id="goals.welcome.step3.goals.title">
+            <translation>Objectifs</translation>
+        </message>
+        <message id="goals.welcome.step3.title">
+            <translation>Comment votre journée se remplit</translation>
+        </message>
+        <message id="goals.welcome.step3.workouts.subtitle">
+            <translation>Les séances de votre semaine ont leur propre anneau.</translation>
+        </message>
+        <message id="goals.welcome.step3.workouts.title">
+            <translation>Séances</translation>
         </message>
         <message id="KoviBundle.widget.caloriesTracker">
             <translation>Calories brûlées</translation>
@@ -377,6 +446,30 @@
         </message>
         <message id="profile.caloriesBalance.v0.surplus">
             <translation>Vous avez mangé plus que vous n’avez dépensé cette semaine.</translation>
+        </message>
+        <message id="settings.age.subtitle">
+            <translation>L’énergie dont votre corps a besoin change avec les années.</translation>
+        </message>
+        <message id="settings.age.title">
+            <translation>Quel âge avez-vous ?</translation>
+        </message>
+        <message id="settings.gender.subtitle">
+            <translation>Il influe sur l’énergie que votre corps dépense au repos.</translation>
+        </message>
+        <message id="settings.gender.title">
+            <translation>Quel est votre genre ?</translation>
+        </message>
+        <message id="settings.height.subtitle">
+            <translation>Un corps plus grand dépense plus d’énergie, même au repos.</translation>
+        </message>
+        <message id="settings.height.title">
+            <translation>Quelle est votre taille ?</translation>
+        </message>
+        <message id="settings.weight.subtitle">
+            <translation>Votre énergie et votre eau du jour en dépendent.</translation>
+        </message>
+        <message id="settings.weight.title">
+            <translation>Combien pesez-vous ?</translation>
         </message>
         <message id="steps.title">
             <translation>Pas</translation>

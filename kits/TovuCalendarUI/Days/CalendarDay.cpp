@@ -13,6 +13,11 @@ QString CalendarDay::weekday() const
     return Dates::shortWeekday(date);
 }
 
+QString CalendarDay::letter() const
+{
+    return Dates::narrowWeekday(date);
+}
+
 QString CalendarDay::name() const
 {
     return Dates::text(date, QStringLiteral("EEEEdMMMMy"));

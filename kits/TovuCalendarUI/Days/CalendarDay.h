@@ -11,6 +11,7 @@ class CalendarDay
     Q_PROPERTY(QDate date MEMBER date)
     Q_PROPERTY(QString number READ number)
     Q_PROPERTY(QString weekday READ weekday)
+    Q_PROPERTY(QString letter READ letter)
     Q_PROPERTY(QString name READ name)
     Q_PROPERTY(bool isToday MEMBER isToday)
     Q_PROPERTY(bool hasStarted MEMBER hasStarted)
@@ -26,6 +27,7 @@ public:
 
     QString number() const { return QString::number(date.day()); }
     QString weekday() const; // "Wed"
+    QString letter() const;  // "W"
     QString name() const;    // "Wednesday, June 10, 2026", for those who hear it
 
     Q_INVOKABLE bool isSame(const QDate &day) const { return day == date; }

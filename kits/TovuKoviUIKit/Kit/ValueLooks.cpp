@@ -1,6 +1,7 @@
 #include "ValueLooks.h"
 
 #include "DesignSystem/Colors/ColorTable.h"
+#include "TovuKoviKit/Health/HealthKitPerson.h"
 
 #include <QHash>
 
@@ -151,6 +152,11 @@ QString icon(UserGender gender)
 {
     const QString name = gender == UserGender::nonBinary ? QStringLiteral("non-binary") : rawText(gender);
     return QStringLiteral("Settings/Gender/%1-ico").arg(name);
+}
+
+bool isSelected(UserGender gender)
+{
+    return HealthKitPerson::shared().userAttributes().userGender() == gender;
 }
 
 QString localizedName(WorkoutActivityType type)

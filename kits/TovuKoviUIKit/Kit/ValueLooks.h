@@ -25,6 +25,7 @@ GoalColors goalColors(GoalType type);
 
 QString localizedName(UserGender gender);
 QString icon(UserGender gender);
+bool isSelected(UserGender gender); // the one that the person gave
 
 QString localizedName(WorkoutActivityType type);
 QString icon(WorkoutActivityType type);

@@ -35,7 +35,8 @@ public:
         CenterFloating, // the same in the middle
         Medium,         // half the window; can be pulled up to the whole height
         Large,          // nearly the whole window
-        Full            // all of it, without what lies below
+        Full,           // all of it, without what lies below
+        Top             // hangs from the upper edge, as high as its content
     };
     Q_ENUM(Kind)
     enum Phase { Closed, Opening, Open, Closing };
@@ -57,8 +58,8 @@ public:
 
     Q_INVOKABLE void open();
     Q_INVOKABLE void close();
-    // The user's way out: Escape, a click outside, a drag down. Where something would be lost, refused() comes
-    // instead, and whoever keeps the sheet open asks.
+    // The user's way out: Escape, a click outside, a drag down. Where something would be lost, refused()
+    // comes instead, and whoever keeps the sheet open asks.
     Q_INVOKABLE void dismiss();
 
     // For the view that animates the sheet.

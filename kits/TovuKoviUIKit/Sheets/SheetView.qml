@@ -11,7 +11,9 @@ Popup {
 
     required property SheetPresenter sheet
     readonly property bool floating: sheet.kind === SheetPresenter.Floating || sheet.kind === SheetPresenter.CenterFloating
-    readonly property bool centered: sheet.wide || sheet.kind === SheetPresenter.CenterFloating
+    // Drops from the upper edge, where every other kind rises from the lower one.
+    readonly property bool hanging: sheet.kind === SheetPresenter.Top
+    readonly property bool centered: !hanging && (sheet.wide || sheet.kind === SheetPresenter.CenterFloating)
     readonly property bool resizable: sheet.kind === SheetPresenter.Medium && !sheet.wide
     property alias panel: panel
 
@@ -41,12 +43,12 @@ Popup {
 
         readonly property real windowWidth: holder.parent ? holder.parent.width : 0
         readonly property real windowHeight: holder.parent ? holder.parent.height : 0
-        readonly property real highest: windowHeight - (sheet.wide ? 64 : 10)
+        readonly property real highest: windowHeight - (sheet.wide && !holder.hanging ? 64 : 10)
                                         - TovuKoviUIKitConfig.topInset * (holder.centered ? 2 : 1)
         readonly property real half: Math.min(highest, Math.round(windowHeight / 2))
         // The height that the content asks for.
         readonly property real wished: {
-            if (sheet.kind === SheetPresenter.Fitted)
+            if (sheet.kind === SheetPresenter.Fitted || holder.hanging)
                 return loader.item && loader.item.implicitHeight > 0 ? loader.item.implicitHeight : half
             return sheet.sheetHeight
         }
@@ -59,9 +61,9 @@ Popup {
         // From half the window (0) to the whole height (1).
         property real risen: 0
         property real risenBefore: 0
-        // How far the sheet is pushed down from its place.
+        // How far the sheet is pushed from its place towards its edge.
         property real offset: 0
-        readonly property real wayOut: windowHeight - panel.restY + 12
+        readonly property real wayOut: (holder.hanging ? panel.restY + panel.height : windowHeight - panel.restY) + 12
 
         Behavior on animatedWish {
             enabled: sheet.phase === SheetPresenter.Open
@@ -159,11 +161,13 @@ Popup {
         PullArea {
             id: panel
 
-            readonly property real restY: holder.centered ? Math.round((view.windowHeight - height) / 2)
+            readonly property real restY: holder.hanging ? TovuKoviUIKitConfig.topInset
+                                          : holder.centered ? Math.round((view.windowHeight - height) / 2)
                                           : view.windowHeight - height - (holder.floating ? 9 : 0)
-            readonly property real radius: holder.floating ? 32 : sheet.kind === SheetPresenter.Fixed && !sheet.wide ? 12 : 24
+            readonly property real radius: holder.floating ? 32 : holder.hanging || sheet.kind === SheetPresenter.Fixed && !sheet.wide ? 12 : 24
 
             width: holder.floating ? Math.min(view.windowWidth, view.windowHeight, sheet.wide ? 540 : Infinity) - 18
+                   : holder.hanging ? Math.min(600, view.windowWidth)
                    : sheet.wide ? Math.min(540, view.windowWidth - 64) : view.windowWidth
             height: {
                 if (sheet.kind === SheetPresenter.Large || sheet.kind === SheetPresenter.Medium)
@@ -171,8 +175,8 @@ Popup {
                 return Math.min(view.animatedWish, view.highest)
             }
             x: Math.round((view.windowWidth - width) / 2)
-            y: (sheet.isBlocking ? restY : 0) + view.offset
-            canPull: sheet.isDismissable || holder.resizable
+            y: (sheet.isBlocking ? restY : 0) + (holder.hanging ? -view.offset : view.offset)
+            canPull: !holder.hanging && (sheet.isDismissable || holder.resizable)
             canRise: holder.resizable && view.risen < 1
 
             Keys.onEscapePressed: sheet.dismiss()
@@ -200,17 +204,19 @@ Popup {
 
             RoundedBox {
                 id: ground
-                readonly property bool atEdge: !holder.centered && !holder.floating
+                readonly property bool atEdge: !holder.centered && !holder.floating && !holder.hanging
+                // The round corners at the upper edge lie outside of the window.
+                y: holder.hanging ? -radius : 0
                 width: parent.width
                 // A sheet that swings above its place still reaches the window's edge.
-                height: parent.height + (atEdge ? 40 : 0)
+                height: parent.height - y + (atEdge ? 40 : 0)
                 radius: panel.radius
                 bottomLeftRadius: atEdge ? 0 : -1
                 bottomRightRadius: atEdge ? 0 : -1
                 color: sheet.color
                 shadowColor: "#1c000000"
                 shadowBlur: 8
-                shadowY: -2
+                shadowY: holder.hanging ? 2 : -2
             }
             // Content that is higher than the window scrolls.
             Flickable {
@@ -230,7 +236,7 @@ Popup {
                     focus: true
                     sourceComponent: sheet.content
                     width: panel.width
-                    height: Math.max(view.settled, sheet.kind === SheetPresenter.Fitted ? view.wished : 0)
+                    height: Math.max(view.settled, sheet.kind === SheetPresenter.Fitted || holder.hanging ? view.wished : 0)
                 }
             }
             RoundedBox {

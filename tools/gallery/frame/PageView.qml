@@ -11,7 +11,10 @@ Rectangle {
     implicitHeight: column.height + 2 * column.y
     color: Theme.background.primary
     // As in the application
-    Component.onCompleted: TovuKoviUIKitConfig.primaryColor = Qt.binding(() => Theme.brand.brand500)
+    Component.onCompleted: {
+        TovuKoviUIKitConfig.primaryColor = Qt.binding(() => Theme.brand.brand500)
+        TovuKoviUIKitConfig.secondaryColor = Qt.binding(() => Theme.default.greenDark)
+    }
 
     Column {
         id: column

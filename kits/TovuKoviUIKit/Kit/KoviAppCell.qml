@@ -1,0 +1,30 @@
+import QtQuick
+import DesignSystem
+import TovuKoviUIKit
+
+// An app of the family as a small tile, in its own colour when it is the chosen one.
+PlainButton {
+    id: root
+
+    // A value of KoviApp
+    required property int app
+    property bool isSelected: false
+    readonly property var look: KoviAppLooks.look(app)
+    readonly property color ink: isSelected ? Theme.text.contrast : Theme.kit.gray9
+
+    visible: look.title
+    text: look.title
+    implicitWidth: title.implicitWidth + 38
+    implicitHeight: 29
+    Spoken.selected: isSelected
+
+    contentItem: Item {
+        AppIcon { x: 8; anchors.verticalCenter: parent.verticalCenter; name: root.look.logo; size: 16; color: root.ink }
+        AppText { id: title; x: 28; anchors.verticalCenter: parent.verticalCenter; text: root.text; style: "calloutEmphasized"; color: root.ink }
+    }
+    background: RoundedBox {
+        radius: 14.5
+        color: root.isSelected ? Theme.kit[root.look.color] : Theme.kit.gray1
+        FocusRing { shown: root.visualFocus }
+    }
+}
