@@ -25,6 +25,7 @@ QtObject {
         RouteDestination { name: "meal"; source: "Program/Meal/MealScreen.qml"; title: qsTrId("planning_mealPlan") },
         RouteDestination { name: "program"; source: "Program/Programs/ProgramPresentationView.qml"; title: qsTrId("planning_mealPlan") },
         RouteDestination { name: "changeProgram"; source: "Program/Programs/ChangeProgramView.qml"; title: qsTrId("planning_selectPlan") },
+        RouteDestination { name: "familyProfile"; source: "Profile/Family/BundleProfileView.qml"; title: qsTrId("profile.title") },
 
         // Pages
         RouteDestination { name: "mealPlan"; source: "Program/Plan/ProgramView.qml" },
@@ -50,6 +51,7 @@ QtObject {
         RouteDestination { name: "weightCard"; source: "Trends/Profile/WeightCard.qml" },
         RouteDestination { name: "trendCards"; source: "Trends/Profile/TrendCards.qml" },
         RouteDestination { name: "habits"; source: "Calendar/Habits/ProfileHabitsSection.qml" },
+        RouteDestination { name: "dailyGoalsRecap"; source: "Calendar/Habits/DailyGoalsRecapCell.qml" },
         RouteDestination { name: "weekStrip"; source: "Calendar/HomeTopCalendarView.qml" },
         RouteDestination { name: "monthCalendar"; source: "Calendar/CalendarPopoverView.qml" }
     ]

@@ -268,6 +268,11 @@ NavPage {
             }
             Category {
                 category: SettingsCoordinator.Other
+                SettingsButtonRow {
+                    objectName: "familyProfile"
+                    text: qsTrId("profile.title")
+                    onClicked: root.coordinator.show("familyProfile")
+                }
                 Address {
                     objectName: "privacyPolicy"
                     address: AppSupport.PrivacyPolicy

@@ -21,6 +21,7 @@ void Ways::all()
     QTest::newRow("plan") << "profileTab settings calories < < macros < diet < meals < allergies <";
     QTest::newRow("person") << "profileTab settings profileDetails gender < age < height < trainings < < "
                                "measurementUnits energyUnit < < thisDevice";
+    QTest::newRow("family") << "profileTab settings familyProfile aboutYou < updateWeight < caloriesBalance 2026-06-15";
 }
 
 void Ways::walk(Stage &stage, const QString &way, const std::function<void(const QString &step)> &look)

@@ -13,11 +13,6 @@ CalendarGoalsVisibleRange monthGrid(const QDate &day)
     return {first, last.addDays(1)};
 }
 
-bool isComplete(int goals, int achieved)
-{
-    return goals > 0 && achieved == goals;
-}
-
 } // namespace
 
 ProfileHabitsViewModel::ProfileHabitsViewModel(QObject *parent)
@@ -56,7 +51,8 @@ int ProfileHabitsViewModel::countStreak(const GoalsManager &goals, const QDate &
     for (QDate last = today;; last = last.addDays(-31)) {
         const std::vector<GoalsManager::Statistics> days = goals.goalStatistics(last.addDays(-30), last);
         QDate day = last;
-        for (auto statistics = days.rbegin(); statistics != days.rend(); ++statistics, day = day.addDays(-1)) {
+        for (auto statistics = days.rbegin(); statistics != days.rend();
+             ++statistics, day = day.addDays(-1)) {
             const bool complete = isComplete(statistics->goals, statistics->achieved);
             if (day != today && (!complete || (earliest.isValid() && day < earliest)))
                 return streak;

@@ -3,8 +3,8 @@
 #include "Calendar/DayCalendar.h"
 #include "Views/TrendReloader.h"
 
-// How regularly somebody completes their days: all goals of the day reached. The month on screen, and the days in
-// a row up to now.
+// How regularly somebody completes their days: all goals of the day reached. The month on screen, and the
+// days in a row up to now.
 class ProfileHabitsViewModel : public DayCalendar
 {
     Q_OBJECT
@@ -28,6 +28,7 @@ public:
     bool isActive() const { return m_reloader.isActive(); }
     void setActive(bool active);
 
+    static bool isComplete(int goals, int achieved) { return goals > 0 && achieved == goals; }
     // An incomplete today does not end a streak, and no day before `earliest` counts.
     static int countStreak(const GoalsManager &goals, const QDate &today, const QDate &earliest);
 

@@ -432,6 +432,9 @@
         <message id="meal.snack">
             <translation>Snacks</translation>
         </message>
+        <message id="profile.caloriesBalance.empty">
+            <translation>No meals were logged in this week.</translation>
+        </message>
         <message id="profile.caloriesBalance.expenditure">
             <translation>Burned</translation>
         </message>

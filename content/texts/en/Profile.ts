@@ -33,6 +33,75 @@
         <message id="Profile.weight.today">
             <translation>Today</translation>
         </message>
+        <message id="Settings.attributes.age.title">
+            <translation>Age</translation>
+        </message>
+        <message id="Update Weight">
+            <translation>Log your weight</translation>
+        </message>
+        <message id="meals.nbItems" numerus="yes">
+            <translation>
+                <numerusform>%n item</numerusform>
+                <numerusform>%n items</numerusform>
+            </translation>
+        </message>
+        <message id="profile.bundle.lessThanLastWeek">
+            <translation>less than the week before</translation>
+        </message>
+        <message id="profile.bundle.moreThanLastWeek">
+            <translation>more than the week before</translation>
+        </message>
+        <message id="profile.bundle.pellix.calories">
+            <translation>Eaten a day</translation>
+        </message>
+        <message id="profile.bundle.pellix.meals">
+            <translation>Meals logged</translation>
+        </message>
+        <message id="profile.bundle.sameAsLastWeek">
+            <translation>same as the week before</translation>
+        </message>
+        <message id="profile.bundle.upFromLastWeek">
+            <translation>up from last week’s 100%</translation>
+        </message>
+        <message id="profile.caloriesBalance.summary">
+            <translation>Day by day</translation>
+        </message>
+        <message id="profile.dailyGoals.currentStreak">
+            <translation>Current streak</translation>
+        </message>
+        <message id="profile.dailyGoals.days" numerus="yes">
+            <translation>
+                <numerusform>day</numerusform>
+                <numerusform>days</numerusform>
+            </translation>
+        </message>
+        <message id="profile.dailyGoals.longestStreak">
+            <translation>Longest streak</translation>
+        </message>
+        <message id="profile.header.subtitle">
+            <translation>Age, height, weight and goal</translation>
+        </message>
+        <message id="profile.header.title">
+            <translation>About you</translation>
+        </message>
+        <message id="profile.steps.description">
+            <translation>%1 steps a day on average</translation>
+        </message>
+        <message id="profile.title">
+            <translation>Family profile</translation>
+        </message>
+        <message id="profile.water.description">
+            <translation>%1 a day on average</translation>
+        </message>
+        <message id="profile.weeklyRecap">
+            <translation>Last seven days</translation>
+        </message>
+        <message id="profile.weight.goal">
+            <translation>Goal: %1</translation>
+        </message>
+        <message id="profile.weight.start">
+            <translation>Start: %1</translation>
+        </message>
         <message id="profileSettings_gender">
             <translation>Gender</translation>
         </message>
@@ -44,9 +113,6 @@
         </message>
         <message id="profileSettings_targetWeight">
             <translation>Target weight</translation>
-        </message>
-        <message id="Settings.attributes.age.title">
-            <translation>Age</translation>
         </message>
         <message id="settings_activity_level">
             <translation>Activity</translation>
@@ -77,9 +143,6 @@
         </message>
         <message id="settings_units_hint">
             <translation>The unit can be changed in the settings, under Units.</translation>
-        </message>
-        <message id="Update Weight">
-            <translation>Log your weight</translation>
         </message>
     </context>
 </TS>

@@ -432,6 +432,9 @@
         <message id="meal.snack">
             <translation>En-cas</translation>
         </message>
+        <message id="profile.caloriesBalance.empty">
+            <translation>Aucun repas enregistré cette semaine.</translation>
+        </message>
         <message id="profile.caloriesBalance.expenditure">
             <translation>Dépensé</translation>
         </message>

@@ -33,6 +33,75 @@
         <message id="Profile.weight.today">
             <translation>Aujourd’hui</translation>
         </message>
+        <message id="Settings.attributes.age.title">
+            <translation>Âge</translation>
+        </message>
+        <message id="Update Weight">
+            <translation>Noter votre poids</translation>
+        </message>
+        <message id="meals.nbItems" numerus="yes">
+            <translation>
+                <numerusform>%n aliment</numerusform>
+                <numerusform>%n aliments</numerusform>
+            </translation>
+        </message>
+        <message id="profile.bundle.lessThanLastWeek">
+            <translation>de moins que la semaine précédente</translation>
+        </message>
+        <message id="profile.bundle.moreThanLastWeek">
+            <translation>de plus que la semaine précédente</translation>
+        </message>
+        <message id="profile.bundle.pellix.calories">
+            <translation>Mangé par jour</translation>
+        </message>
+        <message id="profile.bundle.pellix.meals">
+            <translation>Repas enregistrés</translation>
+        </message>
+        <message id="profile.bundle.sameAsLastWeek">
+            <translation>comme la semaine précédente</translation>
+        </message>
+        <message id="profile.bundle.upFromLastWeek">
+            <translation>contre 100 % la semaine précédente</translation>
+        </message>
+        <message id="profile.caloriesBalance.summary">
+            <translation>Jour après jour</translation>
+        </message>
+        <message id="profile.dailyGoals.currentStreak">
+            <translation>Série en cours</translation>
+        </message>
+        <message id="profile.dailyGoals.days" numerus="yes">
+            <translation>
+                <numerusform>jour</numerusform>
+                <numerusform>jours</numerusform>
+            </translation>
+        </message>
+        <message id="profile.dailyGoals.longestStreak">
+            <translation>Plus longue série</translation>
+        </message>
+        <message id="profile.header.subtitle">
+            <translation>Âge, taille, poids et objectif</translation>
+        </message>
+        <message id="profile.header.title">
+            <translation>À propos de vous</translation>
+        </message>
+        <message id="profile.steps.description">
+            <translation>%1 pas par jour en moyenne</translation>
+        </message>
+        <message id="profile.title">
+            <translation>Profil de la famille</translation>
+        </message>
+        <message id="profile.water.description">
+            <translation>%1 par jour en moyenne</translation>
+        </message>
+        <message id="profile.weeklyRecap">
+            <translation>Les sept derniers jours</translation>
+        </message>
+        <message id="profile.weight.goal">
+            <translation>Objectif : %1</translation>
+        </message>
+        <message id="profile.weight.start">
+            <translation>Départ : %1</translation>
+        </message>
         <message id="profileSettings_gender">
             <translation>Genre</translation>
         </message>
@@ -44,9 +113,6 @@
         </message>
         <message id="profileSettings_targetWeight">
             <translation>Poids visé</translation>
-        </message>
-        <message id="Settings.attributes.age.title">
-            <translation>Âge</translation>
         </message>
         <message id="settings_activity_level">
             <translation>Activité</translation>
@@ -77,9 +143,6 @@
         </message>
         <message id="settings_units_hint">
             <translation>L’unité se change dans les réglages, sous Unités.</translation>
-        </message>
-        <message id="Update Weight">
-            <translation>Noter votre poids</translation>
         </message>
     </context>
 </TS>

@@ -15,6 +15,8 @@ Item {
     property color barColor: TovuKoviUIKitConfig.primaryColor
     property color inactiveBarColor: Theme.kit.gray3
     property int selectedIndex: -1
+    // What the bars are about, for those who hear it
+    property alias name: view.name
 
     function select(index) { selectedIndex = texts[index] !== undefined ? index : -1 }
 
@@ -27,6 +29,7 @@ Item {
         picks: root.values.length > 0
         pickedPlace: root.selectedIndex
         chart: KitCharts.bars(root.values, root.labels, root.goal, root.height - 24, root.selectedIndex, root.barColor, root.inactiveBarColor)
+        Accessible.description: root.texts[root.selectedIndex] ?? ""
         onTapped: place => root.select(place === root.selectedIndex ? -1 : place)
         onPicked: place => root.select(place)
         onMoved: by => root.select(Math.max(0, Math.min(root.values.length - 1, root.selectedIndex + by)))

@@ -7,6 +7,7 @@ Column {
     id: root
 
     property alias date: balance.date
+    property alias isLastSevenDays: balance.isLastSevenDays
 
     spacing: 12
 
@@ -35,7 +36,7 @@ Column {
         }
     }
 
-    Bar { caption: qsTrId("profile.caloriesBalance.intake"); figure: balance.intake; share: 0.8 }
+    Bar { caption: qsTrId("profile.caloriesBalance.intake"); figure: balance.intake; share: balance.intakeRatio }
     Bar {
         id: spent
         caption: qsTrId("profile.caloriesBalance.expenditure")
@@ -61,7 +62,12 @@ Column {
             Column {
                 id: part
                 required property caloriesBalancePart modelData
-                AppText { text: part.modelData.name.toUpperCase(); style: "caption"; color: Theme.kit[part.modelData.color] }
+                spacing: 4
+                Row {
+                    spacing: 4
+                    Rectangle { anchors.verticalCenter: parent.verticalCenter; width: 8; height: 8; radius: 4; color: Theme.kit[part.modelData.color] }
+                    AppText { text: part.modelData.name.toUpperCase(); style: "caption"; color: Theme.kit.gray6 }
+                }
                 AppText { text: part.modelData.energy + " " + balance.unit; style: "title4"; color: Theme.kit.gray9 }
             }
         }

@@ -1,11 +1,12 @@
 #include "CaloriesBalanceViewViewModel.h"
 
 #include "TovuKoviKit/Health/HealthKitHistory.h"
-#include "TovuKoviKit/Health/HealthKitManager.h"
+#include "TovuKoviKit/Health/HealthKitPerson.h"
 #include "TovuKoviKit/Records/DayRecords.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
 #include "TovuKoviUIKit/Kit/ValueLooks.h"
 #include "TovuUtils/Dates.h"
+#include "TovuUtils/Format.h"
 #include "system/Time/Clock.h"
 
 #include <algorithm>
@@ -13,9 +14,9 @@
 
 namespace {
 
-QString energyText(int kilocalories)
+QString energyText(double kilocalories)
 {
-    return QString::number(std::lround(MeasurementPreferences::energyValue(kilocalories)));
+    return Format::integerText(MeasurementPreferences::energyValue(kilocalories));
 }
 
 } // namespace
@@ -36,32 +37,38 @@ void CaloriesBalanceViewViewModel::setDate(const QDate &date)
     reload();
 }
 
+void CaloriesBalanceViewViewModel::setLastSevenDays(bool isLastSevenDays)
+{
+    m_isLastSevenDays = isLastSevenDays;
+    reload();
+}
+
 void CaloriesBalanceViewViewModel::reload()
 {
-    const QDate first = Dates::startOfWeek(m_date);
-    const QDate last = std::min(Dates::endOfWeek(m_date), Clock::today());
-    const int days = int(std::max<qint64>(1, first.daysTo(last) + 1));
-    const HealthKitManager &health = HealthKitManager::shared();
+    const QDate today = Clock::today();
+    const QDate first = m_isLastSevenDays ? today.addDays(-6) : Dates::startOfWeek(m_date);
+    const QDate last = m_isLastSevenDays ? today : std::min(Dates::endOfWeek(m_date), today);
+    const double days = double(std::max<qint64>(1, first.daysTo(last) + 1));
     const HealthKitHistory &history = HealthKitHistory::shared();
 
     m_activities.clear();
     for (const Workout &workout : history.workouts(first, last).value_or(std::vector<Workout>()))
-        m_activities[workout.bundleActivityType()] += int(workout.calories);
-    double steps = 0;
-    for (const DayValue<> &day : history.stepsPerDay(first, last).data)
-        steps += day.value;
-    m_activities[Workout::BundleActivityType::steps] = int(steps * 0.03);
-    int active = 0;
+        m_activities[workout.bundleActivityType()] += double(workout.calories) / days;
+    double &walked = m_activities[Workout::BundleActivityType::steps];
+    for (const DayValue<> &steps : history.stepsPerDay(first, last).data)
+        walked += std::floor(steps.value * 0.03) / days;
+    m_expenditure = HealthKitPerson::shared().basalMetabolicRate();
     for (const auto &[family, kilocalories] : m_activities)
-        active += kilocalories;
-    m_expenditure = health.dailyCaloriesBaseMetabolism() + active / days;
+        m_expenditure += kilocalories;
 
-    double eaten = 0;
-    for (const Meal &meal : Meal::fetch(first, last).value_or(std::vector<Meal>()))
-        eaten += meal.calories;
-    m_intake = int(eaten / days);
-    if (m_intake <= 0)
-        m_intake = health.dailyCalorieTarget();
+    std::map<QDate, double> eaten;
+    for (const Meal &meal : Meal::fetch(first, last).value_or(std::vector<Meal>())) {
+        if (meal.calories > 0)
+            eaten[meal.date.date()] += meal.calories;
+    }
+    m_intake = 0;
+    for (const auto &[day, kilocalories] : eaten)
+        m_intake += kilocalories / double(eaten.size());
     Q_EMIT changed();
 }
 
@@ -87,6 +94,8 @@ double CaloriesBalanceViewViewModel::expenditureRatio() const
 
 QString CaloriesBalanceViewViewModel::description() const
 {
+    if (m_intake <= 0)
+        return qtTrId("profile.caloriesBalance.empty");
     constexpr int aboutEven = 100;
     if (m_expenditure < m_intake - aboutEven)
         return qtTrId("profile.caloriesBalance.v0.surplus");
@@ -97,13 +106,13 @@ QString CaloriesBalanceViewViewModel::description() const
 
 QList<CaloriesBalancePart> CaloriesBalanceViewViewModel::parts() const
 {
-    static constexpr const char *colors[] = {"blue", "orange", "purple", "turquoise", "pink", "blue3"};
-    int sum = 0;
+    static constexpr const char *colors[] = {"blue", "orange", "purple", "turquoise", "pink", "blue2"};
+    double sum = 0;
     for (const auto &[family, kilocalories] : m_activities)
         sum += kilocalories;
     QList<CaloriesBalancePart> parts;
     for (const auto &[family, kilocalories] : m_activities)
         parts.append({localizedName(family), QLatin1StringView(colors[int(family)]), energyText(kilocalories),
-                      double(kilocalories) / std::max(1, sum)});
+                      kilocalories / std::max(1.0, sum)});
     return parts;
 }

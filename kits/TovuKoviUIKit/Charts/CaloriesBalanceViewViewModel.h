@@ -25,17 +25,22 @@ public:
     bool operator==(const CaloriesBalancePart &) const = default;
 };
 
-// The energy eaten and spent on an average day of a week.
+// The energy eaten and spent on an average day of a week: eaten on the days on which something was logged,
+// spent on all that have begun.
 class CaloriesBalanceViewViewModel : public QObject
 {
     Q_OBJECT
     QML_ELEMENT
     // A day of the week
     Q_PROPERTY(QDate date READ date WRITE setDate NOTIFY changed)
+    // In place of its calendar week the seven days that end with today
+    Q_PROPERTY(bool isLastSevenDays READ isLastSevenDays WRITE setLastSevenDays NOTIFY changed)
     Q_PROPERTY(QString intake READ intake NOTIFY changed)
     Q_PROPERTY(QString expenditure READ expenditure NOTIFY changed)
     Q_PROPERTY(QString unit READ unit NOTIFY changed)
-    Q_PROPERTY(double expenditureRatio READ expenditureRatio NOTIFY changed) // the width of its bar
+    // The widths of the bars
+    Q_PROPERTY(double intakeRatio READ intakeRatio NOTIFY changed)
+    Q_PROPERTY(double expenditureRatio READ expenditureRatio NOTIFY changed)
     Q_PROPERTY(QString description READ description NOTIFY changed)
     Q_PROPERTY(QList<CaloriesBalancePart> parts READ parts NOTIFY changed)
 
@@ -44,9 +49,12 @@ public:
 
     QDate date() const { return m_date; }
     void setDate(const QDate &date);
+    bool isLastSevenDays() const { return m_isLastSevenDays; }
+    void setLastSevenDays(bool isLastSevenDays);
     QString intake() const;
     QString expenditure() const;
     static QString unit();
+    double intakeRatio() const { return m_intake > 0 ? 0.8 : 0; }
     double expenditureRatio() const;
     QString description() const;
     QList<CaloriesBalancePart> parts() const;
@@ -58,8 +66,9 @@ private:
     void reload();
 
     QDate m_date;
-    // Kilocalories
-    int m_intake = 0;
-    int m_expenditure = 0;
-    std::map<Workout::BundleActivityType, int> m_activities;
+    bool m_isLastSevenDays = false;
+    // Kilocalories a day
+    double m_intake = 0;
+    double m_expenditure = 0;
+    std::map<Workout::BundleActivityType, double> m_activities;
 };

@@ -71,7 +71,7 @@ Chart KitCharts::bars(const QList<double> &values, const QStringList &labels, co
     if (goal)
         chart.marks.append(
             ChartLine{{{0, heightOf(*goal)}, {chart.x.upper, heightOf(*goal)}}, 1, "gray6", 2, 3});
-    addLabels(chart, labels, 6, 0.5);
+    addLabels(chart, labels, labels.size() == 7 ? 7 : 6, 0.5); // a week has a label for each day
     return chart;
 }
 

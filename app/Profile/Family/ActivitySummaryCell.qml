@@ -1,0 +1,63 @@
+import QtQuick
+import DesignSystem
+import TovuKoviUIKit
+import Nomivo.Profile
+
+// A meal or a workout, below its day when it is the first one of it.
+Column {
+    id: root
+
+    required property activitySummary summary
+
+    spacing: 12
+    topPadding: summary.dayTitle ? 12 : 0
+    bottomPadding: 12
+
+    AppText {
+        visible: text
+        text: root.summary.dayTitle
+        style: "calloutEmphasized"
+        color: Theme.text.secondary
+        Accessible.role: Accessible.Heading
+        Accessible.name: text
+    }
+    Item {
+        width: root.width
+        height: Math.max(52, texts.height)
+        Accessible.role: Accessible.StaticText
+        Accessible.name: root.summary.title + ", " + root.summary.subtitle
+
+        Rectangle {
+            id: tile
+            anchors.verticalCenter: parent.verticalCenter
+            width: 52
+            height: 52
+            radius: 16
+            color: Theme.background.secondary
+            AppIcon { anchors.centerIn: parent; name: root.summary.image; size: 26; color: Theme.kit[root.summary.tintColor] }
+            KitImage {
+                x: parent.width - width + 5
+                y: parent.height - height + 5
+                width: 20
+                height: 20
+                visible: name
+                name: root.summary.koviAppIcon
+                border { width: 2; color: Theme.background.primary }
+            }
+        }
+        Column {
+            id: texts
+            anchors { left: tile.right; leftMargin: 16; right: arrow.left; rightMargin: 12; verticalCenter: parent.verticalCenter }
+            spacing: 4
+            AppText { width: parent.width; text: root.summary.title; style: "bodyEmphasized"; elide: Text.ElideRight; Accessible.ignored: true }
+            AppText { width: parent.width; text: root.summary.subtitle; style: "callout"; color: Theme.text.secondary; elide: Text.ElideRight; Accessible.ignored: true }
+        }
+        AppIcon {
+            id: arrow
+            anchors { right: parent.right; verticalCenter: parent.verticalCenter }
+            name: root.summary.arrowImage
+            size: 20
+            color: Theme.text.tertiary
+        }
+    }
+}

@@ -1,0 +1,28 @@
+#pragma once
+
+#include <QObject>
+#include <QtQml/qqmlregistration.h>
+
+// A figure of this week beside that of the week before.
+struct BundleHighlight
+{
+    Q_GADGET
+    QML_VALUE_TYPE(bundleHighlight)
+    Q_PROPERTY(QString title MEMBER title)
+    Q_PROPERTY(QString symbol MEMBER symbol)
+    Q_PROPERTY(QString value MEMBER value)
+    Q_PROPERTY(QString tendencySymbol MEMBER tendencySymbol)
+    Q_PROPERTY(QString tendency MEMBER tendency) // "30%"
+    Q_PROPERTY(QString change MEMBER change)     // "less than last week"
+public:
+    QString title;
+    QString symbol;
+    QString value;
+    QString tendencySymbol;
+    QString tendency;
+    QString change;
+
+    // With the texts about how the two weeks compare; none when there is nothing to compare with.
+    static BundleHighlight compared(double thisWeek, double lastWeek);
+    bool operator==(const BundleHighlight &) const = default;
+};

@@ -1,0 +1,138 @@
+#include "tests/Stage/Stage.h"
+
+#include "DesignSystem/Capture/QmlWarnings.h"
+#include "DesignSystem/Capture/StillPicture.h"
+#include "Profile/Family/ActivitySummary.h"
+#include "Profile/Family/BundleHighlight.h"
+#include "system/Storage/Settings.h"
+#include "system/Time/LocalTime.h"
+
+#include <QDir>
+#include <QRegularExpression>
+#include <QTest>
+
+// The family's profile, from its row in the settings to the week behind it. NOMIVO_PICTURES names a folder
+// for pictures.
+class TestFamilyProfile : public QObject
+{
+    Q_OBJECT
+
+    static void draw(const Stage &stage, const QString &name)
+    {
+        const QString folder = qEnvironmentVariable("NOMIVO_PICTURES");
+        if (folder.isEmpty())
+            return;
+        StillPicture camera;
+        QImage picture;
+        camera.take(stage.window(), [&](const QImage &taken) { picture = taken; });
+        QTRY_VERIFY_WITH_TIMEOUT(!picture.isNull(), 20000);
+        QDir().mkpath(folder);
+        picture.save(folder + QLatin1Char('/') + name + QStringLiteral(".png"));
+    }
+
+    // The first number of a card; none where nothing was recorded.
+    static QString figure(const QString &card)
+    {
+        static const QRegularExpression number(QStringLiteral("[0-9][0-9,.]*"));
+        return number.match(card).captured();
+    }
+
+private Q_SLOTS:
+    void initTestCase() { QmlWarnings::watch(); }
+    void cleanup() { QCOMPARE(QmlWarnings::count(), 0); }
+
+    void showsTheFiguresOfTheTrends_data()
+    {
+        QTest::addColumn<QString>("profile");
+        QTest::addColumn<QSize>("size");
+        QTest::addColumn<bool>("isDark");
+        QTest::newRow("new") << QString() << QSize(393, 852) << false;
+        QTest::newRow("S1") << QStringLiteral("S1") << QSize(393, 852) << false;
+        if (qEnvironmentVariableIsSet("NOMIVO_PICTURES"))
+            QTest::newRow("wide") << QStringLiteral("S1") << QSize(1280, 860) << true;
+    }
+    void showsTheFiguresOfTheTrends()
+    {
+        QFETCH(QString, profile);
+        QFETCH(QSize, size);
+        QFETCH(bool, isDark);
+        Stage stage({.profile = profile});
+        Settings::shared().set(QStringLiteral("appearance"),
+                               isDark ? QStringLiteral("dark") : QStringLiteral("light"));
+        const QString row = QString::fromLatin1(QTest::currentDataTag());
+        stage.open(size, QStringLiteral("nomivo:/profile"));
+        const QString weighed = stage.text(QStringLiteral("weightCard"));
+        const QString eaten = figure(stage.text(QStringLiteral("nutritionCard")));
+        const QString burned = figure(stage.text(QStringLiteral("expenditureCard")));
+        const QString steps = figure(stage.text(QStringLiteral("stepsCard")));
+        const QString water = figure(stage.text(QStringLiteral("waterCard")));
+        stage.click(QStringLiteral("settings"));
+        if (size.width() > size.height())
+            stage.click(QStringLiteral("category5"));
+        stage.click(QStringLiteral("familyProfile"));
+        stage.await(QStringLiteral("familyCards"));
+        draw(stage, row + QStringLiteral("-cards"));
+        if (size.height() > size.width()) {
+            stage.window()->resize(size.width(), 2200);
+            draw(stage, row + QStringLiteral("-cards-all"));
+            stage.window()->resize(size);
+        }
+        const QString balance = stage.text(QStringLiteral("caloriesBalance"));
+        QVERIFY2(balance.contains(eaten) && balance.contains(burned),
+                 qPrintable(eaten + u' ' + burned + u' ' + balance));
+        QVERIFY(stage.text(QStringLiteral("highlight0")).contains(eaten));
+        QVERIFY(profile.isEmpty() || weighed.contains(stage.text(QStringLiteral("currentWeight"))));
+        QVERIFY(stage.text(QStringLiteral("steps")).contains(steps));
+        QVERIFY(stage.text(QStringLiteral("water")).contains(water));
+        stage.click(QStringLiteral("caloriesBalance"));
+        stage.await(QStringLiteral("weekBalance"));
+        draw(stage, row + QStringLiteral("-balance"));
+    }
+
+    void comparesTwoWeeks_data()
+    {
+        QTest::addColumn<double>("now");
+        QTest::addColumn<double>("before");
+        QTest::addColumn<QString>("tendency");
+        QTest::addColumn<bool>("saysMore");
+        QTest::newRow("nothing before") << 3.0 << 0.0 << QString() << false;
+        QTest::newRow("nothing at all") << 0.0 << 0.0 << QString() << false;
+        QTest::newRow("nothing now") << 0.0 << 3.0 << QString() << false;
+        QTest::newRow("a trace") << 0.04 << 1.0 << QString() << true;
+        QTest::newRow("less") << 0.7 << 1.0 << QStringLiteral("30%") << true;
+        QTest::newRow("the same") << 2.0 << 2.0 << QString() << true;
+        QTest::newRow("more") << 4.99 << 1.0 << QStringLiteral("499%") << true;
+        QTest::newRow("far more") << 5.0 << 1.0 << QString() << true;
+    }
+    void comparesTwoWeeks()
+    {
+        QFETCH(double, now);
+        QFETCH(double, before);
+        Stage stage;
+        const BundleHighlight highlight = BundleHighlight::compared(now, before);
+        QTEST(highlight.tendency, "tendency");
+        QTEST(!highlight.change.isEmpty(), "saysMore");
+    }
+
+    void listsADayOnce()
+    {
+        Stage stage;
+        const auto at = [](int day, int hour) {
+            return LocalTime::at(Stage::today.addDays(day), QTime(hour, 0));
+        };
+        Meal emptied(at(-1, 8), MealType::breakfast);
+        Meal lunch(at(-1, 12), MealType::lunch);
+        lunch.calories = 500;
+        lunch.items = 2;
+        const Workout run(WorkoutActivityType::running, WorkoutOrigin::koviApp(KoviApp::running), at(-1, 12));
+        const Workout swim(WorkoutActivityType::swimming, WorkoutOrigin::koviApp(KoviApp::fitness), at(0, 7));
+        const QList<ActivitySummary> rows = ActivitySummary::of({emptied, lunch}, {swim, run});
+        QCOMPARE(rows.size(), 3);
+        QVERIFY(rows[0].subtitle.endsWith(QStringLiteral("2 items")));
+        QVERIFY(!rows[0].dayTitle.isEmpty() && rows[1].dayTitle.isEmpty() && !rows[2].dayTitle.isEmpty());
+        QVERIFY(!rows[1].koviAppIcon.isEmpty() && rows[2].koviAppIcon.isEmpty());
+    }
+};
+
+QTEST_MAIN(TestFamilyProfile)
+#include "tst_FamilyProfile.moc"
