@@ -57,6 +57,6 @@ QList<MacroFigure> MacroFigure::of(const std::vector<RMRecipe> &recipes)
                            QLatin1String(token)};
     };
     return {figure("nutritionalInformation_proteins", sum.protein, "protein"),
-            figure("nutritionalInformation_carbs", sum.carbohydrate, "carbs"),
+            figure("Pellixscore.carbs", sum.carbohydrate, "carbs"),
             figure("nutritionalInformation_fat", sum.fat, "fat")};
 }

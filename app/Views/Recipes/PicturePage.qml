@@ -40,6 +40,7 @@ NavPage {
             focus: true
             contentHeight: content.height
             boundsBehavior: Flickable.DragAndOvershootBounds
+            clip: true // A sheet begins below the window's edge.
 
             Item {
                 y: header.shift

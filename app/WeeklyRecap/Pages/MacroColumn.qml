@@ -30,7 +30,7 @@ ColumnLayout {
         CountText {
             page: root.page
             value: root.macro.value
-            suffix: "%"
+            suffix: root.macro.unit
             face: "semiBold"
             size: 22
             after: root.after

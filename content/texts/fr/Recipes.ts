@@ -157,7 +157,7 @@
             <translation>Recettes favorites</translation>
         </message>
         <message id="search.placeholder">
-            <translation>Rechercher une recette, un ingrédient</translation>
+            <translation>Une recette, un ingrédient</translation>
         </message>
         <message id="Something went wrong">
             <translation>Une erreur est survenue</translation>

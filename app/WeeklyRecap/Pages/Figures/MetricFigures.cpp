@@ -148,6 +148,7 @@ NutritionFigures RecapFigures::nutrition(const RecapContext &context)
     if (context.input.last && context.input.last->pp && !context.input.goalChanged)
         figures.lastWeek = lastWeek(Format::percentText(std::trunc(*context.input.last->pp) / 100));
 
+    const QString unit = Format::percentText(0).remove(QLatin1Char('0'));
     const auto add = [&](const QString &name, const char *key, double value, double target) {
         const QString targetText = Format::percentText(std::trunc(target) / 100);
         figures.macros.append({name, QString::fromLatin1(key), value, target,
@@ -156,7 +157,8 @@ NutritionFigures RecapFigures::nutrition(const RecapContext &context)
                                                     : 0,
                                qtTrId("recap.nutrition.target").arg(targetText),
                                qtTrId("recap.nutrition.spoken")
-                                   .arg(name, Format::percentText(std::round(value) / 100), targetText)});
+                                   .arg(name, Format::percentText(std::round(value) / 100), targetText),
+                               unit});
     };
     add(qtTrId("Pellixscore.protein"), "protein", std::round(week.pp), targets.p);
     add(qtTrId("Pellixscore.carbs"), "carbs", std::round(week.cp), targets.c);

@@ -44,6 +44,7 @@ struct MacroFigures
     Q_PROPERTY(int state MEMBER state)
     Q_PROPERTY(QString targetText MEMBER targetText)
     Q_PROPERTY(QString spoken MEMBER spoken)
+    Q_PROPERTY(QString unit MEMBER unit)
 public:
     QString name;
     QString key; // of its colour
@@ -52,6 +53,7 @@ public:
     int state = 0; // below the target, on it, above it
     QString targetText;
     QString spoken;
+    QString unit; // the percent sign, as the language sets it after a figure
 
     bool operator==(const MacroFigures &) const = default;
 };
