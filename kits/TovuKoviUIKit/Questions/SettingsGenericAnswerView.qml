@@ -49,6 +49,10 @@ NavPage {
         CloseButton { visible: !root.isOnboarding }
     ]
     // A question that somebody comes back to while being welcomed begins unanswered.
+    StackView.onActivating: {
+        if (isOnboarding && !isMultiple)
+            selected = []
+    }
     Component.onCompleted: {
         if (isMultiple || !isOnboarding)
             selected = step.options.map((option, index) => option.isPreselected ? index : -1).filter(index => index >= 0)
