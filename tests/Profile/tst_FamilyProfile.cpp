@@ -49,6 +49,8 @@ private Q_SLOTS:
         QTest::newRow("new") << QString() << QSize(393, 852) << false;
         QTest::newRow("S1") << QStringLiteral("S1") << QSize(393, 852) << false;
         if (qEnvironmentVariableIsSet("NOMIVO_PICTURES"))
+            QTest::newRow("tenYears") << QStringLiteral("tenYears") << QSize(360, 640) << true;
+        if (qEnvironmentVariableIsSet("NOMIVO_PICTURES"))
             QTest::newRow("wide") << QStringLiteral("S1") << QSize(1280, 860) << true;
     }
     void showsTheFiguresOfTheTrends()
@@ -87,6 +89,25 @@ private Q_SLOTS:
         stage.click(QStringLiteral("caloriesBalance"));
         stage.await(QStringLiteral("weekBalance"));
         draw(stage, row + QStringLiteral("-balance"));
+    }
+
+    void leadsToOtherWeeks()
+    {
+        Stage stage({.profile = QStringLiteral("S1")});
+        stage.show("import Nomivo.Profile\nCaloriesBalancePage { }");
+        stage.await(QStringLiteral("weekBalance"));
+        QVERIFY(stage.reads(QStringLiteral("14 - 20 June")));
+        const QString thisWeek = stage.text(QStringLiteral("summaries"));
+        stage.click(QStringLiteral("2026-06-15"));
+        QVERIFY(stage.reads(QStringLiteral("14 - 20 June")));
+        stage.press(Qt::Key_PageUp);
+        QTRY_VERIFY(stage.reads(QStringLiteral("7 - 13 June")));
+        QTRY_VERIFY(stage.text(QStringLiteral("summaries")) != thisWeek);
+        // No further than a year ago
+        stage.press(Qt::Key_PageUp, 60);
+        QTRY_VERIFY(stage.reads(QStringLiteral("15 - 21 June")));
+        QTRY_VERIFY(stage.sees(QStringLiteral("2025-06-16")));
+        draw(stage, QStringLiteral("first-week"));
     }
 
     void comparesTwoWeeks_data()

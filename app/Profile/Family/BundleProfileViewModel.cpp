@@ -47,9 +47,12 @@ ProfileWeight weightOf(const std::vector<WeightDay> &days)
     weight.unit = MeasurementPreferences::symbol(MeasurementPreferences::weightUnit());
     const double target = person.userAttributes().effectiveTargetWeight();
     weight.goal = qtTrId("profile.weight.goal").arg(Units::weightText(target));
+    // Over more than a year a day alone would come twice.
+    const bool isLong = !days.empty() && days.front().date.daysTo(days.back().date) > 365;
+    const QString fields = isLong ? QStringLiteral("yMMM") : QStringLiteral("MMMd");
     for (const WeightDay &day : days) {
         weight.values.append(day.kg);
-        weight.labels.append(Dates::text(day.date, QStringLiteral("MMMd")));
+        weight.labels.append(Dates::text(day.date, fields));
     }
     const double first = days.empty() ? person.userAttributes().effectiveWeight() : days.front().kg;
     const double latest = days.empty() ? first : days.back().kg;
