@@ -4,6 +4,8 @@
 #include "Analytics/Event.h"
 #include "Managers/MealsService.h"
 
+#include <QRegularExpression>
+
 void RecipeViewModel::setRecipe(const QVariant &recipe)
 {
     if (recipe.canConvert<RMRecipe>())
@@ -28,9 +30,11 @@ void RecipeViewModel::componentComplete()
 
 QStringList RecipeViewModel::instructions() const
 {
+    // A figure stays on the line of what it counts.
+    static const QRegularExpression afterFigure(QStringLiteral("(?<=\\d) "));
     QStringList steps;
     for (const RMRecipeInstruction &step : m_recipe.instructions)
-        steps.append(step.text(m_recipe.ingredients, portions()));
+        steps.append(step.text(m_recipe.ingredients, portions()).replace(afterFigure, QStringLiteral("\u00a0")));
     return steps;
 }
 
