@@ -43,7 +43,7 @@ HomeCard {
             visible: root.weight.values.length > 1
             values: root.weight.values
             labels: root.weight.labels
-            maxLabels: 4
+            maxLabels: 3
             fillColor: Qt.alpha(Theme.kit.orange2, 0.6)
         }
         Item {
