@@ -20,12 +20,11 @@ bool isForTesters()
 
 } // namespace
 
-std::optional<TrendPeriod> DebugPreferences::trendPeriod()
+TrendPeriod DebugPreferences::trendPeriod()
 {
-    const QString stored = Settings::shared().value(periodKey).toString();
-    if (stored == calendarWeek)
-        return TrendPeriod::calendarWeek;
-    return stored == lastSevenDays ? std::optional(TrendPeriod::lastSevenDays) : std::nullopt;
+    const bool isCalendarWeek =
+        isForTesters() && Settings::shared().value(periodKey).toString() == calendarWeek;
+    return isCalendarWeek ? TrendPeriod::calendarWeek : TrendPeriod::lastSevenDays;
 }
 
 void DebugPreferences::setTrendPeriod(TrendPeriod period)

@@ -6,11 +6,10 @@
 // Which days a trend's week holds.
 enum class TrendPeriod { lastSevenDays, calendarWeek };
 
-// What testers set in place of the real thing. Read anew each time; none of it holds in production, except
-// for the trends' period.
+// What testers set in place of the real thing. Read anew each time; none of it holds in production.
 namespace DebugPreferences {
 
-std::optional<TrendPeriod> trendPeriod();
+TrendPeriod trendPeriod(); // the last seven days unless chosen otherwise
 void setTrendPeriod(TrendPeriod period);
 
 // The advent calendar's day, whatever the date; the collection that stands in for one that is not published;

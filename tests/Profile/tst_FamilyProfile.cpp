@@ -1,13 +1,11 @@
-#include "tests/Stage/Stage.h"
+#include "tests/Stage/Pictures.h"
 
 #include "DesignSystem/Capture/QmlWarnings.h"
-#include "DesignSystem/Capture/StillPicture.h"
 #include "Profile/Family/ActivitySummary.h"
 #include "Profile/Family/BundleHighlight.h"
 #include "system/Storage/Settings.h"
 #include "system/Time/LocalTime.h"
 
-#include <QDir>
 #include <QRegularExpression>
 #include <QTest>
 
@@ -16,19 +14,6 @@
 class TestFamilyProfile : public QObject
 {
     Q_OBJECT
-
-    static void draw(const Stage &stage, const QString &name)
-    {
-        const QString folder = qEnvironmentVariable("NOMIVO_PICTURES");
-        if (folder.isEmpty())
-            return;
-        StillPicture camera;
-        QImage picture;
-        camera.take(stage.window(), [&](const QImage &taken) { picture = taken; });
-        QTRY_VERIFY_WITH_TIMEOUT(!picture.isNull(), 20000);
-        QDir().mkpath(folder);
-        picture.save(folder + QLatin1Char('/') + name + QStringLiteral(".png"));
-    }
 
     // The first number of a card; none where nothing was recorded.
     static QString figure(const QString &card)
@@ -73,10 +58,10 @@ private Q_SLOTS:
             stage.click(QStringLiteral("category5"));
         stage.click(QStringLiteral("familyProfile"));
         stage.await(QStringLiteral("familyCards"));
-        draw(stage, row + QStringLiteral("-cards"));
+        drawWhenAsked(stage, row + QStringLiteral("-cards"));
         if (size.height() > size.width()) {
             stage.window()->resize(size.width(), 2200);
-            draw(stage, row + QStringLiteral("-cards-all"));
+            drawWhenAsked(stage, row + QStringLiteral("-cards-all"));
             stage.window()->resize(size);
         }
         const QString balance = stage.text(QStringLiteral("caloriesBalance"));
@@ -88,7 +73,7 @@ private Q_SLOTS:
         QVERIFY(stage.text(QStringLiteral("water")).contains(water));
         stage.click(QStringLiteral("caloriesBalance"));
         stage.await(QStringLiteral("weekBalance"));
-        draw(stage, row + QStringLiteral("-balance"));
+        drawWhenAsked(stage, row + QStringLiteral("-balance"));
     }
 
     void leadsToOtherWeeks()
@@ -107,7 +92,7 @@ private Q_SLOTS:
         stage.press(Qt::Key_PageUp, 60);
         QTRY_VERIFY(stage.reads(QStringLiteral("15 - 21 June")));
         QTRY_VERIFY(stage.sees(QStringLiteral("2025-06-16")));
-        draw(stage, QStringLiteral("first-week"));
+        drawWhenAsked(stage, QStringLiteral("first-week"));
     }
 
     void comparesTwoWeeks_data()

@@ -1,11 +1,9 @@
-#include "tests/Stage/Stage.h"
+#include "tests/Stage/Pictures.h"
 
 #include "DesignSystem/Capture/QmlWarnings.h"
-#include "DesignSystem/Capture/StillPicture.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
 #include "system/Storage/Settings.h"
 
-#include <QDir>
 #include <QTest>
 
 // The profile and its six pages for people with much, little and nothing to show. NOMIVO_PICTURES names a
@@ -13,19 +11,6 @@
 class TestEveryPage : public QObject
 {
     Q_OBJECT
-
-    static void draw(const Stage &stage, const QString &name)
-    {
-        const QString folder = qEnvironmentVariable("NOMIVO_PICTURES");
-        if (folder.isEmpty())
-            return;
-        StillPicture camera;
-        QImage picture;
-        camera.take(stage.window(), [&](const QImage &taken) { picture = taken; });
-        QTRY_VERIFY_WITH_TIMEOUT(!picture.isNull(), 20000);
-        QDir().mkpath(folder);
-        picture.save(folder + QLatin1Char('/') + name + QStringLiteral(".png"));
-    }
 
 private Q_SLOTS:
     void initTestCase() { QmlWarnings::watch(); }
@@ -69,17 +54,17 @@ private Q_SLOTS:
         const QString row = QString::fromLatin1(QTest::currentDataTag());
         stage.open(size, QStringLiteral("nomivo:/profile"));
         stage.await(QStringLiteral("weightCard"));
-        draw(stage, row + QStringLiteral("-0profile"));
+        drawWhenAsked(stage, row + QStringLiteral("-0profile"));
         if (size.height() > size.width()) {
             stage.window()->resize(size.width(), 2000);
-            draw(stage, row + QStringLiteral("-0profile-all"));
+            drawWhenAsked(stage, row + QStringLiteral("-0profile-all"));
             stage.window()->resize(size);
         }
         for (const char *card : {"openWeight", "nutritionCard", "expenditureCard", "calorieBalanceCard",
                                  "stepsCard", "waterCard"}) {
             stage.click(QLatin1String(card));
             stage.await(QStringLiteral("summary"));
-            draw(stage, row + QLatin1Char('-') + QLatin1String(card));
+            drawWhenAsked(stage, row + QLatin1Char('-') + QLatin1String(card));
             stage.click(QStringLiteral("close"));
             stage.awaitEnd(QStringLiteral("summary"));
         }

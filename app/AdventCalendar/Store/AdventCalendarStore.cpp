@@ -2,6 +2,7 @@
 
 #include "Analytics/FeatureAvailability.h"
 #include "Managers/TrackedFoodManager.h"
+#include "Models/DebugPreferences.h"
 #include "Models/MockMode.h"
 #include "TovuKoviUIKit/Sheets/SheetStack.h"
 #include "TovuUtils/ApplicationEnvironment.h"
@@ -14,6 +15,7 @@
 #include <QJsonDocument>
 
 using namespace std::chrono_literals;
+using namespace DebugPreferences;
 
 namespace {
 
@@ -24,20 +26,6 @@ constexpr int mostLooks = 240;   // for room for a gift: two minutes
 bool isProduction()
 {
     return ApplicationEnvironment::current() == ApplicationEnvironment::Production;
-}
-
-// A tester's choice.
-QVariant preference(const char *name)
-{
-    return isProduction() ? QVariant()
-                          : Settings::shared().value(QLatin1String("DebugPreferences.adventCalendar") +
-                                                     QLatin1String(name));
-}
-
-std::optional<int> simulatedDay()
-{
-    const int day = preference("SimulatedDay").toInt();
-    return day < 1 ? std::nullopt : std::optional(day);
 }
 
 bool isDecember()
@@ -114,9 +102,9 @@ AdventCalendarStore::AdventCalendarStore(TovuLoggerDescriptor &logger) : m_logge
 
 std::optional<int> AdventCalendarStore::currentDay() const
 {
-    if (!m_calendar || preference("SimulatedOver").toBool())
+    if (!m_calendar || adventCalendarSimulatedOver())
         return std::nullopt;
-    if (const auto simulated = simulatedDay()) {
+    if (const auto simulated = adventCalendarSimulatedDay()) {
         const int day = std::min(*simulated, m_calendar->numberOfDays());
         return day < 1 ? std::nullopt : std::optional(day);
     }
@@ -127,7 +115,8 @@ bool AdventCalendarStore::isAvailable() const
 {
     if (!AdventCalendarAvailability::shared().isAvailable() || !currentDay())
         return false;
-    return simulatedDay() || (isDecember() && m_calendar->collection.isFeatured(Clock::today()));
+    return adventCalendarSimulatedDay() ||
+           (isDecember() && m_calendar->collection.isFeatured(Clock::today()));
 }
 
 AdventDayState AdventCalendarStore::state(int day) const
@@ -153,7 +142,7 @@ bool AdventCalendarStore::isRecipeUnlocked(int id) const
 
 void AdventCalendarStore::refreshInSeason()
 {
-    if (isDecember() || simulatedDay())
+    if (isDecember() || adventCalendarSimulatedDay())
         refresh();
 }
 
@@ -215,7 +204,7 @@ void AdventCalendarStore::loadStandInCollection(const QList<PublicAPICollection>
 {
     if (isProduction())
         return;
-    const QString chosen = preference("StandInCollection").toString();
+    const QString chosen = adventCalendarStandInCollection().value_or(QString());
     const QString wanted = (chosen.isEmpty() ? QStringLiteral("Power Bowl") : chosen).toLower();
     m_standInCollection.reset();
     for (const PublicAPICollection &one : collections) {
@@ -244,7 +233,7 @@ void AdventCalendarStore::apply()
         // day.
         m_calendar = AdventCalendar{*source, Clock::today()};
         const QString firstDay = key("standInFirstDay");
-        if (const auto day = simulatedDay())
+        if (const auto day = adventCalendarSimulatedDay())
             m_calendar->firstDay = Clock::today().addDays(1 - *day);
         else if (const QDate kept = Settings::shared().value(firstDay).toDate(); kept.isValid())
             m_calendar->firstDay = kept;

@@ -1,9 +1,6 @@
 #include "TrendWeek.h"
 
-#include "TovuKoviKit/Records/Values.h"
-#include "TovuUtils/ApplicationEnvironment.h"
 #include "TovuUtils/Dates.h"
-#include "system/Storage/Settings.h"
 #include "system/Time/Clock.h"
 
 #include <algorithm>
@@ -18,14 +15,6 @@ QString label(const TrendWeek &week, const QString &lastFields)
 
 } // namespace
 
-TrendPeriod currentTrendPeriod()
-{
-    if (ApplicationEnvironment::current() == ApplicationEnvironment::Production)
-        return TrendPeriod::lastSevenDays;
-    const QVariant chosen = Settings::shared().value(QStringLiteral("DebugPreferences.trendPeriod"));
-    return fromRawText<TrendPeriod>(chosen.toString()).value_or(TrendPeriod::lastSevenDays);
-}
-
 TrendWeek::TrendWeek(TrendPeriod trendPeriod, const QDate &day)
     : period(trendPeriod),
       first(period == TrendPeriod::calendarWeek ? Dates::startOfWeek(day) : day.addDays(-6))
@@ -34,7 +23,7 @@ TrendWeek::TrendWeek(TrendPeriod trendPeriod, const QDate &day)
 
 TrendWeek TrendWeek::current()
 {
-    return {currentTrendPeriod(), Clock::today()};
+    return {DebugPreferences::trendPeriod(), Clock::today()};
 }
 
 TrendWeek TrendWeek::moved(int weeks) const

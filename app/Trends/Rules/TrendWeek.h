@@ -1,21 +1,8 @@
 #pragma once
 
+#include "Models/DebugPreferences.h"
+
 #include <QDate>
-#include <QObject>
-
-namespace TrendPeriods {
-Q_NAMESPACE
-
-// Stored by their names.
-enum class TrendPeriod { lastSevenDays, calendarWeek };
-Q_ENUM_NS(TrendPeriod)
-
-} // namespace TrendPeriods
-
-using TrendPeriods::TrendPeriod;
-
-// The last seven days; testers may choose calendar weeks.
-TrendPeriod currentTrendPeriod();
 
 // Seven days.
 struct TrendWeek
