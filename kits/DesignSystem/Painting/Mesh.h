@@ -6,6 +6,7 @@
 #include <QSGGeometry>
 #include <QVector>
 #include <array>
+#include <utility>
 
 // Coloured triangles whose outer edges fade over one device pixel, so that they look smooth at any scale
 // and the scene graph can draw many items at once.
@@ -27,6 +28,8 @@ public:
     // A hollow one leaves out what lies under the opaque box that casts it.
     void shadow(const QRectF &rect, const std::array<qreal, 4> &radii, qreal blur, const QColor &color,
                 bool hollow);
+    // How far a shadow fades to both sides of its edge.
+    static qreal shadowReach(qreal blur) { return 2.2 * blur; }
     // The inside of an outline that can be seen whole from its middle.
     void fill(const QPolygonF &outline, const QColor &color);
     // The stripe of a convex outline that lies between the ends of a line, whose colours it takes up.
@@ -35,6 +38,11 @@ public:
     void fillBelow(const QPolygonF &line, qreal foot, const Shades &shades);
     // A box on its foot, with round upper corners, lower ones if wanted, and edges that keep to whole pixels.
     void column(const QRectF &place, qreal radius, const Shades &shades, qreal footRadius = 0);
+
+    // Between these heights all lines of pixels are alike, so whoever keeps pictures needs only one of them.
+    void setMonotonous(qreal from, qreal to) { m_monotonous = {from, to}; }
+    std::pair<qreal, qreal> monotonous() const { return m_monotonous; }
+    qreal pixel() const { return m_pixel; }
 
     // The colour at a share of the way from one to another.
     static QColor between(const QColor &first, const QColor &second, qreal share);
@@ -61,6 +69,7 @@ private:
     void fan(const QPointF &center, const QColor &color, quint32 first, int count);
 
     qreal m_pixel;
+    std::pair<qreal, qreal> m_monotonous{0, 0};
     Triangles m_smooth;
     Triangles m_solid;
     Triangles *m_target = &m_smooth;

@@ -1,8 +1,12 @@
 #include "PaintedItem.h"
 
+#include "Raster.h"
+
 #include <QMetaMethod>
 #include <QQuickWindow>
 #include <QSGGeometryNode>
+#include <QSGImageNode>
+#include <QSGRendererInterface>
 #include <QSGVertexColorMaterial>
 #include <algorithm>
 
@@ -29,6 +33,57 @@ void fill(QSGGeometryNode *node, const Mesh::Triangles &triangles)
     std::copy(triangles.vertices.begin(), triangles.vertices.end(), geometry->vertexDataAsColoredPoint2D());
     std::copy(triangles.indices.begin(), triangles.indices.end(), geometry->indexDataAsUInt());
     node->markDirty(QSGNode::DirtyGeometry);
+}
+
+QSGNode *drawTriangles(QSGNode *old, const Mesh &mesh)
+{
+    auto *smooth = old ? static_cast<QSGGeometryNode *>(old) : makeNode(true);
+    fill(smooth, mesh.smooth());
+    auto *solid = static_cast<QSGGeometryNode *>(smooth->firstChild());
+    if (mesh.solid().indices.isEmpty()) {
+        delete solid;
+        return smooth;
+    }
+    if (!solid) {
+        solid = makeNode(false);
+        smooth->appendChildNode(solid);
+    }
+    fill(solid, mesh.solid());
+    return smooth;
+}
+
+// Without a graphics card. The picture is whole, or in three pieces, of which the middle one is stretched.
+QSGNode *drawPicture(QSGNode *old, const Mesh &mesh, QQuickWindow *window)
+{
+    delete old;
+    const Raster raster(mesh);
+    if (raster.picture().isNull())
+        return nullptr;
+    auto *root = new QSGNode;
+    const QRectF place = raster.place();
+    const auto addPiece = [&](int from, int to, qreal top, qreal bottom) {
+        if (from >= to)
+            return;
+        QSGImageNode *piece = window->createImageNode();
+        piece->setTexture(window->createTextureFromImage(
+            raster.picture().copy(0, from, raster.picture().width(), to - from)));
+        piece->setOwnsTexture(true);
+        piece->setRect(place.x(), top, place.width(), bottom - top);
+        piece->setFiltering(to - from == 1 ? QSGTexture::Nearest : QSGTexture::Linear);
+        root->appendChildNode(piece);
+    };
+    const int height = raster.picture().height();
+    if (raster.repetitions() == 1) {
+        addPiece(0, height, place.top(), place.bottom());
+        return root;
+    }
+    const int line = raster.repeatedLine();
+    const qreal upper = place.top() + line * mesh.pixel();
+    const qreal lower = upper + raster.repetitions() * mesh.pixel();
+    addPiece(0, line, place.top(), upper);
+    addPiece(line, line + 1, upper, lower);
+    addPiece(line + 1, height, lower, place.bottom());
+    return root;
 }
 
 } // namespace
@@ -72,18 +127,7 @@ QSGNode *PaintedItem::updatePaintNode(QSGNode *old, UpdatePaintNodeData *)
         delete old;
         return nullptr;
     }
-
-    auto *smooth = old ? static_cast<QSGGeometryNode *>(old) : makeNode(true);
-    fill(smooth, mesh.smooth());
-    auto *solid = static_cast<QSGGeometryNode *>(smooth->firstChild());
-    if (mesh.solid().indices.isEmpty()) {
-        delete solid;
-        return smooth;
-    }
-    if (!solid) {
-        solid = makeNode(false);
-        smooth->appendChildNode(solid);
-    }
-    fill(solid, mesh.solid());
-    return smooth;
+    const auto api = window()->rendererInterface()->graphicsApi();
+    return api == QSGRendererInterface::Software ? drawPicture(old, mesh, window())
+                                                 : drawTriangles(old, mesh);
 }
