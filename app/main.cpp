@@ -6,6 +6,7 @@
 #include "Debug/MockProfiles/Activation.h"
 #include "DesignSystem/Capture/QmlWarnings.h"
 #include "DesignSystem/Capture/StillPicture.h"
+#include "DesignSystem/Painting/GraphicsCard.h"
 #include "DesignSystem/Texts/Typography.h"
 #include "TovuKoviUIKit/Controls/WindowFocus.h"
 #include "TovuUtils/ApplicationEnvironment.h"
@@ -114,6 +115,7 @@ void showProblem(QQmlApplicationEngine &engine, SingleInstance &instance, const 
 int main(int argc, char **argv)
 {
     tuneProcess();
+    GraphicsCard::chooseWhoDraws();
     QGuiApplication application(argc, argv);
     QCoreApplication::setApplicationName(QStringLiteral("nomivo"));
     QCoreApplication::setApplicationVersion(QStringLiteral(NOMIVO_VERSION));

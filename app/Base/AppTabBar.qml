@@ -56,9 +56,9 @@ Rectangle {
                     anchors.horizontalCenter: parent.horizontalCenter
                     name: tab.symbol
                     size: 24
-                    color: tab.current ? Theme.brand.brand500 : Theme.text.tertiary
-                    layer.enabled: tab.isMarked
-                    layer.effect: tab.isMarked ? Qt.createComponent("qrc:/qt/qml/Nomivo/Views/MockGradient.qml") : null
+                    color: tab.isMarked ? "#8b3fc4" : tab.current ? Theme.brand.brand500 : Theme.text.tertiary
+                    layer.enabled: tab.isMarked && GraphicsCard.draws
+                    layer.effect: layer.enabled ? Qt.createComponent("qrc:/qt/qml/Nomivo/Views/MockGradient.qml") : null
                 }
                 AppText {
                     anchors.horizontalCenter: parent.horizontalCenter

@@ -13,10 +13,10 @@ PlainButton {
 
     contentItem: Row {
         spacing: 4
-        layer.enabled: true
+        layer.enabled: GraphicsCard.draws
         layer.effect: MockGradient { }
-        AppIcon { anchors.verticalCenter: parent.verticalCenter; name: "ladybug.fill"; size: 18 }
-        AppText { anchors.verticalCenter: parent.verticalCenter; text: root.text; style: "subheadline2" }
+        AppIcon { anchors.verticalCenter: parent.verticalCenter; name: "ladybug.fill"; size: 18; color: "#4338ca" }
+        AppText { anchors.verticalCenter: parent.verticalCenter; text: root.text; style: "subheadline2"; color: "#8b3fc4" }
     }
     background: Item { FocusRing { shown: root.visualFocus; radius: 8 } }
 }

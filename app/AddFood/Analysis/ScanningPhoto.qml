@@ -1,5 +1,4 @@
 import QtQuick
-import Qt5Compat.GraphicalEffects
 import DesignSystem
 import Nomivo.AddFood
 
@@ -37,15 +36,13 @@ Item {
             NumberAnimation { from: -0.92; to: 0.92; duration: 1400; easing.type: Easing.InOutSine }
             NumberAnimation { from: 0.92; to: -0.92; duration: 1400; easing.type: Easing.InOutSine }
         }
-        Item {
+        Masked {
             width: 2 * circle.radius
             height: width
             x: -circle.radius
             y: -circle.radius
-            layer.enabled: circle.visible
-            layer.effect: OpacityMask {
-                maskSource: Rectangle { width: 2 * circle.radius; height: width; radius: circle.radius }
-            }
+            masks: circle.visible
+            upperRadius: circle.radius
             Rectangle {
                 y: (1 + circle.at) * circle.radius - height / 2
                 width: parent.width

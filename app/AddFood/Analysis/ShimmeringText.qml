@@ -1,19 +1,28 @@
 import QtQuick
-import Qt5Compat.GraphicalEffects
 import DesignSystem
 
-// A text in the middle of its place, over which a light runs from corner to corner.
+// A text in the middle of its place, over which a light runs from corner to corner. Without a graphics card the whole
+// text brightens and fades.
 Item {
     id: root
 
     property alias text: label.text
     property bool running: true
+    // Where the light is, from 0 to 1.
+    property real at: 0
 
+    SequentialAnimation on at {
+        running: !Motion.reduced && root.visible && root.running
+        loops: Animation.Infinite
+        PauseAnimation { duration: 250 }
+        NumberAnimation { from: 0; to: 1; duration: 1500 }
+    }
     AppText {
         id: label
         anchors.centerIn: parent
         width: parent.width
-        visible: Motion.reduced
+        visible: Motion.reduced || !GraphicsCard.draws
+        opacity: Motion.reduced ? 1 : 0.5 + 0.5 * Math.sin(Math.PI * root.at)
         style: "title2Emphasized"
         horizontalAlignment: Text.AlignHCenter
         wrapMode: Text.Wrap
@@ -23,27 +32,9 @@ Item {
         Accessible.role: Accessible.StaticText
         Accessible.name: text
     }
-    LinearGradient {
-        id: light
-
-        property real at: 0
-
+    Loader {
         anchors.fill: label
-        visible: !Motion.reduced
-        source: label
-        // The band begins above the top left corner and ends below the bottom right one.
-        start: Qt.point(width * (1.3 * at - 0.3), height * (1.3 * at - 0.3))
-        end: Qt.point(width * 1.3 * at, height * 1.3 * at)
-        gradient: Gradient {
-            GradientStop { position: 0; color: Qt.alpha(Theme.text.primary, 0.4) }
-            GradientStop { position: 0.5; color: Theme.text.primary }
-            GradientStop { position: 1; color: Qt.alpha(Theme.text.primary, 0.4) }
-        }
-        SequentialAnimation on at {
-            running: light.visible && root.running
-            loops: Animation.Infinite
-            PauseAnimation { duration: 250 }
-            NumberAnimation { from: 0; to: 1; duration: 1500 }
-        }
+        active: !label.visible
+        Component.onCompleted: setSource("LightOverText.qml", { label: label, shimmer: root })
     }
 }

@@ -1,16 +1,23 @@
 import QtQuick
 import QtMultimedia
+import DesignSystem
 import Nomivo.AddFood
 
 // What a camera sees. It fills its place, and people see themselves as in a mirror.
-VideoOutput {
+Item {
     id: root
 
     required property FoodCamera camera
 
-    fillMode: VideoOutput.PreserveAspectCrop
     transform: Scale { origin.x: root.width / 2; xScale: root.camera.isMirror ? -1 : 1 }
 
-    Binding { target: root.camera; property: "sink"; value: root.videoSink }
+    Loader {
+        id: picture
+        anchors.fill: parent
+        sourceComponent: GraphicsCard.draws ? video : painted
+    }
+    Component { id: video; VideoOutput { fillMode: VideoOutput.PreserveAspectCrop } }
+    Component { id: painted; CameraPicture { } }
+    Binding { target: root.camera; property: "sink"; value: picture.item?.videoSink ?? null }
     Binding { target: root.camera; property: "viewSize"; value: Qt.size(root.width, root.height) }
 }

@@ -1,6 +1,5 @@
 import QtQuick
 import QtQuick.Controls.Basic
-import Qt5Compat.GraphicalEffects
 import DesignSystem
 import TovuKoviUIKit
 import Nomivo.AddFood
@@ -64,12 +63,12 @@ NavPage {
         onNoCodeInPicture: ToastQueue.showText(qsTrId("barcode_picture_nothing"), "barcode.viewfinder")
         onUnreadablePicture: ToastQueue.showText(qsTrId("picture_unreadable"), "photo.badge.exclamationmark")
     }
-    Item {
-        id: body
+    Masked {
         anchors.fill: parent
         // In a wide window the sheet rounds its corners itself.
-        layer.enabled: !WindowPosture.wide
-        layer.effect: OpacityMask { maskSource: corners }
+        masks: !WindowPosture.wide
+        upperRadius: 24
+        lowerRadius: 0
 
         Rectangle { anchors.fill: parent; color: "black" }
         CameraPreview { anchors.fill: parent; visible: root.isReady; camera: lens }
@@ -131,16 +130,6 @@ NavPage {
                 lens.openPicture(event.urls[0])
             }
         }
-    }
-    RoundedBox {
-        id: corners
-        width: body.width
-        height: body.height
-        radius: 24
-        bottomLeftRadius: 0
-        bottomRightRadius: 0
-        layer.enabled: !WindowPosture.wide
-        visible: false
     }
     ChoosePhotoView { id: dialog; folder: lens.picturesFolder; onPicked: file => lens.openPicture(file) }
     BarcodeLookupSheet {

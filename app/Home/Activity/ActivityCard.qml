@@ -24,13 +24,11 @@ PressScale {
         return said
     }
 
-    background: Rectangle {
+    background: ShadedBox {
         radius: root.radius
-        gradient: Gradient {
-            orientation: Gradient.Horizontal
-            GradientStop { position: 0; color: root.colors[0] }
-            GradientStop { position: 1; color: root.colors[1] }
-        }
+        color: root.colors[0]
+        endColor: root.colors[1]
+        horizontal: true
         Item {
             anchors.fill: parent
             clip: true

@@ -35,14 +35,15 @@ Column {
             radius: 16
             color: Theme.background.secondary
             AppIcon { anchors.centerIn: parent; name: root.summary.image; size: 26; color: Theme.kit[root.summary.tintColor] }
-            KitImage {
+            Rectangle {
                 x: parent.width - width + 5
                 y: parent.height - height + 5
                 width: 20
                 height: 20
-                visible: name
-                name: root.summary.koviAppIcon
-                border { width: 2; color: Theme.background.primary }
+                radius: 10
+                visible: logo.name
+                color: Theme.background.primary
+                KitImage { id: logo; anchors { fill: parent; margins: 2 } name: root.summary.koviAppIcon }
             }
         }
         Column {

@@ -2,7 +2,7 @@ import QtQuick
 import DesignSystem
 
 // A white symbol on a small square of a colour of its own.
-Rectangle {
+ShadedBox {
     id: root
 
     property string symbol
@@ -11,10 +11,8 @@ Rectangle {
     width: 28 * Theme.textScale
     height: width
     radius: width * 2 / 7
-    gradient: Gradient {
-        GradientStop { position: 0; color: Qt.lighter(root.tint, 1.12) }
-        GradientStop { position: 1; color: root.tint }
-    }
+    color: Qt.lighter(root.tint, 1.12)
+    endColor: root.tint
     AppIcon {
         anchors.centerIn: parent
         name: root.symbol

@@ -1,6 +1,5 @@
 import QtQuick
 import QtQuick.Controls.Basic
-import Qt5Compat.GraphicalEffects
 import DesignSystem
 import TovuKoviUIKit
 import Nomivo.Views
@@ -58,7 +57,7 @@ NavPage {
                     anchors.fill: parent
                     active: header.blur > 0
                     opacity: header.blur
-                    sourceComponent: FastBlur { source: photo; radius: 48; cached: true }
+                    sourceComponent: Blurred { source: photo; radius: 48 }
                 }
                 Rectangle {
                     anchors.bottom: parent.bottom

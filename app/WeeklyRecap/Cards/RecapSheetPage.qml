@@ -12,14 +12,12 @@ Item {
 
     implicitHeight: column.implicitHeight + button.implicitHeight + 24 + 56 + 20
 
-    Rectangle {
+    ShadedBox {
         width: parent.width
         height: 238
         radius: 24
-        gradient: Gradient {
-            GradientStop { position: 0; color: Theme.dark ? "#25401f" : "#d5ebb6" }
-            GradientStop { position: 1; color: "transparent" }
-        }
+        color: Theme.dark ? "#25401f" : "#d5ebb6"
+        endColor: "transparent"
     }
     CloseButton { x: 16; y: 14 }
     ColumnLayout {

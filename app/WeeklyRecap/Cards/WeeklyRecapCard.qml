@@ -19,15 +19,13 @@ PressScale {
     text: title.text + " " + range + ". " + invitation
     onClicked: store.openRecap()
 
-    Rectangle {
+    ShadedBox {
         width: root.width
         height: root.height
         radius: 16
-        gradient: Gradient {
-            orientation: Gradient.Horizontal
-            GradientStop { position: 0; color: Theme.dark ? "#123c25" : "#1f7a45" }
-            GradientStop { position: 1; color: Theme.dark ? "#1d5c38" : "#3fa865" }
-        }
+        color: Theme.dark ? "#123c25" : "#1f7a45"
+        endColor: Theme.dark ? "#1d5c38" : "#3fa865"
+        horizontal: true
         Picture {
             anchors { right: parent.right; rightMargin: 8; bottom: parent.bottom }
             width: 118

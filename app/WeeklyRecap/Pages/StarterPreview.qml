@@ -1,6 +1,5 @@
 import QtQuick
 import QtQuick.Layouts
-import Qt5Compat.GraphicalEffects
 import DesignSystem
 import Nomivo.Views
 import Nomivo.WeeklyRecap
@@ -58,7 +57,23 @@ ColumnLayout {
                     size: 12
                     visible: false
                 }
-                FastBlur { anchors.fill: secret; source: secret; radius: 18; cached: true }
+                Blurred { anchors.fill: secret; source: secret; radius: 18 }
+                Column {
+                    visible: !GraphicsCard.draws
+                    width: parent.width
+                    topPadding: 6
+                    spacing: 9
+                    Repeater {
+                        model: [1, 0.92, 0.6]
+                        Rectangle {
+                            required property real modelData
+                            width: parent.width * modelData
+                            height: 7
+                            radius: 3.5
+                            color: Theme.solid.label5
+                        }
+                    }
+                }
                 AppIcon { anchors.centerIn: parent; name: "lock.fill"; size: 24; color: Theme.brand.brand500 }
             }
         }

@@ -211,6 +211,32 @@ void Mesh::roundedRect(const QRectF &rect, const std::array<qreal, 4> &radii, co
     m_target = &m_smooth;
 }
 
+void Mesh::shade(const QLineF &way, const QColor &first, const QColor &second)
+{
+    if (first.alpha() < 255 || second.alpha() < 255) { // nothing is solid any more
+        const quint32 before = next();
+        m_smooth.vertices += m_solid.vertices;
+        for (const quint32 index : std::as_const(m_solid.indices))
+            m_smooth.indices.append(before + index);
+        m_solid = {};
+    }
+    const QPointF along = (way.p2() - way.p1()) / (way.length() * way.length());
+    for (Triangles *triangles : {&m_smooth, &m_solid}) {
+        for (auto &vertex : triangles->vertices) {
+            const double share = QPointF::dotProduct(QPointF(vertex.x, vertex.y) - way.p1(), along);
+            const double part = std::clamp(share, 0.0, 1.0);
+            // Both multiplied by their opacity, so that the way to nothing isn't dark.
+            const auto mix = [&](float from, float to) {
+                const double color =
+                    double(from * first.alphaF()) * (1 - part) + double(to * second.alphaF()) * part;
+                return uchar(std::lround(color * vertex.a));
+            };
+            vertex.set(vertex.x, vertex.y, mix(first.redF(), second.redF()),
+                       mix(first.greenF(), second.greenF()), mix(first.blueF(), second.blueF()), mix(1, 1));
+        }
+    }
+}
+
 void Mesh::shadow(const QRectF &rect, const std::array<qreal, 4> &radii, qreal blur, const QColor &color,
                   bool hollow)
 {

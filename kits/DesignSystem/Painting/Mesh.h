@@ -28,6 +28,8 @@ public:
     // A hollow one leaves out what lies under the opaque box that casts it.
     void shadow(const QRectF &rect, const std::array<qreal, 4> &radii, qreal blur, const QColor &color,
                 bool hollow);
+    // Lays a change from one colour to another, along this way, over all white that is there.
+    void shade(const QLineF &way, const QColor &first, const QColor &second);
     // How far a shadow fades to both sides of its edge.
     static qreal shadowReach(qreal blur) { return 2.2 * blur; }
     // The inside of an outline that can be seen whole from its middle.

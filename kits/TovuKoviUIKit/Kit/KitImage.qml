@@ -3,7 +3,7 @@ import DesignSystem
 import TovuKoviUIKit
 
 // The background of a workout, or the logo of an app of the family, by its name.
-Rectangle {
+ShadedBox {
     id: root
 
     property string name
@@ -14,11 +14,9 @@ Rectangle {
     implicitHeight: isLogo ? 40 : 100
     radius: isLogo ? height / 2 : 16
     clip: !isLogo
-    gradient: Gradient {
-        orientation: Gradient.Horizontal
-        GradientStop { position: 0; color: root.look.start }
-        GradientStop { position: 1; color: root.look.end }
-    }
+    color: root.look.start
+    endColor: root.look.end
+    horizontal: true
 
     AppIcon {
         visible: root.isLogo

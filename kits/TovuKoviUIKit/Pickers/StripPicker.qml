@@ -25,8 +25,9 @@ RulerScroller {
 
     FocusRing { shown: root.visualFocus; gap: -4; radius: 16 }
 
-    EdgeFade {
+    Masked {
         anchors.fill: parent
+        fade: 40
         Repeater {
             model: 2 * root.beside + 1
             AppText {

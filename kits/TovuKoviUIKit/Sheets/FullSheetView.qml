@@ -1,7 +1,6 @@
 import QtQuick
 import QtQuick.Controls.Basic
 import QtQuick.Templates as T
-import Qt5Compat.GraphicalEffects
 import DesignSystem
 import TovuKoviUIKit
 
@@ -116,9 +115,6 @@ Popup {
             opacity: view.zooms ? Math.min(1, view.part * 4) : 1
             canPull: sheet.isDismissable
 
-            layer.enabled: view.zooms && view.part < 1
-            layer.effect: OpacityMask { maskSource: mask }
-
             Keys.onEscapePressed: sheet.dismiss()
 
             onDistanceChanged: if (pulling) offset = Math.max(0, distance)
@@ -130,15 +126,22 @@ Popup {
             }
             onCanceled: returning.start()
 
-            Rectangle {
+            Masked {
                 anchors.fill: parent
-                color: sheet.color
-            }
-            Loader {
-                id: loader
-                anchors.fill: parent
-                focus: true
-                sourceComponent: sheet.content
+                masks: view.zooms && view.part < 1
+                upperRadius: view.between(20, 0) / panel.shrink
+                shownHeight: masks ? view.between(view.origin.height, height) / panel.shrink : height
+
+                Rectangle {
+                    anchors.fill: parent
+                    color: sheet.color
+                }
+                Loader {
+                    id: loader
+                    anchors.fill: parent
+                    focus: true
+                    sourceComponent: sheet.content
+                }
             }
             // A button that closed the sheet is not pressed again while it leaves.
             MouseArea {
@@ -146,18 +149,6 @@ Popup {
                 enabled: sheet.phase === SheetPresenter.Closing
                 hoverEnabled: enabled
                 acceptedButtons: Qt.AllButtons
-            }
-        }
-        Item {
-            id: mask
-            width: panel.width
-            height: panel.height
-            visible: false
-            layer.enabled: panel.layer.enabled
-            RoundedBox {
-                width: parent.width
-                height: view.between(view.origin.height, panel.height) / panel.shrink
-                radius: view.between(20, 0) / panel.shrink
             }
         }
     }

@@ -1,7 +1,6 @@
 import QtQuick
 import QtQuick.Controls.Basic
 import QtQuick.Templates as T
-import Qt5Compat.GraphicalEffects
 import DesignSystem
 import TovuKoviUIKit
 
@@ -218,36 +217,30 @@ Popup {
                 shadowBlur: 8
                 shadowY: holder.hanging ? 2 : -2
             }
-            // Content that is higher than the window scrolls.
-            Flickable {
-                id: scroller
+            Masked {
                 width: panel.width
                 // The content has its final height at once, the sheet follows it.
                 height: view.settled
-                contentHeight: loader.height
-                interactive: contentHeight > height + 1
-                boundsBehavior: Flickable.StopAtBounds
-                clip: growing.running || interactive
-                layer.enabled: sheet.roundsContent
-                layer.effect: OpacityMask { maskSource: mask }
+                masks: sheet.roundsContent
+                upperRadius: panel.radius
+                lowerRadius: ground.atEdge ? 0 : panel.radius
 
-                Loader {
-                    id: loader
-                    focus: true
-                    sourceComponent: sheet.content
-                    width: panel.width
-                    height: Math.max(view.settled, sheet.kind === SheetPresenter.Fitted || holder.hanging ? view.wished : 0)
+                // Content that is higher than the window scrolls.
+                Flickable {
+                    anchors.fill: parent
+                    contentHeight: loader.height
+                    interactive: contentHeight > height + 1
+                    boundsBehavior: Flickable.StopAtBounds
+                    clip: growing.running || interactive
+
+                    Loader {
+                        id: loader
+                        focus: true
+                        sourceComponent: sheet.content
+                        width: panel.width
+                        height: Math.max(view.settled, sheet.kind === SheetPresenter.Fitted || holder.hanging ? view.wished : 0)
+                    }
                 }
-            }
-            RoundedBox {
-                id: mask
-                width: scroller.width
-                height: scroller.height
-                radius: panel.radius
-                bottomLeftRadius: ground.bottomLeftRadius
-                bottomRightRadius: ground.bottomRightRadius
-                layer.enabled: sheet.roundsContent
-                visible: false
             }
             SheetGrabber {
                 anchors.horizontalCenter: parent.horizontalCenter

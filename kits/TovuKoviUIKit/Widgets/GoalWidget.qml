@@ -34,18 +34,19 @@ Item {
         }
     }
 
+    ShadedBox {
+        anchors.fill: parent
+        visible: root.family === WidgetKinds.Small
+        radius: 24
+        color: Theme.widgets["widget-blue"]
+        endColor: Theme.widgets["widget-lightblue"]
+    }
     Rectangle {
         anchors.fill: parent
-        radius: root.family === WidgetKinds.Small ? 24 : root.family === WidgetKinds.Rectangular ? 18 : width / 2
-        clip: true
+        visible: root.family !== WidgetKinds.Small
+        radius: root.family === WidgetKinds.Rectangular ? 18 : width / 2
         color: "#b3101814"
-        border { width: root.family === WidgetKinds.Small ? 0 : 1; color: "#26ffffff" }
-        gradient: root.family === WidgetKinds.Small ? colours : null
-        Gradient {
-            id: colours
-            GradientStop { position: 0; color: Theme.widgets["widget-blue"] }
-            GradientStop { position: 1; color: Theme.widgets["widget-lightblue"] }
-        }
+        border { width: 1; color: "#26ffffff" }
     }
     Loader {
         anchors.fill: parent

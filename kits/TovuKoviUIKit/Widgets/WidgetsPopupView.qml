@@ -29,13 +29,11 @@ Column {
         width: parent.width
         height: 200
         clip: true
-        Rectangle {
+        ShadedBox {
             anchors { fill: parent; leftMargin: 25; rightMargin: 25 }
             radius: 18
-            gradient: Gradient {
-                GradientStop { position: 0; color: Theme.default.green2 }
-                GradientStop { position: 1; color: Theme.default.greenDark }
-            }
+            color: Theme.default.green2
+            endColor: Theme.default.greenDark
         }
         Repeater {
             model: stage.scenes

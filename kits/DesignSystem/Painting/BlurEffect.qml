@@ -1,0 +1,4 @@
+import QtQuick
+import Qt5Compat.GraphicalEffects
+
+FastBlur { cached: true }

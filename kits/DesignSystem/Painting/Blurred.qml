@@ -1,0 +1,11 @@
+import QtQuick
+import DesignSystem
+
+// The picture of an item out of focus. Without a graphics card there is none.
+Loader {
+    required property Item source
+    required property real radius
+
+    active: GraphicsCard.draws
+    Component.onCompleted: setSource("BlurEffect.qml", { source: source, radius: radius })
+}
