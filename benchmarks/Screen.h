@@ -3,11 +3,12 @@
 #include "DesignSystem/Capture/ShownFrame.h"
 
 #include <QElapsedTimer>
+#include <QEventLoop>
 #include <QQmlEngine>
 #include <QQuickItem>
 #include <QQuickView>
 #include <QTest>
-#include <atomic>
+#include <QTimer>
 
 // The main screen of the application for somebody who measures: things are found by their texts, and an
 // answer takes from the click until the frame that shows it.
@@ -49,12 +50,17 @@ public:
     {
         rest();
         QElapsedTimer time;
-        std::atomic<qint64> answered = 0;
-        ShownFrame::await(&m_view, isAnswered, [&] { answered = time.nsecsElapsed(); });
+        qint64 answered = 0;
+        // An event loop, as in the program: QTest would sleep between the events.
+        QEventLoop loop;
+        ShownFrame::await(&m_view, isAnswered, [&] {
+            answered = time.nsecsElapsed();
+            QMetaObject::invokeMethod(&loop, &QEventLoop::quit, Qt::QueuedConnection);
+        });
+        QTimer::singleShot(20'000, &loop, [] { qFatal("There is no answer."); });
         time.start();
         act();
-        if (!QTest::qWaitFor([&] { return answered > 0; }, 20'000))
-            qFatal("There is no answer.");
+        loop.exec();
         return double(answered) / 1e9;
     }
 

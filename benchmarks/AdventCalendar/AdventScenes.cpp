@@ -1,6 +1,8 @@
 #include "benchmarks/Frames.h"
 #include "benchmarks/Quiet.h"
 
+#include "DesignSystem/Painting/GraphicsCard.h"
+
 #include <QGuiApplication>
 #include <QQmlComponent>
 #include <QQmlEngine>
@@ -41,6 +43,7 @@ SCENE(revealed, "AdventGiftArt { isRevealed: true; stage: 555 }");
 int main(int argc, char **argv)
 {
     printFiguresOnly();
+    GraphicsCard::chooseWhoDraws();
     QGuiApplication application(argc, argv);
     QQuickStyle::setStyle(QStringLiteral("Basic"));
     benchmark::Initialize(&argc, argv);

@@ -6,6 +6,7 @@
 #include "AddFood/Search/SearchFoodViewModel.h"
 #include "Base/TovuServices.h"
 #include "Debug/MockProfiles/Activation.h"
+#include "DesignSystem/Painting/GraphicsCard.h"
 #include "Home/Meals/HomeTrackMealsViewModel.h"
 #include "TovuKoviKit/Health/HealthKitManager.h"
 #include "TovuUtils/Texts.h"
@@ -127,6 +128,7 @@ int main(int argc, char **argv)
 {
     printFiguresOnly();
     tuneProcess();
+    GraphicsCard::chooseWhoDraws();
     QGuiApplication application(argc, argv);
     QQuickStyle::setStyle(QStringLiteral("Basic"));
     benchmark::Initialize(&argc, argv);

@@ -1,6 +1,8 @@
 #include "benchmarks/Frames.h"
 #include "benchmarks/Quiet.h"
 
+#include "DesignSystem/Painting/GraphicsCard.h"
+
 #include <QGuiApplication>
 #include <QQmlEngine>
 #include <QQuickItem>
@@ -41,6 +43,7 @@ BENCHMARK(scrolling)->MeasureProcessCPUTime()->UseRealTime()->Unit(benchmark::kM
 int main(int argc, char **argv)
 {
     printFiguresOnly();
+    GraphicsCard::chooseWhoDraws();
     QGuiApplication application(argc, argv);
     QQuickStyle::setStyle(QStringLiteral("Basic"));
     benchmark::Initialize(&argc, argv);

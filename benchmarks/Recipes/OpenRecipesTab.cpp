@@ -1,21 +1,18 @@
 // From the click on the recipes tab until the recipes are drawn with their pictures: the whole application at
 // rest, with everything at its place at once and the recipes on disk.
 #include "benchmarks/Quiet.h"
+#include "benchmarks/Screen.h"
 
 #include "Base/TovuServices.h"
 #include "Debug/MockProfiles/Activation.h"
-#include "DesignSystem/Capture/ShownFrame.h"
+#include "DesignSystem/Painting/GraphicsCard.h"
 #include "TovuUtils/Texts.h"
 #include "TovuUtils/UserLocale.h"
 #include "system/Application/ProcessTuning.h"
 #include "system/Storage/Settings.h"
 
 #include <QGuiApplication>
-#include <QQmlEngine>
-#include <QQuickItem>
 #include <QQuickStyle>
-#include <QQuickView>
-#include <QTest>
 #include <benchmark/benchmark.h>
 
 namespace {
@@ -35,46 +32,18 @@ void look(QQuickItem *item, int &there, int &waiting)
         look(child, there, waiting);
 }
 
-QQuickItem *find(QQuickItem *item, const QString &name)
-{
-    if (item->objectName() == name)
-        return item;
-    for (QQuickItem *child : item->childItems()) {
-        if (QQuickItem *found = find(child, name))
-            return found;
-    }
-    return nullptr;
-}
-
 double open()
 {
-    QQuickView view;
-    view.engine()->addImportPath(QStringLiteral("qrc:/qt/qml"));
-    view.setSource(QUrl(QStringLiteral("qrc:/qt/qml/Nomivo/Base/TabCoordinatorView.qml")));
-    view.setResizeMode(QQuickView::SizeRootObjectToView);
-    view.resize(393, 852);
-    view.show();
-    view.requestActivate();
-    if (!QTest::qWaitForWindowActive(&view))
-        qFatal("Home is not there.");
-    QTest::qWait(800);
-    const QQuickItem *tab = find(view.contentItem(), QStringLiteral("recipesTab"));
-    QElapsedTimer time;
-    std::atomic<qint64> opened = 0;
-    ShownFrame::await(
-        &view,
-        [&] {
-            int there = 0;
-            int waiting = 0;
-            look(view.contentItem(), there, waiting);
-            return there > 3 && waiting == 0;
-        },
-        [&] { opened = time.nsecsElapsed(); });
-    time.start();
-    QTest::mouseClick(&view, Qt::LeftButton, {}, tab->mapToScene(tab->boundingRect().center()).toPoint());
-    if (!QTest::qWaitFor([&] { return opened > 0; }, 20'000))
-        qFatal("The recipes don't come.");
-    return double(opened) / 1e9;
+    Screen screen;
+    const QQuickItem *tab = screen.find(QStringLiteral("recipesTab"));
+    QTest::qWait(500); // all that begins with home is done
+    return screen.answerTime([&] { screen.click(tab); },
+                             [&] {
+                                 int there = 0;
+                                 int waiting = 0;
+                                 look(screen.view()->contentItem(), there, waiting);
+                                 return there > 3 && waiting == 0;
+                             });
 }
 
 void OpenRecipesTab(benchmark::State &state)
@@ -92,6 +61,7 @@ int main(int argc, char **argv)
 {
     printFiguresOnly();
     tuneProcess();
+    GraphicsCard::chooseWhoDraws();
     QGuiApplication application(argc, argv);
     QQuickStyle::setStyle(QStringLiteral("Basic"));
     benchmark::Initialize(&argc, argv);

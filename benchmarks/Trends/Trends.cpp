@@ -6,6 +6,7 @@
 #include "Base/TabCoordinatorViewModel.h"
 #include "Base/TovuServices.h"
 #include "Debug/MockProfiles/Activation.h"
+#include "DesignSystem/Painting/GraphicsCard.h"
 #include "TovuKoviKit/Health/HealthKitManager.h"
 #include "TovuUtils/Texts.h"
 #include "TovuUtils/UserLocale.h"
@@ -157,6 +158,7 @@ int main(int argc, char **argv)
 {
     printFiguresOnly();
     tuneProcess();
+    GraphicsCard::chooseWhoDraws();
     QGuiApplication application(argc, argv);
     QQuickStyle::setStyle(QStringLiteral("Basic"));
     benchmark::Initialize(&argc, argv);

@@ -1,6 +1,7 @@
 // The frames of the weekly recap while its pages come in, and while its plates fall.
 #include "benchmarks/Quiet.h"
 
+#include "DesignSystem/Painting/GraphicsCard.h"
 #include "TovuUtils/Texts.h"
 #include "TovuUtils/UserLocale.h"
 #include "WeeklyRecap/Sound/Feel.h"
@@ -61,7 +62,9 @@ public:
     void report(benchmark::State &state)
     {
         std::ranges::sort(m_frames);
-        const auto at = [this](double share) { return m_frames.at(size_t(double(m_frames.size() - 1) * share)); };
+        const auto at = [this](double share) {
+            return m_frames.at(size_t(double(m_frames.size() - 1) * share));
+        };
         state.counters["frames"] = double(m_frames.size());
         state.counters["median_ms"] = at(0.5);
         state.counters["p95_ms"] = at(0.95);
@@ -111,7 +114,8 @@ private:
 void RecapPaging(benchmark::State &state)
 {
     Player player(MockProfile::find(QStringLiteral("S1"))->input(Region::eu));
-    const auto pages = RecapContext{.input = MockProfile::find(QStringLiteral("S1"))->input(Region::eu)}.screens();
+    const auto pages =
+        RecapContext{.input = MockProfile::find(QStringLiteral("S1"))->input(Region::eu)}.screens();
     for (auto _ : state) {
         for (int page = 1; page < pages.size(); ++page) {
             QTimer::singleShot(0, &player.store(), [&] { player.store().next(); });
@@ -148,6 +152,7 @@ int main(int argc, char **argv)
 {
     printFiguresOnly();
     tuneProcess();
+    GraphicsCard::chooseWhoDraws();
     qputenv("QSG_RENDER_LOOP", "basic"); // everything on one thread, to be measured
     const Application application(argc, argv);
     QQuickStyle::setStyle(QStringLiteral("Basic"));
