@@ -2,7 +2,7 @@
 
 #include <QPainter>
 
-PhotoItem::PhotoItem(QQuickItem *parent) : QQuickPaintedItem(parent)
+PhotoItem::PhotoItem(QQuickItem *parent) : DrawnItem(parent)
 {
     connect(this, &PhotoItem::photoChanged, this, [this] { update(); });
 }

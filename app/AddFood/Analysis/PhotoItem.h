@@ -1,12 +1,13 @@
 #pragma once
 
+#include "DesignSystem/Painting/DrawnItem.h"
+
 #include <QImage>
-#include <QQuickPaintedItem>
 #include <QtQml/qqmlregistration.h>
 
 // A photo as it is in memory, whole and in the middle of its place. Only what lies in the largest circle
 // shows.
-class PhotoItem : public QQuickPaintedItem
+class PhotoItem : public DrawnItem
 {
     Q_OBJECT
     QML_ELEMENT
@@ -15,11 +16,10 @@ class PhotoItem : public QQuickPaintedItem
 public:
     explicit PhotoItem(QQuickItem *parent = nullptr);
 
-    void paint(QPainter *painter) override;
-
 Q_SIGNALS:
     void photoChanged();
 
 private:
+    void paint(QPainter *painter) override;
     QImage m_photo;
 };

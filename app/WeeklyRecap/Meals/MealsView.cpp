@@ -2,10 +2,12 @@
 
 #include "MealTile.h"
 
+#include "DesignSystem/Painting/GraphicsCard.h"
 #include "WeeklyRecap/Sound/Feel.h"
 #include "WeeklyRecap/Store/RecapStore.h"
 
 #include <QAbstractAnimation>
+#include <QPainter>
 #include <QQuickWindow>
 #include <QSGImageNode>
 #include <QSGTransformNode>
@@ -28,6 +30,9 @@ private:
     std::function<void()> m_beat;
 };
 
+constexpr double picturedSide = 104;
+constexpr QRectF platePlace(-picturedSide / 2, -picturedSide / 2, picturedSide, picturedSide);
+
 // A plate with its picture.
 class PlateNode : public QSGTransformNode
 {
@@ -38,8 +43,7 @@ public:
         picture->setTexture(window->createTextureFromImage(tile));
         picture->setOwnsTexture(true);
         picture->setFiltering(QSGTexture::Linear);
-        constexpr double picturedSide = 104;
-        picture->setRect(-picturedSide / 2, -picturedSide / 2, picturedSide, picturedSide);
+        picture->setRect(platePlace);
         appendChildNode(picture);
     }
 
@@ -54,6 +58,31 @@ public:
 
     const int index;
 };
+
+// All plates as one picture, the one that is held in front. For machines without a graphics card.
+QImage painted(const MealsScene &scene, const QVector<QImage> &tiles, const QSizeF &size, qreal ratio)
+{
+    QImage picture((size * ratio).toSize(), QImage::Format_ARGB32_Premultiplied);
+    picture.setDevicePixelRatio(ratio);
+    picture.fill(Qt::transparent);
+    QPainter painter(&picture);
+    painter.setRenderHint(QPainter::SmoothPixmapTransform);
+    const QVector<MealsScene::Plate> &plates = scene.plates();
+    for (const bool isOnTop : {false, true}) {
+        for (int i = 0; i < plates.size(); ++i) {
+            const MealsScene::Plate &plate = plates.at(i);
+            if (!plate.isThere || plate.isOnTop != isOnTop)
+                continue;
+            const double scale = scene.plateScale() * (1 + 0.08 * plate.lift);
+            painter.resetTransform();
+            painter.translate(plate.at);
+            painter.rotate(plate.angle);
+            painter.scale(scale, scale);
+            painter.drawImage(platePlace, tiles.at(i));
+        }
+    }
+    return picture;
+}
 
 } // namespace
 
@@ -121,7 +150,7 @@ void MealsView::prepare()
 {
     if (m_painting || m_count <= 0)
         return;
-    const int pixels = qCeil(104 * 1.2 * (window() ? window()->effectiveDevicePixelRatio() : 1));
+    const int pixels = qCeil(picturedSide * 1.2 * (window() ? window()->effectiveDevicePixelRatio() : 1));
     m_painting.reset(QThread::create([this, pixels, count = m_count] {
         QVector<QImage> tiles;
         for (int i = 0; i < count; ++i)
@@ -147,9 +176,7 @@ void MealsView::begin()
             const Sound sound{knock.atWall ? Sound::tick : Sound::pop, knock.strength};
             Feel::answer(sound);
         };
-        m_scene->onFirstPlate = [] {
-            Feel::answer({Sound::thud});
-        };
+        m_scene->onFirstPlate = [] { Feel::answer({Sound::thud}); };
     }
     if (m_isRunning)
         prepare();
@@ -241,6 +268,14 @@ QSGNode *MealsView::updatePaintNode(QSGNode *old, UpdatePaintNodeData *)
     if (!m_scene || m_tiles.isEmpty() || m_scene->plates().size() > m_tiles.size()) {
         delete old;
         return nullptr;
+    }
+    if (!GraphicsCard::draws()) {
+        auto *picture = old ? static_cast<QSGImageNode *>(old) : window()->createImageNode();
+        picture->setOwnsTexture(true);
+        picture->setTexture(window()->createTextureFromImage(
+            painted(*m_scene, m_tiles, size(), window()->effectiveDevicePixelRatio())));
+        picture->setRect(boundingRect());
+        return picture;
     }
     QSGNode *root = old ? old : new QSGNode;
     const QVector<MealsScene::Plate> &plates = m_scene->plates();

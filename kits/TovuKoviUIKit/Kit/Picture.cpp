@@ -24,7 +24,7 @@ void tint(QImage &image, const QColor &color)
 
 } // namespace
 
-Picture::Picture(QQuickItem *parent) : QQuickPaintedItem(parent)
+Picture::Picture(QQuickItem *parent) : DrawnItem(parent)
 {
     connect(this, &Picture::lookChanged, this, [this] { update(); });
 }

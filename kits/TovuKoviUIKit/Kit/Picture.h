@@ -1,12 +1,13 @@
 #pragma once
 
+#include "DesignSystem/Painting/DrawnItem.h"
+
 #include <QColor>
-#include <QQuickPaintedItem>
 #include <QtQml/qqmlregistration.h>
 
 // One of the application's pictures by its name, sharp at any size: Picture { name: "Home/glass-full" }.
 // Names that are mere symbols show theirs, and need a tint.
-class Picture : public QQuickPaintedItem
+class Picture : public DrawnItem
 {
     Q_OBJECT
     QML_ELEMENT
@@ -23,14 +24,15 @@ public:
 
     QString name() const { return m_name; }
     void setName(const QString &name);
-    void paint(QPainter *painter) override;
-
     // The file of a picture; empty when there is none.
     static QString file(const QString &name);
 
 Q_SIGNALS:
     void nameChanged();
     void lookChanged();
+
+protected:
+    void paint(QPainter *painter) override;
 
 private:
     void paintSymbol(QPainter *painter) const;
