@@ -2,12 +2,7 @@
 #include "tests/Stage/Stage.h"
 #include "tests/Stage/Ways.h"
 
-#include "Onboarding/Flow/OnboardingCoordinatorViewModel.h"
-#include "Views/Stories/OnboardingStories.h"
-
 #include <QTest>
-
-using Flow = OnboardingCoordinatorViewModel;
 
 // Opens every screen there is and listens to each as somebody does who doesn't see it.
 class TestEveryScreen : public QObject
@@ -35,42 +30,13 @@ private Q_SLOTS:
     void theQuestionnaireSpeaks()
     {
         Stage stage({.isFirstStart = true});
-        stage.show(R"(import Nomivo.Onboarding
-            Item {
-                property OnboardingCoordinatorViewModel flow
-                Loader {
-                    anchors.fill: parent
-                    focus: true
-                    active: parent.flow
-                    sourceComponent: OnboardingCoordinatorView { viewModel: parent.parent.flow }
-                }
-            })");
-        const QMetaEnum pages = QMetaEnum::fromType<Flow::Page>();
-        for (int i = 0; i < pages.keyCount(); ++i) {
-            const auto page = Flow::Page(pages.value(i));
-            Flow flow(Flow::Onboarding, {Flow::Intro, page, Flow::Plan});
-            QVERIFY(flow.fillWithTestAnswers());
-            QVERIFY(flow.answer(Flow::SmartWatch, {0}));
-            if (page != Flow::Intro)
-                flow.goToNextPage(Flow::Intro);
-            stage.root()->setProperty("flow", QVariant::fromValue(&flow));
-            verifySpoken(stage, QString::fromLatin1(pages.key(i)));
-            stage.root()->setProperty("flow", QVariant::fromValue<Flow *>(nullptr));
-        }
+        Ways::questions(stage, {393, 852}, [&stage](const QString &page) { verifySpoken(stage, page); });
     }
 
     void theStoriesSpeak()
     {
         Stage stage;
-        stage.show("import Nomivo.Views\nItem { property string name; onNameChanged: stories.show(name)\n"
-                   "StorySheet { id: stories } }");
-        for (const QString &name : OnboardingStories::names()) {
-            stage.root()->setProperty("name", name);
-            stage.await("storyNext");
-            verifySpoken(stage, name);
-            stage.press(Qt::Key_Escape);
-            stage.awaitEnd("storyNext");
-        }
+        Ways::stories(stage, {393, 852}, [&stage](const QString &name) { verifySpoken(stage, name); });
     }
 };
 

@@ -1,4 +1,5 @@
-#include "tests/Stage/Pictures.h"
+#include "tests/Stage/Looks.h"
+#include "tests/Stage/Stage.h"
 
 #include "DesignSystem/Capture/QmlWarnings.h"
 #include "Profile/Family/ActivitySummary.h"
@@ -58,10 +59,10 @@ private Q_SLOTS:
             stage.click(QStringLiteral("category5"));
         stage.click(QStringLiteral("familyProfile"));
         stage.await(QStringLiteral("familyCards"));
-        drawWhenAsked(stage, row + QStringLiteral("-cards"));
+        Looks::draw(stage.window(), row + QStringLiteral("-cards"));
         if (size.height() > size.width()) {
             stage.window()->resize(size.width(), 2200);
-            drawWhenAsked(stage, row + QStringLiteral("-cards-all"));
+            Looks::draw(stage.window(), row + QStringLiteral("-cards-all"));
             stage.window()->resize(size);
         }
         const QString balance = stage.text(QStringLiteral("caloriesBalance"));
@@ -73,7 +74,7 @@ private Q_SLOTS:
         QVERIFY(stage.text(QStringLiteral("water")).contains(water));
         stage.click(QStringLiteral("caloriesBalance"));
         stage.await(QStringLiteral("weekBalance"));
-        drawWhenAsked(stage, row + QStringLiteral("-balance"));
+        Looks::draw(stage.window(), row + QStringLiteral("-balance"));
     }
 
     void leadsToOtherWeeks()
@@ -92,7 +93,7 @@ private Q_SLOTS:
         stage.press(Qt::Key_PageUp, 60);
         QTRY_VERIFY(stage.reads(QStringLiteral("15 - 21 June")));
         QTRY_VERIFY(stage.sees(QStringLiteral("2025-06-16")));
-        drawWhenAsked(stage, QStringLiteral("first-week"));
+        Looks::draw(stage.window(), QStringLiteral("first-week"));
     }
 
     void comparesTwoWeeks_data()

@@ -45,16 +45,21 @@ QStringList Looks::cutTexts(const QQuickWindow *window)
     return cut;
 }
 
-void Looks::draw(QQuickWindow *window, const QString &name)
+QImage Looks::picture(QQuickWindow *window)
 {
-    const QString folder = qEnvironmentVariable("NOMIVO_PICTURES");
-    if (folder.isEmpty())
-        return;
     StillPicture camera;
     QImage picture;
     camera.take(window, [&](const QImage &taken) { picture = taken; });
     if (!QTest::qWaitFor([&] { return !picture.isNull(); }, 20'000))
         qFatal("The window doesn't come to rest.");
+    return picture;
+}
+
+void Looks::draw(QQuickWindow *window, const QString &name)
+{
+    const QString folder = qEnvironmentVariable("NOMIVO_PICTURES");
+    if (folder.isEmpty())
+        return;
     QDir().mkpath(folder);
-    picture.save(folder + u'/' + name + QStringLiteral(".png"));
+    picture(window).save(folder + u'/' + name + QStringLiteral(".png"));
 }

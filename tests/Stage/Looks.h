@@ -1,5 +1,6 @@
 #pragma once
 
+#include <QImage>
 #include <QQuickWindow>
 
 // What a test can see of how a window looks.
@@ -9,6 +10,8 @@ namespace Looks {
 QStringList texts(const QQuickWindow *window);
 // Texts that end in "…", run out of their window, or that another part cuts off.
 QStringList cutTexts(const QQuickWindow *window);
+// Once nothing moves in it.
+QImage picture(QQuickWindow *window);
 // Leaves a picture in the folder that NOMIVO_PICTURES names; without one it does nothing.
 void draw(QQuickWindow *window, const QString &name);
 

@@ -107,7 +107,9 @@ bool Reach::scrollTo(const QQuickItem *item)
         const QPointF middle = item->mapToItem(around, item->boundingRect().center());
         const auto scroll = [&](const char *offset, const char *content, const char *origin, qreal place,
                                 qreal length) {
-            if (place >= 0 && place < length)
+            // At the edge of a row, buttons appear under the mouse.
+            const qreal edge = std::min(56.0, length / 4);
+            if (place >= edge && place < length - edge)
                 return;
             const qreal first = around->property(origin).toReal();
             const qreal last = std::max(first, first + around->property(content).toReal() - length);

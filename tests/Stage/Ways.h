@@ -10,5 +10,8 @@ namespace Ways {
 void all();
 // From home. `look` is called there and after each step.
 void walk(Stage &stage, const QString &way, const std::function<void(const QString &step)> &look);
+// Every page of the questionnaire, and all stories, each alone in the window. The stage is one of a first start.
+void questions(Stage &stage, const QSize &size, const std::function<void(const QString &page)> &look);
+void stories(Stage &stage, const QSize &size, const std::function<void(const QString &story)> &look);
 
 } // namespace Ways

@@ -1,4 +1,5 @@
-#include "tests/Stage/Pictures.h"
+#include "tests/Stage/Looks.h"
+#include "tests/Stage/Stage.h"
 
 #include "DesignSystem/Capture/QmlWarnings.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
@@ -54,17 +55,17 @@ private Q_SLOTS:
         const QString row = QString::fromLatin1(QTest::currentDataTag());
         stage.open(size, QStringLiteral("nomivo:/profile"));
         stage.await(QStringLiteral("weightCard"));
-        drawWhenAsked(stage, row + QStringLiteral("-0profile"));
+        Looks::draw(stage.window(), row + QStringLiteral("-0profile"));
         if (size.height() > size.width()) {
             stage.window()->resize(size.width(), 2000);
-            drawWhenAsked(stage, row + QStringLiteral("-0profile-all"));
+            Looks::draw(stage.window(), row + QStringLiteral("-0profile-all"));
             stage.window()->resize(size);
         }
         for (const char *card : {"openWeight", "nutritionCard", "expenditureCard", "calorieBalanceCard",
                                  "stepsCard", "waterCard"}) {
             stage.click(QLatin1String(card));
             stage.await(QStringLiteral("summary"));
-            drawWhenAsked(stage, row + QLatin1Char('-') + QLatin1String(card));
+            Looks::draw(stage.window(), row + QLatin1Char('-') + QLatin1String(card));
             stage.click(QStringLiteral("close"));
             stage.awaitEnd(QStringLiteral("summary"));
         }
