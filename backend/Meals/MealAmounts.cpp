@@ -45,7 +45,7 @@ std::optional<double> gramsPerMillilitre(const FoodTable::Food &food)
 MealAmounts::MealAmounts(const QString &folder)
 {
     for (const QStringList &row : rowsOf(folder + QStringLiteral("/pieces.tsv")))
-        m_pieces.insert(row.value(1), row[0].toDouble());
+        m_pieces.insert({row.value(1), row.value(2)}, row[0].toDouble());
     for (const QStringList &row : rowsOf(folder + QStringLiteral("/toppings.tsv"))) {
         for (const QString &kind : row.value(2).split(QStringLiteral(", ")))
             m_toppings.insert(kind, {row[0].toDouble(), row.value(1).toDouble()});
@@ -82,6 +82,9 @@ double MealAmounts::measured(const FoodTable::Food &food, const MealPhrases::Phr
         return measure.value;
     if (measure.role == MealPhrases::Millilitre)
         return measure.value * gramsPerMillilitre(food).value_or(1);
+    const auto known = m_pieces.constFind({food.kind, measure.serving});
+    if (known != m_pieces.constEnd())
+        return *known;
     if (const FoodTable::Serving *own = servingNamed(food, measure.serving))
         return own->grams;
     // "A piece of bread" isn't the loaf.
@@ -109,7 +112,7 @@ double MealAmounts::measured(const FoodTable::Food &food, const MealPhrases::Phr
 
 double MealAmounts::ofOne(const FoodTable::Food &food) const
 {
-    const auto known = m_pieces.constFind(food.name);
+    const auto known = m_pieces.constFind({food.name, {}});
     if (known != m_pieces.constEnd())
         return *known;
     // A drink comes in cups; of anything else that is an amount and not a piece.

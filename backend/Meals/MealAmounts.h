@@ -41,6 +41,7 @@ private:
     double measured(const FoodTable::Food &food, const MealPhrases::Phrase &measure) const;
     double ofOne(const FoodTable::Food &food) const;
 
-    QHash<QString, double> m_pieces;    // grams, by the name of the food
-    QHash<QString, Topping> m_toppings; // by its kind
+    // Grams, by the name of the food, or by its kind and a measure
+    QHash<std::pair<QString, QString>, double> m_pieces;
+    QHash<QString, Topping> m_toppings; // by the food's kind
 };

@@ -105,7 +105,7 @@ private Q_SLOTS:
                     QVERIFY2(known.contains(value), qPrintable(value));
             }
         };
-        check(":/foods/pieces.tsv", 1, names);
+        check(":/foods/pieces.tsv", 1, names + kinds);
         check(":/foods/toppings.tsv", 2, kinds);
     }
 };
