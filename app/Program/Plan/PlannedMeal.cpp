@@ -26,10 +26,16 @@ QUrl PlannedMeal::picture(const RMMeal &meal)
     return meal.recipes[meal.recipes.size() > 1 ? 1 : 0].imageURL();
 }
 
-PlannedDay::PlannedDay(const RMMealSchedule &day, const RecipeCatalogue &recipes)
+PlannedDay::PlannedDay(const RMMealSchedule &day, const RecipeCatalogue &recipes, int calorieGoal)
     : id(day.date.toLocalTime().date()),
-      title(Format::capitalizingFirstLetter(Dates::text(id, QStringLiteral("EEEEdMMM")))),
-      meals{PlannedMeal(day.breakfastMeal(recipes)), PlannedMeal(day.lunchMeal(recipes)),
-            PlannedMeal(day.dinnerMeal(recipes))}
+      title(Format::capitalizingFirstLetter(Dates::text(id, QStringLiteral("EEEEdMMM"))))
 {
+    int calories = 0;
+    for (const RMMeal &meal : {day.breakfastMeal(recipes), day.lunchMeal(recipes), day.dinnerMeal(recipes)}) {
+        calories += meal.calories();
+        meals.append(PlannedMeal(meal));
+    }
+    energy = Units::energyText(calories);
+    if (calorieGoal > 0 && calories > calorieGoal * 1.1)
+        energy = qtTrId("Program.day.aboveGoal").arg(energy, Units::energyText(calorieGoal));
 }

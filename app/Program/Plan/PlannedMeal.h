@@ -44,15 +44,17 @@ struct PlannedDay
     QML_VALUE_TYPE(plannedDay)
     Q_PROPERTY(QDate id MEMBER id)
     Q_PROPERTY(QString title MEMBER title)
+    Q_PROPERTY(QString energy MEMBER energy)
     Q_PROPERTY(QList<PlannedMeal> meals MEMBER meals)
 
 public:
     QDate id;
     QString title;
+    QString energy; // of all courses; beside the user's goal when that is clearly less
     QList<PlannedMeal> meals;
 
     PlannedDay() = default;
-    PlannedDay(const RMMealSchedule &day, const RecipeCatalogue &recipes);
+    PlannedDay(const RMMealSchedule &day, const RecipeCatalogue &recipes, int calorieGoal);
 
     bool operator==(const PlannedDay &) const = default;
 };

@@ -13,6 +13,6 @@ void TodaysMeals::load()
 {
     const auto &days = MealsService::shared().mealsSchedule();
     m_meals = days.empty() ? QList<PlannedMeal>()
-                           : PlannedDay(days.front(), DataManager::shared().recipes()).meals;
+                           : PlannedDay(days.front(), DataManager::shared().recipes(), 0).meals;
     Q_EMIT changed();
 }

@@ -18,11 +18,19 @@ Column {
         Accessible.ignored: true
     }
 
-    AppText {
-        text: qsTrId("Trends.balance.trends.title")
-        style: "title3Emphasized"
-        Accessible.role: Accessible.Heading
-        Accessible.name: text
+    Column {
+        spacing: 2
+        AppText {
+            text: qsTrId("Trends.balance.trends.title")
+            style: "title3Emphasized"
+            Accessible.role: Accessible.Heading
+            Accessible.name: text
+        }
+        AppText {
+            text: qsTrId("Trends.balance.trends.untilYesterday")
+            style: "callout"
+            color: Theme.text.secondary
+        }
     }
     CardSurface {
         width: parent.width

@@ -75,7 +75,8 @@ void CalorieBalanceDetailViewModel::show()
     if (day && day->hasValue())
         value = day->value();
     const bool isJudged = value && (!day || day->isComplete());
-    m_summary = {metric(), periodText(), value, m_balance.goal,
+    const bool hasToday = m_balance.find(Clock::today());
+    m_summary = {metric(), periodText(hasToday ? "Trends.weekAverage.untilYesterday" : "Trends.weekAverage"), value, m_balance.goal,
                  isJudged ? status(metric(), *value, m_goals) : TrendStatus()};
 }
 

@@ -24,9 +24,9 @@ void TrendWeekViewModel::reload()
     showJournal();
 }
 
-QString TrendWeekViewModel::periodText() const
+QString TrendWeekViewModel::periodText(const char *average) const
 {
     const std::optional<QDate> day = shownDay();
     return day ? Format::capitalizingFirstLetter(Dates::text(*day, QStringLiteral("EEEEdMMMM")))
-               : qtTrId("Trends.weekAverage");
+               : qtTrId(average);
 }

@@ -6,6 +6,7 @@
 
 #include "Managers/Trends/LiveTrendsDataSource.h"
 #include "Views/TrendReloader.h"
+#include "system/Time/Clock.h"
 
 // The page of a metric that is seen week by week: its chart, its figure and what is behind them. It reads
 // again when something changed, and for each week that it turns to.
@@ -40,10 +41,14 @@ protected:
     TrendSummary summaryOf(const MetricWeek<Day> &data) const
     {
         const std::optional<double> value = data.value(shownDay());
-        return {metric(), periodText(), value, data.goal,
+        // A day that isn't over pulls at the average.
+        const Day *today = data.find(Clock::today());
+        return {metric(), periodText(today && today->hasValue() ? "Trends.weekAverage.withToday" : "Trends.weekAverage"),
+                value, data.goal,
                 value ? ::status(metric(), *value, m_goals) : TrendStatus()};
     }
-    QString periodText() const;
+    // The shown day, or what the figure of the week is.
+    QString periodText(const char *average) const;
 
     const LiveTrendsDataSource m_source;
     TrendGoals m_goals;

@@ -18,6 +18,9 @@
         <message id="planning_today">
             <translation>Today</translation>
         </message>
+        <message id="Program.day.aboveGoal">
+            <translation>%1 to choose from · your goal is %2</translation>
+        </message>
         <message id="Program.presentation">
             <translation>About this program</translation>
         </message>

@@ -45,6 +45,9 @@
         <message id="Trends.balance.trends.title">
             <translation>Over time</translation>
         </message>
+        <message id="Trends.balance.trends.untilYesterday">
+            <translation>Up to yesterday</translation>
+        </message>
         <message id="Trends.balance.trends.verdict">
             <translation>Result</translation>
         </message>
@@ -176,6 +179,12 @@
         </message>
         <message id="Trends.weekAverage">
             <translation>Average per day</translation>
+        </message>
+        <message id="Trends.weekAverage.untilYesterday">
+            <translation>Average per day, up to yesterday</translation>
+        </message>
+        <message id="Trends.weekAverage.withToday">
+            <translation>Average per day, today included</translation>
         </message>
         <message id="Trends.weight.empty">
             <translation>Your weight over time will be here.</translation>

@@ -18,6 +18,9 @@
         <message id="planning_today">
             <translation>Aujourd’hui</translation>
         </message>
+        <message id="Program.day.aboveGoal">
+            <translation>%1 au choix · votre objectif : %2</translation>
+        </message>
         <message id="Program.presentation">
             <translation>À propos du programme</translation>
         </message>

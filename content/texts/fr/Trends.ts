@@ -45,6 +45,9 @@
         <message id="Trends.balance.trends.title">
             <translation>Sur la durée</translation>
         </message>
+        <message id="Trends.balance.trends.untilYesterday">
+            <translation>Jusqu’à hier</translation>
+        </message>
         <message id="Trends.balance.trends.verdict">
             <translation>Résultat</translation>
         </message>
@@ -176,6 +179,12 @@
         </message>
         <message id="Trends.weekAverage">
             <translation>Moyenne par jour</translation>
+        </message>
+        <message id="Trends.weekAverage.untilYesterday">
+            <translation>Moyenne par jour, jusqu’à hier</translation>
+        </message>
+        <message id="Trends.weekAverage.withToday">
+            <translation>Moyenne par jour, aujourd’hui compris</translation>
         </message>
         <message id="Trends.weight.empty">
             <translation>Votre poids au fil du temps s’affichera ici.</translation>
