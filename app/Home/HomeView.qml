@@ -16,22 +16,14 @@ Item {
     // The button back to today covers nothing at the end of the page.
     readonly property real endRoom: 80 + bannerInset
     readonly property real bannerInset: adventBanner.item?.inset ?? 0
-    // Beside the single column of a tall window
-    readonly property real columnMargin: wide ? 0 : Math.max(0, (page.width - page.readableWidth) / 2)
 
     NavPage {
         anchors.fill: parent
         title: root.viewModel.dateTitle
         flickable: page
-        leftInset: page.x + root.columnMargin
-        rightInset: width - page.x - page.width + root.columnMargin + 4 // the cards' 16, not the bar's 12
-        titleView: AppText {
-            text: root.viewModel.dateTitle
-            style: "title2Emphasized"
-            elide: Text.ElideRight
-            Accessible.role: Accessible.Heading
-            Accessible.name: text
-        }
+        leftInset: page.x + page.columnMargin
+        rightInset: width - page.x - page.width + page.columnMargin
+        largeTitle: true
         trailing: NavigationButton {
             id: calendarButton
             objectName: "openCalendar"
@@ -53,6 +45,7 @@ Item {
                 bottom: parent.bottom
             }
             width: Math.min(parent.width - root.stripWidth, 1200)
+            overlap: 16
             primary: Column {
                 topPadding: 8
                 bottomPadding: root.wide ? root.endRoom : 24
@@ -66,7 +59,6 @@ Item {
                 }
                 HomeSection {
                     width: parent.width
-                    rightPadding: root.wide ? 8 : 16
                     RouteView {
                         id: recap
                         name: "homeRecap"
@@ -89,7 +81,6 @@ Item {
             secondary: HomeSection {
                 topPadding: root.wide ? 8 : 0
                 bottomPadding: root.endRoom
-                leftPadding: root.wide ? 8 : 16
                 // Beside the day's figures, the first cards of both columns stand on one line.
                 title: root.wide ? "" : qsTrId("Home.meals.section.title")
                 HomeMealsView {

@@ -57,7 +57,7 @@ FocusScope {
 
         IconButton {
             objectName: "back"
-            anchors { left: parent.left; leftMargin: 12; verticalCenter: parent.verticalCenter }
+            anchors { left: parent.left; leftMargin: 16; verticalCenter: parent.verticalCenter }
             symbol: root.isRoot ? "xmark" : "chevron.left"
             text: root.isRoot ? qsTrId("common_action_close") : qsTrId("common_action_back")
             onClicked: root.isRoot ? root.viewModel.cancel() : stack.back()
@@ -68,7 +68,7 @@ FocusScope {
         }
         IconButton {
             objectName: "skip"
-            anchors { right: parent.right; rightMargin: 12; verticalCenter: parent.verticalCenter }
+            anchors { right: parent.right; rightMargin: 16; verticalCenter: parent.verticalCenter }
             visible: root.viewModel.canSkip
             symbol: "forward.end.fill"
             text: qsTrId("Skip")

@@ -15,6 +15,8 @@ NavPage {
     title: qsTrId("profile_tabbar_item_title")
     largeTitle: true
     flickable: page
+    leftInset: page.x + page.columnMargin
+    rightInset: leftInset
     trailing: [
         // By its file: only testers see it.
         Loader {
@@ -34,6 +36,7 @@ NavPage {
         id: page
         anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; bottom: parent.bottom }
         width: Math.min(parent.width, 1200)
+        overlap: 16
         primary: Column {
             topPadding: 8
             bottomPadding: 24

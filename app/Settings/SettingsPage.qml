@@ -24,7 +24,7 @@ NavPage {
             id: content
             x: (page.width - width) / 2
             y: 16
-            width: Math.min(page.width - 40, 560)
+            width: Math.min(page.width - 32, 560)
             page: root.value
             coordinator: root.coordinator
             settings: root.settings

@@ -75,7 +75,7 @@ NavPage {
         Column {
             id: column
             x: (page.width - width) / 2
-            width: Math.min(page.width - 40, 560)
+            width: Math.min(page.width - 32, 560)
             topPadding: 16
             bottomPadding: 32
             spacing: 28 * Theme.textScale

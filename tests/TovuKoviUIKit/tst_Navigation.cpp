@@ -104,29 +104,6 @@ private Q_SLOTS:
         back();
         QCOMPARE(title(scene), QStringLiteral("2 portions"));
     }
-
-    void aLargeTitleScrollsIntoTheBar()
-    {
-        Scene scene(R"(
-            NavPage {
-                title: "Recipes"
-                largeTitle: true
-                flickable: list
-                ListView {
-                    id: list
-                    objectName: "list"
-                    anchors.fill: parent
-                    model: 50
-                    delegate: Text { required property int index; height: 40; text: index }
-                }
-            })");
-        auto *list = scene.find(QStringLiteral("list"));
-        QTRY_COMPARE(list->property("contentY").toReal(), -scene.root()->property("titleHeight").toReal());
-        QVERIFY(scene.root()->property("titleHeight").toReal() > 40);
-        const QPoint middle = Scene::middle(list);
-        scene.drag(middle, {0, -150});
-        QTRY_VERIFY(scene.root()->property("scrolledBy").toReal() > 100);
-    }
 };
 
 QTEST_MAIN(tst_Navigation)

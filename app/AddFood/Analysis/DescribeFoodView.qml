@@ -30,9 +30,9 @@ NavPage {
         PageGround { page: root; color: Theme.background.primary }
         AppText {
             id: title
-            x: 20
+            x: 16
             y: 8
-            width: parent.width - 40
+            width: parent.width - 32
             text: qsTrId("What do you eat?")
             style: "title3Emphasized"
             wrapMode: Text.Wrap
@@ -48,8 +48,8 @@ NavPage {
                 id: editor
                 objectName: "description"
                 focus: true
-                leftPadding: 20
-                rightPadding: 20
+                leftPadding: 16
+                rightPadding: 16
                 topPadding: 0
                 bottomPadding: 0
                 // Six lines are free from the start.
@@ -75,8 +75,8 @@ NavPage {
                 KeyNavigation.tab: done
                 FontMetrics { id: lines; font: editor.font }
                 AppText {
-                    x: 20
-                    width: parent.width - 40
+                    x: 16
+                    width: parent.width - 32
                     visible: editor.length === 0 && !editor.preeditText
                     text: root.prompt
                     style: "title3"
@@ -89,8 +89,8 @@ NavPage {
             id: done
             objectName: "continue"
             anchors { bottom: parent.bottom; bottomMargin: 16 }
-            x: 20
-            width: parent.width - 40
+            x: 16
+            width: parent.width - 32
             text: qsTrId("Continue")
             enabled: root.description.length > 0
             onClicked: root.finish()

@@ -27,8 +27,8 @@ FocusScope {
 
     Column {
         id: column
-        x: 24
-        width: parent.width - 48
+        x: 16
+        width: parent.width - 32
         topPadding: 32
         bottomPadding: 16
         spacing: 16

@@ -43,8 +43,8 @@ NavPage {
 
         Column {
             id: list
-            x: 20
-            width: page.width - 40
+            x: 16
+            width: page.width - 32
             topPadding: 12
             bottomPadding: 24
             spacing: 32

@@ -80,11 +80,11 @@ NavPage {
         Column {
             id: content
 
-            readonly property real innerWidth: width - 40
+            readonly property real innerWidth: width - 32
 
             width: page.width
-            leftPadding: 20
-            rightPadding: 20
+            leftPadding: 16
+            rightPadding: 16
             topPadding: 8
             bottomPadding: 16
             spacing: 16
@@ -165,7 +165,7 @@ NavPage {
                 anchors.horizontalCenter: parent.horizontalCenter
                 visible: parent.failed
                 small: true
-                horizontalPadding: 20
+                horizontalPadding: 16
                 text: qsTrId("Try again")
                 onClicked: root.viewModel.load()
             }
@@ -186,9 +186,9 @@ NavPage {
         AppButton {
             id: button
             objectName: "addFood"
-            x: 20
+            x: 16
             y: 8
-            width: parent.width - 40
+            width: parent.width - 32
             symbol: root.addSymbol
             text: root.addText
             enabled: root.viewModel.figures.hasNutrition && root.viewModel.state === ProductDetailsViewModel.Ready

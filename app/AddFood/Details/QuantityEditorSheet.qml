@@ -32,8 +32,8 @@ Sheet {
             width: parent.width
 
             Column {
-                x: 20
-                width: parent.width - 40
+                x: 16
+                width: parent.width - 32
                 topPadding: 20
                 visible: root.foodName
                 spacing: 2

@@ -57,9 +57,9 @@ Item {
     PlainButton {
         id: field
         objectName: "quantity"
-        x: 20
+        x: 16
         y: 12
-        width: parent.width - 40
+        width: parent.width - 32
         implicitHeight: 48
         text: root.details.figures.quantityText
         onClicked: root.isOpen = !root.isOpen
@@ -87,9 +87,9 @@ Item {
         }
     }
     Item {
-        x: 20
+        x: 16
         y: field.y + field.height
-        width: parent.width - 40
+        width: parent.width - 32
         height: root.wheelsHeight * Math.max(0, root.opened)
         clip: true
         visible: height > 1
@@ -129,9 +129,9 @@ Item {
     AppButton {
         id: add
         objectName: "addMeal"
-        x: 20
+        x: 16
         anchors { bottom: parent.bottom; bottomMargin: 16 }
-        width: parent.width - 40
+        width: parent.width - 32
         enabled: root.details.figures.hasNutrition && root.details.isSomething
         onClicked: root.addClicked()
     }

@@ -39,8 +39,8 @@ Sheet {
         leading: CloseButton { }
 
         Column {
-            x: 24
-            width: parent.width - 48
+            x: 16
+            width: parent.width - 32
             topPadding: 16
             bottomPadding: 24 + keyboard.height
             spacing: 16

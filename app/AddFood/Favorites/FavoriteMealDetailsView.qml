@@ -45,10 +45,10 @@ NavPage {
         Column {
             id: content
 
-            readonly property real innerWidth: width - 40
+            readonly property real innerWidth: width - 32
 
             width: page.width
-            padding: 20
+            padding: 16
             topPadding: 16
             bottomPadding: 16
             spacing: 16
@@ -109,9 +109,9 @@ NavPage {
         AppButton {
             id: button
             objectName: "addMeal"
-            x: 20
+            x: 16
             y: 8
-            width: parent.width - 40
+            width: parent.width - 32
             symbol: "plus"
             text: qsTrId("Add food")
             onClicked: root.add()

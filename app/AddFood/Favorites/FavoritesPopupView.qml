@@ -16,8 +16,8 @@ NavPage {
 
     MealRecapViewModel { id: recap; mealType: root.meal; day: root.day }
     Column {
-        x: 24
-        width: parent.width - 48
+        x: 16
+        width: parent.width - 32
         bottomPadding: 24
         spacing: 12
 

@@ -64,10 +64,10 @@ NavPage {
         Column {
             id: content
 
-            readonly property real innerWidth: width - 40
+            readonly property real innerWidth: width - 32
 
             width: page.width
-            padding: 20
+            padding: 16
             topPadding: 16
             bottomPadding: 24
             spacing: 16

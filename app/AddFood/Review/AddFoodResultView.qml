@@ -83,8 +83,8 @@ NavPage {
 
             required property foodRow food
 
-            x: 20
-            width: list.width - 40
+            x: 16
+            width: list.width - 32
             group: openRows
             deleteHandler: () => Storing.succeeded(root.viewModel.remove(food.id))
             onRightClicked: {
@@ -127,8 +127,8 @@ NavPage {
         }
         Column {
             id: foot
-            x: 20
-            width: parent.width - 40
+            x: 16
+            width: parent.width - 32
             topPadding: 12
             bottomPadding: 16
             spacing: 12

@@ -22,8 +22,8 @@ ListView {
         forceActiveFocus(Qt.TabFocusReason)
     }
 
-    leftMargin: 20
-    rightMargin: 20
+    leftMargin: 16
+    rightMargin: 16
     bottomMargin: 24 + keyboard.implicitHeight
     clip: true
     currentIndex: -1
@@ -55,7 +55,7 @@ ListView {
     delegate: SearchFoodListItemView {
         required property int index
 
-        width: root.width - 40
+        width: root.width - 32
         showsDivider: index < root.count - 1
         onClicked: root.viewModel.open(root.model, index)
         onToggled: root.viewModel.toggle(root.model, index)

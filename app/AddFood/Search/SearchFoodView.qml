@@ -100,8 +100,8 @@ NavPage {
                     viewModel: root.viewModel
                 }
                 AppText {
-                    x: 20
-                    width: parent.width - 40
+                    x: 16
+                    width: parent.width - 32
                     anchors.verticalCenter: parent.verticalCenter
                     visible: !picked.visible
                     text: pager.currentItem && pager.currentItem.list.count > 0 ? pager.currentItem.list.title : ""

@@ -19,14 +19,14 @@ OnboardingStep {
     Spacer { minimum: 24 }
     CardSurface {
         Layout.fillWidth: true
-        implicitHeight: card.height + 40
+        implicitHeight: card.height + 32
         radius: 24
 
         Column {
             id: card
-            x: 20
-            y: 20
-            width: parent.width - 40
+            x: 16
+            y: 16
+            width: parent.width - 32
             spacing: 16
 
             AppText {

@@ -37,17 +37,17 @@ Item {
             width: pager.width
             height: pager.height
             CardSurface {
-                x: 20
+                x: 16
                 y: 4
-                width: parent.width - 40
+                width: parent.width - 32
                 height: parent.height - 16
                 Column {
                     id: column
-                    x: 20
-                    y: 20
-                    width: parent.width - 40
+                    x: 16
+                    y: 16
+                    width: parent.width - 32
                     spacing: 10
-                    onHeightChanged: pager.tallest = Math.max(pager.tallest, height + 56)
+                    onHeightChanged: pager.tallest = Math.max(pager.tallest, height + 48)
                     Row {
                         spacing: 2
                         Repeater {

@@ -11,16 +11,16 @@ CardSurface {
 
     Layout.fillWidth: true
     Layout.topMargin: 12
-    implicitHeight: column.height + 40
+    implicitHeight: column.height + 32
     radius: 20
     shadowBlur: 14
     shadowY: 6
 
     Column {
         id: column
-        x: 20
-        y: 20
-        width: parent.width - 40
+        x: 16
+        y: 16
+        width: parent.width - 32
         spacing: 16
         AppText {
             width: parent.width

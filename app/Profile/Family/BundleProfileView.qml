@@ -27,7 +27,7 @@ NavStack {
                 id: page
                 anchors.fill: parent
                 contentHeight: person.height + 32
-                RouteView { id: person; name: "profileDetails"; x: 20; y: 16; width: parent.width - 40 }
+                RouteView { id: person; name: "profileDetails"; x: 16; y: 16; width: parent.width - 32 }
             }
         }
     }

@@ -49,8 +49,8 @@ NavPage {
         NumberAnimation { id: glide; target: list; property: "contentY"; duration: Motion.reduced ? 0 : 250; easing.type: Easing.OutCubic }
 
         header: Column {
-            x: 20
-            width: list.width - 40
+            x: 16
+            width: list.width - 32
             topPadding: 8
             CaloriesBalanceView {
                 objectName: "weekBalance"
@@ -66,6 +66,6 @@ NavPage {
                 Accessible.name: text
             }
         }
-        delegate: ActivitySummaryCell { x: 20; width: list.width - 40 }
+        delegate: ActivitySummaryCell { x: 16; width: list.width - 32 }
     }
 }

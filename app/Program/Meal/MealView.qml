@@ -28,7 +28,7 @@ DishPage {
         spacing: 12
         bottomPadding: 13
         AppText {
-            x: 20
+            x: 16
             text: qsTrId("meal_section_recipes")
             style: "title3"
             Accessible.role: Accessible.Heading
@@ -48,9 +48,9 @@ DishPage {
         }
     }
 
-    Rectangle { x: 20; width: parent.width - 40; height: 1; color: Theme.border.gray30 }
+    Rectangle { x: 16; width: parent.width - 32; height: 1; color: Theme.border.gray30 }
     AppText {
-        x: 20
+        x: 16
         topPadding: 20
         bottomPadding: 12
         text: qsTrId("nutritional_information")
@@ -60,8 +60,8 @@ DishPage {
     }
     RouteView {
         id: nutrition
-        x: 20
-        width: parent.width - 40
+        x: 16
+        width: parent.width - 32
         name: "nutrition"
         properties: ({ foods: [] })
         Binding { target: nutrition.item; property: "foods"; value: root.details.foods }

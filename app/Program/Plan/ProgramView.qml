@@ -14,7 +14,7 @@ NavPage {
 
     readonly property ProgramViewModel viewModel: ProgramViewModel { }
     readonly property bool wide: WindowPosture.wide
-    readonly property real margin: Math.max(wide ? 24 : 20, (width - (wide ? 1160 : 640)) / 2)
+    readonly property real margin: Math.max(16, (width - (wide ? 1168 : 640)) / 2)
     readonly property real innerWidth: width - 2 * margin
     // In a wide window a day's meals take the whole row.
     readonly property real tileWidth: wide ? (innerWidth - 24) / 3 : Math.min(width, 430) * 0.6
@@ -32,18 +32,31 @@ NavPage {
 
     component SectionTitle: Item {
         property alias text: label.text
+        property alias subtitle: note.text
         property alias button: holder.data
         width: days.width
-        height: 40
-        AppText {
-            id: label
+        height: subtitle ? 48 : 40
+        Column {
             x: root.margin
             anchors.verticalCenter: parent.verticalCenter
             width: holder.x - x - 8
-            style: "title3"
-            elide: Text.ElideRight
-            Accessible.role: Accessible.Heading
-            Accessible.name: text
+            spacing: 2
+            AppText {
+                id: label
+                width: parent.width
+                style: "title3"
+                elide: Text.ElideRight
+                Accessible.role: Accessible.Heading
+                Accessible.name: text
+            }
+            AppText {
+                id: note
+                width: parent.width
+                visible: text
+                style: "callout"
+                color: Theme.text.secondary
+                elide: Text.ElideRight
+            }
         }
         Row { id: holder; anchors { right: parent.right; rightMargin: root.margin; verticalCenter: parent.verticalCenter } }
     }
@@ -115,7 +128,7 @@ NavPage {
             width: days.width
             spacing: 6
 
-            SectionTitle { text: row.day.title }
+            SectionTitle { text: row.day.title; subtitle: row.day.energy }
             CarouselCell {
                 width: parent.width
                 height: root.tileHeight

@@ -22,8 +22,8 @@ PicturePage {
     figures: AppText { text: root.program.subtitle; style: "bodyLarge"; color: Theme.text.secondary }
 
     component SectionTitle: AppText {
-        x: 20
-        width: root.width - 40
+        x: 16
+        width: root.width - 32
         topPadding: 28
         bottomPadding: 12
         style: "title3"
@@ -35,8 +35,8 @@ PicturePage {
         property string symbol
         property string title
         property string subtitle
-        x: 20
-        width: root.width - 40
+        x: 16
+        width: root.width - 32
         bottomPadding: 16
         spacing: 14
         Rectangle {
@@ -57,15 +57,15 @@ PicturePage {
     Item { width: 1; height: 20 }
     AppButton {
         objectName: "startProgram"
-        x: 20
-        width: root.width - 40
+        x: 16
+        width: root.width - 32
         enabled: !root.isCurrent
         symbol: root.isCurrent ? "Common/added-ico" : "Common/add-small-ico"
         text: root.isCurrent ? qsTrId("Program.presentation.currentProgram") : qsTrId("Program.presentation.startProgram")
         onClicked: Storing.succeeded(root.choices.start(root.program.id))
     }
     SectionTitle { text: qsTrId("Program.presentation") }
-    CollapsibleText { x: 20; width: root.width - 40; text: root.program.description }
+    CollapsibleText { x: 16; width: root.width - 32; text: root.program.description }
     SectionTitle { visible: root.previews.length > 0; text: qsTrId("Program.presentation.tailorMealsPreview") }
     CarouselCell {
         width: root.width

@@ -21,9 +21,9 @@ DishPage {
     }
     viewModel: details
 
-    Rectangle { x: 20; width: parent.width - 40; height: 1; color: Theme.border.gray30 }
+    Rectangle { x: 16; width: parent.width - 32; height: 1; color: Theme.border.gray30 }
     AppText {
-        x: 20
+        x: 16
         topPadding: 20
         bottomPadding: 12
         text: qsTrId("Meals.instructions")
@@ -46,7 +46,7 @@ DishPage {
             Accessible.name: (index + 1) + ". " + modelData
 
             Rectangle {
-                x: 20
+                x: 16
                 width: 28
                 height: 28
                 radius: 14
@@ -55,9 +55,9 @@ DishPage {
             }
             AppText {
                 id: words
-                x: 62
+                x: 58
                 y: 3
-                width: parent.width - x - 20
+                width: parent.width - x - 16
                 text: step.modelData
                 style: "bodyLarge"
                 lineHeight: 1.1

@@ -21,8 +21,8 @@ NavPage {
         RecipeGrid {
             id: list
             focus: true
-            margin: Math.max(20, (root.width - (WindowPosture.wide ? 1160 : 640)) / 2)
-            gap: 20
+            margin: Math.max(16, (root.width - (WindowPosture.wide ? 1168 : 640)) / 2)
+            gap: 16
             ratio: 0.75
             topMargin: 12
             bottomMargin: 4

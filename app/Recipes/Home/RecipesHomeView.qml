@@ -16,7 +16,7 @@ NavPage {
     readonly property RecipesFilterViewModel filters: RecipesFilterViewModel { }
     readonly property bool wide: WindowPosture.wide
     // The page's margin; rows of cards run over it to the edges.
-    readonly property real margin: Math.max(wide ? 24 : 16, (width - (wide ? 1160 : 640)) / 2)
+    readonly property real margin: Math.max(16, (width - (wide ? 1168 : 640)) / 2)
 
     function look() {
         filters.syncDefaultSelection()
@@ -35,14 +35,8 @@ NavPage {
 
     title: qsTrId("recipes.title")
     leftInset: margin - 16
-    rightInset: margin - 12
-    titleView: AppText {
-        text: root.title
-        style: "title2Emphasized"
-        elide: Text.ElideRight
-        Accessible.role: Accessible.Heading
-        Accessible.name: text
-    }
+    rightInset: margin - 16
+    largeTitle: true
     trailing: [
         // A mouse can't pull the page.
         NavigationButton {

@@ -122,8 +122,8 @@ NavPage {
 
         Column {
             id: content
-            x: 20
-            width: page.width - 40
+            x: 16
+            width: page.width - 32
             topPadding: 12
             bottomPadding: 16
             spacing: 20
@@ -194,9 +194,9 @@ NavPage {
         AppButton {
             id: button
             objectName: "showRecipes"
-            x: 20
+            x: 16
             y: 8
-            width: parent.width - 40
+            width: parent.width - 32
             text: root.viewModel.buttonTitle
             onClicked: root.viewModel.hasFailed ? root.viewModel.refresh() : root.SheetStack.dismiss()
         }

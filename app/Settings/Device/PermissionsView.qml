@@ -20,8 +20,8 @@ NavPage {
 
         Column {
             id: column
-            x: 20
-            width: page.width - 40
+            x: 16
+            width: page.width - 32
             topPadding: 16
             bottomPadding: 24
             spacing: 16

@@ -18,8 +18,7 @@ Column {
     spacing: 8 * Theme.textScale
 
     Column {
-        x: 4
-        width: parent.width - 8
+        width: parent.width
         // Not by what its texts are: hidden with the page, they would keep it hidden.
         visible: root.title && root.showsTitle || root.subtitle
         spacing: 2
@@ -53,8 +52,7 @@ Column {
         Column { id: column; width: parent.width }
     }
     AppText {
-        x: 4
-        width: parent.width - 8
+        width: parent.width
         visible: text
         text: root.footnote
         style: "callout"

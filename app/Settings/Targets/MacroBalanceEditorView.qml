@@ -15,8 +15,8 @@ SettingsSheet {
     title: qsTrId("settings_macro_balance_title")
 
     Column {
-        x: 20
-        width: root.width - 40
+        x: 16
+        width: root.width - 32
         topPadding: 16
         bottomPadding: 12
         spacing: 20

@@ -77,7 +77,7 @@ ProfileInput {
             }
             ContinueButton {
                 objectName: "confirmTime"
-                width: parent.width - 40
+                width: parent.width - 32
                 text: qsTrId("onboarding.meals.confirm")
                 onClicked: content.confirm()
             }

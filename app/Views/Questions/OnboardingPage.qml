@@ -22,7 +22,7 @@ FocusScope {
     property color background: Theme.background.primary
     // Room that belongs to a bar above the page; the content scrolls away under it.
     property real topInset: 0
-    property real horizontalPadding: 20
+    property real horizontalPadding: 16
     property real bottomMargin: 0
     property real heroRoomWhenScrolling: 0
     property alias spacing: column.spacing
@@ -81,9 +81,9 @@ FocusScope {
     }
     Column {
         id: bar
-        x: 20
+        x: 16
         y: parent.height - height - 24
-        width: parent.width - 40
+        width: parent.width - 32
         spacing: 12
     }
 }

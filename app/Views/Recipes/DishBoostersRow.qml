@@ -15,7 +15,7 @@ PlainButton {
 
     contentItem: Item {
         Rectangle {
-            x: 20
+            x: 16
             anchors.verticalCenter: parent.verticalCenter
             width: 36
             height: 36
@@ -24,15 +24,15 @@ PlainButton {
             AppIcon { anchors.centerIn: parent; name: "leaf.fill"; size: 20; color: Theme.brand.brand500 }
         }
         Column {
-            x: 68
+            x: 64
             anchors.verticalCenter: parent.verticalCenter
-            width: parent.width - x - 52
+            width: parent.width - x - 48
             spacing: 2
             AppText { width: parent.width; text: root.title; style: "calloutEmphasized"; elide: Text.ElideRight }
             AppText { width: parent.width; text: root.names; style: "callout"; color: Theme.text.secondary; elide: Text.ElideRight }
         }
         AppIcon {
-            anchors { right: parent.right; rightMargin: 20; verticalCenter: parent.verticalCenter }
+            anchors { right: parent.right; rightMargin: 16; verticalCenter: parent.verticalCenter }
             name: "chevron.right"
             size: 20
             color: Theme.text.tertiary

@@ -10,7 +10,7 @@ Column {
     required property DishViewModel viewModel
 
     readonly property real tileWidth: 66
-    readonly property real innerWidth: width - 40
+    readonly property real innerWidth: width - 32
     readonly property int columns: Math.max(1, Math.floor((innerWidth + 13) / (tileWidth + 13)))
     readonly property real gap: columns > 1 ? (innerWidth - columns * tileWidth) / (columns - 1) : 0
 
@@ -20,7 +20,7 @@ Column {
         width: parent.width
         height: 40
         AppText {
-            x: 20
+            x: 16
             anchors.verticalCenter: parent.verticalCenter
             width: stepper.x - x - 8
             text: qsTrId("meal_section_ingredients")
@@ -31,7 +31,7 @@ Column {
         }
         Row {
             id: stepper
-            anchors { right: parent.right; rightMargin: 20; verticalCenter: parent.verticalCenter }
+            anchors { right: parent.right; rightMargin: 16; verticalCenter: parent.verticalCenter }
             spacing: 8
             IconButton {
                 objectName: "lessPortions"
@@ -60,7 +60,7 @@ Column {
         }
     }
     Grid {
-        x: 20
+        x: 16
         width: root.innerWidth
         columns: root.columns
         columnSpacing: root.gap

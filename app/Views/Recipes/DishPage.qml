@@ -52,8 +52,8 @@ PicturePage {
             onClicked: boosters.open()
         },
         Rectangle {
-            x: 20
-            width: root.width - 40
+            x: 16
+            width: root.width - 32
             height: 1
             visible: root.viewModel.boosters.length > 0
             color: Theme.border.gray30
@@ -61,8 +61,8 @@ PicturePage {
         Item { width: 1; height: 18 },
         DishTrackRow {
             objectName: "logDish"
-            x: 20
-            width: root.width - 40
+            x: 16
+            width: root.width - 32
             title: root.trackTitle
             figures: root.viewModel.trackText
             macros: root.viewModel.macros

@@ -22,8 +22,8 @@ NavPage {
 
         Column {
             id: list
-            x: 20
-            width: page.width - 40
+            x: 16
+            width: page.width - 32
             topPadding: 8
             bottomPadding: 24
             spacing: 12

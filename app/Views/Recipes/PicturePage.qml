@@ -82,9 +82,9 @@ NavPage {
                     height: root.headHeight
                     Column {
                         id: titles
-                        x: 20
+                        x: 16
                         anchors.bottom: parent.bottom
-                        width: parent.width - 40
+                        width: parent.width - 32
                         spacing: 10
                         AppText {
                             objectName: "heading"

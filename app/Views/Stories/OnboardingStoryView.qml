@@ -29,14 +29,14 @@ FocusScope {
     IconButton {
         id: closeButton
         objectName: "closeStory"
-        x: 12
-        y: 12
+        x: 16
+        y: 14
         symbol: "xmark"
         text: qsTrId("common_action_close")
         onClicked: root.SheetStack.dismiss()
     }
     AppText {
-        anchors { left: closeButton.right; right: parent.right; rightMargin: closeButton.width + 12; verticalCenter: closeButton.verticalCenter }
+        anchors { left: closeButton.right; right: parent.right; rightMargin: closeButton.width + 16; verticalCenter: closeButton.verticalCenter }
         text: root.story.title
         style: "headline"
         horizontalAlignment: Text.AlignHCenter
@@ -44,9 +44,9 @@ FocusScope {
     }
     Row {
         id: progress
-        x: 20
+        x: 16
         anchors { top: closeButton.bottom; topMargin: 12 }
-        width: parent.width - 40
+        width: parent.width - 32
         spacing: 4
         Accessible.role: Accessible.ProgressBar
         Accessible.name: qsTrId("onboarding.common.step").arg(root.pageIndex + 1).arg(root.story.pages.length)
@@ -96,9 +96,9 @@ FocusScope {
             boundsBehavior: Flickable.StopAtBounds
             StoryPageView {
                 id: page
-                x: 20
+                x: 16
                 y: 8
-                width: sheet.width - 40
+                width: sheet.width - 32
                 page: sheet.modelData
                 Accessible.ignored: sheet.index !== root.pageIndex
             }
@@ -114,7 +114,7 @@ FocusScope {
     PlainButton {
         id: backButton
         objectName: "storyBack"
-        x: 20
+        x: 16
         anchors { bottom: parent.bottom; bottomMargin: 24 }
         horizontalPadding: 24
         verticalPadding: 16
@@ -138,7 +138,7 @@ FocusScope {
     }
     AppButton {
         objectName: "storyNext"
-        anchors { right: parent.right; rightMargin: 20; bottom: parent.bottom; bottomMargin: 24 }
+        anchors { right: parent.right; rightMargin: 16; bottom: parent.bottom; bottomMargin: 24 }
         text: root.isLast ? qsTrId("onboarding.common.gotIt") : qsTrId("onboarding.common.next")
         focus: true
         onClicked: root.next()

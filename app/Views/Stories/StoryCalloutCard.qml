@@ -11,7 +11,7 @@ CardSurface {
     implicitHeight: Math.max(32, label.height) + 32
     radius: 24
 
-    Emoji { x: 20; y: 20; text: root.emoji; size: 24 }
+    Emoji { x: 16; y: 20; text: root.emoji; size: 24 }
     EmphasizedText {
         id: label
         x: 57

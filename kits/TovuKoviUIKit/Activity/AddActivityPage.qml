@@ -44,7 +44,7 @@ NavPage {
         section.property: "section"
         section.delegate: AppText {
             required property string section
-            x: 20
+            x: 16
             height: section ? 35 : 0
             visible: section
             text: section

@@ -15,8 +15,8 @@ AbstractButton {
 
     objectName: type
     implicitHeight: 56
-    leftPadding: 20
-    rightPadding: 20
+    leftPadding: 16
+    rightPadding: 16
     text: name
     focusPolicy: Qt.NoFocus
     Accessible.name: text
@@ -62,7 +62,7 @@ AbstractButton {
             FocusRing { shown: root.ListView.isCurrentItem && root.ListView.view.activeFocus; gap: -2 }
         }
         Rectangle {
-            anchors { left: parent.left; leftMargin: 68; right: parent.right; rightMargin: 20; bottom: parent.bottom }
+            anchors { left: parent.left; leftMargin: 64; right: parent.right; rightMargin: 16; bottom: parent.bottom }
             height: 1
             visible: !root.endsSection
             color: Theme.border.separator

@@ -8,7 +8,7 @@ ListView {
 
     required property real itemWidth
     property bool magnetismEnabled: true
-    property real margin: 20
+    property real margin: 16
 
     readonly property real step: itemWidth + spacing
     readonly property real place: contentX - originX + leftMargin // 0 with the first card at rest

@@ -12,9 +12,13 @@ Flickable {
     property Item secondary
     // The width of the first column; without it the two are equal.
     property real split: 0
+    // How far their margins share one room when they stand side by side.
+    property real overlap: 0
     // In a tall window no line gets longer than this.
     property real readableWidth: 560
     readonly property bool isSideBySide: WindowPosture.wide
+    // Beside a single column
+    readonly property real columnMargin: isSideBySide ? 0 : Math.max(0, (width - readableWidth) / 2)
 
     contentWidth: width
     contentHeight: isSideBySide ? Math.max(first.height, second.height) : first.height + second.height
@@ -44,16 +48,16 @@ Flickable {
     Place {
         id: first
         content: root.primary
-        x: root.isSideBySide ? 0 : (root.width - width) / 2
+        x: root.columnMargin
         y: root.isSideBySide ? stay : 0
         width: !root.isSideBySide ? Math.min(root.width, root.readableWidth)
-               : Math.min(root.width, root.split > 0 ? root.split : root.width / 2)
+               : Math.min(root.width, root.split > 0 ? root.split : (root.width + root.overlap) / 2)
     }
     Place {
         id: second
         content: root.secondary
-        x: root.isSideBySide ? first.width : first.x
+        x: root.isSideBySide ? first.width - root.overlap : first.x
         y: root.isSideBySide ? stay : first.height
-        width: root.isSideBySide ? root.width - first.width : first.width
+        width: root.isSideBySide ? root.width - x : first.width
     }
 }

@@ -2,7 +2,8 @@ import QtQuick
 import DesignSystem
 import TovuKoviUIKit
 
-// The bar at the top of a screen: buttons at both ends, the title in the middle.
+// The bar at the top of a screen: buttons at both ends, the title in the middle. A tab's first page has it large at
+// the left.
 Item {
     id: root
 
@@ -12,8 +13,7 @@ Item {
     property color borderColor: Theme.kit.gray3
     // Content has scrolled below the bar.
     property bool scrolled: false
-    // The title stands in the page itself until it has scrolled away.
-    property bool titleShown: true
+    property bool largeTitle: false
     property bool showsBack: false
     // How far the content's edges stand inside of the bar's.
     property real leftInset: 0
@@ -21,7 +21,7 @@ Item {
     property alias leading: leadingRow.data
     property alias trailing: trailingRow.data
     // Replaces the title.
-    property Component center
+    property Component center: largeTitle ? large : null
 
     signal back()
 
@@ -40,7 +40,7 @@ Item {
     }
     IconButton {
         id: backButton
-        anchors { left: parent.left; leftMargin: 12 + root.leftInset; verticalCenter: parent.verticalCenter }
+        anchors { left: parent.left; leftMargin: 16 + root.leftInset; verticalCenter: parent.verticalCenter }
         visible: root.showsBack
         symbol: "chevron.left"
         text: qsTrId("common_action_back")
@@ -49,12 +49,12 @@ Item {
     Row {
         id: leadingRow
         anchors.verticalCenter: parent.verticalCenter
-        x: backButton.visible ? backButton.x + backButton.width + 8 : 12 + root.leftInset
+        x: backButton.visible ? backButton.x + backButton.width + 8 : 16 + root.leftInset
         spacing: 8
     }
     Row {
         id: trailingRow
-        anchors { right: parent.right; rightMargin: 12 + root.rightInset; verticalCenter: parent.verticalCenter }
+        anchors { right: parent.right; rightMargin: 16 + root.rightInset; verticalCenter: parent.verticalCenter }
         spacing: 8
     }
     AppText {
@@ -65,8 +65,6 @@ Item {
         style: "title4"
         color: root.titleColor
         elide: Text.ElideRight
-        opacity: root.titleShown ? 1 : 0
-        Behavior on opacity { NumberAnimation { duration: Motion.reduced ? 0 : 150 } }
         Accessible.role: Accessible.Heading
         Accessible.name: text
     }
@@ -77,5 +75,16 @@ Item {
         active: root.center
         focus: active
         sourceComponent: root.center
+    }
+    Component {
+        id: large
+        AppText {
+            text: root.title
+            style: "title2Emphasized"
+            color: root.titleColor
+            elide: Text.ElideRight
+            Accessible.role: Accessible.Heading
+            Accessible.name: text
+        }
     }
 }

@@ -9,11 +9,11 @@ FocusScope {
     id: root
 
     property string title
-    property bool largeTitle: false
+    property alias largeTitle: bar.largeTitle
     property color titleColor: Theme.text.primary
     property color backgroundColor: "transparent"
     property color borderColor: Theme.kit.gray3
-    // What scrolls below the bar, if anything does. A large title scrolls with it.
+    // What scrolls below the bar, if anything does.
     property Flickable flickable: null
     property bool showsBar: true
     // The content reaches up behind the bar.
@@ -29,49 +29,16 @@ FocusScope {
     default property alias content: body.data
 
     readonly property real barHeight: showsBar ? bar.height : 0
-    readonly property real titleHeight: showsBar && largeTitle ? largeText.height : 0
     readonly property real scrolledBy: flickable ? flickable.contentY - flickable.originY + flickable.topMargin : 0
 
     focus: true
-    implicitHeight: (extendsBelowBar ? 0 : barHeight) + titleHeight + (body.children.length ? body.children[0].implicitHeight : 0)
-
-    // The list begins below the large title.
-    Binding {
-        target: root.flickable
-        property: "topMargin"
-        value: root.titleHeight
-        when: root.flickable !== null && root.largeTitle
-    }
-    onTitleHeightChanged: {
-        if (flickable && !flickable.moving)
-            flickable.contentY = flickable.originY - titleHeight
-    }
+    implicitHeight: (extendsBelowBar ? 0 : barHeight) + (body.children.length ? body.children[0].implicitHeight : 0)
 
     Rectangle { anchors.fill: parent; color: root.backgroundColor }
     Item {
         id: body
-        anchors { fill: parent; topMargin: root.extendsBelowBar ? 0 : root.barHeight + (root.flickable ? 0 : root.titleHeight) }
+        anchors { fill: parent; topMargin: root.extendsBelowBar ? 0 : root.barHeight }
         clip: root.flickable !== null
-    }
-    Item {
-        y: root.barHeight
-        width: parent.width
-        height: root.titleHeight
-        visible: root.largeTitle && root.showsBar
-        clip: true
-        AppText {
-            id: largeText
-            x: 16
-            y: -Math.max(0, root.scrolledBy)
-            width: parent.width - 32
-            bottomPadding: 8
-            text: root.title
-            style: "title1"
-            color: root.titleColor
-            elide: Text.ElideRight
-            Accessible.role: Accessible.Heading
-            Accessible.name: text
-        }
     }
     NavBar {
         id: bar
@@ -81,8 +48,7 @@ FocusScope {
         titleColor: root.titleColor
         backgroundColor: root.backgroundColor
         borderColor: root.borderColor
-        titleShown: !root.largeTitle || root.scrolledBy > root.titleHeight - 12
-        scrolled: root.scrolledBy > (root.largeTitle ? root.titleHeight - 4 : 0)
+        scrolled: root.scrolledBy > 0
         showsBack: root.canGoBack && root.StackView.index > 0
         onBack: root.StackView.view.back()
     }

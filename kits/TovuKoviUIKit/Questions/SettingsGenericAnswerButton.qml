@@ -32,7 +32,7 @@ PlainButton {
 
     contentItem: Item {
         Disc {
-            x: 20
+            x: 16
             width: 40
             visible: root.picto
             symbol: root.picto

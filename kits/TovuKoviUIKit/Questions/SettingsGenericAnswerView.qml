@@ -71,7 +71,7 @@ NavPage {
         Column {
             id: column
             anchors.horizontalCenter: parent.horizontalCenter
-            width: Math.min(540, parent.width - 40)
+            width: Math.min(540, parent.width - 32)
             topPadding: root.isOnboarding ? 0 : WindowPosture.small || WindowPosture.medium ? 16 : 48
             bottomPadding: 20
             spacing: 10

@@ -249,7 +249,7 @@ Popup {
                 onClicked: view.risen = raised ? 0 : 1
             }
             IconButton {
-                anchors { top: parent.top; topMargin: 16; right: parent.right; rightMargin: 20 }
+                anchors { top: parent.top; topMargin: 16; right: parent.right; rightMargin: 16 }
                 visible: sheet.showCloseButton
                 diameter: 36
                 symbol: "xmark"
