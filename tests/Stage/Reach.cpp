@@ -108,7 +108,7 @@ bool Reach::scrollTo(const QQuickItem *item)
         const auto scroll = [&](const char *offset, const char *content, const char *origin, qreal place,
                                 qreal length) {
             // At the edge of a row, buttons appear under the mouse.
-            const qreal edge = std::min(56.0, length / 4);
+            const qreal edge = around->property(content).toReal() > length ? std::min(56.0, length / 4) : 0;
             if (place >= edge && place < length - edge)
                 return;
             const qreal first = around->property(origin).toReal();

@@ -27,7 +27,7 @@ void Ways::all()
     QTest::newRow("plan") << "profileTab settings wide:category1 calories < < macros < burnedCalories < < steps < < water < < "
                            "wide:category2 diet < meals < allergies <";
     QTest::newRow("person") << "profileTab settings narrow:profileDetails gender < age < height < trainings < narrow:< "
-                             "wide:category3 measurementUnits energyUnit < < thisDevice";
+                             "wide:category3 narrow:measurementUnits energyUnit < narrow:< narrow:thisDevice";
     QTest::newRow("family") << "profileTab settings wide:category5 familyProfile aboutYou < updateWeight < "
                              "caloriesBalance 2026-06-15";
 }

@@ -101,8 +101,8 @@ private Q_SLOTS:
         const QDate today = Stage::today;
         QTest::newRow("new") << "" << today << "plus describeFood < plus takePhoto < plus scanBarcode < plus searchFood "
                                                "searchTabs/segment[1] < profileTab openWeight < nutritionCard < stepsCard";
-        QTest::newRow("new-recipes") << "" << today << "recipesTab favoriteRecipes < openMealPlan changeProgram program[1] "
-                                                       "startProgram plannedMeal";
+        QTest::newRow("new-recipes") << "" << today << "recipesTab favoriteRecipes < openMealPlan changeProgram program[1] currentProgram < "
+                                                       "plannedMeal";
         QTest::newRow("recap") << "S1" << today << "recapCard startRecap nextPage nextPage nextPage nextPage nextPage "
                                                    "nextPage nextPage nextPage nextPage";
         QTest::newRow("advent") << "" << QDate(2026, 12, 3) << "adventBanner letsGo allDays";
