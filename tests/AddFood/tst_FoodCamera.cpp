@@ -1,6 +1,8 @@
 #include "Flow.h"
 #include "tests/system/PrintedCode.h"
 
+#include "AddFood/Camera/FoodCamera.h"
+
 #include <QDir>
 #include <QMimeData>
 #include <QTest>
@@ -189,6 +191,8 @@ private Q_SLOTS:
         see(printedCode("3017620422003"));
         Flow flow(photographing, camera);
         QVERIFY(flow.reads("Photos aren’t set up yet"));
+        // The lamp of a webcam stays dark.
+        QCOMPARE(flow.find(camera)->findChild<FoodCamera *>()->status(), FoodCamera::NotDetermined);
         drop(flow, file(printedCode("3017620422003")));
         flow.click("searchInstead");
         flow.await("searchField");

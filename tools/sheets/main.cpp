@@ -2,6 +2,7 @@
 #include "tests/Stage/Stage.h"
 #include "tests/Stage/Ways.h"
 
+#include "Models/MockMode.h"
 #include "system/Storage/Settings.h"
 
 #include <QPainter>
@@ -130,6 +131,25 @@ private Q_SLOTS:
         draw({.isFirstStart = asks}, [&](Stage &stage, const QSize &size) {
             (asks ? Ways::questions : Ways::stories)(stage, size, looker(stage));
         });
+    }
+
+    // The picture of the README: a good day in the early evening.
+    void readme()
+    {
+        Stage stage({.profile = "S1", .now = QDateTime(Stage::today, QTime(18, 20))});
+        const auto eat = [&stage](MealType meal, const char *name, double calories) {
+            RMTrackedFood food = Stage::food(QString::fromLatin1(name), calories, meal);
+            food.measurementDescription = QStringLiteral("serving");
+            food.servingAmount = 1;
+            QVERIFY(stage.diary().add(food));
+        };
+        eat(MealType::breakfast, "Oatmeal", 240);
+        eat(MealType::breakfast, "Blueberries", 60);
+        eat(MealType::breakfast, "Cappuccino", 90);
+        eat(MealType::snack, "Apple", 95);
+        MockMode::activeProfileID.clear(); // no signs for testers
+        stage.open({1120, 620});
+        Looks::draw(stage.window(), "home");
     }
 };
 

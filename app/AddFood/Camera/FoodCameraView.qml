@@ -15,8 +15,13 @@ NavPage {
     property alias mode: lens.mode
     readonly property bool isPhoto: lens.mode === FoodCameraMode.Photo
     // What there is to see: the picture, or in words why not.
-    readonly property bool isReady: lens.status === FoodCamera.Authorized && (!isPhoto || takesPhotos)
+    readonly property bool isReady: lens.status === FoodCamera.Authorized && isUseful
     readonly property bool takesPhotos: coordinator.understandsPhotos()
+    readonly property bool isUseful: !isPhoto || takesPhotos
+    // The camera is on, and its lamp with it, only while somebody needs what it sees.
+    property bool isShown: false
+    readonly property bool isOn: isShown && isUseful
+    onIsOnChanged: isOn ? lens.start() : lens.stop()
 
     function takePhoto() {
         if (isReady && isPhoto)
@@ -47,10 +52,10 @@ NavPage {
     Keys.onSpacePressed: takePhoto()
     Keys.onReturnPressed: takePhoto()
     Keys.onEnterPressed: takePhoto()
-    StackView.onActivating: lens.start()
-    StackView.onDeactivating: lens.stop()
+    StackView.onActivating: isShown = true
+    StackView.onDeactivating: isShown = false
     SheetStack.onClosing: {
-        lens.stop()
+        isShown = false
         coordinator.closeLookup()
     }
     Component.onDestruction: lens.stop()
@@ -81,7 +86,7 @@ NavPage {
         }
         FoodCameraMessage {
             anchors { fill: parent; topMargin: root.barHeight }
-            visible: !root.isReady && lens.status !== FoodCamera.NotDetermined
+            visible: !root.isReady && (!root.isUseful || lens.status !== FoodCamera.NotDetermined)
             isPhoto: root.isPhoto
             takesPhotos: root.takesPhotos
             isDenied: lens.status === FoodCamera.Denied
