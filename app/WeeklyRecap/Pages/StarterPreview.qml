@@ -36,12 +36,23 @@ ColumnLayout {
             title: qsTrId("recap.preview.weight")
             value: "−0.4 kg"
             after: 350
-            SmoothLine {
+            Item {
+                id: weighIns
                 Layout.fillWidth: true
                 implicitHeight: 34
-                color: Theme.semantic.goal
-                lineWidth: 2.5
-                points: [Qt.point(2, 4), Qt.point(width * 0.35, 9), Qt.point(width * 0.7, 26), Qt.point(width - 2, 30)]
+                Repeater {
+                    model: [1, 0.94, 0.97, 0.7, 0.52, 0.3, 0.12]
+                    Rectangle {
+                        required property int index
+                        required property real modelData
+                        x: (weighIns.width - width) / 6 * index
+                        y: (weighIns.height - height) * (1 - modelData)
+                        width: 7
+                        height: 7
+                        radius: 3.5
+                        color: Theme.semantic.goal
+                    }
+                }
             }
         }
         Example {
