@@ -132,10 +132,12 @@ QString RecapContext::topMealInsight() const
     if (energy > 0) {
         const double share = best.protein * 4 / energy * 100;
         const QString shareText = percentText(std::round(share));
+        const bool inKilojoules = energyUnit == MeasurementPreferences::EnergyUnit::Kilojoules;
         if (week.low)
-            return qtTrId("recap.topMeal.low").arg(shareText);
+            return (inKilojoules ? qtTrId("recap.topMeal.low.energy") : qtTrId("recap.topMeal.low")).arg(shareText);
         if (week.hasMacros && share > week.pp + 2)
-            return qtTrId("recap.topMeal.above").arg(shareText, percentText(std::round(week.pp)));
+            return (inKilojoules ? qtTrId("recap.topMeal.above.energy") : qtTrId("recap.topMeal.above"))
+                .arg(shareText, percentText(std::round(week.pp)));
     }
     return best.kcal <= week.avgGoal / 3 ? qtTrId("recap.topMeal.light").arg(energyText(best.kcal))
                                          : qtTrId("recap.topMeal.main");

@@ -807,11 +807,17 @@ Log 3 days to unlock the full one.</numerusform>
         <message id="recap.topMeal.above">
             <translation>It gets **%1 of its calories from protein**, above your week’s %2. Having it twice next week is an easy way to lift your average.</translation>
         </message>
+        <message id="recap.topMeal.above.energy">
+            <translation>It gets **%1 of its energy from protein**, above your week’s %2. Having it twice next week is an easy way to lift your average.</translation>
+        </message>
         <message id="recap.topMeal.light">
             <translation>Balanced carbs, protein and fat at %1: a reliable pick for the days you want to stay light.</translation>
         </message>
         <message id="recap.topMeal.low">
             <translation>It gets %1 of its calories from protein. A good base to build fuller meals around.</translation>
+        </message>
+        <message id="recap.topMeal.low.energy">
+            <translation>It gets %1 of its energy from protein. A good base to build fuller meals around.</translation>
         </message>
         <message id="recap.topMeal.main">
             <translation>Balanced carbs, protein and fat in one plate: a reliable main meal to repeat next week.</translation>
