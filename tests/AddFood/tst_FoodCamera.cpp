@@ -94,7 +94,7 @@ private Q_SLOTS:
         Flow flow(scanning, "close");
         flow.backend->disturbances().add(Flow::searchPath, {.instead = BackendAnswer{status, answer}});
         flow.await("lookupMessage");
-        QVERIFY(flow.reads("Search isn’t available right now"));
+        QVERIFY(flow.reads("Search is not available right now"));
         flow.click("primary");
         flow.await("review");
         QCOMPARE(flow.drafts().drafts()->size(), 1u);
@@ -108,7 +108,7 @@ private Q_SLOTS:
         flow.await("lookingUp");
         flow.backend.reset();
         flow.await("lookupMessage");
-        QVERIFY(flow.reads("Search isn’t available right now"));
+        QVERIFY(flow.reads("Search is not available right now"));
         flow.backend = LocalBackend::startForThisProcess({});
         flow.click("primary");
         flow.await("review");

@@ -53,7 +53,7 @@ private Q_SLOTS:
         QTRY_VERIFY(!coordinator.property("showsSplash").toBool());
 
         QQuickItem *item = nullptr;
-        QTRY_VERIFY((item = shown(window->contentItem(), QStringLiteral("Add a workout"))));
+        QTRY_VERIFY((item = shown(window->contentItem(), QStringLiteral("Add an activity"))));
         QTest::mouseClick(window, Qt::LeftButton, {}, middle(item).toPoint());
         QTRY_VERIFY((item = shown(window->contentItem(), QStringLiteral("Running"))));
         while (item && !item->inherits("QQuickListView"))

@@ -73,7 +73,7 @@
             <translation>A recipe for each day</translation>
         </message>
         <message id="AdventCalendar.tapToOpen">
-            <translation>Tap to open</translation>
+            <translation>Click to open</translation>
         </message>
         <message id="AdventCalendar.title">
             <translation>Advent calendar</translation>

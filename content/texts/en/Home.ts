@@ -25,7 +25,7 @@
             <translation>Goal</translation>
         </message>
         <message id="health.kind.activeEnergy">
-            <translation>Burned energy</translation>
+            <translation>Energy burned</translation>
         </message>
         <message id="health.kind.biologicalSex">
             <translation>Sex</translation>
@@ -79,7 +79,7 @@
             <translation>Read</translation>
         </message>
         <message id="Home.activities.add">
-            <translation>Add a workout</translation>
+            <translation>Add an activity</translation>
         </message>
         <message id="Home.activities.section.title">
             <translation>Activity</translation>
@@ -109,7 +109,7 @@
             <translation>Today</translation>
         </message>
         <message id="Log Water">
-            <translation>Log water</translation>
+            <translation>Add water</translation>
         </message>
         <message id="Pellixscore.carbs">
             <translation>Carbs</translation>

@@ -16,7 +16,7 @@
             <translation>It will no longer count towards this day.</translation>
         </message>
         <message id="activity.delete.failed">
-            <translation>The activity could not be deleted. Please try again.</translation>
+            <translation>The activity couldn’t be deleted. Please try again.</translation>
         </message>
         <message id="activity.delete.title">
             <translation>Delete this activity?</translation>
@@ -256,7 +256,7 @@
             <translation>Popular</translation>
         </message>
         <message id="activity.save.failed">
-            <translation>The activity could not be saved. Please try again.</translation>
+            <translation>The activity couldn’t be saved. Please try again.</translation>
         </message>
         <message id="activity.search">
             <translation>Search activities</translation>

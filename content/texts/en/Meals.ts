@@ -144,9 +144,6 @@
         <message id="Search results">
             <translation>Search results</translation>
         </message>
-        <message id="search_clear">
-            <translation>Clear search</translation>
-        </message>
         <message id="search_failed_message">
             <translation>What you typed is still there. Please check your connection and try again.</translation>
         </message>
@@ -265,7 +262,7 @@
             <translation>Photos aren’t set up yet</translation>
         </message>
         <message id="photo_service_message">
-            <translation>To recognise a meal in a photo takes a service, and none is set up here. Nothing is sent. A few words do it, too.</translation>
+            <translation>To recognize a meal in a photo takes a service, and none is set up here. Nothing is sent. A few words do it, too.</translation>
         </message>
         <message id="barcode_nomatches_title">
             <translation>This product isn’t known yet</translation>
@@ -280,7 +277,7 @@
             <translation>Scan another one</translation>
         </message>
         <message id="barcode_failed_title">
-            <translation>Search isn’t available right now</translation>
+            <translation>Search is not available right now</translation>
         </message>
         <message id="barcode_failed_subtitle">
             <translation>The barcode was read, but there was no answer.</translation>

@@ -24,12 +24,6 @@
         <message id="Profile.habits.title">
             <translation>Habits</translation>
         </message>
-        <message id="Profile.weight.empty">
-            <translation>Your weigh-ins will be here.</translation>
-        </message>
-        <message id="Profile.weight.title">
-            <translation>Weight</translation>
-        </message>
         <message id="Profile.weight.today">
             <translation>Today</translation>
         </message>

@@ -7,7 +7,7 @@
             <translation>Recipe of the day</translation>
         </message>
         <message id="favorites_empty_subtitle">
-            <translation>Tap the heart of a recipe, and you will find it here.</translation>
+            <translation>Click the heart of a recipe, and you will find it here.</translation>
         </message>
         <message id="favorites_empty_title">
             <translation>No favorites yet</translation>

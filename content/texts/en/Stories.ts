@@ -40,7 +40,7 @@
             <translation>Under­weight</translation>
         </message>
         <message id="onboarding.idealWeightStory.healthyWeight.body">
-            <translation>No single number is right for everybody of your height. There is a range in which most bodies do well. Within it, your energy, your strength and how you feel say more than the scales.</translation>
+            <translation>No single number is right for everybody of your height. There is a range in which most bodies do well. Within it, your energy, your strength and how you feel say more than the scale.</translation>
         </message>
         <message id="onboarding.idealWeightStory.healthyWeight.kicker">
             <translation>A range, not a number</translation>
@@ -127,7 +127,7 @@
             <translation>Protein</translation>
         </message>
         <message id="onboarding.paceGain.protein.sources">
-            <translation>Eggs, yoghurt, fish, poultry, tofu, beans and lentils are good sources. With a kidney disease, ask your doctor first.</translation>
+            <translation>Eggs, yogurt, fish, poultry, tofu, beans and lentils are good sources. With a kidney disease, ask your doctor first.</translation>
         </message>
         <message id="onboarding.paceGain.protein.target">
             <translation>**1.2 to 1.6 g for each kilo you weigh** (0.5 to 0.7 g a pound) is a good amount a day when you exercise.</translation>
@@ -172,7 +172,7 @@
             <translation>A small surplus of good food</translation>
         </message>
         <message id="onboarding.paceGain.surplus.whole.body">
-            <translation>Eggs, fish, pulses, potatoes, whole grains.</translation>
+            <translation>Eggs, fish, legumes, potatoes, whole grains.</translation>
         </message>
         <message id="onboarding.paceGain.surplus.whole.title">
             <translation>Whole foods</translation>
@@ -280,7 +280,7 @@
             <translation>If you have just lost weight, some things are different for a while:</translation>
         </message>
         <message id="onboarding.paceMaintain.adaptation.hunger.body">
-            <translation>Vegetables, pulses and protein fill you up for longer.</translation>
+            <translation>Vegetables, legumes and protein fill you up for longer.</translation>
         </message>
         <message id="onboarding.paceMaintain.adaptation.hunger.title">
             <translation>More hunger</translation>
@@ -304,7 +304,7 @@
             <translation>At the same hour, best in the morning.</translation>
         </message>
         <message id="onboarding.paceMaintain.habit.checkin.title">
-            <translation>A look at the scales once a week</translation>
+            <translation>A look at the scale once a week</translation>
         </message>
         <message id="onboarding.paceMaintain.habit.flexible.body">
             <translation>No food is forbidden. The week makes the balance.</translation>
@@ -382,7 +382,7 @@
             <translation>Protein</translation>
         </message>
         <message id="onboarding.paceMuscle.protein.sources">
-            <translation>Eggs, yoghurt, fish, poultry, tofu, beans and lentils are good sources. With a kidney disease, ask your doctor first.</translation>
+            <translation>Eggs, yogurt, fish, poultry, tofu, beans and lentils are good sources. With a kidney disease, ask your doctor first.</translation>
         </message>
         <message id="onboarding.paceMuscle.protein.target">
             <translation>**About 1.6 g for each kilo you weigh** (0.7 g a pound) a day. Much more than that adds little.</translation>

@@ -3,9 +3,6 @@
 <TS version="2.1" language="en">
     <context>
         <name />
-        <message id="common_chart_goal">
-            <translation>Goal</translation>
-        </message>
         <message id="Pellixscore.burned">
             <translation>Burned</translation>
         </message>

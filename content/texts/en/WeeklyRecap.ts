@@ -535,9 +535,6 @@ with **Weekly recaps**</translation>
         <message id="recap.offline.title">
             <translation>You’re offline</translation>
         </message>
-        <message id="recap.page.spoken">
-            <translation>Screen %1 of %2</translation>
-        </message>
         <message id="recap.preview.calories">
             <translation>Calories</translation>
         </message>

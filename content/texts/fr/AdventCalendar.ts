@@ -25,7 +25,7 @@
             <translation>Mission du jour</translation>
         </message>
         <message id="AdventCalendar.dailyMissionTodo">
-            <translation>Ajoutez un repas pour déballer le cadeau du jour</translation>
+            <translation>Notez un repas pour déballer le cadeau du jour</translation>
         </message>
         <message id="AdventCalendar.daysBadge" numerus="yes">
             <translation>
@@ -43,7 +43,7 @@
             </translation>
         </message>
         <message id="AdventCalendar.homeBannerSubtitle">
-            <translation>Ajoutez un repas pour déballer le cadeau du jour</translation>
+            <translation>Notez un repas pour déballer le cadeau du jour</translation>
         </message>
         <message id="AdventCalendar.homeBannerSubtitleUnlocked">
             <translation>Le cadeau du jour est déballé</translation>
@@ -52,10 +52,10 @@
             <translation>C’est parti</translation>
         </message>
         <message id="AdventCalendar.logMeal">
-            <translation>Ajouter un repas</translation>
+            <translation>Noter un repas</translation>
         </message>
         <message id="AdventCalendar.logToUnlock">
-            <translation>Ajoutez un repas pour le déballer</translation>
+            <translation>Notez un repas pour le déballer</translation>
         </message>
         <message id="AdventCalendar.missed">
             <translation>Resté fermé</translation>
@@ -73,7 +73,7 @@
             <translation>Une recette pour chaque jour</translation>
         </message>
         <message id="AdventCalendar.tapToOpen">
-            <translation>Touchez pour ouvrir</translation>
+            <translation>Cliquez pour ouvrir</translation>
         </message>
         <message id="AdventCalendar.title">
             <translation>Calendrier de l’Avent</translation>
@@ -88,7 +88,7 @@
             <translation>Tous les jours</translation>
         </message>
         <message id="AdventCalendar.welcomeSubtitle">
-            <translation>Ajoutez un repas chaque jour et déballez une recette.</translation>
+            <translation>Notez un repas chaque jour et déballez une recette.</translation>
         </message>
     </context>
 </TS>

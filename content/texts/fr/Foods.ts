@@ -31,7 +31,7 @@
             <translation>Fer</translation>
         </message>
         <message id="nutritionalInformation_monounsaturatedFat">
-            <translation>Acides gras mono-insaturés</translation>
+            <translation>Acides gras monoinsaturés</translation>
         </message>
         <message id="nutritionalInformation_polyunsaturatedFat">
             <translation>Acides gras polyinsaturés</translation>

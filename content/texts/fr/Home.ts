@@ -79,7 +79,7 @@
             <translation>Lire</translation>
         </message>
         <message id="Home.activities.add">
-            <translation>Ajouter une séance</translation>
+            <translation>Ajouter une activité</translation>
         </message>
         <message id="Home.activities.section.title">
             <translation>Activité</translation>

@@ -304,7 +304,7 @@
             <translation>Aujourd’hui</translation>
         </message>
         <message id="daily.goal.caloriesBurned">
-            <translation>Brûler vos calories</translation>
+            <translation>Dépenser vos calories</translation>
         </message>
         <message id="daily.goal.complete">
             <translation>Objectif atteint</translation>
@@ -313,7 +313,7 @@
             <translation>Prendre soin de votre santé</translation>
         </message>
         <message id="daily.goal.mealsTracked">
-            <translation>Enregistrer vos repas</translation>
+            <translation>Noter vos repas</translation>
         </message>
         <message id="daily.goal.mindfulness">
             <translation>Prendre un moment de calme</translation>
@@ -325,7 +325,7 @@
             <translation>Boire assez d’eau</translation>
         </message>
         <message id="daily.goal.weight">
-            <translation>Enregistrer votre poids</translation>
+            <translation>Noter votre poids</translation>
         </message>
         <message id="daily.goals">
             <translation>Objectifs du jour</translation>
@@ -385,7 +385,7 @@
             <translation>Séances</translation>
         </message>
         <message id="KoviBundle.widget.caloriesTracker">
-            <translation>Calories brûlées</translation>
+            <translation>Calories dépensées</translation>
         </message>
         <message id="KoviBundle.widget.caloriesTracker.description">
             <translation>Ce que vous avez dépensé aujourd’hui, en un coup d’œil.</translation>
@@ -433,7 +433,7 @@
             <translation>En-cas</translation>
         </message>
         <message id="profile.caloriesBalance.empty">
-            <translation>Aucun repas enregistré cette semaine.</translation>
+            <translation>Aucun repas noté cette semaine.</translation>
         </message>
         <message id="profile.caloriesBalance.expenditure">
             <translation>Dépensé</translation>

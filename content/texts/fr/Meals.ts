@@ -58,7 +58,7 @@
             <translation>Cet aliment n’a pas pu être chargé.</translation>
         </message>
         <message id="Log to journal">
-            <translation>Ajouter au journal</translation>
+            <translation>Noter dans le journal</translation>
         </message>
         <message id="Mark foods as favorite to find them here">
             <translation>Ajoutez des aliments à vos favoris pour les retrouver ici</translation>
@@ -88,16 +88,16 @@
             <translation>Aliments</translation>
         </message>
         <message id="No favorites yet">
-            <translation>Aucun favori</translation>
+            <translation>Pas encore de favoris</translation>
         </message>
         <message id="No nutrition data">
             <translation>Aucune donnée nutritionnelle pour cet aliment.</translation>
         </message>
         <message id="No recent foods yet">
-            <translation>Aucun aliment récent</translation>
+            <translation>Pas encore d’aliments récents</translation>
         </message>
         <message id="quantity_confirm">
-            <translation>Valider la quantité</translation>
+            <translation>Confirmer la quantité</translation>
         </message>
         <message id="quantity_decimal">
             <translation>Virgule</translation>
@@ -143,9 +143,6 @@
         </message>
         <message id="Search results">
             <translation>Résultats</translation>
-        </message>
-        <message id="search_clear">
-            <translation>Effacer la recherche</translation>
         </message>
         <message id="search_failed_message">
             <translation>Votre saisie est conservée. Vérifiez votre connexion et réessayez.</translation>
@@ -280,7 +277,7 @@
             <translation>En scanner un autre</translation>
         </message>
         <message id="barcode_failed_title">
-            <translation>La recherche n’est pas disponible pour le moment</translation>
+            <translation>La recherche est indisponible pour le moment</translation>
         </message>
         <message id="barcode_failed_subtitle">
             <translation>Le code-barres a été lu, mais il n’y a pas eu de réponse.</translation>

@@ -28,7 +28,7 @@
             <translation>Bon appétit !</translation>
         </message>
         <message id="notification_morning_body">
-            <translation>Jetez un œil à votre programme du jour.</translation>
+            <translation>Jetez un œil à votre plan du jour.</translation>
         </message>
         <message id="notification_morning_title">
             <translation>Une nouvelle journée</translation>

@@ -13,13 +13,13 @@
             <translation>Activité modérée</translation>
         </message>
         <message id="onboarding.activityLevel.moderate.subtitle">
-            <translation>Souvent assis, un peu de marche</translation>
+            <translation>Souvent en position assise, un peu de marche</translation>
         </message>
         <message id="onboarding.activityLevel.sedentary">
             <translation>Sédentaire</translation>
         </message>
         <message id="onboarding.activityLevel.sedentary.subtitle">
-            <translation>Je reste assis la plupart du temps</translation>
+            <translation>En position assise la plupart du temps</translation>
         </message>
         <message id="onboarding.activityLevel.subtitle">
             <translation>Sans compter le sport, qui vient juste après.</translation>
@@ -232,7 +232,7 @@
             <translation>Riche en protéines</translation>
         </message>
         <message id="onboarding.intro.subtitle">
-            <translation>Quelques questions, puis un programme qui vous ressemble.</translation>
+            <translation>Quelques questions, puis un plan qui vous ressemble.</translation>
         </message>
         <message id="onboarding.intro.title">
             <translation>Bien manger,
@@ -260,7 +260,7 @@
             <translation>Protéines</translation>
         </message>
         <message id="onboarding.macronutrientsInfos.subtitle">
-            <translation>Votre programme indique la part de chacun selon votre objectif. Les anneaux de l’accueil montrent où vous en êtes.</translation>
+            <translation>Votre plan indique la part de chacun selon votre objectif. Les anneaux de l’accueil montrent où vous en êtes.</translation>
         </message>
         <message id="onboarding.macronutrientsInfos.title">
             <translation>Trois nutriments vous donnent de l’énergie</translation>
@@ -278,7 +278,7 @@
             <translation>Déjeuner</translation>
         </message>
         <message id="onboarding.meals.snack">
-            <translation>Collation</translation>
+            <translation>En-cas</translation>
         </message>
         <message id="onboarding.meals.title">
             <translation>Quand mangez-vous d’habitude ?</translation>

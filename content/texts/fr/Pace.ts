@@ -85,7 +85,7 @@
             <translation>À quel rythme voulez-vous le prendre ?</translation>
         </message>
         <message id="onboarding.weightTarget.title.keep">
-            <translation>Combien de temps dure votre programme ?</translation>
+            <translation>Combien de temps votre plan doit-il durer ?</translation>
         </message>
         <message id="onboarding.weightTarget.title.lose">
             <translation>À quel rythme voulez-vous le perdre ?</translation>

@@ -7,7 +7,7 @@
             <translation>Ne mange pas : %1</translation>
         </message>
         <message id="Doesn't eat %@ &amp; %@">
-            <translation>Ne mange pas : %1 &amp; %2</translation>
+            <translation>Ne mange pas : %1 et %2</translation>
         </message>
         <message id="Doesn't eat %@, %@ &amp; %lld more" numerus="yes">
             <translation>
@@ -16,7 +16,7 @@
             </translation>
         </message>
         <message id="Preparing your plan…">
-            <translation>Nous préparons votre programme…</translation>
+            <translation>Nous préparons votre plan…</translation>
         </message>
         <message id="onboarding.diet.balanced">
             <translation>Équilibré</translation>
@@ -109,7 +109,7 @@
             <translation>Restez près de votre objectif sur la semaine</translation>
         </message>
         <message id="onboarding.plan.grams">
-            <translation>%1 g</translation>
+            <translation>%1 g</translation>
         </message>
         <message id="onboarding.plan.header.byDate">
             <translation>d’ici le %1</translation>
@@ -121,10 +121,10 @@
             <translation>Vous pouvez atteindre **%1**</translation>
         </message>
         <message id="onboarding.plan.header.ready">
-            <translation>%1, votre programme est prêt</translation>
+            <translation>%1, votre plan est prêt</translation>
         </message>
         <message id="onboarding.plan.header.readyForYou">
-            <translation>Votre programme est prêt</translation>
+            <translation>Votre plan est prêt</translation>
         </message>
         <message id="onboarding.plan.helpBuildMuscle">
             <translation>Prendre du muscle</translation>
@@ -226,7 +226,7 @@
             <translation>Équilibre de vos nutriments</translation>
         </message>
         <message id="onboarding.processing.task4">
-            <translation>Préparation de votre programme</translation>
+            <translation>Préparation de votre plan</translation>
         </message>
         <message id="onboarding.reviews.review1.author">
             <translation>Un exemple, pas un client</translation>

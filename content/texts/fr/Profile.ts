@@ -24,12 +24,6 @@
         <message id="Profile.habits.title">
             <translation>Habitudes</translation>
         </message>
-        <message id="Profile.weight.empty">
-            <translation>Vos pesées seront ici.</translation>
-        </message>
-        <message id="Profile.weight.title">
-            <translation>Poids</translation>
-        </message>
         <message id="Profile.weight.today">
             <translation>Aujourd’hui</translation>
         </message>
@@ -55,7 +49,7 @@
             <translation>Mangé par jour</translation>
         </message>
         <message id="profile.bundle.pellix.meals">
-            <translation>Repas enregistrés</translation>
+            <translation>Repas notés</translation>
         </message>
         <message id="profile.bundle.sameAsLastWeek">
             <translation>comme la semaine précédente</translation>
@@ -136,10 +130,10 @@
             <translation>Votre taille</translation>
         </message>
         <message id="settings_select_trainings">
-            <translation>Vos entraînements</translation>
+            <translation>Vos séances de sport</translation>
         </message>
         <message id="settings_trainings">
-            <translation>Entraînements</translation>
+            <translation>Séances de sport</translation>
         </message>
         <message id="settings_units_hint">
             <translation>L’unité se change dans les réglages, sous Unités.</translation>

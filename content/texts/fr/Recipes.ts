@@ -7,7 +7,7 @@
             <translation>La recette du jour</translation>
         </message>
         <message id="favorites_empty_subtitle">
-            <translation>Touchez le cœur d’une recette pour la retrouver ici.</translation>
+            <translation>Cliquez sur le cœur d’une recette pour la retrouver ici.</translation>
         </message>
         <message id="favorites_empty_title">
             <translation>Pas encore de favoris</translation>
@@ -163,13 +163,13 @@
             <translation>Une erreur est survenue</translation>
         </message>
         <message id="track_meal">
-            <translation>Ajouter le repas</translation>
+            <translation>Noter le repas</translation>
         </message>
         <message id="track_this_meal">
-            <translation>Ajouter ce repas</translation>
+            <translation>Noter ce repas</translation>
         </message>
         <message id="track_this_recipe">
-            <translation>Ajouter cette recette</translation>
+            <translation>Noter cette recette</translation>
         </message>
     </context>
 </TS>

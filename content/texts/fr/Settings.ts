@@ -145,7 +145,7 @@
             <translation>Non binaire</translation>
         </message>
         <message id="settings_goal_burned_calories">
-            <translation>Calories à brûler</translation>
+            <translation>Calories à dépenser</translation>
         </message>
         <message id="settings_goal_calorie_goal_title">
             <translation>Objectif de calories</translation>
@@ -178,7 +178,7 @@
             <translation>Vos repas sont enregistrés. Pour en recevoir le rappel, activez les notifications.</translation>
         </message>
         <message id="settings_notifications_not_now">
-            <translation>Plus tard</translation>
+            <translation>Pas maintenant</translation>
         </message>
         <message id="settings_notifications_subtitle">
             <translation>Rappels de repas et objectifs atteints</translation>
@@ -196,7 +196,7 @@
             <translation>Âge, taille, activité</translation>
         </message>
         <message id="settings_rate_app_store">
-            <translation>Noter Nomivo</translation>
+            <translation>Évaluer Nomivo</translation>
         </message>
         <message id="settings_recalculate_plan">
             <translation>Refaire mon plan</translation>

@@ -130,13 +130,13 @@
             <translation>Œufs, yaourt, poisson, volaille, tofu, haricots et lentilles en sont de bonnes sources. En cas de maladie des reins, demandez d’abord à votre médecin.</translation>
         </message>
         <message id="onboarding.paceGain.protein.target">
-            <translation>**1,2 à 1,6 g par kilo de poids** et par jour : une bonne quantité quand on fait du sport.</translation>
+            <translation>**1,2 à 1,6 g par kilo de poids** et par jour : une bonne quantité quand on fait du sport.</translation>
         </message>
         <message id="onboarding.paceGain.protein.title">
             <translation>Le matériau des muscles</translation>
         </message>
         <message id="onboarding.paceGain.rightPace.body">
-            <translation>Pour une personne de 60 kg, cela fait environ 200 g par semaine. Pesez-vous une fois par semaine, et ajoutez une collation si rien ne bouge.</translation>
+            <translation>Pour une personne de 60 kg, cela fait environ 200 g par semaine. Pesez-vous une fois par semaine, et ajoutez un en-cas si rien ne bouge.</translation>
         </message>
         <message id="onboarding.paceGain.rightPace.kicker">
             <translation>Le bon rythme</translation>
@@ -145,7 +145,7 @@
             <translation>Un tiers de pour cent de votre poids par semaine</translation>
         </message>
         <message id="onboarding.paceGain.surplus.body">
-            <translation>300 à 500 kcal (1 250 à 2 100 kJ) de plus que votre dépense suffisent. Voici de quoi y arriver facilement :</translation>
+            <translation>300 à 500 kcal (1 250 à 2 100 kJ) de plus que votre dépense suffisent. Voici de quoi y arriver facilement :</translation>
         </message>
         <message id="onboarding.paceGain.surplus.carbs.body">
             <translation>Avoine, riz, pâtes et pain donnent l’énergie de bouger.</translation>
@@ -172,7 +172,7 @@
             <translation>Un petit surplus de bons aliments</translation>
         </message>
         <message id="onboarding.paceGain.surplus.whole.body">
-            <translation>Œufs, poisson, légumes secs, pommes de terre, céréales complètes.</translation>
+            <translation>Œufs, poisson, légumineuses, pommes de terre, céréales complètes.</translation>
         </message>
         <message id="onboarding.paceGain.surplus.whole.title">
             <translation>Aliments bruts</translation>
@@ -250,7 +250,7 @@
             <translation>Ce qui est perdu doit le rester</translation>
         </message>
         <message id="onboarding.paceLose.sweetSpot.body">
-            <translation>Pour une personne de 80 kg, cela fait 400 à 600 g par semaine. Certaines semaines, il ne se passe rien ; d’autres, plus que prévu : regardez le mois, pas le jour.</translation>
+            <translation>Pour une personne de 80 kg, cela fait 400 à 600 g par semaine. Certaines semaines, il ne se passe rien ; d’autres, plus que prévu : regardez le mois, pas le jour.</translation>
         </message>
         <message id="onboarding.paceLose.sweetSpot.kicker">
             <translation>Le bon rythme</translation>
@@ -280,7 +280,7 @@
             <translation>Si vous venez de perdre du poids, certaines choses changent pour un temps :</translation>
         </message>
         <message id="onboarding.paceMaintain.adaptation.hunger.body">
-            <translation>Légumes, légumes secs et protéines rassasient plus longtemps.</translation>
+            <translation>Légumes, légumineuses et protéines rassasient plus longtemps.</translation>
         </message>
         <message id="onboarding.paceMaintain.adaptation.hunger.title">
             <translation>Plus de faim</translation>
@@ -385,7 +385,7 @@
             <translation>Œufs, yaourt, poisson, volaille, tofu, haricots et lentilles en sont de bonnes sources. En cas de maladie des reins, demandez d’abord à votre médecin.</translation>
         </message>
         <message id="onboarding.paceMuscle.protein.target">
-            <translation>**Environ 1,6 g par kilo de poids** et par jour. Beaucoup plus n’apporte guère.</translation>
+            <translation>**Environ 1,6 g par kilo de poids** et par jour. Beaucoup plus n’apporte guère.</translation>
         </message>
         <message id="onboarding.paceMuscle.protein.title">
             <translation>Le matériau des muscles</translation>
@@ -397,7 +397,7 @@
             <translation>Trop</translation>
         </message>
         <message id="onboarding.paceMuscle.surplus.aggressive.title">
-            <translation>Plus de 500 kcal (2 100 kJ)</translation>
+            <translation>Plus de 500 kcal (2 100 kJ)</translation>
         </message>
         <message id="onboarding.paceMuscle.surplus.body">
             <translation>Le muscle se construit mieux quand il reste de l’énergie. Tout dépend de combien.</translation>
@@ -412,7 +412,7 @@
             <translation>Conseillé</translation>
         </message>
         <message id="onboarding.paceMuscle.surplus.lean.title">
-            <translation>200 à 300 kcal de plus (840 à 1 250 kJ)</translation>
+            <translation>200 à 300 kcal de plus (840 à 1 250 kJ)</translation>
         </message>
         <message id="onboarding.paceMuscle.surplus.title">
             <translation>Un peu plus que votre dépense</translation>

@@ -4,7 +4,7 @@
     <context>
         <name />
         <message id="settings_goal_burned_calories_footnote">
-            <translation>L’énergie que vous brûlez en bougeant, en plus de ce qu’il faut à votre corps au repos.</translation>
+            <translation>L’énergie que vous dépensez en bougeant, en plus de ce qu’il faut à votre corps au repos.</translation>
         </message>
         <message id="settings_goal_calories">
             <translation>Calories</translation>
@@ -37,7 +37,7 @@
             <translation>Plus : %1</translation>
         </message>
         <message id="settings_macro_balance_reinitialize">
-            <translation>Revenir à la recommandation</translation>
+            <translation>Revenir aux valeurs conseillées</translation>
         </message>
         <message id="settings_macro_balance_title">
             <translation>Répartition des macros</translation>

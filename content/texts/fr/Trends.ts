@@ -3,9 +3,6 @@
 <TS version="2.1" language="fr">
     <context>
         <name />
-        <message id="common_chart_goal">
-            <translation>Objectif</translation>
-        </message>
         <message id="Pellixscore.burned">
             <translation>Dépensé</translation>
         </message>

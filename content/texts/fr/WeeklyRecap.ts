@@ -58,7 +58,7 @@
             <translation>Oui, c’est tout</translation>
         </message>
         <message id="recap.calories.lightDays">
-            <translation>Vous étiez sous votre zone **%1**. S’il manque un repas, notez-le pour garder une image fidèle. Sinon, une collation ces jours-là aide.</translation>
+            <translation>Vous étiez sous votre zone **%1**. S’il manque un repas, notez-le pour garder une image fidèle. Sinon, un en-cas ces jours-là aide.</translation>
         </message>
         <message id="recap.calories.lowIntake">
             <translation>Ce que vous avez noté est bien en dessous des besoins habituels. Souvent, c’est qu’il manque des repas.</translation>
@@ -176,7 +176,7 @@
 avec les **bilans de la semaine**</translation>
         </message>
         <message id="recap.focus.addProtein">
-            <translation>Ajoutez %1 g de protéines au petit déjeuner</translation>
+            <translation>Ajoutez %1 g de protéines au petit-déjeuner</translation>
         </message>
         <message id="recap.focus.addProtein.closer">
             <translation>Un yaourt grec ou deux œufs vous rapprochent de votre objectif de %1.</translation>
@@ -185,13 +185,13 @@ avec les **bilans de la semaine**</translation>
             <translation>Un yaourt grec ou deux œufs vous amènent à votre objectif de %1.</translation>
         </message>
         <message id="recap.focus.breakfastProtein">
-            <translation>Des protéines au petit déjeuner</translation>
+            <translation>Des protéines au petit-déjeuner</translation>
         </message>
         <message id="recap.focus.breakfastProtein.muscle">
             <translation>Elles aident à garder du muscle pendant que vous perdez du poids.</translation>
         </message>
         <message id="recap.focus.breakfastProtein.target">
-            <translation>Des œufs ou un yaourt grec amènent le petit déjeuner à environ 25 g de protéines.</translation>
+            <translation>Des œufs ou un yaourt grec amènent le petit-déjeuner à environ 25 g de protéines.</translation>
         </message>
         <message id="recap.focus.connectHealth">
             <translation>Connectez vos données de santé</translation>
@@ -224,13 +224,13 @@ avec les **bilans de la semaine**</translation>
             <translation>Cela montre ce qui vous aide.</translation>
         </message>
         <message id="recap.focus.lightDays">
-            <translation>Une collation les jours légers</translation>
+            <translation>Un en-cas les jours légers</translation>
         </message>
         <message id="recap.focus.lightDays.detail">
             <translation>%1 ont été sous la zone. Un yaourt et un fruit ajoutent environ %2.</translation>
         </message>
         <message id="recap.focus.logBreakfast">
-            <translation>Notez le petit déjeuner chaque jour</translation>
+            <translation>Notez le petit-déjeuner chaque jour</translation>
         </message>
         <message id="recap.focus.logBreakfast.detail">
             <translation>Avec une photo, cela prend 30 secondes.</translation>
@@ -248,10 +248,10 @@ avec les **bilans de la semaine**</translation>
             <translation>Un peu chaque jour vaut mieux que parfait.</translation>
         </message>
         <message id="recap.focus.logSnacks">
-            <translation>Notez aussi collations et boissons</translation>
+            <translation>Notez aussi en-cas et boissons</translation>
         </message>
         <message id="recap.focus.logSnacks.detail">
-            <translation>Elles ajoutent souvent %1 ou plus à une journée.</translation>
+            <translation>Ils ajoutent souvent %1 ou plus à une journée.</translation>
         </message>
         <message id="recap.focus.planDay">
             <translation>Prévoyez le dîner de %1</translation>
@@ -281,7 +281,7 @@ avec les **bilans de la semaine**</translation>
             <translation>Elle vous a permis de rester dans la zone la plupart du temps. Surveillez %1, votre jour le plus léger.</translation>
         </message>
         <message id="recap.focus.snack">
-            <translation>Ajoutez une collation l’après-midi</translation>
+            <translation>Ajoutez un en-cas l’après-midi</translation>
         </message>
         <message id="recap.focus.snack.detail">
             <translation>Un yaourt et un fruit ajoutent environ %1.</translation>
@@ -535,9 +535,6 @@ avec les **bilans de la semaine**</translation>
         <message id="recap.offline.title">
             <translation>Vous êtes hors ligne</translation>
         </message>
-        <message id="recap.page.spoken">
-            <translation>Page %1 sur %2</translation>
-        </message>
         <message id="recap.preview.calories">
             <translation>Calories</translation>
         </message>
@@ -582,8 +579,8 @@ avec les **bilans de la semaine**</translation>
         </message>
         <message id="recap.reco.plan" numerus="yes">
             <translation>
-                <numerusform>Suivre votre plan : %n repas</numerusform>
-                <numerusform>Suivre votre plan : %n repas</numerusform>
+                <numerusform>Suivre vos menus : %n repas</numerusform>
+                <numerusform>Suivre vos menus : %n repas</numerusform>
             </translation>
         </message>
         <message id="recap.reco.swap">
@@ -611,10 +608,10 @@ avec les **bilans de la semaine**</translation>
             </translation>
         </message>
         <message id="recap.report.plan">
-            <translation>Votre programme de repas</translation>
+            <translation>Vos menus de la semaine</translation>
         </message>
         <message id="recap.report.plan.note">
-            <translation>De votre programme de repas</translation>
+            <translation>D’après vos menus de la semaine</translation>
         </message>
         <message id="recap.report.saved">
             <translation>Vos recettes favorites</translation>
@@ -679,7 +676,7 @@ Notez 3 jours pour obtenir le bilan complet.</numerusform>
             <translation>De votre kovi</translation>
         </message>
         <message id="recap.summary.fromKovi.detail">
-            <translation>D’après vos aliments et votre programme</translation>
+            <translation>D’après vos aliments et vos menus</translation>
         </message>
         <message id="recap.summary.great">
             <translation>Vous êtes sur la bonne voie !</translation>
@@ -697,7 +694,7 @@ Notez 3 jours pour obtenir le bilan complet.</numerusform>
             <translation>Une bonne semaine</translation>
         </message>
         <message id="recap.summary.planAdded">
-            <translation>Le programme de votre kovi est dans vos priorités de la semaine</translation>
+            <translation>Le plan de votre kovi est dans vos priorités de la semaine</translation>
         </message>
         <message id="recap.summary.rapid">
             <translation>Une semaine rapide sur la balance</translation>
@@ -730,7 +727,7 @@ Notez 3 jours pour obtenir le bilan complet.</numerusform>
             <translation>Chaque repas compte</translation>
         </message>
         <message id="recap.tip.everyMeal.detail">
-            <translation>Vos jours notés font %1 en moyenne, sous votre objectif. Trois repas réguliers et une collation gardent votre énergie stable.</translation>
+            <translation>Vos jours notés font %1 en moyenne, sous votre objectif. Trois repas réguliers et un en-cas gardent votre énergie stable.</translation>
         </message>
         <message id="recap.tip.gaps">
             <translation>Comblez les trous du journal</translation>
@@ -757,13 +754,13 @@ Notez 3 jours pour obtenir le bilan complet.</numerusform>
             </translation>
         </message>
         <message id="recap.tip.lightDays">
-            <translation>Gardez une heure de collation</translation>
+            <translation>Gardez une heure pour l’en-cas</translation>
         </message>
         <message id="recap.tip.lightDays.detail">
-            <translation>%1 ont été légers. Une collation régulière l’après-midi rend ces jours aussi stables que les autres.</translation>
+            <translation>%1 ont été légers. Un en-cas régulier l’après-midi rend ces jours aussi stables que les autres.</translation>
         </message>
         <message id="recap.tip.logEveryMeal">
-            <translation>Notez chaque repas, collations comprises</translation>
+            <translation>Notez chaque repas, en-cas compris</translation>
         </message>
         <message id="recap.tip.logEveryMeal.detail">
             <translation>Votre moyenne notée est de %1. Avec des journées complètes, les conseils de la semaine prochaine vous iront mieux.</translation>
@@ -784,19 +781,19 @@ Notez 3 jours pour obtenir le bilan complet.</numerusform>
             <translation>Donnez une routine à vos week-ends</translation>
         </message>
         <message id="recap.tip.weekends.detail">
-            <translation>Vos jours de semaine suivent un rythme, vos week-ends non. Garder la même heure de petit déjeuner samedi et dimanche est le repère le plus simple.</translation>
+            <translation>Vos jours de semaine suivent un rythme, vos week-ends non. Garder la même heure de petit-déjeuner samedi et dimanche est le repère le plus simple.</translation>
         </message>
         <message id="recap.tip.working">
             <translation>Votre routine fonctionne</translation>
         </message>
         <message id="recap.tip.working.detail" numerus="yes">
             <translation>
-                <numerusform>%n jour complet sur %1 dans la zone. Même petit déjeuner, mêmes horaires : gardez ces habitudes.</numerusform>
-                <numerusform>%n jours complets sur %1 dans la zone. Même petit déjeuner, mêmes horaires : gardez ces habitudes.</numerusform>
+                <numerusform>%n jour complet sur %1 dans la zone. Même petit-déjeuner, mêmes horaires : gardez ces habitudes.</numerusform>
+                <numerusform>%n jours complets sur %1 dans la zone. Même petit-déjeuner, mêmes horaires : gardez ces habitudes.</numerusform>
             </translation>
         </message>
         <message id="recap.tips.body">
-            <translation>Notez au moins 3 jours la semaine prochaine pour votre bilan complet : calories, nutrition, activité et programme de votre kovi.</translation>
+            <translation>Notez au moins 3 jours la semaine prochaine pour votre bilan complet : calories, nutrition, activité et plan de votre kovi.</translation>
         </message>
         <message id="recap.tips.start">
             <translation>Pour commencer facilement</translation>
