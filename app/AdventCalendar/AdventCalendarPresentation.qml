@@ -1,6 +1,7 @@
 import QtQuick
 import TovuKoviUIKit
 import Nomivo.AdventCalendar
+import Nomivo.Views
 
 // Lies over the tabs while a step of the calendar is wanted. From home it grows out of the banner there.
 Sheet {
@@ -17,7 +18,7 @@ Sheet {
     // Read beside everything else as soon as there is a way in, so that the first tap is answered at once.
     property Component prepared: null
     readonly property Timer preparing: Timer {
-        running: Advent.isAvailable && Advent.isSplashGone && !root.prepared
+        running: Advent.isAvailable && SplashState.isDismissed && !root.prepared
         interval: 1000
         onTriggered: root.prepared = Qt.createComponent("Flow/AdventCalendarRootView.qml", Component.Asynchronous)
     }

@@ -6,10 +6,11 @@ StartQuestions::StartQuestions()
 {
     connect(&NotificationCenter::shared(), &NotificationCenter::isAskingChanged, this,
             &StartQuestions::asksForNotificationsChanged);
-    if (SplashState::shared().isDismissed())
+    if (AppLifecycle::shared().isActive())
         begin();
-    else
-        connect(&SplashState::shared(), &SplashState::dismissed, this, &StartQuestions::begin);
+    else // started without a window
+        connect(&AppLifecycle::shared(), &AppLifecycle::didBecomeActive, this, &StartQuestions::begin,
+                Qt::SingleShotConnection);
 }
 
 bool StartQuestions::asksForNotifications()
@@ -24,24 +25,22 @@ void StartQuestions::answerNotifications(bool allowed)
 
 void StartQuestions::begin()
 {
-    if (!AppLifecycle::shared().isActive()) { // started without a window
-        connect(&AppLifecycle::shared(), &AppLifecycle::didBecomeActive, this, &StartQuestions::begin,
-                Qt::SingleShotConnection);
-        return;
-    }
     // A made-up person is asked nothing, and a new one has the questionnaire.
     if (DataPersistenceManager::shared().isInMemory() || !UserManager::shared().user().registrationDate)
         return;
-    NotificationManager::shared().setupPushOnce();
-    if (!asksForNotifications())
-        return askForRating();
-    connect(&NotificationCenter::shared(), &NotificationCenter::isAskingChanged, this,
-            &StartQuestions::askForRating, Qt::SingleShotConnection);
+    m_waiting = {Question::Notifications, Question::Rating};
+    Q_EMIT hasNextChanged();
 }
 
-void StartQuestions::askForRating()
+void StartQuestions::askNext()
 {
-    constexpr int sessionToAsk = 2;
-    if (AppService::shared().sessions() == sessionToAsk)
+    if (m_waiting.isEmpty())
+        return;
+    const Question question = m_waiting.takeFirst();
+    Q_EMIT hasNextChanged();
+    constexpr int sessionToRate = 2;
+    if (question == Question::Notifications)
+        NotificationManager::shared().setupPushOnce();
+    else if (AppService::shared().sessions() == sessionToRate)
         m_rating.attemptDisplay(QStringLiteral("start"));
 }

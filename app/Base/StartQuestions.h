@@ -9,20 +9,26 @@ class StartQuestions : public QObject
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(bool asksForNotifications READ asksForNotifications NOTIFY asksForNotificationsChanged)
+    // There is one that was not asked yet.
+    Q_PROPERTY(bool hasNext READ hasNext NOTIFY hasNextChanged)
     Q_PROPERTY(RatePresenter *rating READ rating CONSTANT)
 public:
     StartQuestions();
 
     static bool asksForNotifications();
     Q_INVOKABLE static void answerNotifications(bool allowed);
+    bool hasNext() const { return !m_waiting.isEmpty(); }
+    Q_INVOKABLE void askNext();
     RatePresenter *rating() { return &m_rating; }
 
 Q_SIGNALS:
     void asksForNotificationsChanged();
+    void hasNextChanged();
 
 private:
+    enum class Question { Notifications, Rating };
     void begin();
-    void askForRating();
 
     RatePresenter m_rating;
+    QList<Question> m_waiting;
 };

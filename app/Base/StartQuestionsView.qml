@@ -20,6 +20,10 @@ Item {
         function onAsksForNotificationsChanged() { root.ask() }
     }
 
+    Turn {
+        wanted: root.questions.hasNext
+        onCame: root.questions.askNext()
+    }
     PopupCard {
         id: notifications
         objectName: "notificationQuestion"

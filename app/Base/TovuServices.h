@@ -69,7 +69,7 @@ private:
     std::unique_ptr<TovuLoggerFactory> m_loggerFactory;
     std::shared_ptr<TovuLoggerDescriptor> m_logger;
     AppLifecycle m_lifecycle;
-    SplashState m_splash;
+    SplashState m_splash{nullptr};
     DeepLinkManager m_deepLinks;
     ToastQueue m_toasts;
     std::unique_ptr<LocalBackend> m_backend;

@@ -4,7 +4,6 @@
 #include "TovuKoviKit/Units/Units.h"
 #include "TovuUtils/Dates.h"
 #include "TovuUtils/Format.h"
-#include "Views/SplashState.h"
 
 #include <algorithm>
 
@@ -32,13 +31,7 @@ Advent::Advent(QObject *parent) : QObject(parent), m_store(AdventCalendarStore::
     connect(&m_store, &AdventCalendarStore::changed, this, &Advent::update);
     connect(&m_store, &AdventCalendarStore::stepChanged, this, &Advent::stepChanged);
     connect(&MeasurementPreferences::shared(), &MeasurementPreferences::changed, this, &Advent::update);
-    connect(&SplashState::shared(), &SplashState::dismissed, this, &Advent::splashGone);
     update();
-}
-
-bool Advent::isSplashGone()
-{
-    return SplashState::shared().isDismissed();
 }
 
 Advent::Step Advent::step() const

@@ -45,7 +45,6 @@ class Advent : public QObject
     Q_PROPERTY(bool isOpen READ isOpen NOTIFY stepChanged)
     Q_PROPERTY(int giftDay READ giftDay NOTIFY stepChanged)
     Q_PROPERTY(bool isOpenedFromHome READ isOpenedFromHome NOTIFY stepChanged)
-    Q_PROPERTY(bool isSplashGone READ isSplashGone NOTIFY splashGone)
 public:
     enum Step { None, Welcome, Calendar, DailyGift };
     Q_ENUM(Step)
@@ -62,7 +61,6 @@ public:
     bool isOpen() const { return m_store.step().has_value(); }
     int giftDay() const { return m_store.step() ? m_store.step()->day : 0; }
     bool isOpenedFromHome() const { return m_store.openedFrom() == Event::AdventCalendarSource::homeBanner; }
-    static bool isSplashGone();
 
     Q_INVOKABLE AdventDay day(int day) const;
     // Home is on screen.
@@ -84,7 +82,6 @@ public:
 Q_SIGNALS:
     void changed();
     void stepChanged();
-    void splashGone();
     void described(int day, const QString &text);
 
 private:

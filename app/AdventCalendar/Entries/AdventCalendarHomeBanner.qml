@@ -1,6 +1,7 @@
 import QtQuick
 import DesignSystem
 import Nomivo.AdventCalendar
+import Nomivo.Views
 
 // The way into the calendar at the foot of home, in December. At first it says what to do today; soon, or when the page
 // is scrolled, it folds to its present.
@@ -21,17 +22,17 @@ Item {
     visible: rise > 0
 
     function refresh() {
-        if (Advent.isSplashGone)
+        if (SplashState.isDismissed)
             Advent.refresh()
     }
     Component.onCompleted: refresh()
     Connections {
-        target: Advent
-        function onSplashGone() { root.refresh() }
+        target: SplashState
+        function onDismissed() { root.refresh() }
     }
 
     Timer {
-        running: Advent.isSplashGone && Advent.isAvailable
+        running: SplashState.isDismissed && Advent.isAvailable
         interval: 3000
         onTriggered: root.hasTimedOut = true
     }

@@ -1,6 +1,7 @@
 import QtQuick
 import DesignSystem
 import TovuKoviUIKit
+import Nomivo.Views
 import Nomivo.WeeklyRecap
 
 // The weekly recap on home, above the day's figures.
@@ -34,11 +35,10 @@ Item {
         RecapFeatureSheet { }
         onClosed: root.model.markFeatureSeen()
     }
-    Timer {
-        // Once the page has come to rest, and nothing else wants to be read
-        interval: 1200
-        running: root.visible && root.model.isFeatureNew
-        onTriggered: if (root.model.isFree(root.Window.window)) feature.open()
+    Turn {
+        wanted: root.visible && root.model.isFeatureNew
+        rest: Motion.reduced ? 0 : 1200 // the page has come to rest
+        onCame: feature.open()
     }
     Connections {
         target: root.model

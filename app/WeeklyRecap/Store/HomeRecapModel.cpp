@@ -2,7 +2,6 @@
 
 #include "Analytics/FeatureAvailability.h"
 #include "Models/MockMode.h"
-#include "TovuKoviUIKit/Sheets/SheetStack.h"
 #include "WeeklyRecap/Live/LiveDataSource.h"
 #include "WeeklyRecap/Week/Schedule.h"
 #include "system/Application/AppLifecycle.h"
@@ -117,11 +116,6 @@ void HomeRecapModel::markFeatureSeen()
 {
     Settings::shared().set(featureSeenKey, true);
     Q_EMIT storeChanged();
-}
-
-bool HomeRecapModel::isFree(QQuickWindow *window)
-{
-    return window && SheetStack::of(window)->count() == 0;
 }
 
 RecapStore *HomeRecapModel::openPrevious()

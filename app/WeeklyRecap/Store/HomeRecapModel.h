@@ -4,7 +4,7 @@
 
 #include "Views/TrendReloader.h"
 
-#include <QQuickWindow>
+#include <QQmlEngine>
 
 // The recap behind one of its entry points: of last week, from six in the morning after it. It follows the
 // user's records and the clock, and what happens at the other entry point.
@@ -38,8 +38,6 @@ public:
     Q_INVOKABLE RecapStore *openPrevious();
     bool isFeatureNew() const;
     Q_INVOKABLE void markFeatureSeen();
-    // Whether no sheet lies over the window's page.
-    Q_INVOKABLE static bool isFree(QQuickWindow *window);
 
 Q_SIGNALS:
     void storeChanged();

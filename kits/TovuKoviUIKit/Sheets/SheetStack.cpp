@@ -238,3 +238,8 @@ void SheetScope::leave()
     if (SheetPresenter *around = sheet())
         around->dismiss();
 }
+
+bool SheetScope::isPageCovered() const
+{
+    return m_item->window() && SheetStack::isCovered(m_item->window());
+}

@@ -78,6 +78,8 @@ public:
     Q_INVOKABLE void dismiss();
     // As Escape does: asks where something would be lost.
     Q_INVOKABLE void leave();
+    // As SheetStack::isCovered(), for the item's window.
+    Q_INVOKABLE bool isPageCovered() const;
 
 Q_SIGNALS:
     void presentedChanged();

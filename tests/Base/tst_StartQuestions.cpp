@@ -1,0 +1,46 @@
+#include "tests/Stage/Stage.h"
+
+#include "TovuApp/AppService.h"
+#include "system/Application/AppLifecycle.h"
+#include "system/Notifications/NotificationCenter.h"
+
+#include <QTest>
+
+// What the application asks and tells by itself at a start.
+class StartQuestionsTest : public QObject
+{
+    Q_OBJECT
+
+private Q_SLOTS:
+    void oneAtATime()
+    {
+        Stage stage;
+        QVERIFY(stage.user().updateUser([](RMUser &user) { user.registrationDate = Clock::now().addDays(-30); }));
+        for (int day = 3; day <= 10; ++day) {
+            for (const MealType meal : {MealType::breakfast, MealType::lunch, MealType::dinner})
+                QVERIFY(stage.diary().add(Stage::food("Soup", 500, meal, Stage::today.addDays(-day))));
+        }
+        AppService::shared().countSession(); // on the second one it asks for a rating
+        stage.open();
+        AppLifecycle::shared().start(stage.window());
+
+        // Whether it may remind, how it is liked, and what a recap is: all of them want to be read now.
+        QStringList seen;
+        while (seen.size() < 3) {
+            const auto isThere = [&] { return stage.count("popupDismiss") + stage.count("gotIt") > 0; };
+            QVERIFY(stage.awaitThat(isThere));
+            int looks = 0;
+            stage.awaitThat([&] { return ++looks > 5; });
+            QCOMPARE(stage.count("popupDismiss") + stage.count("gotIt"), 1);
+            seen.append(stage.sees("gotIt") ? "gotIt" : "popupDismiss");
+            stage.click(seen.last());
+            stage.awaitEnd(seen.last());
+        }
+        QCOMPARE(seen.count("gotIt"), 1);
+        QCOMPARE(NotificationCenter::shared().authorizationStatus(),
+                 NotificationCenter::AuthorizationStatus::denied);
+    }
+};
+
+QTEST_MAIN(StartQuestionsTest)
+#include "tst_StartQuestions.moc"
