@@ -154,9 +154,11 @@ std::optional<QPoint> Hands::whereToPress(const QString &name)
     const QRectF itemPlace = item ? item->mapRectToScene(item->boundingRect()) : QRectF();
     const bool rests = item && item == std::exchange(m_item, item) &&
                        itemPlace == std::exchange(m_itemPlace, itemPlace);
-    if (!rests || !item->isEnabled() || Reach::scrollTo(item) || !Reach::takesPress(item, itemPlace.center()))
+    const QPointF center = itemPlace.center();
+    const QPoint point(int(center.x()), int(center.y())); // rounded up it may lie on a neighbour
+    if (!rests || !item->isEnabled() || Reach::scrollTo(item) || !Reach::takesPress(item, point))
         return {};
-    return itemPlace.center().toPoint();
+    return point;
 }
 
 std::optional<QPoint> Hands::awaitPress(const QString &name, const Place &place)

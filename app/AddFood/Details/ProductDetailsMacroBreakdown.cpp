@@ -1,6 +1,7 @@
 #include "ProductDetailsMacroBreakdown.h"
 
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
+#include "TovuKoviKit/Units/Units.h"
 #include "TovuUtils/Format.h"
 
 #include <algorithm>
@@ -8,10 +9,7 @@
 
 QString ProductDetailsMacroBreakdown::caloriesText() const
 {
-    const double energy = MeasurementPreferences::energyValue(calories);
-    if (energy == std::round(energy))
-        return QString::number(energy, 'f', 0);
-    return Format::decimalText(energy, energy < 1000 ? 1 : 0);
+    return Units::energyMeasurementText(calories, false); // the same as in all lists
 }
 
 QString ProductDetailsMacroBreakdown::energyUnit()

@@ -43,7 +43,7 @@ Item {
     Connections {
         target: root.model
         function onReleased() {
-            if (root.visible)
+            if (root.visible && !root.model.isFeatureNew) // that tells it already
                 banner.active = true
         }
     }

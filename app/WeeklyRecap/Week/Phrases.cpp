@@ -82,7 +82,7 @@ QString RecapContext::energyNumber(double kcal, int step) const
 
 QString RecapContext::energyText(double kcal, int step) const
 {
-    return energyNumber(kcal, step) + u' ' + MeasurementPreferences::symbol(energyUnit);
+    return energyNumber(kcal, step) + u' ' + MeasurementPreferences::energyUnitSymbol(energyUnit);
 }
 
 QString RecapContext::goalWeightText(double kilograms) const

@@ -1,7 +1,7 @@
 #include "MeasurementPreferences.h"
 
+#include "TovuUtils/Format.h"
 #include "TovuUtils/UserLocale.h"
-#include "Units.h"
 
 #include "system/Storage/Settings.h"
 
@@ -137,9 +137,9 @@ QString MeasurementPreferences::symbol(EnergyUnit unit)
     return QString::fromLatin1(energy.symbols.at(size_t(unit)));
 }
 
-QString MeasurementPreferences::energyUnitSymbol()
+QString MeasurementPreferences::energyUnitSymbol(EnergyUnit unit)
 {
-    QString text = Units::energyMeasurementText(0);
+    QString text = unit == EnergyUnit::Kilojoules ? Format::kilojoulesText(0) : Format::kilocaloriesText(0);
     text.removeIf([](QChar character) { return character.isNumber() || character.isSpace(); });
     return text;
 }

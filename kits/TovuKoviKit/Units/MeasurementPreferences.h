@@ -66,7 +66,7 @@ public:
 
     static QString volumeUnitSymbol() { return symbol(volumeUnit()); }
     // As energy texts name it, which differs from symbol(): "Cal" in the United States.
-    static QString energyUnitSymbol();
+    static QString energyUnitSymbol(EnergyUnit unit = energyUnit());
 
 Q_SIGNALS:
     // After every choice, also of the same unit.

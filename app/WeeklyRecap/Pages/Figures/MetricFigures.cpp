@@ -60,7 +60,7 @@ MetricFigures RecapFigures::calories(const RecapContext &context)
 
     MetricFigures figures;
     figures.value = context.energyValue(week.avg);
-    figures.unit = MeasurementPreferences::symbol(context.energyUnit);
+    figures.unit = MeasurementPreferences::energyUnitSymbol(context.energyUnit);
     if (context.input.last && context.input.last->kcal && !context.input.goalChanged)
         figures.lastWeek = lastWeek(context.energyText(*context.input.last->kcal));
     RecapBars &bars = figures.bars;
@@ -107,7 +107,7 @@ MetricFigures RecapFigures::burned(const RecapContext &context)
     MetricFigures figures;
     figures.value = context.energyValue(
         mean(context.computation().burnedDays, [](const Day &day) { return day.burned.value_or(0); }));
-    figures.unit = MeasurementPreferences::symbol(context.energyUnit);
+    figures.unit = MeasurementPreferences::energyUnitSymbol(context.energyUnit);
     if (context.input.last && context.input.last->burned)
         figures.lastWeek = lastWeek(context.energyText(*context.input.last->burned));
     figures.bars = barsToTarget(context, &Day::burned, target, 1, "Semantic/burnedCalories");
@@ -205,7 +205,7 @@ TopMealFigures RecapFigures::topMeal(const RecapContext &context)
     const auto visual = FoodVisual::lookup(meal.name);
     figures.emoji = visual ? visual->visual.emoji : QStringLiteral("🍽️");
     figures.energy = context.energyValue(meal.kcal);
-    figures.unit = MeasurementPreferences::symbol(context.energyUnit);
+    figures.unit = MeasurementPreferences::energyUnitSymbol(context.energyUnit);
 
     const double energy = meal.carbs * 4 + meal.protein * 4 + meal.fat * 9;
     double from = 0;

@@ -104,7 +104,7 @@ SummaryFigures RecapFigures::summary(const RecapContext &context)
 
     figures.tiles = {{.value = double(week.meals), .label = qtTrId("recap.tile.meals", week.meals)},
                      {.value = context.energyValue(week.avg),
-                      .label = qtTrId("recap.tile.energy").arg(MeasurementPreferences::symbol(context.energyUnit))}};
+                      .label = qtTrId("recap.tile.energy").arg(MeasurementPreferences::energyUnitSymbol(context.energyUnit))}};
     if (weight.delta && context.showWeightInRecap && !context.input.weight.hidden) {
         const bool inPounds = context.weightUnit == MeasurementPreferences::WeightUnit::Pounds;
         figures.tiles.append({.value = inPounds ? Units::kilogramsToPounds(*weight.delta) : *weight.delta,

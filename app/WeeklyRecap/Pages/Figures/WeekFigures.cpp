@@ -56,7 +56,7 @@ IntroFigures RecapFigures::intro(const RecapContext &context)
     for (const IndexedDay &day : week.logged)
         kcal += day.d.kcal;
     figures.average = context.energyValue(week.logged.isEmpty() ? 0 : kcal / double(week.logged.size()));
-    figures.averageLabel = qtTrId("recap.starter.average").arg(MeasurementPreferences::symbol(context.energyUnit));
+    figures.averageLabel = qtTrId("recap.starter.average").arg(MeasurementPreferences::energyUnitSymbol(context.energyUnit));
     figures.note = qtTrId("recap.starter.note", int(week.logged.size()));
     return figures;
 }
