@@ -1,6 +1,7 @@
 #include "tests/Stage/Stage.h"
 
 #include "TovuKoviKit/Health/HealthKitWriter.h"
+#include "TovuKoviKit/Units/Units.h"
 #include "Views/DesktopWidgets.h"
 
 #include <QTest>
@@ -17,9 +18,8 @@ private Q_SLOTS:
         stage.show(
             "import TovuKoviUIKit\nGoalWidget { objectName: 'widget'; kind: 'WaterWidget'; family: 1 }");
         const auto shown = [&] {
-            return QStringLiteral("%1/%2L")
-                .arg(stage.health().dailyWater(), 0, 'f', 1)
-                .arg(stage.health().dailyWaterGoal(), 0, 'f', 1);
+            return Units::volumeText(stage.health().dailyWater(), false) + u'/' +
+                   Units::volumeText(stage.health().dailyWaterGoal());
         };
         QTRY_VERIFY2(stage.text("widget").contains(shown()), qPrintable(stage.text("widget")));
         const QString before = shown();

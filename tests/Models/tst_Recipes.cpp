@@ -163,6 +163,14 @@ private Q_SLOTS:
 private:
     QTemporaryDir m_folder;
     RecipeCatalogue m_recipes;
+
+    void aPinchIsNotNothing()
+    {
+        UserLocale::set(QLocale(QStringLiteral("en_US")));
+        QCOMPARE(line(5, 1).quantityText(1), QStringLiteral("1 g"));
+        QCOMPARE(line(5, 1).quantityText(2), QStringLiteral("0.1 oz"));
+        UserLocale::reset();
+    }
 };
 
 QTEST_GUILESS_MAIN(TestRecipes)

@@ -37,7 +37,11 @@ std::optional<RecipeFamily> recipeFamily(int number)
 QString RMRecipeIngredient::quantityText(int portions) const
 {
     const double amount = double(weightOrVolume) * portions / 1000;
-    return ingredient && ingredient->isVolume() ? Units::volumeText(amount) : Units::weightText(amount);
+    if (ingredient && ingredient->isVolume())
+        return Units::volumeText(amount);
+    // A pinch of salt isn't "0 oz": what is too light for ounces is weighed in grams.
+    const bool isPinch = Units::kilogramsToOunces(amount) < 0.05;
+    return Units::weightText(amount, true, isPinch);
 }
 
 std::optional<QString>

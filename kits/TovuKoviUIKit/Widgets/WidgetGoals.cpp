@@ -4,10 +4,11 @@
 
 #include "TovuKoviKit/Goals/GoalsManager.h"
 #include "TovuKoviKit/Health/HealthKitAccess.h"
+#include "TovuKoviKit/Units/MeasurementPreferences.h"
 #include "TovuKoviKit/Units/Units.h"
+#include "TovuUtils/Format.h"
 #include "system/Time/Clock.h"
 
-#include <QLocale>
 #include <algorithm>
 
 using namespace std::chrono_literals;
@@ -29,16 +30,15 @@ WidgetGoal written(const Goal &goal)
 {
     const GoalType type = goal.goalType();
     WidgetGoal row{KoviKit::localizedTitle(type), KoviKit::symbol(type), {}, {}, goal.achievement};
-    const QLocale locale;
     if (type == GoalType::water) {
-        row.value = locale.toString(goal.value, 'f', 1);
-        row.goal = locale.toString(goal.goal, 'f', 1) + QLatin1Char('L');
+        row.value = Units::volumeText(goal.value, false);
+        row.goal = Units::volumeText(goal.goal);
     } else if (type == GoalType::caloriesBurned) {
         row.value = Units::energyMeasurementText(std::trunc(goal.value), false);
         row.goal = Units::energyMeasurementText(std::trunc(goal.goal));
     } else {
-        row.value = QString::number(qint64(goal.value));
-        row.goal = QString::number(qint64(goal.goal));
+        row.value = Format::integerText(std::trunc(goal.value));
+        row.goal = Format::integerText(std::trunc(goal.goal));
     }
     return row;
 }
@@ -53,6 +53,7 @@ WidgetGoals::WidgetGoals(QObject *parent) : QObject(parent)
     if (!GoalsManager::exists())
         return;
     connect(&GoalsManager::shared(), &GoalsManager::goalsChanged, this, &WidgetGoals::reload);
+    connect(&MeasurementPreferences::shared(), &MeasurementPreferences::changed, this, &WidgetGoals::reload);
     connect(&HealthKitAccess::shared(), &HealthKitAccess::permissionStatusChanged, this,
             &WidgetGoals::reload);
 }
