@@ -15,7 +15,8 @@ private Q_SLOTS:
     void oneAtATime()
     {
         Stage stage;
-        QVERIFY(stage.user().updateUser([](RMUser &user) { user.registrationDate = Clock::now().addDays(-30); }));
+        QVERIFY(
+            stage.user().updateUser([](RMUser &user) { user.registrationDate = Clock::now().addDays(-30); }));
         for (int day = 3; day <= 10; ++day) {
             for (const MealType meal : {MealType::breakfast, MealType::lunch, MealType::dinner})
                 QVERIFY(stage.diary().add(Stage::food("Soup", 500, meal, Stage::today.addDays(-day))));

@@ -8,8 +8,8 @@
 
 #include <QTest>
 
-// Somebody who uses the program day by day: what they do, as they do it. A webcam sees what they hold into it, and
-// a service knows what is on their photos.
+// Somebody who uses the program day by day: what they do, as they do it. A webcam sees what they hold into
+// it, and a service knows what is on their photos.
 class Person : public Stage
 {
 public:
@@ -105,8 +105,9 @@ private:
                 R"({"food_id":"plate-1","food_name":"Chicken salad","food_type":"Generic","servings":{"serving":[
                 {"measurement_description":"serving","metric_serving_amount":"230","metric_serving_unit":"g",
                 "calories":"287.4","protein":"21.35","carbohydrate":"12.45","fat":"16.55"}]}})";
-            photos.disturbances().add("/functions/analyzeImage",
-                                      {.instead = BackendAnswer{200, R"({"result":{"success":true,"food":)" + salad + "}}"}});
+            photos.disturbances().add(
+                "/functions/analyzeImage",
+                {.instead = BackendAnswer{200, R"({"result":{"success":true,"food":)" + salad + "}}"}});
             qputenv("NOMIVO_ANALYSIS_URL", photos.address().toString().toUtf8() + "/functions");
         }
         QTemporaryDir folder;

@@ -5,8 +5,8 @@
 #include "TovuKoviUIKit/Widgets/WidgetGoals.h"
 #include "TovuUtils/Format.h"
 
-// Ada's first week with Nomivo, from the first question to a favourite recipe: each test is a chapter and begins
-// where the one before has ended. Whatever figure stands on two screens has to be the same on both.
+// Ada's first week with Nomivo, from the first question to a favourite recipe: each test is a chapter and
+// begins where the one before has ended. Whatever figure stands on two screens has to be the same on both.
 class FirstWeek : public QObject
 {
     Q_OBJECT
@@ -39,7 +39,8 @@ class FirstWeek : public QObject
     // How many of Monday's goals the calendar in front shows as reached.
     QString goalsInCalendar() const
     {
-        const auto *day = m_ada->await(monday.toString(Qt::ISODate))->property("contentItem").value<QQuickItem *>();
+        const auto *day =
+            m_ada->await(monday.toString(Qt::ISODate))->property("contentItem").value<QQuickItem *>();
         return day->property("progress").value<CalendarDayProgress>().text();
     }
 
@@ -117,11 +118,13 @@ private Q_SLOTS:
         const QString today = calories(eaten(monday));
         const QString run = calories(double(m_ada->health().dailyWorkouts().at(0).calories));
         m_ada->verifySays("weightCard", "176.4 lbs Goal: 165.0 lbs");
-        m_ada->lookAt("openWeight", "journal", [&] { m_ada->verifySays("summary", "176.4 lbs Goal: 165.0 lbs"); });
+        m_ada->lookAt("openWeight", "journal",
+                      [&] { m_ada->verifySays("summary", "176.4 lbs Goal: 165.0 lbs"); });
         m_ada->verifySays("nutritionCard", today);
         m_ada->lookAt("nutritionCard", "journal",
                       [&] { m_ada->verifySays("summary", today + " Goal: " + target()); });
-        m_ada->lookAt("expenditureCard", "journal", [&] { m_ada->verifySays("journal", "Running 30:00 " + run); });
+        m_ada->lookAt("expenditureCard", "journal",
+                      [&] { m_ada->verifySays("journal", "Running 30:00 " + run); });
         m_ada->verifySays("waterCard", "8.5 fl oz");
         m_ada->lookAt("waterCard", "journal",
                       [&] { m_ada->verifySays("summary", "8.5 fl oz Goal: " + waterGoal()); });
@@ -148,9 +151,12 @@ private Q_SLOTS:
     void readsTheRecapOfTheWeek()
     {
         for (int day = 1; day < 6; ++day) {
-            QVERIFY(m_ada->diary().add(Stage::food("Porridge", 412.6, MealType::breakfast, monday.addDays(day))));
-            QVERIFY(m_ada->diary().add(Stage::food("Lentil soup", 655.3, MealType::lunch, monday.addDays(day))));
-            QVERIFY(m_ada->diary().add(Stage::food("Rice", 500 + 10.5 * day, MealType::dinner, monday.addDays(day))));
+            QVERIFY(
+                m_ada->diary().add(Stage::food("Porridge", 412.6, MealType::breakfast, monday.addDays(day))));
+            QVERIFY(
+                m_ada->diary().add(Stage::food("Lentil soup", 655.3, MealType::lunch, monday.addDays(day))));
+            QVERIFY(m_ada->diary().add(
+                Stage::food("Rice", 500 + 10.5 * day, MealType::dinner, monday.addDays(day))));
         }
         Clock::shared().set(QDateTime(sunday, QTime(8, 0)), true);
         m_ada->click("gotIt"); // what a recap is
@@ -162,9 +168,9 @@ private Q_SLOTS:
         m_ada->click("recapCard");
         m_ada->click("startRecap");
         const QString average = Format::integerText(sum / 6);
-        while (!m_ada->reads(average)) {
-                m_ada->click("nextPage");
-        }
+        while (!m_ada->reads(average) && m_ada->sees("nextPage"))
+            m_ada->click("nextPage");
+        QVERIFY(m_ada->reads(average));
         m_ada->click("closeRecap");
         m_ada->awaitEnd("nextPage");
         m_ada->click("profileTab");
