@@ -2,6 +2,7 @@
 #include "benchmarks/Quiet.h"
 
 #include "DesignSystem/Painting/GraphicsCard.h"
+#include "system/Application/ProcessTuning.h"
 
 #include <QGuiApplication>
 #include <QQmlEngine>
@@ -43,6 +44,7 @@ BENCHMARK(scrolling)->MeasureProcessCPUTime()->UseRealTime()->Unit(benchmark::kM
 int main(int argc, char **argv)
 {
     printFiguresOnly();
+    tuneProcess();
     GraphicsCard::chooseWhoDraws();
     QGuiApplication application(argc, argv);
     QQuickStyle::setStyle(QStringLiteral("Basic"));

@@ -12,6 +12,8 @@ void LightRays::build(Mesh &mesh) const
     const qreal reach = std::min(width(), height()) / 2;
     if (reach <= 0)
         return;
+    if (const QQuickItem *frame = parentItem(); frame && frame->clip())
+        mesh.setSeen(mapRectFromItem(frame, frame->boundingRect())); // which may be a small part of it
     for (int wedge = 0; wedge < 2 * rays; ++wedge) {
         const auto rim = [&](qreal place) {
             const qreal angle = m_turn + M_PI * (wedge + place) / rays;

@@ -44,6 +44,9 @@ public:
     // Between these heights all lines of pixels are alike, so whoever keeps pictures needs only one of them.
     void setMonotonous(qreal from, qreal to) { m_monotonous = {from, to}; }
     std::pair<qreal, qreal> monotonous() const { return m_monotonous; }
+    // Nothing outside of this is ever seen.
+    void setSeen(const QRectF &seen) { m_seen = seen; }
+    const QRectF &seen() const { return m_seen; }
     qreal pixel() const { return m_pixel; }
 
     // The colour at a share of the way from one to another.
@@ -72,6 +75,7 @@ private:
 
     qreal m_pixel;
     std::pair<qreal, qreal> m_monotonous{0, 0};
+    QRectF m_seen;
     Triangles m_smooth;
     Triangles m_solid;
     Triangles *m_target = &m_smooth;

@@ -57,32 +57,34 @@ QSGNode *drawPicture(QSGNode *old, const Mesh &mesh, QQuickWindow *window)
 {
     delete old;
     const Raster raster(mesh);
-    if (raster.picture().isNull())
+    const QImage &picture = raster.picture();
+    if (picture.isNull())
         return nullptr;
     auto *root = new QSGNode;
     const QRectF place = raster.place();
-    const auto addPiece = [&](int from, int to, qreal top, qreal bottom) {
-        if (from >= to)
+    const auto add = [&](const QImage &piece, qreal top, qreal bottom) {
+        if (piece.isNull())
             return;
-        QSGImageNode *piece = window->createImageNode();
-        piece->setTexture(window->createTextureFromImage(
-            raster.picture().copy(0, from, raster.picture().width(), to - from)));
-        piece->setOwnsTexture(true);
-        piece->setRect(place.x(), top, place.width(), bottom - top);
-        piece->setFiltering(to - from == 1 ? QSGTexture::Nearest : QSGTexture::Linear);
-        root->appendChildNode(piece);
+        QSGImageNode *node = window->createImageNode();
+        node->setTexture(window->createTextureFromImage(piece));
+        node->setOwnsTexture(true);
+        node->setRect(place.x(), top, place.width(), bottom - top);
+        node->setFiltering(piece.height() == 1 ? QSGTexture::Nearest : QSGTexture::Linear);
+        root->appendChildNode(node);
     };
-    const int height = raster.picture().height();
     if (raster.repetitions() == 1) {
-        addPiece(0, height, place.top(), place.bottom());
+        add(picture, place.top(), place.bottom());
         return root;
     }
+    const auto lines = [&picture](int from, int to) {
+        return to > from ? picture.copy(0, from, picture.width(), to - from) : QImage();
+    };
     const int line = raster.repeatedLine();
     const qreal upper = place.top() + line * mesh.pixel();
     const qreal lower = upper + raster.repetitions() * mesh.pixel();
-    addPiece(0, line, place.top(), upper);
-    addPiece(line, line + 1, upper, lower);
-    addPiece(line + 1, height, lower, place.bottom());
+    add(lines(0, line), place.top(), upper);
+    add(lines(line, line + 1), upper, lower);
+    add(lines(line + 1, picture.height()), lower, place.bottom());
     return root;
 }
 

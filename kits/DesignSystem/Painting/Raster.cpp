@@ -40,6 +40,12 @@ Raster::Raster(const Mesh &mesh) : m_pixel(mesh.pixel())
             bottom = std::max(bottom, vertex.y);
         }
     }
+    if (mesh.seen().isValid()) {
+        left = std::max(left, float(mesh.seen().left()));
+        right = std::min(right, float(mesh.seen().right()));
+        top = std::max(top, float(mesh.seen().top()));
+        bottom = std::min(bottom, float(mesh.seen().bottom()));
+    }
     if (!(left < right && top < bottom))
         return;
     m_origin = QPoint(int(std::floor(left / m_pixel)), int(std::floor(top / m_pixel)));
