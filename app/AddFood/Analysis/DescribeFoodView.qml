@@ -22,12 +22,12 @@ NavPage {
     SheetStack.isDismissable: StackView.status !== StackView.Active || !description
     SheetStack.onRefused: discarding.open()
 
+    backgroundColor: Theme.background.primary
     leading: CloseButton { asks: true }
 
     Item {
         anchors.fill: parent
 
-        PageGround { page: root; color: Theme.background.primary }
         AppText {
             id: title
             x: 16

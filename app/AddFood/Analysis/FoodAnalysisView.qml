@@ -22,6 +22,7 @@ NavPage {
     }
 
     extendsBelowBar: true
+    backgroundColor: Theme.surface.neutral100
     StackView.onDeactivating: leave()
     SheetStack.onClosing: leave()
     Component.onCompleted: run.start()
@@ -34,7 +35,6 @@ NavPage {
     Item {
         anchors.fill: parent
 
-        PageGround { page: root; color: Theme.surface.neutral100 }
         ShimmeringText {
             anchors { fill: parent; margins: 24; topMargin: root.barHeight; bottomMargin: caption.height + 48 }
             visible: !root.value.isPhoto

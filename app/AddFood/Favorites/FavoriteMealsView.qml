@@ -24,8 +24,13 @@ Item {
         objectName: "noFavorites"
         anchors.fill: parent
         visible: !list.count
-        symbol: "star"
+        symbol: "heart"
         title: qsTrId("No favorites yet")
         text: qsTrId("Mark foods as favorite to find them here")
+        buttonTitle: qsTrId("Search food")
+        onButtonClicked: {
+            root.viewModel.searchTab = 0
+            root.field.forceActiveFocus(Qt.OtherFocusReason)
+        }
     }
 }

@@ -23,6 +23,7 @@ NavPage {
     }
 
     title: qsTrId("meal_addFood")
+    backgroundColor: Theme.background.secondary
     leading: CloseButton { asks: true }
     trailing: AppButton {
         objectName: "addSelected"
@@ -54,7 +55,6 @@ NavPage {
         id: body
         anchors.fill: parent
 
-        PageGround { page: root; color: Theme.background.secondary }
         Column {
             id: top
             width: parent.width

@@ -37,6 +37,8 @@ NavPage {
             symbol: "heart"
             title: qsTrId("favorites_empty_title")
             text: qsTrId("favorites_empty_subtitle")
+            buttonTitle: qsTrId("recipes.title")
+            onButtonClicked: root.StackView.view.pop()
         }
     }
 }

@@ -15,7 +15,7 @@ Flickable {
 
     Row {
         id: row
-        spacing: 8
+        spacing: 6
         Repeater {
             model: root.nutrition.filters
             PlainButton {
@@ -26,7 +26,7 @@ Flickable {
 
                 objectName: "mealFilter"
                 text: modelData
-                implicitWidth: label.implicitWidth + 24
+                implicitWidth: label.implicitWidth + 20
                 implicitHeight: 32
                 Spoken.selected: isChosen
                 onClicked: root.nutrition.mealFilter = index - 1

@@ -9,7 +9,6 @@ Item {
 
     property string title
     property color titleColor: Theme.text.primary
-    property color backgroundColor: "transparent"
     property color borderColor: Theme.kit.gray3
     // Content has scrolled below the bar.
     property bool scrolled: false
@@ -29,7 +28,6 @@ Item {
 
     implicitHeight: SheetStack.presented ? 64 : 52
 
-    Rectangle { anchors.fill: parent; color: root.backgroundColor }
     Rectangle {
         anchors.bottom: parent.bottom
         width: parent.width

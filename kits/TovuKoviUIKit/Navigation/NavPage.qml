@@ -34,7 +34,15 @@ FocusScope {
     focus: true
     implicitHeight: (extendsBelowBar ? 0 : barHeight) + (body.children.length ? body.children[0].implicitHeight : 0)
 
-    Rectangle { anchors.fill: parent; color: root.backgroundColor }
+    // Round where the sheet around it is.
+    RoundedBox {
+        anchors.fill: parent
+        visible: root.backgroundColor.a > 0
+        color: root.backgroundColor
+        radius: root.SheetStack.presented ? 24 : 0
+        bottomLeftRadius: 0
+        bottomRightRadius: 0
+    }
     Item {
         id: body
         anchors { fill: parent; topMargin: root.extendsBelowBar ? 0 : root.barHeight }
@@ -46,7 +54,6 @@ FocusScope {
         visible: root.showsBar
         title: root.title
         titleColor: root.titleColor
-        backgroundColor: root.backgroundColor
         borderColor: root.borderColor
         scrolled: root.scrolledBy > 0
         showsBack: root.canGoBack && root.StackView.index > 0
