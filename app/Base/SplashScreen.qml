@@ -27,19 +27,21 @@ Rectangle {
         anchors.centerIn: parent
         width: 112
         height: 112
-        // Animators run beside the program, so the logo doesn't stutter while the rest is built.
+        // Animators run beside the program, so the logo doesn't stutter while the rest is built. Where the processor
+        // draws they would wait for it: there the logo is in its place from the first frame.
+        readonly property bool moves: !Motion.reduced && GraphicsCard.draws
         Picture {
             id: logo
-            y: 100
+            y: place.moves ? 100 : 0
             width: 112
             height: 112
-            opacity: 0
+            opacity: place.moves ? 0 : 1
             name: "Common/logo-nutrition"
         }
         ParallelAnimation {
-            running: true
-            YAnimator { target: logo; to: 0; duration: Motion.reduced ? 0 : place.rise.duration; easing: place.rise.easing }
-            OpacityAnimator { target: logo; to: 1; duration: Motion.reduced ? 0 : place.rise.duration; easing: place.rise.easing }
+            running: place.moves
+            YAnimator { target: logo; to: 0; duration: place.rise.duration; easing: place.rise.easing }
+            OpacityAnimator { target: logo; to: 1; duration: place.rise.duration; easing: place.rise.easing }
         }
     }
     Spinner {

@@ -1,6 +1,5 @@
 import QtQuick
 import DesignSystem
-import Nomivo.Views
 
 // Why there are no steps, and how there could be.
 Column {
@@ -24,10 +23,10 @@ Column {
         color: Theme.text.secondary
         wrapMode: Text.Wrap
     }
-    GlassButton {
+    AppButton {
         objectName: "allowAccess"
-        round: false
-        size: GlassButton.Small
+        small: true
+        horizontalPadding: 24
         text: qsTrId("Trends.health.access.button")
         onClicked: root.allowed()
     }
