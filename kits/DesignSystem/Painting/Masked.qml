@@ -31,6 +31,7 @@ Item {
     Item {
         id: inside
         anchors.fill: parent
+        clip: root.paints // as a layer is
         // Looks the same, but what is behind is painted, too.
         opacity: root.paints ? 0.999 : 1
     }
