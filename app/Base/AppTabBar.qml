@@ -58,7 +58,7 @@ Rectangle {
                     size: 24
                     color: tab.isMarked ? "#8b3fc4" : tab.current ? Theme.brand.brand500 : Theme.text.tertiary
                     layer.enabled: tab.isMarked && GraphicsCard.draws
-                    layer.effect: layer.enabled ? Qt.createComponent("qrc:/qt/qml/Nomivo/Views/MockGradient.qml") : null
+                    layer.effect: layer.enabled ? Qt.createComponent("qrc:/qt/qml/Nomivo/Views/MockGradient.qml", Component.PreferSynchronous, tab) : null
                 }
                 AppText {
                     anchors.horizontalCenter: parent.horizontalCenter

@@ -17,7 +17,8 @@ Item {
     readonly property bool paints: masks && !GraphicsCard.draws
 
     layer.enabled: masks && GraphicsCard.draws && width > 0
-    layer.effect: GraphicsCard.draws ? Qt.createComponent("MaskEffect.qml") : null
+    // The layer doesn't hold on to it: without an owner it would be thrown away.
+    layer.effect: GraphicsCard.draws ? Qt.createComponent("MaskEffect.qml", Component.PreferSynchronous, root) : null
 
     Behind {
         id: behind
