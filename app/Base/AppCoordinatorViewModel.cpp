@@ -6,11 +6,16 @@
 
 #include "system/Storage/AppPaths.h"
 #include "system/Storage/ReadingErrors.h"
+#include "system/Time/Clock.h"
+
+#include <QGuiApplication>
 
 AppCoordinatorViewModel::AppCoordinatorViewModel(bool showsSplash) : m_showsSplash(showsSplash)
 {
     if (!showsSplash)
         SplashState::shared().dismiss();
+    // The user is back, perhaps from a journey.
+    connect(qGuiApp, &QGuiApplication::applicationStateChanged, &Clock::shared(), &Clock::check);
     connect(&ReadingErrors::shared(), &ReadingErrors::reported, this,
             &AppCoordinatorViewModel::hasUnreadableRecordsChanged);
     connect(&TovuServices::shared(), &TovuServices::persistenceFailed, this,

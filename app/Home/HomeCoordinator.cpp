@@ -24,7 +24,7 @@ void HomeCoordinator::showActivityList()
 
 void HomeCoordinator::showAddWater()
 {
-    show(QStringLiteral("addWater"));
+    show(QStringLiteral("addWater"), {{QStringLiteral("date"), day()}});
 }
 
 void HomeCoordinator::showAddFood(int mealType, AddFoodMethod::Method method)

@@ -1,5 +1,6 @@
 #include "Clock.h"
 
+#include "ClockJumps.h"
 #include "LocalTime.h"
 
 #include <QFile>
@@ -17,6 +18,7 @@ Clock::Clock() : m_day(LocalTime::of(QDateTime::currentMSecsSinceEpoch()).date()
     m_midnight.setSingleShot(true);
     m_midnight.setTimerType(Qt::VeryCoarseTimer);
     connect(&m_midnight, &QTimer::timeout, this, &Clock::check);
+    connect(new ClockJumps(this), &ClockJumps::jumped, this, &Clock::check);
     rememberTimeZone();
     m_midnight.start(0); // waiting for midnight asks shared(), which stands only after this
 }
@@ -75,8 +77,7 @@ void Clock::rememberTimeZone()
 
 void Clock::waitForMidnight()
 {
-    // The computer may sleep through midnight, and timers stand still meanwhile: look at least every ten
-    // minutes.
+    // Nobody tells when the user travels: look at least every ten minutes.
     constexpr qint64 longest = 600'000;
     const QDateTime moment = now();
     const qint64 rest = moment.msecsTo(LocalTime::startOf(moment.date().addDays(1))) + 50;

@@ -5,7 +5,8 @@
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
 
 AddFoodResultViewModel::AddFoodResultViewModel(QObject *parent)
-    : QObject(parent), m_manager(DraftedFoodManager::shared())
+    : QObject(parent), m_manager(DraftedFoodManager::shared()),
+      m_day(HealthKitManager::shared().selectedDate())
 {
     connect(&MeasurementPreferences::shared(), &MeasurementPreferences::changed, this,
             &AddFoodResultViewModel::reload);
@@ -53,7 +54,7 @@ bool AddFoodResultViewModel::finish(const DatabaseResult<> &written)
 bool AddFoodResultViewModel::saveMeal()
 {
     const int count = m_rows.count();
-    if (!m_manager.trackAll(HealthKitManager::shared().selectedDate()))
+    if (!m_manager.trackAll(m_day))
         return false;
     if (count > 0) {
         track(Event::LogFood{.origin = analyticsOrigin(m_origin).value_or(AnalyticsOrigin::none),

@@ -27,7 +27,7 @@ public:
 
     Q_INVOKABLE bool setMealType(const QString &id, int mealType);
     Q_INVOKABLE bool remove(const QString &id);
-    // Logs all drafts on the day that home shows.
+    // Logs all drafts on the day that home showed when the food was begun: midnight may have passed since.
     Q_INVOKABLE bool saveMeal();
     // The rows stay until the review is gone.
     Q_INVOKABLE bool discardAll();
@@ -39,6 +39,7 @@ private:
     bool finish(const DatabaseResult<> &written);
 
     DraftedFoodManager &m_manager;
+    const QDate m_day;
     QString m_origin;
     QString m_method;
     Rows<FoodRow> m_rows{"food"};

@@ -19,6 +19,7 @@ bool TrendWeekViewModel::turn(bool forward)
 void TrendWeekViewModel::reload()
 {
     m_goals = m_source.goals();
+    m_pager.followToday();
     load();
     refresh();
     showJournal();

@@ -84,8 +84,7 @@ void WeightGraphModel::reload()
     m_pager.earliestDate = !m_history.empty()        ? std::optional(m_history.front().date)
                            : m_goals.currentWeightKg ? std::optional(Clock::today())
                                                      : std::nullopt;
-    if (m_pager.range.offset == 0 && m_pager.range.today != Clock::today())
-        m_pager.resetToCurrentPeriod();
+    m_pager.followToday();
     rebuild();
 }
 

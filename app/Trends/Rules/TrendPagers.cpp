@@ -1,7 +1,5 @@
 #include "TrendPagers.h"
 
-#include "system/Time/Clock.h"
-
 #include <algorithm>
 
 bool TrendWeekPager::canGoForward() const
@@ -14,8 +12,18 @@ bool TrendWeekPager::move(bool forward)
     if (!(forward ? canGoForward() : canGoBack()))
         return false;
     week = forward ? week.next() : week.previous();
+    if (week.last() > today)
+        week = TrendWeek(week.period, today); // which has moved on since the way back
     selection.reset();
     return true;
+}
+
+void TrendWeekPager::followToday()
+{
+    const bool isPresent = week == TrendWeek(week.period, today);
+    today = Clock::today();
+    if (isPresent)
+        week = TrendWeek(week.period, today);
 }
 
 std::optional<QDate> TrendWeekPager::selectedDay() const
@@ -40,7 +48,14 @@ bool TrendRangePager::move(bool forward)
     if (!(forward ? canGoForward() : canGoBack()))
         return false;
     show(forward ? range.next() : range.previous());
+    followToday();
     return true;
+}
+
+void TrendRangePager::followToday()
+{
+    if (range.offset == 0)
+        range = current(range.frequency);
 }
 
 bool TrendRangePager::setFrequency(TrendFrequency frequency)

@@ -3,12 +3,15 @@
 #include "TrendRange.h"
 #include "TrendWeek.h"
 
+#include "system/Time/Clock.h"
+
 #include <optional>
 
 // Which week is on screen, and which of its days is picked. It never shows a week that has not begun.
 struct TrendWeekPager
 {
     TrendWeek week = TrendWeek::current();
+    QDate today = Clock::today();
     std::optional<QDate> selection = {};
     std::optional<QDate> earliestDate = {}; // without one there is always a week before
 
@@ -18,6 +21,8 @@ struct TrendWeekPager
     bool canGoForward() const;
     // False when it stays where it is. A pick does not outlast its week.
     bool move(bool forward);
+    // Another day may have begun: what showed the last days goes on with it.
+    void followToday();
 
     // The pick, if that day has begun.
     std::optional<QDate> selectedDay() const;
@@ -39,6 +44,7 @@ struct TrendRangePager
     bool canGoBack() const { return earliestDate && range.first > *earliestDate; }
     bool canGoForward() const { return range.offset < 0; }
     bool move(bool forward);
+    void followToday();
     bool setFrequency(TrendFrequency frequency);
     void resetToCurrentPeriod();
 
