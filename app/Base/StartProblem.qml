@@ -47,7 +47,7 @@ ApplicationWindow {
             text: window.details
             readOnly: true
             selectByMouse: true
-            font: Typography.font("subheadline")
+            font: Typography.font("subheadline", 1, Theme.textGrowth)
             color: Theme.text.tertiary
             horizontalAlignment: Text.AlignHCenter
             wrapMode: Text.WrapAnywhere

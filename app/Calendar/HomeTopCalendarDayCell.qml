@@ -21,7 +21,7 @@ Item {
     readonly property real capsuleHeight: Math.min(height + 2, content.height + 16)
     readonly property bool isCompleted: marksCompletion && progress.goalCount > 0 && progress.achievedCount === progress.goalCount
     readonly property color ink: isSelected ? Theme.text.primary : day.isToday ? Theme.brand.brand500 : Theme.text.secondary
-    readonly property font face: Typography.face(isSelected || day.isToday ? "semiBold" : "regular", 12)
+    readonly property font face: Typography.face(isSelected || day.isToday ? "semiBold" : "regular", 12 + Theme.textGrowth)
     readonly property real gap: isInline ? 4 : 8
 
     RoundedBox {

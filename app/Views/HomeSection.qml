@@ -21,9 +21,11 @@ Column {
         spacing: 2
         Accessible.role: Accessible.Heading
         Accessible.name: root.subtitle ? root.title + ", " + root.subtitle : root.title
-        AppText { text: root.title; style: "title3"; Accessible.ignored: true }
+        AppText { width: parent.width; text: root.title; style: "title3"; wrapMode: Text.Wrap; Accessible.ignored: true }
         AppText {
+            width: parent.width
             visible: text
+            wrapMode: Text.Wrap
             text: root.subtitle
             style: "callout"
             color: Theme.solid.neutral600

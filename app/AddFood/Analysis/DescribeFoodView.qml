@@ -54,7 +54,7 @@ NavPage {
                 bottomPadding: 0
                 // Six lines are free from the start.
                 implicitHeight: Math.max(contentHeight, 6 * lines.height)
-                font: Typography.font("title3")
+                font: Typography.font("title3", 1, Theme.textGrowth)
                 color: Theme.text.primary
                 selectionColor: Theme.brand.brand500
                 selectedTextColor: Theme.text.contrast

@@ -2,7 +2,7 @@ import QtQuick
 import DesignSystem
 import Nomivo.AddFood
 
-// Energy in a ring of its macronutrients, and a column for each of them.
+// Energy in a ring of its macronutrients, and a column for each of them: beside it or, with large texts, below.
 Item {
     id: root
 
@@ -39,10 +39,14 @@ Item {
         color: Theme.border.gray40
     }
 
-    implicitHeight: 96
+    readonly property real wordsWidth: protein.width + carbs.width + fat.width + 2
+    readonly property bool isStacked: width > 0 && ring.width + 16 + wordsWidth + 24 > width
+
+    implicitHeight: isStacked ? ring.height + 16 + columns.height : Math.max(ring.height, columns.height)
 
     MacroNutritionRing {
         id: ring
+        x: root.isStacked ? (root.width - width) / 2 : 0
         width: 96
         height: 96
         lineWidth: 7
@@ -61,10 +65,10 @@ Item {
     Row {
         id: columns
 
-        readonly property real freeWidth: root.width - x - protein.width - carbs.width - fat.width - 2
+        readonly property real freeWidth: root.width - x - root.wordsWidth
 
-        anchors.verticalCenter: parent.verticalCenter
-        x: ring.width + (root.width < 340 ? 16 : 24)
+        x: root.isStacked ? 0 : ring.width + (root.width < 340 ? 16 : 24)
+        y: root.isStacked ? ring.height + 16 : (root.height - height) / 2
         spacing: Math.max(6, Math.min(root.width > 400 ? 36 : 20, freeWidth / 4))
 
         MacroColumn {

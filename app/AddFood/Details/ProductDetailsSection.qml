@@ -27,7 +27,7 @@ Column {
             anchors.verticalCenter: parent.verticalCenter
             width: parent.width - (root.accessory ? root.accessory.width + 12 : 0)
             style: "title4Emphasized"
-            elide: Text.ElideRight
+            wrapMode: Text.Wrap
             Accessible.role: Accessible.Heading
             Accessible.name: text
         }

@@ -90,7 +90,7 @@ FocusScope {
                     id: figure
                     anchors.verticalCenter: parent.verticalCenter
                     text: editor.text
-                    font: Typography.face("bold", 22)
+                    font: Typography.face("bold", 22 + Theme.textGrowth)
                     Accessible.ignored: true
                 }
                 Rectangle {

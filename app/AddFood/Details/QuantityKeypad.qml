@@ -38,7 +38,7 @@ Row {
                 anchors.centerIn: parent
                 visible: !key.symbol
                 text: key.text
-                font: Typography.face("semiBold", 20)
+                font: Typography.face("semiBold", 20 + Theme.textGrowth)
                 color: key.ink
             }
             AppIcon {

@@ -56,7 +56,7 @@ Sheet {
                 text: root.initialName
                 placeholderText: qsTrId("favorite_meal_edit_title_placeholder")
                 placeholderTextColor: Theme.solid.neutral600
-                font: Typography.face("semiBold", 25)
+                font: Typography.face("semiBold", 25 + Theme.textGrowth)
                 color: Theme.text.primary
                 selectionColor: Theme.brand.brand500
                 selectedTextColor: Theme.text.contrast

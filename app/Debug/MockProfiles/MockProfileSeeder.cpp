@@ -102,7 +102,7 @@ RMTrackedFood portion(const PlannedMeal &meal, const QDateTime &moment, const QS
     RMTrackedFood food;
     food.date = moment;
     food.mealType = meal.type;
-    food.name = name;
+    food.name = qtTrId(name.toUtf8().constData());
     food.measurementDescription = QStringLiteral("serving");
     food.servingAmount = 1;
     return food;

@@ -38,8 +38,10 @@ HomeCard {
                         spacing: 4
                         AppText {
                             anchors.verticalCenter: parent.verticalCenter
+                            width: Math.min(implicitWidth, ring.x - 12 - 20)
                             text: mode.text
                             style: "calloutEmphasized"
+                            wrapMode: Text.Wrap
                             Accessible.ignored: true
                         }
                         AppIcon {

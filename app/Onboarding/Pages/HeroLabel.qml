@@ -38,7 +38,7 @@ RoundedBox {
             anchors.verticalCenter: parent.verticalCenter
             text: root.text
             textFormat: Text.PlainText
-            font: Typography.face(root.bold ? "bold" : "semiBold", root.fontSize)
+            font: Typography.face(root.bold ? "bold" : "semiBold", root.fontSize + Theme.textGrowth)
             color: Theme.text.primary
         }
     }

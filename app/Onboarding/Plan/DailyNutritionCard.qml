@@ -17,11 +17,15 @@ PlanCard {
     title: qsTrId("onboarding.plan.dailyNutritionTitle")
 
     Item {
+        id: figures
+        // With large texts the rows stand below the ring.
+        readonly property bool isStacked: width < 250 + 20 * Theme.textGrowth
         width: parent.width
-        height: Math.max(ring.height, rows.height)
+        height: isStacked ? ring.height + 16 + rows.height : Math.max(ring.height, rows.height)
         MacroNutritionRing {
             id: ring
-            anchors.verticalCenter: parent.verticalCenter
+            x: figures.isStacked ? (parent.width - width) / 2 : 0
+            y: figures.isStacked ? 0 : (parent.height - height) / 2
             width: parent.width < 300 ? 92 : 112
             height: width
             lineWidth: 8
@@ -34,8 +38,8 @@ PlanCard {
         }
         Column {
             id: rows
-            x: ring.width + 16
-            anchors.verticalCenter: parent.verticalCenter
+            x: figures.isStacked ? 0 : ring.width + 16
+            y: figures.isStacked ? ring.height + 16 : (parent.height - height) / 2
             width: parent.width - x
             spacing: 14
             Repeater {
@@ -44,7 +48,7 @@ PlanCard {
                     id: row
                     required property var modelData
                     width: rows.width
-                    height: 22
+                    height: 22 + Theme.textGrowth
                     Accessible.role: Accessible.StaticText
                     Accessible.name: modelData.name + " " + grams.text + " " + share.text
                     Rectangle { id: mark; width: 8; height: 8; radius: 4; anchors.verticalCenter: parent.verticalCenter; color: row.modelData.color }
@@ -57,7 +61,7 @@ PlanCard {
                     }
                     AppText {
                         id: grams
-                        anchors { right: parent.right; rightMargin: 38; verticalCenter: parent.verticalCenter }
+                        anchors { right: parent.right; rightMargin: 38 + 3 * Theme.textGrowth; verticalCenter: parent.verticalCenter }
                         text: qsTrId("onboarding.plan.grams").arg(row.modelData.grams)
                         style: "calloutEmphasized"
                         Accessible.ignored: true

@@ -41,17 +41,18 @@ PressScale {
         y: root.height - height - 14
         width: root.width - 28
         spacing: 3
-        AppText { text: root.meal.name; style: "title3"; color: "white" }
+        FittingText { width: parent.width; text: root.meal.name; style: "title3"; color: "white" }
         AppText {
             width: parent.width
             text: root.meal.dishes
             style: "callout"
             color: "#e6ffffff"
             wrapMode: Text.Wrap
-            maximumLineCount: 2
+            maximumLineCount: 3
             elide: Text.ElideRight
         }
-        Row {
+        Flow {
+            width: parent.width
             topPadding: 6
             spacing: 6
             PictureBadge { symbol: "flame"; text: root.meal.calories }

@@ -35,27 +35,26 @@ NavPage {
         property alias subtitle: note.text
         property alias button: holder.data
         width: days.width
-        height: subtitle ? 48 : 40
+        height: Math.max(subtitle ? 48 : 40, texts.height + 4)
         Column {
+            id: texts
             x: root.margin
             anchors.verticalCenter: parent.verticalCenter
             width: holder.x - x - 8
             spacing: 2
-            AppText {
+            FittingText {
                 id: label
                 width: parent.width
                 style: "title3"
-                elide: Text.ElideRight
                 Accessible.role: Accessible.Heading
                 Accessible.name: text
             }
-            AppText {
+            FittingText {
                 id: note
                 width: parent.width
                 visible: text
                 style: "callout"
                 color: Theme.text.secondary
-                elide: Text.ElideRight
             }
         }
         Row { id: holder; anchors { right: parent.right; rightMargin: root.margin; verticalCenter: parent.verticalCenter } }

@@ -14,11 +14,12 @@ PressScale {
 
     readonly property TodaysMeals today: TodaysMeals { }
     readonly property real tileWidth: (width - 32 - 24) / 3
-    readonly property real tileHeight: fullHeight > 0 ? fullHeight - 32 - title.height - 12 - 25 : tileWidth
+    readonly property real nameHeight: 25 + 1.4 * Theme.textGrowth
+    readonly property real tileHeight: fullHeight > 0 ? fullHeight - 32 - title.height - 12 - nameHeight : tileWidth
 
     text: qsTrId("program_tabbar_item_title")
     pressedScale: 0.98
-    height: fullHeight > 0 ? fullHeight : 32 + title.height + 12 + tileHeight + 25
+    height: fullHeight > 0 ? fullHeight : 32 + title.height + 12 + tileHeight + nameHeight
     onClicked: open()
 
     // The page is drawn before the plan is read.
@@ -33,16 +34,24 @@ PressScale {
             x: 16
             y: 16
             width: parent.width - 32
-            height: 28
-            AppText {
+            height: Math.max(28, name.height)
+            FittingText {
+                id: name
                 anchors.verticalCenter: parent.verticalCenter
+                width: parent.width - 20
                 text: root.text
                 style: "title3"
             }
             Row {
                 anchors { right: parent.right; verticalCenter: parent.verticalCenter }
                 spacing: 2
-                AppText { anchors.verticalCenter: parent.verticalCenter; text: qsTrId("planning_today"); style: "callout"; color: Theme.text.secondary }
+                AppText {
+                    anchors.verticalCenter: parent.verticalCenter
+                    visible: name.implicitWidth + 8 + implicitWidth < name.width
+                    text: qsTrId("planning_today")
+                    style: "callout"
+                    color: Theme.text.secondary
+                }
                 AppIcon { anchors.verticalCenter: parent.verticalCenter; name: "chevron.right"; size: 20; color: Theme.text.tertiary }
             }
         }
@@ -67,13 +76,12 @@ PressScale {
                         imageUrl: tile.meal.imageUrl
                         isLoading: root.today.meals.length === 0
                     }
-                    AppText {
+                    FittingText {
                         width: parent.width
                         text: tile.meal.name
                         style: "subheadline2"
                         color: Theme.text.secondary
                         horizontalAlignment: Text.AlignHCenter
-                        elide: Text.ElideRight
                     }
                 }
             }

@@ -14,7 +14,7 @@ Column {
         property real share: 0.3
         anchors.verticalCenter: parent.verticalCenter
         width: parent.width * share
-        elide: Text.ElideRight
+        wrapMode: Text.Wrap
         Accessible.ignored: true
     }
 
@@ -42,9 +42,9 @@ Column {
             width: parent.width - 32
             Row {
                 width: parent.width
-                height: 36
+                height: Math.max(36, average.height + 8)
                 Cell { text: qsTrId("Trends.balance.trends.period"); style: "subheadline"; color: Theme.text.secondary }
-                Cell { text: qsTrId("Trends.balance.trends.average"); style: "subheadline"; color: Theme.text.secondary; share: 0.36 }
+                Cell { id: average; text: qsTrId("Trends.balance.trends.average"); style: "subheadline"; color: Theme.text.secondary; share: 0.36 }
                 Cell { text: qsTrId("Trends.balance.trends.verdict"); style: "subheadline"; color: Theme.text.secondary; share: 0.34 }
             }
             Repeater {

@@ -16,6 +16,8 @@ Item {
         visible: text
         style: "subheadline"
         color: Theme.text.secondary
+        wrapMode: Text.Wrap
+        maximumLineCount: 3
         elide: Text.ElideRight
         Accessible.ignored: true
     }

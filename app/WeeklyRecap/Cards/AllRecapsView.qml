@@ -79,7 +79,7 @@ NavPage {
                     anchors.centerIn: parent
                     text: row.isNew ? qsTrId("recap.all.new") : qsTrId("recap.all.viewed")
                     textFormat: Text.PlainText
-                    font: Typography.face("semiBold", 12)
+                    font: Typography.face("semiBold", 12 + Theme.textGrowth)
                     color: row.isNew ? Theme.text.contrast : Theme.text.tertiary
                 }
             }

@@ -32,7 +32,7 @@ RoundedBox {
                 objectName: "focusCount"
                 text: qsTrId("recap.focusCard.count").arg(root.store.focusDoneCount).arg(root.store.focus.length)
                 textFormat: Text.PlainText
-                font: Typography.face("medium", 13)
+                font: Typography.face("medium", 13 + Theme.textGrowth)
                 color: Theme.text.tertiary
             }
         }

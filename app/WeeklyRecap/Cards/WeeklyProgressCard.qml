@@ -60,7 +60,7 @@ PressScale {
                 Text {
                     text: root.days + "/3"
                     textFormat: Text.PlainText
-                    font: Typography.face("semiBold", 13)
+                    font: Typography.face("semiBold", 13 + Theme.textGrowth)
                     color: Theme.text.secondary
                 }
             }

@@ -43,7 +43,7 @@ PressScale {
                 Layout.fillWidth: true
                 text: root.store.isInProgress ? qsTrId("recap.card.awaits") : qsTrId("recap.card.here")
                 textFormat: Text.PlainText
-                font: Typography.face("bold", 17)
+                font: Typography.face("bold", 17 + Theme.textGrowth)
                 color: "white"
                 wrapMode: Text.Wrap
             }
@@ -52,7 +52,7 @@ PressScale {
                 Text {
                     text: root.range
                     textFormat: Text.PlainText
-                    font: Typography.face("semiBold", 14)
+                    font: Typography.face("semiBold", 14 + Theme.textGrowth)
                     color: "#e6ffffff"
                 }
                 AppIcon {
@@ -75,7 +75,7 @@ PressScale {
                     anchors.centerIn: parent
                     text: root.invitation
                     textFormat: Text.PlainText
-                    font: Typography.face("semiBold", 14)
+                    font: Typography.face("semiBold", 14 + Theme.textGrowth)
                     color: "#14201a"
                 }
             }

@@ -29,7 +29,7 @@ Item {
     Accessible.name: RecapFigures.number(value, decimals, isChange) + suffix
 
     Entrance { id: way; page: root.page; time: 900 }
-    FontMetrics { id: metrics; font: Typography.face(root.face, root.size) }
+    FontMetrics { id: metrics; font: Typography.face(root.face, root.size + Theme.textGrowth) }
 
     Row {
         id: row

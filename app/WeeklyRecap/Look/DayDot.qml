@@ -59,7 +59,7 @@ Item {
         visible: root.dot.state !== "complete"
         text: root.dot.letter
         textFormat: Text.PlainText
-        font: Typography.face("semiBold", 13)
+        font: Typography.face("semiBold", 13 + Theme.textGrowth)
         color: root.dot.state === "absent" ? Theme.text.quaternary : Theme.text.secondary
         Accessible.ignored: true
     }

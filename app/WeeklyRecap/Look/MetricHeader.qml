@@ -49,7 +49,7 @@ ColumnLayout {
             anchors.baseline: count.baseline
             text: root.unit
             textFormat: Text.PlainText
-            font: Typography.face("semiBold", 18)
+            font: Typography.face("semiBold", 18 + Theme.textGrowth)
             color: Theme.text.tertiary
         }
     }

@@ -21,7 +21,7 @@ PlainButton {
     contentItem: Text {
         text: root.text
         textFormat: Text.PlainText
-        font: Typography.face("semiBold", 17)
+        font: Typography.face("semiBold", 17 + Theme.textGrowth)
         color: root.quiet ? Theme.text.primary : Theme.text.contrast
         horizontalAlignment: Text.AlignHCenter
         verticalAlignment: Text.AlignVCenter

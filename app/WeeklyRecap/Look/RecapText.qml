@@ -10,7 +10,7 @@ Text {
     property real tracking: 0
 
     Layout.fillWidth: true
-    font: Typography.face(face, size, tracking)
+    font: Typography.face(face, size + Theme.textGrowth, tracking)
     color: Theme.text.primary
     textFormat: Text.PlainText
     horizontalAlignment: Text.AlignHCenter

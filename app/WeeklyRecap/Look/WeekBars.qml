@@ -45,7 +45,7 @@ ColumnLayout {
                     visible: !day.modelData.isChecked
                     text: day.modelData.letter
                     textFormat: Text.PlainText
-                    font: Typography.face("semiBold", 12)
+                    font: Typography.face("semiBold", 12 + Theme.textGrowth)
                     color: Theme.text.quaternary
                 }
                 Rectangle {

@@ -50,7 +50,7 @@ RecapPage {
                     anchors.centerIn: parent
                     text: chip.modelData
                     textFormat: Text.PlainText
-                    font: Typography.face("medium", 13)
+                    font: Typography.face("medium", 13 + Theme.textGrowth)
                     color: Theme.text.primary
                 }
             }

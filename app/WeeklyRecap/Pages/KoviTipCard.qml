@@ -63,7 +63,7 @@ RoundedBox {
                 Text {
                     text: food.modelData.share
                     textFormat: Text.PlainText
-                    font: Typography.face("semiBold", 13)
+                    font: Typography.face("semiBold", 13 + Theme.textGrowth)
                     color: Theme.text.primary
                 }
             }

@@ -21,7 +21,7 @@ ColumnLayout {
     Text {
         text: root.macro.name
         textFormat: Text.PlainText
-        font: Typography.face("semiBold", 13.5)
+        font: Typography.face("semiBold", 13.5 + Theme.textGrowth)
         color: Theme.ink[root.macro.key]
         Accessible.ignored: true
     }
@@ -85,7 +85,7 @@ ColumnLayout {
         Layout.fillWidth: true
         text: root.macro.targetText
         textFormat: Text.PlainText
-        font: Typography.face("medium", 11)
+        font: Typography.face("medium", 11 + Theme.textGrowth)
         color: Theme.text.quaternary
         fontSizeMode: Text.HorizontalFit
         minimumPixelSize: 9

@@ -57,7 +57,7 @@ RoundedBox {
                     anchors.horizontalCenter: parent.horizontalCenter
                     text: root.figures.unit
                     textFormat: Text.PlainText
-                    font: Typography.face("medium", 11)
+                    font: Typography.face("medium", 11 + Theme.textGrowth)
                     color: Theme.text.tertiary
                 }
             }

@@ -111,7 +111,7 @@ RecapPage {
             Text {
                 text: root.figures.lastFocus
                 textFormat: Text.PlainText
-                font: Typography.face("medium", 13)
+                font: Typography.face("medium", 13 + Theme.textGrowth)
                 color: Theme.text.tertiary
             }
         }

@@ -34,7 +34,7 @@ RecapPage {
                 anchors.centerIn: parent
                 text: root.figures.change
                 textFormat: Text.PlainText
-                font: Typography.face("semiBold", 13)
+                font: Typography.face("semiBold", 13 + Theme.textGrowth)
                 color: root.figures.isGood ? Theme.brand.brand500 : Theme.text.secondary
             }
         }
@@ -86,7 +86,7 @@ RecapPage {
                     Layout.preferredWidth: 1
                     text: modelData
                     textFormat: Text.PlainText
-                    font: Typography.face("medium", 11)
+                    font: Typography.face("medium", 11 + Theme.textGrowth)
                     color: Theme.text.quaternary
                     horizontalAlignment: index === 0 ? Text.AlignLeft
                                          : index === root.figures.dates.length - 1 ? Text.AlignRight : Text.AlignHCenter

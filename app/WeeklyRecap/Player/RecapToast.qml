@@ -35,7 +35,7 @@ Item {
             anchors.centerIn: parent
             width: Math.min(root.width - 72, implicitWidth)
             textFormat: Text.PlainText
-            font: Typography.face("semiBold", 14)
+            font: Typography.face("semiBold", 14 + Theme.textGrowth)
             color: "white"
             wrapMode: Text.Wrap
             horizontalAlignment: Text.AlignHCenter

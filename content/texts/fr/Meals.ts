@@ -139,7 +139,7 @@
             <translation>Chercher un aliment</translation>
         </message>
         <message id="Search food &amp; beverage">
-            <translation>Chercher un aliment ou une boisson</translation>
+            <translation>Un aliment, une boisson</translation>
         </message>
         <message id="Search results">
             <translation>Résultats</translation>

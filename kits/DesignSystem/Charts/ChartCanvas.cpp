@@ -40,6 +40,15 @@ void ChartCanvas::setDark(bool dark)
     Q_EMIT darkChanged();
 }
 
+void ChartCanvas::setTextSize(int size)
+{
+    if (size == m_textSize)
+        return;
+    m_textSize = size;
+    layOut();
+    Q_EMIT textSizeChanged();
+}
+
 void ChartCanvas::geometryChange(const QRectF &now, const QRectF &before)
 {
     PaintedItem::geometryChange(now, before);
@@ -49,7 +58,7 @@ void ChartCanvas::geometryChange(const QRectF &now, const QRectF &before)
 
 void ChartCanvas::layOut()
 {
-    m_layout = ChartLayout(m_chart, size(), m_dark);
+    m_layout = ChartLayout(m_chart, size(), m_dark, m_textSize);
     Q_EMIT laidOut();
 }
 

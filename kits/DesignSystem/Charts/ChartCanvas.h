@@ -13,6 +13,7 @@ class ChartCanvas : public PaintedItem, QAccessible::ActivationObserver
     QML_ELEMENT
     Q_PROPERTY(Chart chart READ chart WRITE setChart NOTIFY chartChanged)
     Q_PROPERTY(bool dark READ dark WRITE setDark NOTIFY darkChanged)
+    Q_PROPERTY(int textSize READ textSize WRITE setTextSize NOTIFY textSizeChanged)
     Q_PROPERTY(QRectF plot READ plot NOTIFY laidOut)
     Q_PROPERTY(int textCount READ textCount NOTIFY laidOut)
     // Whether a screen reader asks for the places. A year has many.
@@ -25,6 +26,8 @@ public:
     void setChart(const Chart &chart);
     bool dark() const { return m_dark; }
     void setDark(bool dark);
+    int textSize() const { return m_textSize; }
+    void setTextSize(int size);
     QRectF plot() const { return m_layout.plot(); }
     bool isHeard() const { return m_isHeard; }
     int textCount() const { return int(m_layout.texts().size()); }
@@ -40,6 +43,7 @@ Q_SIGNALS:
     // Another page came in the place of this one.
     void turned(const Chart &before);
     void darkChanged();
+    void textSizeChanged();
     void laidOut();
     void isHeardChanged();
 
@@ -53,6 +57,7 @@ private:
 
     Chart m_chart;
     bool m_dark = false;
+    int m_textSize = ChartLayout::usualTextSize;
     bool m_isHeard = QAccessible::isActive();
     ChartLayout m_layout;
 };

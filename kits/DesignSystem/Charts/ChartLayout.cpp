@@ -4,36 +4,33 @@
 
 #include <QFontMetricsF>
 #include <algorithm>
+#include <map>
 
 namespace {
 
 constexpr qreal gap = 6; // between the drawing and what stands beside it
 
-const QFontMetricsF &metrics(bool strong)
+const QFontMetricsF &metrics(bool strong, int size)
 {
-    static const std::array<QFontMetricsF, 2> both{QFontMetricsF(ChartLayout::font(false)),
-                                                   QFontMetricsF(ChartLayout::font(true))};
-    return both[strong ? 1 : 0];
-}
-
-qreal widthOf(const QString &text, bool strong)
-{
-    return metrics(strong).horizontalAdvance(text);
+    static std::map<std::pair<bool, int>, QFontMetricsF> all;
+    const auto known = all.find({strong, size});
+    if (known != all.end())
+        return known->second;
+    const QFont font = Typography::face(strong ? QStringLiteral("bold") : QStringLiteral("medium"), size);
+    return all.emplace(std::pair(strong, size), QFontMetricsF(font)).first->second;
 }
 
 } // namespace
 
-QFont ChartLayout::font(bool strong)
+ChartLayout::ChartLayout(const Chart &chart, const QSizeF &size, bool dark, int textSize) : m_x(chart.x), m_y(chart.y)
 {
-    return Typography::face(strong ? QStringLiteral("bold") : QStringLiteral("medium"), 11);
-}
-
-ChartLayout::ChartLayout(const Chart &chart, const QSizeF &size, bool dark) : m_x(chart.x), m_y(chart.y)
-{
+    const auto widthOf = [textSize](const QString &text, bool strong) {
+        return metrics(strong, textSize).horizontalAdvance(text);
+    };
     const auto hasText = [](const ChartTick &tick) { return !tick.text.isEmpty(); };
     const bool hasXTexts = std::any_of(chart.xTicks.begin(), chart.xTicks.end(), hasText);
     const bool hasYTexts = std::any_of(chart.yTicks.begin(), chart.yTicks.end(), hasText);
-    const qreal line = metrics(false).height();
+    const qreal line = metrics(false, textSize).height();
 
     qreal beside = 0;
     if (!chart.yTextsInside) {
@@ -45,14 +42,18 @@ ChartLayout::ChartLayout(const Chart &chart, const QSizeF &size, bool dark) : m_
     m_plot = QRectF(0, above, std::max(0.0, size.width() - (beside > 0 ? beside + gap : 0)),
                     std::max(0.0, size.height() - above - (hasXTexts ? gap + line : 0)));
 
+    qreal free = -gap;
     for (const ChartTick &tick : chart.xTicks) {
         const qreal width = widthOf(tick.text, tick.isStrong);
         // Those at the ends stay within the chart.
         const qreal left = chart.xTextsBegin ? x(tick.value)
                                              : std::clamp(x(tick.value) - width / 2, 0.0,
                                                           std::max(0.0, size.width() - width));
-        if (hasText(tick) && left + width <= size.width() + 1)
-            m_texts.append({tick.text, left, m_plot.bottom() + gap, tick.color.color(dark), tick.isStrong});
+        // Large texts leave out what has no room.
+        if (!hasText(tick) || left + width > size.width() + 1 || (textSize > usualTextSize && left < free + 3))
+            continue;
+        free = left + width;
+        m_texts.append({tick.text, left, m_plot.bottom() + gap, tick.color.color(dark), tick.isStrong});
     }
     for (const ChartTick &tick : chart.yTicks) {
         const auto hasStrongWithin = [&](qreal distance) {

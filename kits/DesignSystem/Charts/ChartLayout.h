@@ -31,8 +31,10 @@ public:
 class ChartLayout
 {
 public:
+    static constexpr int usualTextSize = 11;
+
     ChartLayout() = default;
-    ChartLayout(const Chart &chart, const QSizeF &size, bool dark);
+    ChartLayout(const Chart &chart, const QSizeF &size, bool dark, int textSize = usualTextSize);
 
     const QRectF &plot() const { return m_plot; } // where the marks are
     const QList<ChartText> &texts() const { return m_texts; }
@@ -46,8 +48,6 @@ public:
     {
         return m_plot.width() > 0 ? m_x.value((x - m_plot.left()) / m_plot.width()) : 0;
     }
-
-    static QFont font(bool strong);
 
 private:
     ChartScale m_x;

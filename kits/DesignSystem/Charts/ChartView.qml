@@ -10,6 +10,7 @@ FocusScope {
     property alias chart: drawing.chart
     property bool picks: false
     property int pickedPlace: -1
+    readonly property int textSize: 11 + 0.6 * Theme.textGrowth
     // What the chart shows, and, while a place is picked, what that one shows: for a screen reader.
     property string name
 
@@ -48,11 +49,13 @@ FocusScope {
             opacity: 1 - drawing.opacity
             visible: fade.running
             dark: Theme.dark
+            textSize: root.textSize
         }
         ChartCanvas {
             id: drawing
             anchors.fill: parent
             dark: Theme.dark
+            textSize: root.textSize
             onTurned: chart => {
                 if (Motion.reduced || !root.picks)
                     return
@@ -71,7 +74,7 @@ FocusScope {
                 text: place.text
                 color: place.color
                 textFormat: Text.PlainText
-                font: Typography.face(place.isStrong ? "bold" : "medium", 11)
+                font: Typography.face(place.isStrong ? "bold" : "medium", root.textSize)
                 // Letters on a line or a bar stay readable.
                 style: place.isOnMarks ? Text.Outline : Text.Normal
                 styleColor: Theme.background.secondary

@@ -17,6 +17,7 @@ const QString darkName = QStringLiteral("dark");
 const QString automatic = QStringLiteral("automatic");
 constexpr qreal smallestText = 0.8;
 constexpr qreal largestText = 1.6;
+constexpr qreal pointsPerScale = 8;
 
 bool systemIsDark()
 {
@@ -77,6 +78,11 @@ void Theme::setTextScale(qreal scale)
 {
     Settings::shared().set(textScaleKey, scale);
     readSettings();
+}
+
+qreal Theme::textGrowth() const
+{
+    return qRound((m_textScale - 1) * pointsPerScale);
 }
 
 bool Theme::eventFilter(QObject *watched, QEvent *event)

@@ -31,8 +31,10 @@ class Theme : public QObject
     // "automatic" follows the system, "light" and "dark" don't. Kept in the settings.
     Q_PROPERTY(QString appearance READ appearance WRITE setAppearance NOTIFY appearanceChanged)
     Q_PROPERTY(bool dark READ dark NOTIFY darkChanged)
-    // For texts and lengths that follow the reader's text size. Kept in the settings.
+    // For texts and lengths that follow the reader's text size in full. Kept in the settings.
     Q_PROPERTY(qreal textScale READ textScale WRITE setTextScale NOTIFY textScaleChanged)
+    // The points by which every other text grows with it: small ones become readable, large ones stay within their page.
+    Q_PROPERTY(qreal textGrowth READ textGrowth NOTIFY textScaleChanged)
 public:
     explicit Theme(QObject *parent = nullptr);
 
@@ -42,6 +44,7 @@ public:
     bool dark() const { return m_dark; }
     qreal textScale() const { return m_textScale; }
     void setTextScale(qreal scale);
+    qreal textGrowth() const;
 
     // A colour from a text as "#FF5817", "FFF" or, with the opacity first, "80FF0000".
     // Anything of another length is all but invisible.

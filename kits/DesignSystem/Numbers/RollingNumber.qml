@@ -7,7 +7,7 @@ Item {
 
     property string text
     property string style: "title1Emphasized"
-    property font font: Typography.font(style)
+    property font font: Typography.font(style, 1, Theme.textGrowth)
     property color color: Theme.text.primary
     property int duration: Motion.reduced ? 0 : 350
 

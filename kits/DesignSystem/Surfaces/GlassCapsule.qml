@@ -35,7 +35,7 @@ RoundedBox {
             anchors.verticalCenter: parent.verticalCenter
             text: root.text
             textFormat: Text.PlainText
-            font: Typography.face(root.bold ? "bold" : "semiBold", root.fontSize)
+            font: Typography.face(root.bold ? "bold" : "semiBold", root.fontSize + Theme.textGrowth)
             color: Theme.text.primary
             Accessible.ignored: true
         }

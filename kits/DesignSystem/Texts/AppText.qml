@@ -5,13 +5,13 @@ import DesignSystem
 // and the last line's foot keep their natural room, so that texts align whatever their style.
 Text {
     property string style: "body"
-    // Follows the reader's text size; the others keep theirs.
+    // Follows the reader's text size in full; the others grow by the same few points whatever their size.
     property bool scalable: false
     // Of a line, in sizes of the typeface
     readonly property real naturalHeight: 1.366
     readonly property real lineStep: wrapMode === Text.NoWrap ? 1 : Typography.lineHeight(style)
 
-    font: Typography.font(style, scalable ? Theme.textScale : 1)
+    font: scalable ? Typography.font(style, Theme.textScale) : Typography.font(style, 1, Theme.textGrowth)
     color: Theme.text.primary
     textFormat: Text.PlainText
     Skeleton.covered: true

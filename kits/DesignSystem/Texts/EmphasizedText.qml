@@ -7,7 +7,7 @@ AppText {
     property string emphasisStyle: style
     property color emphasisColor: color
 
-    text: Typography.emphasized(markedText, emphasisStyle, emphasisColor)
+    text: Typography.emphasized(markedText, emphasisStyle, emphasisColor, Theme.textGrowth)
     textFormat: Text.RichText
     wrapMode: Text.Wrap
 }

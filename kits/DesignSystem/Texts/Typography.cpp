@@ -105,10 +105,10 @@ void Typography::registerFonts()
     });
 }
 
-QFont Typography::font(const QString &name, qreal scale)
+QFont Typography::font(const QString &name, qreal scale, qreal growth)
 {
     const Style &chosen = style(name);
-    return face(QLatin1String(chosen.face), chosen.size * scale, chosen.tracking * scale);
+    return face(QLatin1String(chosen.face), chosen.size * scale + growth, chosen.tracking * scale);
 }
 
 qreal Typography::lineHeight(const QString &name)
@@ -128,7 +128,8 @@ QFont Typography::face(const QString &face, qreal size, qreal tracking)
     return font;
 }
 
-QString Typography::emphasized(const QString &text, const QString &emphasisStyle, const QColor &color)
+QString Typography::emphasized(const QString &text, const QString &emphasisStyle, const QColor &color,
+                               qreal growth)
 {
     const QStringList parts = text.split(QStringLiteral("**"));
     QString markup;
@@ -138,7 +139,7 @@ QString Typography::emphasized(const QString &text, const QString &emphasisStyle
             markup += escaped;
             continue;
         }
-        const QFont emphasis = font(emphasisStyle);
+        const QFont emphasis = font(emphasisStyle, 1, growth);
         markup += QStringLiteral("<span style=\"font-weight:%1;font-size:%2px;color:%3\">%4</span>")
                       .arg(QString::number(emphasis.weight()), QString::number(emphasis.pixelSize()),
                            color.name(), escaped);

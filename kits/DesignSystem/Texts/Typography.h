@@ -30,14 +30,14 @@ public:
     // Makes the bundled typefaces known; further calls do nothing.
     static void registerFonts();
 
-    // The font of a style ("title1"). An unknown name is reported and reads as "body".
-    Q_INVOKABLE static QFont font(const QString &style, qreal scale = 1);
+    // The font of a style ("title1"), some points larger. An unknown name is reported and reads as "body".
+    Q_INVOKABLE static QFont font(const QString &style, qreal scale = 1, qreal growth = 0);
     Q_INVOKABLE static qreal lineHeight(const QString &style);
     // The font of a face ("regular", "medium", "semiBold", "bold", "extraBold") outside the scale.
     Q_INVOKABLE static QFont face(const QString &face, qreal size, qreal tracking = 0);
     // Markup for a text whose "**emphasised**" passages stand in another style and colour.
     Q_INVOKABLE static QString emphasized(const QString &text, const QString &emphasisStyle,
-                                          const QColor &color);
+                                          const QColor &color, qreal growth = 0);
     // The typeface that draws emoji in colour; screens show them with Emoji.
     static QFont emoji(qreal size);
 };

@@ -28,6 +28,8 @@ Item {
             text: root.name
             style: "headline"
             color: Theme.kit.gray9
+            wrapMode: Text.Wrap
+            maximumLineCount: 2
             elide: Text.ElideRight
         }
     }

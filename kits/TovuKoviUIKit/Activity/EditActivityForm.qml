@@ -85,7 +85,7 @@ Flickable {
                 padding: 6
                 text: amount.value
                 placeholderText: root.editing ? "0" : ""
-                font: Typography.font("title3")
+                font: Typography.font("title3", 1, Theme.textGrowth)
                 color: Theme.text.primary
                 placeholderTextColor: Theme.text.quaternary
                 selectionColor: Theme.brand.brand500

@@ -38,7 +38,7 @@ Item {
             filling.start()
     }
 
-    FontMetrics { id: titleMetrics; font: Typography.font("calloutEmphasized") }
+    FontMetrics { id: titleMetrics; font: Typography.font("calloutEmphasized", 1, Theme.textGrowth) }
     EaseMotion { id: filling; target: card; property: "progress"; from: 0; to: 1; time: 900 }
 
     GoalCelebration {

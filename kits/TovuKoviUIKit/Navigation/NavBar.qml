@@ -24,7 +24,8 @@ Item {
 
     signal back()
 
-    readonly property real sideWidth: Math.max(leadingRow.x + leadingRow.width, width - trailingRow.x) + 8
+    readonly property real freeLeft: leadingRow.x + leadingRow.width + 8
+    readonly property real freeRight: trailingRow.x - 8
 
     implicitHeight: SheetStack.presented ? 64 : 52
 
@@ -55,14 +56,15 @@ Item {
         anchors { right: parent.right; rightMargin: 16 + root.rightInset; verticalCenter: parent.verticalCenter }
         spacing: 8
     }
-    AppText {
-        anchors.centerIn: parent
+    FittingText {
+        anchors.verticalCenter: parent.verticalCenter
         visible: !root.center
-        width: Math.min(implicitWidth, root.width - 2 * root.sideWidth)
+        // In the middle, unless the buttons beside it leave no room there.
+        x: Math.max(root.freeLeft, Math.min((root.width - width) / 2, root.freeRight - width))
+        width: Math.min(implicitWidth, root.freeRight - root.freeLeft)
         text: root.title
         style: "title4"
         color: root.titleColor
-        elide: Text.ElideRight
         Accessible.role: Accessible.Heading
         Accessible.name: text
     }
@@ -76,11 +78,10 @@ Item {
     }
     Component {
         id: large
-        AppText {
+        FittingText {
             text: root.title
             style: "title2Emphasized"
             color: root.titleColor
-            elide: Text.ElideRight
             Accessible.role: Accessible.Heading
             Accessible.name: text
         }

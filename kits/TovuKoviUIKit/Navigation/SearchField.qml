@@ -14,7 +14,7 @@ TextField {
     leftPadding: 40
     rightPadding: clear.visible ? 40 : 16
     verticalAlignment: TextInput.AlignVCenter
-    font: Typography.face("medium", 16)
+    font: Typography.face("medium", 16 + Theme.textGrowth)
     color: Theme.kit.gray9
     placeholderTextColor: Theme.kit.gray6
     selectionColor: Theme.brand.brand500

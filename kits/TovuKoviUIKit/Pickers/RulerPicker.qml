@@ -38,7 +38,7 @@ RulerScroller {
         wholeColor: Theme.kit.gray9
         stepColor: Qt.alpha(root.titleLabelColor, 0.7)
         markColor: root.mainColor
-        font: Typography.font("subheadline")
+        font: Typography.font("subheadline", 1, Theme.textGrowth)
     }
     AppText {
         readonly property real mark: root.width / 2 + (root.currentStep - root.position) * root.stepLength

@@ -45,7 +45,7 @@ PopupCard {
         Text {
             text: root.html
             textFormat: Text.StyledText
-            font: Typography.font("body")
+            font: Typography.font("body", 1, Theme.textGrowth)
             color: Theme.text.secondary
             linkColor: Theme.brand.brand500
             wrapMode: Text.Wrap

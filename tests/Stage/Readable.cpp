@@ -1,0 +1,144 @@
+#include "Readable.h"
+
+#include <QColor>
+#include <QFont>
+#include <QQuickItem>
+#include <algorithm>
+
+namespace {
+
+constexpr qreal tolerance = 2; // letters don't fill their lines
+
+struct Line
+{
+    const QQuickItem *item;
+    QString text;
+    QRectF letters; // on the window
+    QRectF seen;    // what the parts around it leave of them
+    qsizetype order;
+};
+
+struct Ground
+{
+    QRectF place;
+    qsizetype order;
+};
+
+struct Scene
+{
+    QList<Line> lines;
+    QList<Ground> grounds; // that nothing behind them shines through
+    qsizetype order = 0;
+};
+
+QRectF letters(const QQuickItem *item)
+{
+    const auto number = [item](const char *name) { return item->property(name).toReal(); };
+    const QSizeF size(number("contentWidth"), number("contentHeight"));
+    const QRectF room(number("leftPadding"), number("topPadding"),
+                      item->width() - number("leftPadding") - number("rightPadding"),
+                      item->height() - number("topPadding") - number("bottomPadding"));
+    const int across = item->property("effectiveHorizontalAlignment").toInt();
+    const int down = item->property("verticalAlignment").toInt();
+    const qreal x = across & Qt::AlignRight     ? room.right() - size.width()
+                    : across & Qt::AlignHCenter ? room.center().x() - size.width() / 2
+                                                : room.left();
+    const qreal y = down & Qt::AlignBottom    ? room.bottom() - size.height()
+                    : down & Qt::AlignVCenter ? room.center().y() - size.height() / 2
+                                              : room.top();
+    // The room above and below the letters of a line is empty.
+    const qreal air = item->property("font").value<QFont>().pixelSize() * 0.2;
+    return QRectF(QPointF(x, y), size).adjusted(0, air, 0, -air);
+}
+
+bool isOpaque(const QQuickItem *item, qreal opacity)
+{
+    return opacity > 0.95 && (item->inherits("QQuickRectangle") || item->inherits("RoundedBox")) &&
+           item->property("color").value<QColor>().alpha() > 240;
+}
+
+bool isSymbol(const QQuickItem *item)
+{
+    return item->property("font").value<QFont>().family().contains(u"Symbols");
+}
+
+// A row that scrolls sideways may begin or end outside.
+bool scrollsAcross(const QQuickItem *item)
+{
+    for (; item; item = item->parentItem()) {
+        if (item->inherits("QQuickFlickable") && item->property("contentWidth").toReal() > item->width() + 1)
+            return true;
+    }
+    return false;
+}
+
+void collect(const QQuickItem *item, const QRectF &around, qreal opacity, Scene &scene)
+{
+    opacity *= item->opacity();
+    if (!item->isVisible() || opacity < 0.3 || item->inherits("RulerScroller"))
+        return;
+    ++scene.order;
+    if (isOpaque(item, opacity))
+        scene.grounds.append({item->mapRectToScene(item->boundingRect()) & around, scene.order});
+    const QString text = item->inherits("QQuickText") ? item->property("text").toString().trimmed() : QString();
+    if (!text.isEmpty() && !isSymbol(item) && item->property("color").value<QColor>().alpha() > 0) {
+        const QRectF place = item->mapRectToScene(letters(item));
+        scene.lines.append({item, text, place, place & around, scene.order});
+    }
+    const QRectF inside = item->clip() ? item->mapRectToScene(item->boundingRect()) & around : around;
+    QList<QQuickItem *> children = item->childItems();
+    std::stable_sort(children.begin(), children.end(), [](auto *a, auto *b) { return a->z() < b->z(); });
+    for (const QQuickItem *child : std::as_const(children))
+        collect(child, inside, opacity, scene);
+}
+
+// The button, the card or the field that a text stands on.
+const QQuickItem *base(const QQuickItem *item)
+{
+    for (item = item->parentItem(); item; item = item->parentItem()) {
+        if (item->inherits("QQuickFlickable"))
+            return nullptr;
+        if (item->inherits("QQuickAbstractButton") || (item->inherits("QQuickRectangle") && isOpaque(item, 1)))
+            return item->width() > 0 && item->height() > 0 ? item : nullptr;
+    }
+    return nullptr;
+}
+
+} // namespace
+
+QStringList Readable::complaints(const QQuickWindow *window)
+{
+    QStringList found;
+    Scene scene;
+    collect(window->contentItem(), window->contentItem()->boundingRect(), 1, scene);
+    const auto isCovered = [&scene](const Line &line, const QRectF &place) {
+        return std::any_of(scene.grounds.begin(), scene.grounds.end(), [&](const Ground &ground) {
+            return ground.order > line.order && ground.place.contains(place.center());
+        });
+    };
+    for (qsizetype i = 0; i < scene.lines.size(); ++i) {
+        const Line &line = scene.lines[i];
+        if (line.seen.isEmpty() || isCovered(line, line.seen))
+            continue;
+        const QRectF room = line.item->mapRectToScene(line.item->boundingRect());
+        // A teaser of several lines may end in "…": all of it stands behind a click.
+        const bool isTeaser = line.item->property("lineCount").toInt() > 2;
+        if ((line.item->property("truncated").toBool() && !isTeaser) || line.letters.width() > room.width() + 1 ||
+            (!scrollsAcross(line.item) && (line.letters.left() < 0 || line.letters.right() > window->width())))
+            found.append(QStringLiteral("cut: ") + line.text);
+        if (const QQuickItem *ground = base(line.item)) {
+            const QRectF stand = ground->mapRectToScene(ground->boundingRect())
+                                    .adjusted(-tolerance, -tolerance, tolerance, tolerance);
+            if (!stand.contains(line.letters))
+                found.append(QStringLiteral("out of its ground: ") + line.text);
+        }
+        for (qsizetype j = i + 1; j < scene.lines.size(); ++j) {
+            const Line &other = scene.lines[j];
+            const QRectF both = line.seen & other.seen;
+            if (both.width() > tolerance && both.height() > tolerance && !isCovered(line, both) && !isCovered(other, both))
+                found.append(QStringLiteral("one over the other: ") + line.text + QStringLiteral(" / ") + other.text);
+        }
+    }
+    found.removeDuplicates();
+    return found;
+}
