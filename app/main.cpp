@@ -36,6 +36,7 @@ std::shared_ptr<const MockProfileWorld> mockWorld(const StartOptions &options)
 {
     if (options.profile.isEmpty())
         return MockMode::activateStoredProfile();
+    Texts::install(); // their records are written in the user's language
     const auto *profile = WeeklyRecap::MockProfile::find(options.profile);
     if (!profile) {
         qCritical("There is no profile %s.", qUtf8Printable(options.profile));

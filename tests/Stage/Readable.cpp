@@ -8,6 +8,7 @@
 namespace {
 
 constexpr qreal tolerance = 2; // letters don't fill their lines
+constexpr qreal heightOfLine = 1.366; // in sizes of the typeface
 
 struct Line
 {
@@ -106,7 +107,7 @@ const QQuickItem *base(const QQuickItem *item)
 
 } // namespace
 
-QStringList Readable::complaints(const QQuickWindow *window)
+QStringList Readable::complaints(const QQuickWindow *window, qreal smallest)
 {
     QStringList found;
     Scene scene;
@@ -126,6 +127,10 @@ QStringList Readable::complaints(const QQuickWindow *window)
         if ((line.item->property("truncated").toBool() && !isTeaser) || line.letters.width() > room.width() + 1 ||
             (!scrollsAcross(line.item) && (line.letters.left() < 0 || line.letters.right() > window->width())))
             found.append(QStringLiteral("cut: ") + line.text);
+        // A text may shrink to fit its place, but not until it can't be read.
+        const qreal size = line.item->property("contentHeight").toReal() / heightOfLine;
+        if (line.item->property("lineCount").toInt() == 1 && size < smallest - 0.5)
+            found.append(QStringLiteral("too small, %1 points: ").arg(size) + line.text);
         if (const QQuickItem *ground = base(line.item)) {
             const QRectF stand = ground->mapRectToScene(ground->boundingRect())
                                     .adjusted(-tolerance, -tolerance, tolerance, tolerance);

@@ -5,7 +5,7 @@
 // Whether people can read all that a window says.
 namespace Readable {
 
-// Texts that are cut, run out of what they stand on, or run into one another. Empty when all is well.
-QStringList complaints(const QQuickWindow *window);
+// Texts that are cut, run out of what they stand on or into one another, or are smaller than `smallest` points.
+QStringList complaints(const QQuickWindow *window, qreal smallest);
 
 } // namespace Readable

@@ -71,6 +71,7 @@ Stage::~Stage()
 
 void Stage::start()
 {
+    Texts::install();
     std::shared_ptr<const MockProfileWorld> life;
     if (!m_setting.profile.isEmpty()) {
         const auto *profile = WeeklyRecap::MockProfile::find(m_setting.profile);
@@ -78,7 +79,6 @@ void Stage::start()
             qFatal("There is no profile %s.", qPrintable(m_setting.profile));
         life = MockMode::activate(*profile);
     }
-    Texts::install();
     if (qobject_cast<QGuiApplication *>(QCoreApplication::instance()))
         QGuiApplication::setFont(Typography::font(QStringLiteral("body")));
     auto services = TovuServices::make(life);

@@ -14,11 +14,12 @@ Item {
         property string title
         property string value
         property int percent
+        readonly property string share: qsTrId("onboarding.plan.percent").arg(percent)
         property color ink
 
         spacing: 2
         Accessible.role: Accessible.StaticText
-        Accessible.name: title + " " + value + " g, " + percent + "%"
+        Accessible.name: title + " " + value + " g, " + share
 
         AppText { text: column.title; style: "calloutEmphasized"; color: column.ink; Accessible.ignored: true }
         Row {
@@ -27,7 +28,7 @@ Item {
             AppText { text: "g"; style: "headline"; color: Theme.text.tertiary; Accessible.ignored: true }
         }
         AppText {
-            text: column.percent + "%"
+            text: column.share
             style: "subheadline"
             color: Theme.text.tertiary
             Accessible.ignored: true

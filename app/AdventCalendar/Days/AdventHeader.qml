@@ -19,16 +19,19 @@ Item {
     }
     AdventCloseButton { x: 16; anchors.verticalCenter: parent.verticalCenter }
     Column {
+        id: texts
+        readonly property real room: root.width - 2 * 64
         anchors.centerIn: parent
         spacing: 2
-        AppText {
+        FittingText {
             anchors.horizontalCenter: parent.horizontalCenter
+            width: Math.min(implicitWidth, texts.room)
             text: qsTrId("AdventCalendar.title")
             style: "headline"
             color: "white"
             Accessible.role: Accessible.Heading
             Accessible.name: text
         }
-        AdventEndsInLabel { anchors.horizontalCenter: parent.horizontalCenter }
+        AdventEndsInLabel { maximumWidth: texts.room; anchors.horizontalCenter: parent.horizontalCenter }
     }
 }

@@ -18,7 +18,9 @@ Item {
     property real rise: Advent.isAvailable ? 1 : 0
     Behavior on rise { SpringMotion { response: 0.5; damping: 1 } }
 
-    implicitHeight: 96
+    readonly property real unfoldedHeight: 72 + 8 * Theme.textGrowth
+
+    implicitHeight: unfoldedHeight + 24
     visible: rise > 0
 
     function refresh() {
@@ -50,7 +52,7 @@ Item {
 
             objectName: "adventBanner"
             width: 56 + (whole - 56) * unfolded
-            height: 56 + 16 * Math.max(0, unfolded)
+            height: 56 + (root.unfoldedHeight - 56) * Math.max(0, unfolded)
             radius: ground.radius
             text: qsTrId("AdventCalendar.title")
             onClicked: Advent.openFromHome()
@@ -94,7 +96,7 @@ Item {
                         style: "callout"
                         color: "#d9ffffff"
                         wrapMode: Text.Wrap
-                        maximumLineCount: 2
+                        maximumLineCount: Theme.textGrowth > 0 ? 3 : 2
                         elide: Text.ElideRight
                     }
                 }

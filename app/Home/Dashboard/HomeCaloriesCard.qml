@@ -36,13 +36,17 @@ HomeCard {
 
                     contentItem: Row {
                         spacing: 4
-                        AppText {
-                            anchors.verticalCenter: parent.verticalCenter
-                            width: Math.min(implicitWidth, ring.x - 12 - 20)
-                            text: mode.text
-                            style: "calloutEmphasized"
-                            wrapMode: Text.Wrap
-                            Accessible.ignored: true
+                        Item {
+                            width: title.contentWidth
+                            height: title.height
+                            AppText {
+                                id: title
+                                width: Math.min(implicitWidth, ring.x - 12 - 20)
+                                text: mode.text
+                                style: "calloutEmphasized"
+                                wrapMode: Text.Wrap
+                                Accessible.ignored: true
+                            }
                         }
                         AppIcon {
                             anchors.verticalCenter: parent.verticalCenter

@@ -14,7 +14,7 @@ PressScale {
 
     readonly property TodaysMeals today: TodaysMeals { }
     readonly property real tileWidth: (width - 32 - 24) / 3
-    readonly property real nameHeight: 25 + 1.4 * Theme.textGrowth
+    readonly property real nameHeight: Theme.textGrowth > 0 ? 8 + 2.8 * (12 + Theme.textGrowth) : 25
     readonly property real tileHeight: fullHeight > 0 ? fullHeight - 32 - title.height - 12 - nameHeight : tileWidth
 
     text: qsTrId("program_tabbar_item_title")
@@ -76,8 +76,9 @@ PressScale {
                         imageUrl: tile.meal.imageUrl
                         isLoading: root.today.meals.length === 0
                     }
-                    FittingText {
+                    AppText {
                         width: parent.width
+                        wrapMode: Text.Wrap
                         text: tile.meal.name
                         style: "subheadline2"
                         color: Theme.text.secondary

@@ -4,7 +4,7 @@
 #include "Analytics/Event.h"
 #include "Managers/MealsService.h"
 
-#include <QRegularExpression>
+#include "DesignSystem/Texts/Typography.h"
 
 void RecipeViewModel::setRecipe(const QVariant &recipe)
 {
@@ -30,11 +30,9 @@ void RecipeViewModel::componentComplete()
 
 QStringList RecipeViewModel::instructions() const
 {
-    // A figure stays on the line of what it counts.
-    static const QRegularExpression afterFigure(QStringLiteral("(?<=\\d) "));
     QStringList steps;
     for (const RMRecipeInstruction &step : m_recipe.instructions)
-        steps.append(step.text(m_recipe.ingredients, portions()).replace(afterFigure, QStringLiteral("\u00a0")));
+        steps.append(Typography::withWholeFigures(step.text(m_recipe.ingredients, portions())));
     return steps;
 }
 

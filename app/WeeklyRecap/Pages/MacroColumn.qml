@@ -87,7 +87,9 @@ ColumnLayout {
         textFormat: Text.PlainText
         font: Typography.face("medium", 11 + Theme.textGrowth)
         color: Theme.text.quaternary
-        fontSizeMode: Text.HorizontalFit
+        // Large texts take a second line in place of getting small again.
+        wrapMode: Theme.textGrowth > 0 ? Text.Wrap : Text.NoWrap
+        fontSizeMode: Theme.textGrowth > 0 ? Text.FixedSize : Text.HorizontalFit
         minimumPixelSize: 9
         Accessible.ignored: true
     }

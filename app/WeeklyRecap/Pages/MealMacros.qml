@@ -79,7 +79,15 @@ RoundedBox {
                     fontSizeMode: Text.HorizontalFit
                     minimumPixelSize: 9
                 }
-                RecapText { text: column.modelData.grams; face: "semiBold"; size: 17; horizontalAlignment: Text.AlignLeft }
+                RecapText {
+                    text: column.modelData.grams
+                    face: "semiBold"
+                    size: 17
+                    horizontalAlignment: Text.AlignLeft
+                    wrapMode: Text.NoWrap
+                    fontSizeMode: Text.HorizontalFit
+                    minimumPixelSize: 12
+                }
                 RecapText {
                     text: column.modelData.share
                     size: 11

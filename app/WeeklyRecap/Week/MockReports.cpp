@@ -5,41 +5,47 @@ using namespace WeeklyRecap;
 // What the mentor would say to the made-up people: each report agrees with the week of its profile.
 namespace {
 
+// In the user's language, where it is known.
+QString said(const char *text)
+{
+    return qtTrId(text);
+}
+
 KoviPlusContent sampleStandard()
 {
     return {
-        .headline = "Late Fridays and light breakfasts",
-        .whyTitle = "Your Friday pattern",
-        .whyBody = "Friday was your only day above range, and it followed the same pattern as your two "
-                   "highest days last month: **a late lunch, then dinner after 9 pm**. Your five best days "
-                   "all started with a breakfast of 20 g of protein or more.",
-        .evidence = {"Fri dinner logged at 9:40 pm", "3 of 3 high days: dinner after 9 pm",
-                     "Best days: breakfast ≥ 20 g protein"},
-        .whyAction = "Plan Friday dinner before 8 pm",
-        .foodsTitle = "3 foods behind 26% of your calories",
-        .foods = {{"☕️", "Oat latte", 0.11, 7},
-                  {"🥣", "Granola", 0.08, 5},
-                  {"🍝", "Pesto pasta", 0.07, 2}},
-        .bestFood = {"🥄", "Greek yogurt", "Your top protein source, logged 4 times"},
-        .swapsTitle = "2 swaps worth 800 kcal a week",
-        .swaps = {{"☕️", "Oat latte", 190, "☕️", "Flat white, semi-skimmed", 110,
-                   "−560 kcal a week · +6 g protein a day"},
-                  {"🥣", "Granola, 45 g", 210, "🥣", "Oats with walnuts", 160,
-                   "−250 kcal a week · more fibre"}},
-        .planTitle = "A plan built around your canteen days",
-        .plan = {{"Mon → Fri · Breakfast",
-                  "Banana oat pancakes",
-                  "28 g protein · batch-cook on Sunday",
+        .headline = said("Late Fridays and light breakfasts"),
+        .whyTitle = said("Your Friday pattern"),
+        .whyBody = said("Friday was your only day above range, and it followed the same pattern as your two "
+                        "highest days last month: **a late lunch, then dinner after 9 pm**. Your five best "
+                        "days all started with a breakfast of 20 g of protein or more."),
+        .evidence = {said("Fri dinner logged at 9:40 pm"), said("3 of 3 high days: dinner after 9 pm"),
+                     said("Best days: breakfast ≥ 20 g protein")},
+        .whyAction = said("Plan Friday dinner before 8 pm"),
+        .foodsTitle = said("3 foods behind 26% of your calories"),
+        .foods = {{"☕️", said("Oat latte"), 0.11, 7},
+                  {"🥣", said("Granola"), 0.08, 5},
+                  {"🍝", said("Pesto pasta"), 0.07, 2}},
+        .bestFood = {"🥄", said("Greek yogurt"), said("Your top protein source, logged 4 times")},
+        .swapsTitle = said("2 swaps worth 800 kcal a week"),
+        .swaps = {{"☕️", said("Oat latte"), 190, "☕️", said("Flat white, semi-skimmed"), 110,
+                   said("−560 kcal a week · +6 g protein a day")},
+                  {"🥣", said("Granola, 45 g"), 210, "🥣", said("Oats with walnuts"), 160,
+                   said("−250 kcal a week · more fibre")}},
+        .planTitle = said("A plan built around your canteen days"),
+        .plan = {{said("Mon → Fri · Breakfast"),
+                  said("Banana oat pancakes"),
+                  said("28 g protein · batch-cook on Sunday"),
                   {"meal_pancakes", {}}},
-                 {"Tue & Thu · Canteen",
-                  "Grilled protein + vegetables",
-                  "What to pick at your canteen",
+                 {said("Tue & Thu · Canteen"),
+                  said("Grilled protein + vegetables"),
+                  said("What to pick at your canteen"),
                   {"meal_chicken", {}}},
-                 {"Fri · Dinner before 8 pm",
-                  "Salmon & roasted tomatoes",
-                  "520 kcal · 20 min",
+                 {said("Fri · Dinner before 8 pm"),
+                  said("Salmon & roasted tomatoes"),
+                  said("520 kcal · 20 min"),
                   {"meal_salmon_tomato", {}}}},
-        .planNote = "From recipes you saved · no mushrooms · 20-min weeknights",
+        .planNote = said("From recipes you saved · no mushrooms · 20-min weeknights"),
     };
 }
 

@@ -2,6 +2,7 @@
 
 #include <QCoreApplication>
 #include <QFontDatabase>
+#include <QRegularExpression>
 #include <QResource>
 #include <QtMath>
 #include <algorithm>
@@ -131,7 +132,7 @@ QFont Typography::face(const QString &face, qreal size, qreal tracking)
 QString Typography::emphasized(const QString &text, const QString &emphasisStyle, const QColor &color,
                                qreal growth)
 {
-    const QStringList parts = text.split(QStringLiteral("**"));
+    const QStringList parts = withWholeFigures(text).split(QStringLiteral("**"));
     QString markup;
     for (qsizetype i = 0; i < parts.size(); ++i) {
         const QString escaped = parts.at(i).toHtmlEscaped().replace(u'\n', QLatin1String("<br>"));
@@ -145,6 +146,12 @@ QString Typography::emphasized(const QString &text, const QString &emphasisStyle
                            color.name(), escaped);
     }
     return markup;
+}
+
+QString Typography::withWholeFigures(QString text)
+{
+    static const QRegularExpression afterFigure(QStringLiteral("(?<=\\d) (?=\\p{L})"));
+    return text.replace(afterFigure, QStringLiteral("\u00a0"));
 }
 
 QFont Typography::emoji(qreal size)

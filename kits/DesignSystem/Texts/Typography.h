@@ -38,6 +38,8 @@ public:
     // Markup for a text whose "**emphasised**" passages stand in another style and colour.
     Q_INVOKABLE static QString emphasized(const QString &text, const QString &emphasisStyle,
                                           const QColor &color, qreal growth = 0);
+    // A figure stays on the line of what it counts.
+    static QString withWholeFigures(QString text);
     // The typeface that draws emoji in colour; screens show them with Emoji.
     static QFont emoji(qreal size);
 };

@@ -1,5 +1,6 @@
 #include "RecapFigures.h"
 
+#include "DesignSystem/Texts/Typography.h"
 #include "TovuUtils/Dates.h"
 #include "TovuUtils/Format.h"
 #include "WeeklyRecap/Week/Schedule.h"
@@ -77,7 +78,7 @@ QString RecapFigures::number(double value, int decimals, bool isChange)
 
 QString RecapFigures::marked(const QString &text)
 {
-    const QStringList parts = text.toHtmlEscaped().split(QStringLiteral("**"));
+    const QStringList parts = Typography::withWholeFigures(text).toHtmlEscaped().split(QStringLiteral("**"));
     // An odd mark out is a part of the text.
     if (parts.size() % 2 == 0)
         return text.toHtmlEscaped();
