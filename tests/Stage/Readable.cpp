@@ -97,7 +97,7 @@ void collect(const QQuickItem *item, const QRectF &around, qreal opacity, Scene 
 const QQuickItem *base(const QQuickItem *item)
 {
     for (item = item->parentItem(); item; item = item->parentItem()) {
-        if (item->inherits("QQuickFlickable"))
+        if (item->inherits("QQuickFlickable") || item->clip()) // shows a part on purpose
             return nullptr;
         if (item->inherits("QQuickAbstractButton") || (item->inherits("QQuickRectangle") && isOpaque(item, 1)))
             return item->width() > 0 && item->height() > 0 ? item : nullptr;

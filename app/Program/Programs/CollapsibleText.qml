@@ -6,7 +6,7 @@ PlainButton {
     id: root
 
     property bool isCollapsed: true
-    readonly property real shortHeight: 52
+    readonly property real shortHeight: 52 + 3 * Theme.textGrowth
     readonly property bool isLong: words.height >= shortHeight
 
     implicitHeight: isLong && isCollapsed ? shortHeight : words.height

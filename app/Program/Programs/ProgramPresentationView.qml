@@ -19,7 +19,7 @@ PicturePage {
     heading: program.name
     titleFactor: 0.84
     picture: Picture { name: root.program.image; fills: true; radius: root.cornerRadius }
-    figures: AppText { text: root.program.subtitle; style: "bodyLarge"; color: Theme.text.secondary }
+    figures: AppText { width: root.width - 40; wrapMode: Text.Wrap; text: root.program.subtitle; style: "bodyLarge"; color: Theme.text.secondary }
 
     component SectionTitle: AppText {
         x: 16
@@ -27,6 +27,7 @@ PicturePage {
         topPadding: 28
         bottomPadding: 12
         style: "title3"
+        wrapMode: Text.Wrap
         Accessible.role: Accessible.Heading
         Accessible.name: text
     }

@@ -25,6 +25,7 @@ OnboardingPage {
 
     implicitHeight: place.implicitHeight + notes.implicitHeight + button.height + 24 + 16 + 36 + 8
     topInset: isSheet ? 24 : 0
+    clip: isSheet && scrolls // a sheet may end above the window's edge
     bottomBar: ContinueButton {
         id: button
         text: root.isSheet ? qsTrId("common_action_save") : qsTrId("onboarding.common.continue")

@@ -9,7 +9,7 @@ PlainButton {
     property string names
 
     text: title + ", " + names
-    implicitHeight: 68
+    implicitHeight: Math.max(68, texts.height + 16)
     scale: down ? 0.98 : 1
     Behavior on scale { SpringMotion { response: 0.15; damping: 0.85 } }
 
@@ -24,12 +24,13 @@ PlainButton {
             AppIcon { anchors.centerIn: parent; name: "leaf.fill"; size: 20; color: Theme.brand.brand500 }
         }
         Column {
+            id: texts
             x: 64
             anchors.verticalCenter: parent.verticalCenter
             width: parent.width - x - 48
             spacing: 2
-            AppText { width: parent.width; text: root.title; style: "calloutEmphasized"; elide: Text.ElideRight }
-            AppText { width: parent.width; text: root.names; style: "callout"; color: Theme.text.secondary; elide: Text.ElideRight }
+            AppText { width: parent.width; text: root.title; style: "calloutEmphasized"; wrapMode: Text.Wrap }
+            AppText { width: parent.width; text: root.names; style: "callout"; color: Theme.text.secondary; wrapMode: Text.Wrap }
         }
         AppIcon {
             anchors { right: parent.right; rightMargin: 16; verticalCenter: parent.verticalCenter }

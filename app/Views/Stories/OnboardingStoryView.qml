@@ -83,7 +83,7 @@ FocusScope {
         highlightMoveDuration: Motion.reduced ? 0 : 250
         boundsBehavior: Flickable.StopAtBounds
         keyNavigationEnabled: false
-        cacheBuffer: width
+        cacheBuffer: Math.max(0, width)
         model: root.story.pages
         delegate: Flickable {
             id: sheet

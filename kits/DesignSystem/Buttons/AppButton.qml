@@ -39,13 +39,12 @@ PlainButton {
                 size: 20
                 color: root.ink
             }
-            AppText {
+            FittingText {
                 id: title
                 width: Math.min(implicitWidth, root.availableWidth - (root.symbol ? 20 + root.spacing : 0))
                 text: root.text
                 style: "headlineEmphasized"
                 color: root.ink
-                elide: Text.ElideRight
             }
         }
     }

@@ -31,7 +31,7 @@ Row {
         style: "bodyEmphasized"
         color: root.ink
         wrapMode: Text.Wrap
-        maximumLineCount: 3
+        maximumLineCount: 5
         elide: Text.ElideRight
     }
 }

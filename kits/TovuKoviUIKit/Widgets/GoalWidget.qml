@@ -21,7 +21,7 @@ Item {
     Accessible.name: about.title
     Accessible.description: isSet ? goals.achievedCount + "/" + goals.goals.length : goal ? goal.value + "/" + goal.goal : qsTrId("KoviBundle.widget.enableHealth")
 
-    component Words: AppText { color: "white"; style: "headline" }
+    component Words: FittingText { color: "white"; style: "headline" }
     component NoHealth: Column {
         spacing: 4
         AppIcon { anchors.horizontalCenter: parent.horizontalCenter; name: "heart.slash"; size: 19; color: "white" }
@@ -94,15 +94,12 @@ Item {
                     width: Math.min(implicitWidth, root.width - 51)
                     text: root.about.title.toUpperCase()
                     style: "subheadline2"
-                    elide: Text.ElideRight
                 }
             }
             Words {
                 width: root.width - 28
                 text: root.goal ? root.goal.value + "/" + root.goal.goal : qsTrId("KoviBundle.widget.enableHealth")
                 style: root.goal ? "title3" : "subheadline2"
-                fontSizeMode: Text.HorizontalFit
-                minimumPixelSize: 10
             }
         }
     }
@@ -122,7 +119,6 @@ Item {
                 y: 12
                 width: parent.width - 60
                 text: root.about.title
-                elide: Text.ElideRight
             }
             AppIcon { anchors { right: parent.right; rightMargin: 16; top: parent.top; topMargin: 12 } name: "leaf.fill"; size: 18; color: "white"; opacity: 0.5 }
             Column {
