@@ -54,6 +54,20 @@ void tst_Painting::itemsCoverTheirPlaces_data()
     QTest::newRow("a band of light lies across the way from corner to corner")
         << QByteArray("LightBand { color: \"black\"; radius: 30; at: 0.5 }")
         << QList<QPoint>{middle, {75, 25}} << QList<QPoint>{{2, 2}, {15, 15}, {85, 85}, {98, 2}};
+    QTest::newRow("a box changes its colour from top to foot")
+        << QByteArray("ShadedBox { radius: 30; color: \"black\"; endColor: \"transparent\" }")
+        << QList<QPoint>{top} << QList<QPoint>{{2, 2}, {50, 98}};
+    QTest::newRow("a mask cuts the corners off")
+        << QByteArray("Masked { upperRadius: 40; lowerRadius: 0; Rectangle { anchors.fill: parent; color: "
+                      "\"black\" } }")
+        << QList<QPoint>{middle, top, {2, 97}, {97, 97}} << QList<QPoint>{{2, 2}, {97, 2}, {8, 8}};
+    QTest::newRow("a mask lets both sides vanish")
+        << QByteArray("Masked { fade: 40; Rectangle { anchors.fill: parent; color: \"black\" } }")
+        << QList<QPoint>{middle, top, bottom} << QList<QPoint>{{0, 50}, {99, 50}};
+    QTest::newRow("a mask hides what lies below")
+        << QByteArray("Masked { upperRadius: 10; shownHeight: 60; Rectangle { anchors.fill: parent; color: "
+                      "\"black\" } }")
+        << QList<QPoint>{middle} << QList<QPoint>{{50, 70}, bottom};
 }
 
 void tst_Painting::itemsCoverTheirPlaces()
