@@ -1,3 +1,4 @@
+#include "patience.h"
 #include "qml.h"
 
 #include <QDir>
@@ -5,4 +6,3 @@
 #include <QQuickView>
 #include <QSignalSpy>
 #include <QTemporaryDir>
-#include <QTest>

@@ -1,5 +1,5 @@
 #include "core.h"
+#include "patience.h"
 
 #include <QSignalSpy>
 #include <QTemporaryDir>
-#include <QTest>

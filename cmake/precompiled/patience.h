@@ -1,0 +1,15 @@
+#include <QElapsedTimer>
+#include <QTest>
+
+// QTRY_… would look 20 times a second. This way it looks a moment after something has happened, and a test with many
+// of them takes half the time.
+#undef QTRY_LOOP_IMPL
+#define QTRY_LOOP_IMPL(expr, timeoutValue, step)                                                             \
+    Q_UNUSED(step)                                                                                           \
+    QElapsedTimer qt_test_clock;                                                                             \
+    qt_test_clock.start();                                                                                   \
+    qint64 qt_test_i = 0;                                                                                    \
+    for (; qt_test_i < timeoutValue && !(QTest::runningTest() && QTest::currentTestFailed()) && !(expr);     \
+         qt_test_i = qt_test_clock.elapsed()) {                                                              \
+        QTest::qWait(1);                                                                                     \
+    }
