@@ -7,7 +7,7 @@
 
 using Flow = OnboardingCoordinatorViewModel;
 
-// Every page of the questionnaire in windows of three kinds, drawn into the folder that NOMIVO_PICTURES
+// Every page of the questionnaire in windows of three kinds, drawn into the folder that NOMIVO_SHOTS
 // names. NOMIVO_PAGES=Food,Plan draws these alone.
 class TestPages : public QObject
 {

@@ -45,8 +45,24 @@ QStringList Looks::cutTexts(const QQuickWindow *window)
     return cut;
 }
 
+namespace {
+
+bool isLoading(const QQuickItem *item)
+{
+    constexpr int loading = 2; // of Image.Status
+    // Many are hidden until they are there.
+    if (item->inherits("QQuickImageBase") && item->property("status").toInt() == loading)
+        return true;
+    const QList<QQuickItem *> children = item->childItems();
+    return item->isVisible() && std::any_of(children.begin(), children.end(), isLoading);
+}
+
+} // namespace
+
 QImage Looks::picture(QQuickWindow *window)
 {
+    // Without them, if they take too long.
+    (void)QTest::qWaitFor([window] { return !isLoading(window->contentItem()); }, 8000);
     StillPicture camera;
     QImage picture;
     camera.take(window, [&](const QImage &taken) { picture = taken; });
@@ -57,7 +73,7 @@ QImage Looks::picture(QQuickWindow *window)
 
 void Looks::draw(QQuickWindow *window, const QString &name)
 {
-    const QString folder = qEnvironmentVariable("NOMIVO_PICTURES");
+    const QString folder = qEnvironmentVariable("NOMIVO_SHOTS");
     if (folder.isEmpty())
         return;
     QDir().mkpath(folder);

@@ -10,9 +10,9 @@ namespace Looks {
 QStringList texts(const QQuickWindow *window);
 // Texts that end in "…", run out of their window, or that another part cuts off.
 QStringList cutTexts(const QQuickWindow *window);
-// Once nothing moves in it.
+// Once its pictures are there and nothing moves.
 QImage picture(QQuickWindow *window);
-// Leaves a picture in the folder that NOMIVO_PICTURES names; without one it does nothing.
+// Leaves a picture in the folder that NOMIVO_SHOTS names; without one it does nothing.
 void draw(QQuickWindow *window, const QString &name);
 
 } // namespace Looks

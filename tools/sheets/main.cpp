@@ -10,7 +10,7 @@
 
 // Walks through the application in windows of several kinds and draws what it passes side by side:
 //
-//     NOMIVO_PICTURES=folder tools/build/with-display build/tools/sheets/sheets [everyDay:home]
+//     NOMIVO_SHOTS=folder tests/isolated --display build/tools/sheets/sheets [everyDay:home]
 //
 // NOMIVO_LOOK=wide-dark leaves out the others; NOMIVO_EACH=1 also keeps each picture.
 class Sheets : public QObject
@@ -35,7 +35,7 @@ class Sheets : public QObject
     {
         if (m_pictures.isEmpty())
             return;
-        const QString folder = qEnvironmentVariable("NOMIVO_PICTURES", ".") + u'/';
+        const QString folder = qEnvironmentVariable("NOMIVO_SHOTS", ".") + u'/';
         if (qEnvironmentVariableIsSet("NOMIVO_EACH")) {
             for (int i = 0; i < m_pictures.size(); ++i)
                 m_pictures[i].image.save(QStringLiteral("%1%2-%3.png").arg(folder, name).arg(i, 2, 10, QChar(u'0')));
