@@ -200,7 +200,7 @@ private Q_SLOTS:
         QTRY_VERIFY(stage.text("water").contains("8.5 /"));
         QCOMPARE(*HealthKitHistory::shared().water(after.date()), 0.25);
         QCOMPARE(stage.diary().foods(before.date())->size(), 1u);
-        stage.click(before.date().toString(Qt::ISODate));
+        stage.health().setSelectedDate(before.date());
         QTRY_VERIFY(stage.text("lunch").contains("Soup"));
     }
 };

@@ -35,6 +35,7 @@ Item {
         anchors.bottom: parent.bottom
         anchors.bottomMargin: 20
         text: qsTrId("recap.explainer.gotIt")
+        Component.onCompleted: forceActiveFocus(Qt.PopupFocusReason) // Return is enough
         onClicked: SheetStack.dismiss()
     }
 }
