@@ -36,17 +36,29 @@ QString goalTitle(std::optional<OnboardingGoalItem> goal)
     return qtTrId("onboarding.plan.tailoredGoal");
 }
 
-// The pace that was chosen for the way from one weight to the other.
-QString weeklyChangeText(double kilograms, int weeks)
+double weeklyChange(std::optional<OnboardingGoalItem> goal)
 {
-    const double change = kilograms / weeks;
+    switch (goal.value_or(OnboardingGoalItem::undecided)) {
+    case OnboardingGoalItem::maintainWeight:
+        return 0;
+    case OnboardingGoalItem::gainWeight:
+        return 0.5;
+    case OnboardingGoalItem::gainMuscle:
+        return 0.3;
+    default:
+        return -0.5;
+    }
+}
+
+QString weeklyChangeText(std::optional<OnboardingGoalItem> goal)
+{
+    const double change = weeklyChange(goal);
     const double shown =
         MeasurementPreferences::usesMetricWeight() ? change : Units::kilogramsToPounds(change);
     return qtTrId("onboarding.plan.weeklyChange")
-        .arg(Format::number(shown, {.minimumFractionDigits = 1,
-                                    .maximumFractionDigits = 1,
-                                    .sign = NumberStyle::Sign::Always,
-                                    .rounding = NumberStyle::Rounding::HalfAwayFromZero}),
+        .arg(Format::number(
+                 shown,
+                 {.minimumFractionDigits = 1, .maximumFractionDigits = 1, .sign = NumberStyle::Sign::Always}),
              MeasurementPreferences::symbol(MeasurementPreferences::weightUnit()));
 }
 
@@ -84,10 +96,9 @@ PlanDetail activity(const OnboardingDraft &draft)
 
 } // namespace
 
-int PersonalPlan::weeksToGoal()
+QDate PersonalPlan::goalDay(int weeks)
 {
-    const int weeks = UserManager::shared().userSettings().timeToGoal;
-    return weeks < 2 ? 8 : weeks;
+    return Clock::today().addDays(7 * (weeks < 2 ? 8 : weeks));
 }
 
 double PersonalPlan::waterLiters(double kilograms)
@@ -121,8 +132,8 @@ QString PersonalPlan::exclusionsText(const FoodExclusions &exclusions)
 PersonalPlan PersonalPlan::of(const OnboardingDraft &draft)
 {
     const UserAttributes &body = HealthKitPerson::shared().userAttributes();
-    const int weeks = weeksToGoal();
-    const QString date = Dates::text(Clock::today().addDays(7 * weeks), QStringLiteral("MMMMd"));
+    const QDate day = goalDay(UserManager::shared().userSettings().timeToGoal);
+    const QString date = Dates::text(day, QStringLiteral("MMMMd"));
     const QByteArray goal = rawText(draft.goal.value_or(OnboardingGoalItem::undecided)).toLatin1();
 
     PersonalPlan plan;
@@ -159,7 +170,7 @@ PersonalPlan PersonalPlan::of(const OnboardingDraft &draft)
     plan.exclusions = exclusionsText(draft.allergies);
     plan.details = {{QStringLiteral("🎯"), goalTitle(draft.goal)},
                     person(body),
-                    {QStringLiteral("📉"), weeklyChangeText(keeps ? 0 : change, weeks)},
+                    {QStringLiteral("📉"), weeklyChangeText(draft.goal)},
                     activity(draft)};
 
     const double liters = waterLiters(body.effectiveWeight());

@@ -61,8 +61,8 @@ struct PersonalPlan
 public:
     static PersonalPlan of(const OnboardingDraft &draft);
 
-    // Until the target is reached. Who set no time has eight.
-    static int weeksToGoal();
+    // The day on which the target is reached. Who set no time has eight weeks.
+    static QDate goalDay(int weeks);
     static double waterLiters(double kilograms);
     // What is left out of somebody's food, in a line.
     static QString exclusionsText(const FoodExclusions &exclusions);
