@@ -123,8 +123,12 @@ private Q_SLOTS:
         m_ada->verifySays("nutritionCard", today);
         m_ada->lookAt("nutritionCard", "journal",
                       [&] { m_ada->verifySays("summary", today + " Goal: " + target()); });
-        m_ada->lookAt("expenditureCard", "journal",
-                      [&] { m_ada->verifySays("journal", "Running 30:00 " + run); });
+        const QString spent =
+            m_ada->text("expenditureCard").section(u' ', -4, -3); // "Energy burned 1,821 Cal Below goal"
+        m_ada->lookAt("expenditureCard", "journal", [&] {
+            m_ada->verifySays("summary", spent);
+            m_ada->verifySays("journal", "Running 30:00 " + run);
+        });
         m_ada->verifySays("waterCard", "8.5 fl oz");
         m_ada->lookAt("waterCard", "journal",
                       [&] { m_ada->verifySays("summary", "8.5 fl oz Goal: " + waterGoal()); });
@@ -134,6 +138,7 @@ private Q_SLOTS:
         m_ada->verifySays("water", waterGoal());
         m_ada->lookAt("familyProfile", "familyCards", [&] {
             m_ada->verifySays("caloriesBalance", "EATEN " + today);
+            m_ada->verifySays("caloriesBalance", "BURNED " + spent);
             m_ada->verifySays("weight", "176.4 lbs");
             m_ada->verifySays("water", "8.5 fl oz");
             m_ada->verifySays("water", "GOAL " + waterGoal());
