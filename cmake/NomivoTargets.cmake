@@ -119,10 +119,11 @@ function(nomivo_use_qml target)
     endforeach()
 endfunction()
 
-# nomivo_tests([LINKS …] [QML …] [DISPLAY …]): each tst_*.cpp of this folder becomes a test of its own.
+# nomivo_tests([LINKS …] [QML …] [DISPLAY …] [IN_PARTS …]): each tst_*.cpp of this folder becomes a test of its own.
 # Those that look at painted pixels or need a desktop are named by DISPLAY: they get a window system of their own.
+# IN_PARTS names those that go the ways through the application: several run side by side, each with some of the ways.
 function(nomivo_tests)
-    cmake_parse_arguments(ARG "" "TIMEOUT" "LINKS;QML;DISPLAY" ${ARGN})
+    cmake_parse_arguments(ARG "" "TIMEOUT" "LINKS;QML;DISPLAY;IN_PARTS" ${ARGN})
     if(NOT ARG_TIMEOUT)
         set(ARG_TIMEOUT 120)
     endif()
@@ -154,8 +155,16 @@ function(nomivo_tests)
         if(stem IN_LIST ARG_DISPLAY)
             list(APPEND command --display)
         endif()
-        add_test(NAME ${folder}/${stem} COMMAND ${command} $<TARGET_FILE:${target}>)
-        set_tests_properties(${folder}/${stem} PROPERTIES TIMEOUT ${ARG_TIMEOUT})
+        list(APPEND command $<TARGET_FILE:${target}>)
+        if(stem IN_LIST ARG_IN_PARTS)
+            foreach(part RANGE 1 10)
+                add_test(NAME ${folder}/${stem}${part} COMMAND ${CMAKE_COMMAND} -E env NOMIVO_TEST_PART=${part}/10 ${command})
+                set_tests_properties(${folder}/${stem}${part} PROPERTIES TIMEOUT ${ARG_TIMEOUT})
+            endforeach()
+        else()
+            add_test(NAME ${folder}/${stem} COMMAND ${command})
+            set_tests_properties(${folder}/${stem} PROPERTIES TIMEOUT ${ARG_TIMEOUT})
+        endif()
     endforeach()
 endfunction()
 

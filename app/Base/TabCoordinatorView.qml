@@ -13,6 +13,8 @@ Item {
 
     readonly property TabCoordinatorViewModel viewModel: TabCoordinatorViewModel { }
     readonly property bool wide: WindowPosture.wide
+    // The bar stands below the page, or before it.
+    readonly property bool readsInOrder: true
 
     component TabPage: Loader {
         id: page

@@ -35,6 +35,13 @@ Item {
             }
         }
 
+        Loader {
+            anchors { right: page.left; top: page.top; topMargin: 8 }
+            width: root.stripWidth
+            height: Math.min(536, page.height - 16)
+            active: root.wide
+            sourceComponent: RouteView { name: "weekStrip"; properties: ({ vertical: true }) }
+        }
         AdaptiveColumns {
             id: page
 
@@ -88,13 +95,6 @@ Item {
                     coordinator: root.coordinator
                 }
             }
-        }
-        Loader {
-            anchors { right: page.left; top: page.top; topMargin: 8 }
-            width: root.stripWidth
-            height: Math.min(536, page.height - 16)
-            active: root.wide
-            sourceComponent: RouteView { name: "weekStrip"; properties: ({ vertical: true }) }
         }
     }
 

@@ -98,6 +98,5 @@ NavPage {
                 }
             }
         }
-        FocusScroll { flickable: flickable }
     }
 }

@@ -61,6 +61,5 @@ NavPage {
                 }
             }
         }
-        FocusScroll { flickable: flickable }
     }
 }

@@ -64,7 +64,7 @@ private Q_SLOTS:
         flow.click("searchResults/select");
         flow.choose("2");
         flow.await("chosenFood");
-        const std::function<void()> waysOut[] = {[&] { flow.press(Qt::Key_Escape, 2); }, // the field's word first
+        const std::function<void()> waysOut[] = {[&] { flow.press(Qt::Key_Escape); },
                                                  [&] { flow.click(QPoint(200, 2)); }, [&] { flow.click("close"); }};
         for (const auto &leave : waysOut) {
             leave();

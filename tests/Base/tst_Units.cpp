@@ -16,11 +16,15 @@ class TestUnits : public QObject
 
     static void verifyUnits(const QString &way, const QString &locale, Units::EnergyUnit energy, const char *foreign)
     {
+        if (way.startsWith(u"@tester"))
+            QSKIP("Testers see the units in which the program computes.");
         QStringList found;
         const QRegularExpression pattern(QString::fromUtf8(foreign));
-        Stage stage({.profile = "S1", .locale = locale});
+        Ways::Surroundings around(way);
+        around.setting.locale = locale;
+        Stage stage(around.setting);
         Units::setEnergyUnit(energy);
-        stage.open();
+        stage.open(around.size);
         Ways::walk(stage, way, [&](const QString &step) {
             const QStringList texts = Looks::texts(stage.window());
             // A choice between two units names both.

@@ -178,6 +178,11 @@ std::optional<QPoint> Hands::awaitPress(const QString &name, const Place &place)
     return point;
 }
 
+QQuickItem *Hands::awaitReady(const QString &name, const Place &place)
+{
+    return awaitPress(name, place) ? m_item.data() : nullptr;
+}
+
 void Hands::click(const QString &name, const Place &place)
 {
     if (const auto point = awaitPress(name, place))

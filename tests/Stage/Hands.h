@@ -39,7 +39,8 @@ public:
     // Waits until the condition holds. Looks after each frame.
     bool awaitThat(const std::function<bool()> &condition);
 
-    // Once it can be pressed: it is there, enabled, at rest, and nothing lies over it. Scrolls to it.
+    // Waits until it can be pressed: it is there, enabled, at rest, and nothing lies over it. Scrolls to it.
+    QQuickItem *awaitReady(const QString &name, const Place &place = Place::current());
     void click(const QString &name, const Place &place = Place::current());
     void doubleClick(const QString &name, const Place &place = Place::current());
     // Into whatever has the keyboard.
@@ -53,11 +54,13 @@ public:
     // Without `rest` the finger is still moving when it lets go.
     void drag(QPoint from, QPoint by, bool rest = true);
 
+    // Fails the test at that place, says what can be seen, and leaves a picture.
+    void fail(const QString &problem, const Place &place) const;
+
 private:
     QList<QQuickItem *> findAll(const QString &name) const;
     std::optional<QPoint> whereToPress(const QString &name);
     std::optional<QPoint> awaitPress(const QString &name, const Place &place);
-    void fail(const QString &problem, const Place &place) const;
 
     // Where the thing was at the last look.
     QPointer<QQuickItem> m_item;

@@ -121,6 +121,7 @@ void Stage::show(const QByteArray &content, QSize size)
     m_window->scene = std::make_unique<Scene>(content, size,
                                               m_setting.moves ? Scene::Movement::Full : Scene::Movement::Reduced);
     m_window->window = m_window->scene->window();
+    WindowFocus::installOn(m_window->window);
 }
 
 void Stage::close()

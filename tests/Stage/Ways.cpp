@@ -1,7 +1,11 @@
 #include "Ways.h"
 
+#include "Keyboard.h"
+
 #include "Onboarding/Flow/OnboardingCoordinatorViewModel.h"
 #include "Views/Stories/OnboardingStories.h"
+#include "backend/Server/LocalBackend.h"
+#include "tests/system/PrintedCode.h"
 
 #include <QTest>
 
@@ -9,47 +13,102 @@ using Flow = OnboardingCoordinatorViewModel;
 
 void Ways::all()
 {
-    // What is clicked on. What is typed stands in quotes, "?" is waited for, "<" is Escape. Some steps are only there
-    // in a "narrow:" or a "wide:" window.
+    // What is pressed, or by keyboard opened with the right arrow where ">" follows. What is typed stands in quotes, "?" is
+    // waited for, "<" is Escape, "!" Return, "_" a blank, "@" says where it begins. Some steps are only there in a
+    // "narrow:" or a "wide:" window.
+    const std::pair<const char *, QString> ways[]{
+        {"home", "openCalendar < lunch/more setQuantity ?foodDetails < water"},
+        {"recipes", "recipesTab ?dailyRecipe openFilters < dailyRecipe ?recipe < openMealPlan ?mealPlan"},
+        {"cooking", "recipesTab searchField 'soup' ?recipeResult < favoriteRecipes ?favoritesPage < dailyRecipe logDish "
+                    "?quantity quantity"},
+        {"program", "recipesTab openMealPlan changeProgram ?programs program[1] currentProgram ?programPresentation < plannedMeal"},
+        {"activities", "activity addActivity < < activity/add running ?duration '30' date date add activity workout[1] "
+                       "?edit edit"},
+        {"meal", "lunch mealRecap/foodRow ?foodDetails foodDetails/quantity ?quantityEditor < < mealRecap/favorite"},
+        {"favorites", "lunch mealRecap/favorite ?mealName 'Usual_lunch' ! < plus searchFood "
+                      "searchTabs/segment[1] favorites/foodRow> ?favoriteMeal favoriteMeal/more rename"},
+        {"search", "plus searchFood ?searchField 'xqzzk' ?nothingFound < 'banana' ?searchResults/foodRow "
+                   "searchResults/foodRow> ?foodDetails < searchResults/select ?quantityEditor ! "
+                   "searchTabs/segment[1] addSelected ?review"},
+        {"words", "plus describeFood ?description 'two_eggs_and_toast' continue ?review draft/quantity < "
+                  "draft/mealType < review/discard"},
+        {"photo", "@camera plus takePhoto ?foodCamera takePhoto ?primary primary ?foodAnalysis < < < plus scanBarcode "
+                  "?lookupMessage"},
+        {"no camera", "plus scanBarcode ?choosePicture"},
+        {"trends", "profileTab openWeight ?journal < nutritionCard ?journal < expenditureCard < calorieBalanceCard < "
+                   "stepsCard < waterCard"},
+        {"profile", "profileTab addWeight < settings recalculatePlan ?continue"},
+        {"plan", "profileTab settings wide:category1 calories < < macros < burnedCalories < < steps < < water < < wide:category2 "
+                 "diet < meals < allergies <"},
+        {"person", "profileTab settings narrow:profileDetails gender < age < height < trainings < narrow:< wide:category3 "
+                   "narrow:measurementUnits energyUnit < narrow:< narrow:thisDevice narrow:< widgets"},
+        {"permissions", "@nobody profileTab settings wide:category3 health/switch ?allow ! health/switch ?allowHealth"},
+        {"wide", "@wide profileTab settings category1 category3 homeTab lunch"},
+        {"family", "profileTab settings wide:category5 familyProfile aboutYou < updateWeight < caloriesBalance 2026-06-15"},
+        {"recap", "recapCard startRecap nextPage closeRecap profileTab allRecaps"},
+        {"advent", "@2026-12-10 adventBanner letsGo ?mission allDays ?day10 < logMeal searchFood ?searchField 'banana' "
+                   "searchResults/select ! addSelected logToJournal ?gift gift ?giftRecipe done recipesTab ?advent10"},
+        {"testers", "@tester homeTab debugMenu/👤_Profile debugMenu/Show_daily_activity_breakdown ?dailyActivity "
+                    "dailyActivity/whatIf ?production"},
+    };
+    const QStringList part = qEnvironmentVariable("NOMIVO_TEST_PART", "1/1").split(u'/');
     QTest::addColumn<QString>("way");
-    QTest::newRow("home") << "openCalendar < lunch/more setQuantity ?foodDetails < water";
-    QTest::newRow("recipes") << "recipesTab ?dailyRecipe openFilters < dailyRecipe ?recipe < openMealPlan ?mealPlan";
-    QTest::newRow("activities") << "activity addActivity < < activity/add running ?duration '30' date date add "
-                                   "activity workout[1] ?edit edit";
-    QTest::newRow("meal") << "lunch mealRecap/foodRow ?foodDetails foodDetails/quantity ?quantityEditor < < "
-                             "mealRecap/favorite";
-    QTest::newRow("search") << "plus searchFood ?searchField 'xqzzk' ?nothingFound < 'banana' ?searchResults/foodRow "
-                               "searchResults/foodRow ?foodDetails < searchResults/select ?quantityEditor "
-                               "confirmQuantity searchTabs/segment[1] addSelected ?review";
-    QTest::newRow("trends") << "profileTab openWeight ?journal < nutritionCard ?journal < expenditureCard < "
-                               "calorieBalanceCard < stepsCard < waterCard";
-    QTest::newRow("profile") << "profileTab addWeight < settings recalculatePlan ?continue";
-    QTest::newRow("plan") << "profileTab settings wide:category1 calories < < macros < burnedCalories < < steps < < water < < "
-                           "wide:category2 diet < meals < allergies <";
-    QTest::newRow("person") << "profileTab settings narrow:profileDetails gender < age < height < trainings < narrow:< "
-                             "wide:category3 narrow:measurementUnits energyUnit < narrow:< narrow:thisDevice";
-    QTest::newRow("family") << "profileTab settings wide:category5 familyProfile aboutYou < updateWeight < "
-                             "caloriesBalance 2026-06-15";
+    for (int i = 0; const auto &[name, way] : ways) {
+        if (i++ % part.value(1).toInt() == part.value(0).toInt() - 1)
+            QTest::newRow(name) << way;
+    }
 }
 
-void Ways::walk(Stage &stage, const QString &way, const std::function<void(const QString &step)> &look)
+Ways::Surroundings::Surroundings(const QString &way)
+{
+    const QString beginning = way.section(u' ', 0, 0);
+    qputenv("NOMIVO_CAMERA", "/no/camera");
+    qunsetenv("NOMIVO_ANALYSIS_URL");
+    qunsetenv("NOMIVO_STORE_RECEIPT");
+    if (const QDate day = QDate::fromString(beginning.sliced(1), Qt::ISODate); day.isValid()) {
+        setting = {.now = day.startOfDay().addSecs(12 * 3600)};
+    } else if (beginning == u"@nobody") {
+        setting = {};
+    } else if (beginning == u"@wide") {
+        size = {1100, 760};
+    } else if (beginning == u"@tester") {
+        qputenv("NOMIVO_STORE_RECEIPT", "/x/sandboxReceipt");
+    } else if (beginning == u"@camera") {
+        const QString file = m_folder.filePath("seen.png");
+        printedCode("301762042299").save(file); // of a product that nobody knows
+        qputenv("NOMIVO_CAMERA", file.toUtf8());
+        // One photo can't be looked at, the next is without an end.
+        m_photos = std::make_unique<LocalBackend>(LocalBackend::Options());
+        m_photos->disturbances().add("/functions/analyzeImage", {.instead = BackendAnswer{503}});
+        m_photos->disturbances().add("/functions/analyzeImage", {.silent = true});
+        qputenv("NOMIVO_ANALYSIS_URL", m_photos->address().toString().toUtf8() + "/functions");
+    }
+}
+
+Ways::Surroundings::~Surroundings() = default;
+
+void Ways::walk(Stage &stage, const QString &way, const std::function<void(const QString &step)> &look, By hand)
 {
     look(QStringLiteral("home"));
     const bool isWide = stage.window()->width() > stage.window()->height();
     for (QString step : way.split(u' ', Qt::SkipEmptyParts)) {
-        if (step.startsWith(isWide ? u"narrow:" : u"wide:"))
+        if (step.startsWith(u'@') || step.startsWith(isWide ? u"narrow:" : u"wide:"))
             continue;
         step = step.section(u':', -1);
-        if (step.startsWith(u'\'')) {
-            stage.type(step.sliced(1).chopped(1));
-        } else if (step.startsWith(u'?')) {
-            stage.await(step.sliced(1));
-        } else if (step == u"<") {
-            stage.press(Qt::Key_Escape);
+        if (step == u"<" || step == u"!") {
+            stage.press(step == u"<" ? Qt::Key_Escape : Qt::Key_Return);
             continue;
-        } else {
-            stage.click(step);
         }
+        const bool isOpened = step.endsWith(u'>');
+        const QString name = (isOpened ? step.chopped(1) : QString(step)).replace(u'_', u' ');
+        if (step.startsWith(u'\''))
+            stage.type(name.sliced(1).chopped(1));
+        else if (step.startsWith(u'?'))
+            stage.await(name.sliced(1));
+        else if (hand == By::Keyboard)
+            Keyboard::press(stage, name, isOpened ? Qt::Key_Right : Qt::Key_Space);
+        else
+            stage.click(name);
         look(step);
     }
 }

@@ -48,6 +48,14 @@ private Q_SLOTS:
         for (const MealsScene::Plate &plate : scene.plates())
             QVERIFY(plate.at.y() > 150);
 
+        // Who wants no motion sees them where they come to lie.
+        MealsScene still(1);
+        still.setSize({393, 852});
+        still.drop(22);
+        still.settle();
+        QVERIFY(still.isAtRest());
+        QVERIFY(areInside(still, {393, 852}));
+
         const QVector<MealsScene::Plate> before = scene.plates();
         scene.drop(22);
         play(scene, 1);

@@ -88,7 +88,8 @@ private Q_SLOTS:
     void everyDay()
     {
         QFETCH(QString, way);
-        draw({.profile = "S1"}, [&](Stage &stage, const QSize &size) {
+        const Ways::Surroundings around(way);
+        draw(around.setting, [&](Stage &stage, const QSize &size) {
             stage.open(size);
             Ways::walk(stage, way, looker(stage));
         });

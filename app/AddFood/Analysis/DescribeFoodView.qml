@@ -71,8 +71,8 @@ NavPage {
                         root.finish()
                 }
                 Keys.onEnterPressed: root.finish()
-                KeyNavigation.priority: KeyNavigation.BeforeItem
-                KeyNavigation.tab: done
+                // A tab is no part of a meal.
+                Keys.onTabPressed: nextItemInFocusChain().forceActiveFocus(Qt.TabFocusReason)
                 FontMetrics { id: lines; font: editor.font }
                 AppText {
                     x: 16

@@ -61,6 +61,8 @@ FocusScope {
             height: 56
             radius: 16
             color: Theme.solid.label5
+            border.width: field.activeFocus ? 2 : 0
+            border.color: Theme.brand.brand500
 
             Item {
                 id: field
@@ -95,7 +97,7 @@ FocusScope {
                 }
                 Rectangle {
                     anchors { left: figure.right; leftMargin: 1; verticalCenter: parent.verticalCenter }
-                    visible: !editor.isPristine
+                    visible: !editor.isPristine && field.activeFocus
                     width: 2
                     height: 24
                     radius: 1
@@ -157,6 +159,8 @@ FocusScope {
                         required property string modelData
                         readonly property bool isChosen: modelData === editor.chosenName
                         readonly property bool isCurrent: index === Math.max(0, root.chosen)
+                        // What the arrows came to is chosen already: Return confirms the amount.
+                        readonly property bool leavesReturn: true
 
                         implicitWidth: Math.min(label.implicitWidth, 240) + 32
                         implicitHeight: 40
@@ -171,8 +175,9 @@ FocusScope {
                             if (!isCurrent)
                                 return
                             chips.reveal(chip)
-                            if (names.activeFocus || chips.activeFocus)
-                                forceActiveFocus(Qt.TabFocusReason)
+                            const before = Window.activeFocusItem
+                            if (before && before !== chip && before.parent === names)
+                                forceActiveFocus(before.focusReason)
                         }
 
                         contentItem: Item {

@@ -68,8 +68,6 @@ NavPage {
         spacing: 8
         model: root.viewModel.drafts
         keyNavigationEnabled: false
-        Keys.onUpPressed: flick(0, 900)
-        Keys.onDownPressed: flick(0, -900)
         header: Item { width: 1; height: 16 }
         footer: Item { width: 1; height: 16 }
 

@@ -4,8 +4,8 @@ import DesignSystem
 import TovuKoviUIKit
 import Nomivo.AddFood
 
-// A list of foods or favourite meals to pick from. By keyboard: the arrows move, Space picks the row, Return
-// adds it at once; up from the first row leads back to the field.
+// A list of foods or favourite meals to pick from. By keyboard: up and down move, Space picks the row, Return adds it at
+// once, the right arrow opens it; up from the first row leads back to the field.
 ListView {
     id: root
 
@@ -64,6 +64,7 @@ ListView {
     KeyNavigation.up: field
     KeyNavigation.priority: KeyNavigation.AfterItem
     Keys.onSpacePressed: viewModel.toggle(model, currentIndex)
+    Keys.onRightPressed: viewModel.open(model, currentIndex)
     Keys.onReturnPressed: viewModel.choose(model, currentIndex)
     Keys.onEnterPressed: viewModel.choose(model, currentIndex)
 }

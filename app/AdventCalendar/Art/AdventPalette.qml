@@ -8,5 +8,5 @@ QtObject {
     readonly property color card: "#de4d46"
     readonly property color badge: "#dc2f21"
     readonly property color photo: "#8f1e1a" // until it is there
-    readonly property color gold: "#ffb800"
+    readonly property color gold: "#ffd666"
 }

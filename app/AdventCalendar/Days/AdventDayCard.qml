@@ -20,7 +20,7 @@ PressScale {
     width: size
     height: column.height
     text: day.spoken
-    focusPolicy: opens ? Qt.StrongFocus : Qt.NoFocus
+    focusPolicy: ListView.isCurrentItem ? Qt.StrongFocus : Qt.ClickFocus
     onClicked: if (!opens && !Motion.reduced) no.restart()
     radius: size * 0.1
     Accessible.role: day.isUnlocked ? Accessible.Button : Accessible.StaticText

@@ -1,5 +1,6 @@
 import QtQuick
 import DesignSystem
+import TovuKoviUIKit
 import Nomivo.AdventCalendar
 
 // All days over one winter picture: what is yet to come shows it, an unlocked day covers it with its recipe. A
@@ -66,7 +67,9 @@ Item {
             onClicked: {
                 if (day.isUnlocked)
                     root.opened(day.id)
-                else if (!Motion.reduced)
+                else if (Motion.reduced)
+                    ToastQueue.showText(day.spoken, "lock.fill")
+                else
                     no.restart()
             }
             Shake { id: no; target: tile; offsets: [-5, 5, -4, 4, -2, 2, 0]; duration: 350 }

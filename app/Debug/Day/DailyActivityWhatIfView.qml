@@ -59,6 +59,7 @@ NavPage {
             value: field.value
             Accessible.name: field.title
             onMoved: field.moved(value)
+            FocusRing { shown: slider.visualFocus; radius: 8; gap: 0 }
         }
     }
     component Choice: Segments { width: parent.width; stretched: true }

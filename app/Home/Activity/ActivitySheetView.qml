@@ -26,7 +26,6 @@ NavStack {
             contentHeight: cards.height
             boundsBehavior: Flickable.DragOverBounds
 
-            FocusScroll { flickable: list }
             Column {
                 id: cards
                 x: 16

@@ -83,6 +83,7 @@ NavPage {
                 size: GlassButton.Regular
                 symbol: "plus"
                 text: qsTrId("Add water")
+                focus: true
                 autoRepeat: true
                 onClicked: root.viewModel.increment()
             }

@@ -58,7 +58,7 @@ OnboardingStep {
             text: qsTrId("onboarding.name.placeholder")
             font: field.font
             color: Theme.solid.neutral600
-            opacity: 0.6
+            opacity: 0.8
         }
     }
     Spacer { }

@@ -41,6 +41,7 @@ Item {
                 y: 4
                 width: parent.width - 32
                 height: parent.height - 16
+                FocusRing { shown: pager.activeFocus && cell.ListView.isCurrentItem; gap: -2 }
                 Column {
                     id: column
                     x: 16

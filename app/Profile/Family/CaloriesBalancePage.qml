@@ -45,7 +45,6 @@ NavPage {
         boundsBehavior: Flickable.DragOverBounds
         ScrollIndicator.vertical: ScrollIndicator { }
         onMovementStarted: glide.stop()
-        FocusScroll { flickable: list }
         NumberAnimation { id: glide; target: list; property: "contentY"; duration: Motion.reduced ? 0 : 250; easing.type: Easing.OutCubic }
 
         header: Column {

@@ -36,7 +36,7 @@ DishPage {
         }
         CarouselCell {
             width: parent.width
-            height: 312
+            height: 320
             itemWidth: 240
             model: root.details.recipes
             delegate: SmallRecipeCard {

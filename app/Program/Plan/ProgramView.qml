@@ -71,7 +71,6 @@ NavPage {
         boundsBehavior: Flickable.DragOverBounds
         cacheBuffer: 400
         ScrollIndicator.vertical: ScrollIndicator { }
-        FocusScroll { flickable: days }
 
         header: ListHead {
             list: days
@@ -79,6 +78,7 @@ NavPage {
             Column {
                 id: head
                 width: parent.width
+                topPadding: 8
                 spacing: 8
                 SectionTitle {
                     text: qsTrId("planning_mealPlan")

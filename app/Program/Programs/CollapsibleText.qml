@@ -10,12 +10,12 @@ PlainButton {
     readonly property bool isLong: words.height >= shortHeight
 
     implicitHeight: isLong && isCollapsed ? shortHeight : words.height
-    clip: true
     enabled: isLong
     Behavior on implicitHeight { EaseMotion { time: 200 } }
     onClicked: isCollapsed = !isCollapsed
 
     contentItem: Item {
+        clip: true
         AppText {
             id: words
             width: parent.width

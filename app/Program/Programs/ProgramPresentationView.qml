@@ -70,7 +70,7 @@ PicturePage {
     SectionTitle { visible: root.previews.length > 0; text: qsTrId("Program.presentation.tailorMealsPreview") }
     CarouselCell {
         width: root.width
-        height: 312
+        height: 320
         visible: root.previews.length > 0
         itemWidth: 240
         model: root.previews

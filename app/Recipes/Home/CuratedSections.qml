@@ -23,7 +23,6 @@ ListView {
     boundsBehavior: Flickable.DragOverBounds
     cacheBuffer: 400
     ScrollIndicator.vertical: ScrollIndicator { }
-    FocusScroll { flickable: root }
     PullToRefresh { flickable: root; isRefreshing: root.viewModel.isRefreshing; onPulled: root.pulled() }
 
     header: ListHead {
@@ -85,7 +84,7 @@ ListView {
         CarouselCell {
             visible: !row.section.isAdventCalendar
             width: parent.width
-            height: 312
+            height: 320
             margin: root.margin
             itemWidth: 240
             model: row.section.recipes

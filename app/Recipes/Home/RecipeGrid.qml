@@ -32,7 +32,6 @@ GridView {
     keyNavigationEnabled: false
     boundsBehavior: Flickable.DragOverBounds
     ScrollIndicator.vertical: ScrollIndicator { }
-    FocusScroll { flickable: root }
 
     delegate: Item {
         id: cell

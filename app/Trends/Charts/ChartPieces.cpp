@@ -55,7 +55,7 @@ void ChartPieces::addGoal(Chart &chart, double value, const QString &text, const
 {
     chart.marks.append(ChartLine{{{chart.x.lower, value}, {chart.x.upper, value}}, 1, color, 4, 3});
     if (!text.isEmpty())
-        chart.yTicks.append({value, text, true, color, false});
+        chart.yTicks.append({value, text, true, "Ink/goal", false});
 }
 
 void ChartPieces::addPoints(Chart &chart, const QPolygonF &points, const ChartColor &color,

@@ -111,7 +111,7 @@ Chart weightGraphChart(const WeightSeries &series, TrendChartStyle style,
         const double goal = displayValue(metric, *series.goalKg);
         ChartPieces::addGoal(chart, goal, {});
         if (isDetailed)
-            chart.notes.append({goal, numberText(metric, *series.goalKg), "Semantic/goal"});
+            chart.notes.append({goal, numberText(metric, *series.goalKg), "Ink/goal"});
     }
     if (picked) {
         const double x = series.position(*picked);

@@ -38,7 +38,6 @@ NavPage {
         boundsBehavior: Flickable.DragOverBounds
         cacheBuffer: 0
         ScrollIndicator.vertical: ScrollIndicator { }
-        FocusScroll { flickable: list }
         Component.onCompleted: positionViewAtBeginning()
 
         header: Item {

@@ -24,15 +24,13 @@ HomeCard {
         function onSheetChanged() { if (!root.coordinator.sheet) root.graph.finishLogging() }
     }
 
-    Item {
+    Column {
         width: root.availableWidth
-        implicitHeight: column.height
+        spacing: 12
 
-        Column {
-            id: column
+        Item {
             width: parent.width
-            spacing: 12
-
+            height: head.height
             PlainButton {
                 id: head
                 objectName: "openWeight"
@@ -49,25 +47,25 @@ HomeCard {
                     }
                     TrendSummaryView { id: summary; width: head.width; summary: root.graph.summary; emptyText: qsTrId("Trends.weight.noneOnDay"); Accessible.ignored: true }
                 }
-                FocusRing { shown: head.visualFocus; radius: 8 }
+                FocusRing { shown: head.visualFocus; radius: 14; gap: 8 }
             }
-            WeightChart {
-                width: parent.width
-                height: 160
-                graph: root.graph
-                onAddWanted: root.add()
+            GlassButton {
+                objectName: "addWeight"
+                anchors { right: parent.right; top: parent.top; margins: -4 }
+                size: GlassButton.Mini
+                symbol: root.graph.justLogged ? "checkmark" : "plus"
+                ink: root.graph.justLogged ? "white" : Theme.text.primary
+                fill: root.graph.justLogged ? Theme.brand.brand500 : Theme.surface.neutral100
+                text: qsTrId("Trends.add.accessibilityLabel")
+                onClicked: root.add()
             }
-            TrendFrequencyBar { width: parent.width; graph: root.graph }
         }
-        GlassButton {
-            objectName: "addWeight"
-            anchors { right: parent.right; top: parent.top; margins: -4 }
-            size: GlassButton.Mini
-            symbol: root.graph.justLogged ? "checkmark" : "plus"
-            ink: root.graph.justLogged ? "white" : Theme.text.primary
-            fill: root.graph.justLogged ? Theme.brand.brand500 : Theme.surface.neutral100
-            text: qsTrId("Trends.add.accessibilityLabel")
-            onClicked: root.add()
+        WeightChart {
+            width: parent.width
+            height: 160
+            graph: root.graph
+            onAddWanted: root.add()
         }
+        TrendFrequencyBar { width: parent.width; graph: root.graph }
     }
 }

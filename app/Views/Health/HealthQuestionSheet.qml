@@ -20,7 +20,6 @@ Sheet {
         contentHeight: column.height
         boundsBehavior: Flickable.DragOverBounds
 
-        FocusScroll { flickable: page }
         Column {
             id: column
             x: 16

@@ -115,7 +115,7 @@ AbstractButton {
             visible: root.showsSelectionIndicator
             name: root.isSelected ? "checkmark.circle.fill" : "circle"
             size: 24
-            color: root.isSelected ? Theme.brand.brand500 : Theme.kit.gray4
+            color: root.isSelected ? Theme.brand.brand500 : Theme.text.quaternary
         }
     }
     background: RoundedBox {

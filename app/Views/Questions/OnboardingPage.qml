@@ -56,7 +56,6 @@ FocusScope {
         interactive: contentHeight > height
         boundsBehavior: Flickable.StopAtBounds
 
-        FocusScroll { flickable: page }
         ColumnLayout {
             id: column
             x: root.horizontalPadding

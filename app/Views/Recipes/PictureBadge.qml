@@ -9,7 +9,7 @@ RoundedBox {
     implicitWidth: row.width + 20
     implicitHeight: 28
     radius: 14
-    color: "#80171618"
+    color: "#a6171618"
 
     Row {
         id: row

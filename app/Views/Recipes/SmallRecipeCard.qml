@@ -12,8 +12,9 @@ PressScale {
 
     text: [recipe.name, recipe.calories, recipe.duration].filter(part => part).join(", ")
     width: side
-    height: side + 8 + 64
+    height: side + 8 + 72
     enabled: !isLoading
+    focusPolicy: ListView.isCurrentItem ? Qt.StrongFocus : Qt.ClickFocus
 
     RecipePicture {
         width: root.side

@@ -164,6 +164,17 @@ void MealsScene::advance(double seconds)
     read();
 }
 
+void MealsScene::settle()
+{
+    constexpr double longest = 30;
+    const auto knock = std::exchange(onKnock, {});
+    const auto firstPlate = std::exchange(onFirstPlate, {});
+    for (double passed = 0; passed < longest && !isAtRest(); passed += stepTime)
+        advance(stepTime);
+    onKnock = knock;
+    onFirstPlate = firstPlate;
+}
+
 void MealsScene::step()
 {
     m_time += stepTime;

@@ -41,6 +41,8 @@ public:
     // Once; later calls do nothing. Plates need room to fall.
     void drop(int count);
     void advance(double seconds);
+    // All that is still to come happens at once, and in silence.
+    void settle();
     // Whether nothing moves any more.
     bool isAtRest() const;
     const QVector<Plate> &plates() const { return m_plates; }

@@ -2,6 +2,7 @@
 
 #include "MealTile.h"
 
+#include "DesignSystem/Motion/Motion.h"
 #include "DesignSystem/Painting/GraphicsCard.h"
 #include "WeeklyRecap/Sound/Feel.h"
 #include "WeeklyRecap/Store/RecapStore.h"
@@ -182,6 +183,8 @@ void MealsView::begin()
         prepare();
     if (m_isRunning && m_tiles.size() == m_count) {
         m_scene->drop(m_count);
+        if (Motion::isLessWanted())
+            m_scene->settle();
         wake();
     }
 }

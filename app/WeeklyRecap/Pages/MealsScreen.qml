@@ -18,6 +18,8 @@ RecapPage {
         store: root.store
         count: root.figures.count
         running: root.current && root.on
+        // Where pages don't glide, plates that are out of sight would stay painted.
+        visible: root.current || !Motion.reduced
         Accessible.ignored: true
         Component.onCompleted: preparation.start()
         Timer { id: preparation; interval: 700; onTriggered: parent.prepare() }

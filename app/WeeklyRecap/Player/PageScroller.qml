@@ -14,6 +14,7 @@ Flickable {
 
     // Scrolls by itself: on the way nothing counts.
     property bool isGuided: false
+    readonly property bool followsKeyboard: false
     property real start: 0
     property real speed: 0 // points a second
     property real lastY: 0
@@ -114,13 +115,19 @@ Flickable {
         const beyond = contentY < 0 || contentY > last
         contentY = Math.max(-80, Math.min(last + 80, contentY - by * (beyond ? 0.3 : 1)))
     }
-    function notch(way: int) {
+    // Within a long page. False at its end.
+    function scroll(way: int, by: real) : bool {
         const top = paging.top(settled)
         const end = paging.end(settled)
         const from = glide.running ? glide.to : contentY
-        if (way > 0 ? from < end - 1 : from > top + 1) {
-            begin()
-            glideTo(Math.max(top, Math.min(end, from + way * 160)), false)
+        if (way > 0 ? from >= end - 1 : from <= top + 1)
+            return false
+        begin()
+        glideTo(Math.max(top, Math.min(end, from + way * by)), false)
+        return true
+    }
+    function notch(way: int) {
+        if (scroll(way, 160)) {
             pause.restart()
         } else if (!pause.running && !isGuided) {
             pause.restart()
@@ -128,6 +135,21 @@ Flickable {
                 store.next()
             else
                 store.goBy(-1)
+        }
+    }
+    // What the keyboard reaches on a long page comes into view.
+    Connections {
+        target: root.Window.window
+        function onActiveFocusItemChanged() {
+            let item = root.Window.activeFocusItem
+            if (!item || item.visualFocus !== true || !root.paging.isLong(root.settled))
+                return
+            const place = item.mapToItem(root, Qt.rect(0, 0, item.width, item.height))
+            while (item && item !== root.contentItem)
+                item = item.parent
+            const way = place.y < 84 ? place.y - 84 : Math.max(0, place.y + place.height + 84 - root.height)
+            if (item && way !== 0)
+                root.scroll(Math.sign(way), Math.abs(way))
         }
     }
 }

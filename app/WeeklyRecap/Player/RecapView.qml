@@ -21,10 +21,12 @@ FocusScope {
 
     Keys.onPressed: event => {
         event.accepted = true
+        const byPage = event.key === Qt.Key_Space || event.key === Qt.Key_PageDown || event.key === Qt.Key_PageUp
+        // A page that is longer than the window is read to its end first.
         if (event.key === Qt.Key_Down || event.key === Qt.Key_Space || event.key === Qt.Key_PageDown)
-            store.next()
+            player.item.scroll(1, byPage) || store.next()
         else if (event.key === Qt.Key_Up || event.key === Qt.Key_PageUp)
-            store.goBy(-1)
+            player.item.scroll(-1, byPage) || store.goBy(-1)
         else if (event.key === Qt.Key_Escape)
             store.close()
         else if (event.key === Qt.Key_M)
@@ -34,6 +36,7 @@ FocusScope {
     }
 
     Loader {
+        id: player
         anchors.fill: parent
         focus: true
         Component.onCompleted: setSource(root.store.isStory ? "StoryPlayer.qml" : "SwipePlayer.qml", { store: root.store })

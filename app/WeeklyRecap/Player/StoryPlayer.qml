@@ -14,6 +14,12 @@ Item {
     readonly property bool hasWayOn: !["summary", "offline", "starterTip"].includes(kind)
     property string before: kind
 
+    function scroll(way: int, byPage: bool) : bool {
+        const y = Math.max(0, Math.min(reader.contentY + way * (byPage ? height * 0.8 : 160), reader.contentHeight - reader.height))
+        const moves = Math.abs(y - reader.contentY) > 1
+        reader.contentY = y
+        return moves
+    }
     function mark() {
         RecapFeel.muteEntrance(store.wasPlayed(kind))
         page.sourceComponent = null
@@ -37,24 +43,8 @@ Item {
     }
 
     RecapWash { anchors.fill: parent; kind: root.kind }
-    Flickable {
-        anchors { fill: parent; bottomMargin: root.hasWayOn ? 64 : 0 }
-        contentHeight: Math.max(height, page.item?.implicitHeight ?? 0)
-        boundsBehavior: Flickable.StopAtBounds
-        Loader {
-            id: page
-            width: parent.width
-            height: parent.height
-            onLoaded: if (!Motion.reduced) coming.start()
-            NumberAnimation on opacity { id: coming; from: 0; to: 1; duration: 220; running: false }
-        }
-    }
-    Component {
-        id: content
-        PageLoader { store: root.store; kind: root.kind; isStory: true }
-    }
-
     RowLayout {
+        z: 1 // The keyboard comes to it first.
         x: 16
         y: 14
         width: parent.width - 32
@@ -92,6 +82,24 @@ Item {
             onClicked: root.store.skipWeighIn()
         }
     }
+    Flickable {
+        id: reader
+        anchors { fill: parent; bottomMargin: root.hasWayOn ? 64 : 0 }
+        contentHeight: Math.max(height, page.item?.implicitHeight ?? 0)
+        boundsBehavior: Flickable.StopAtBounds
+        Loader {
+            id: page
+            width: parent.width
+            height: parent.height
+            onLoaded: if (!Motion.reduced) coming.start()
+            NumberAnimation on opacity { id: coming; from: 0; to: 1; duration: 220; running: false }
+        }
+    }
+    Component {
+        id: content
+        PageLoader { store: root.store; kind: root.kind; isStory: true }
+    }
+
     RowLayout {
         anchors { left: parent.left; right: parent.right; bottom: parent.bottom; margins: 20; bottomMargin: 10 }
         visible: root.hasWayOn

@@ -3,7 +3,7 @@ import QtQuick.Layouts
 import DesignSystem
 import Nomivo.WeeklyRecap
 
-// What lies over the pages: the way out, the sound, and the way on.
+// What lies over the upper edge of the pages: the way out, and the sound.
 Item {
     id: root
 
@@ -38,11 +38,5 @@ Item {
         symbol: RecapFeel.soundOn ? "speaker.wave.2.fill" : "speaker.slash.fill"
         text: RecapFeel.soundOn ? qsTrId("recap.sound.mute") : qsTrId("recap.sound.on")
         onClicked: RecapFeel.soundOn = !RecapFeel.soundOn
-    }
-    SwipeBottomBar {
-        anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom }
-        width: parent.width
-        store: root.store
-        covers: root.isLong
     }
 }

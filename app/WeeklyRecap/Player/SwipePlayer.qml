@@ -15,6 +15,7 @@ Item {
     // Around this page the others are built.
     property int middle: 0
 
+    function scroll(way: int, byPage: bool) : bool { return scroller.scroll(way, byPage ? height * 0.8 : 160) }
     function mark() {
         // Before the page asks for its sounds
         RecapFeel.muteEntrance(store.wasPlayed(store.currentPage))
@@ -84,6 +85,14 @@ Item {
         visible: opacity > 0
     }
 
+    SwipeChrome {
+        id: chrome
+        anchors.fill: parent
+        z: 1 // The keyboard comes to it first.
+        store: root.store
+        isLong: { paging.heights; return paging.isLong(root.settled) }
+        scrolled: { paging.heights; return scroller.contentY - paging.top(root.settled) }
+    }
     PageScroller {
         id: scroller
         anchors.fill: parent
@@ -131,10 +140,10 @@ Item {
         }
     }
 
-    SwipeChrome {
-        anchors.fill: parent
+    SwipeBottomBar {
+        anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom }
+        width: parent.width
         store: root.store
-        isLong: { paging.heights; return paging.isLong(root.settled) }
-        scrolled: { paging.heights; return scroller.contentY - paging.top(root.settled) }
+        covers: chrome.isLong
     }
 }

@@ -82,7 +82,12 @@ Item {
                 onClicked: root.pick(index)
                 Keys.onLeftPressed: root.pick(root.currentIndex - 1)
                 Keys.onRightPressed: root.pick(root.currentIndex + 1)
-                onChosenChanged: if (chosen && root.activeFocus) forceActiveFocus(Qt.TabFocusReason)
+                // The keyboard goes along with the choice.
+                onChosenChanged: {
+                    const before = Window.activeFocusItem
+                    if (chosen && before && before !== segment && before.parent === row)
+                        forceActiveFocus(before.focusReason)
+                }
 
                 contentItem: Item {
                     AppText {

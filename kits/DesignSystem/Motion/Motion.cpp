@@ -31,9 +31,14 @@ void Motion::setReduced(bool reduced)
     readSettings();
 }
 
+bool Motion::isLessWanted()
+{
+    return Settings::shared().value(reducedKey).toBool();
+}
+
 void Motion::readSettings()
 {
-    const bool reduced = Settings::shared().value(reducedKey).toBool();
+    const bool reduced = isLessWanted();
     if (reduced == m_reduced)
         return;
     m_reduced = reduced;

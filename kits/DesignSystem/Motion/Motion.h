@@ -27,6 +27,8 @@ class Motion : public QObject
 public:
     explicit Motion(QObject *parent = nullptr);
 
+    // The wish itself, for what isn't QML.
+    static bool isLessWanted();
     bool reduced() const { return m_reduced; }
     void setReduced(bool reduced);
 

@@ -53,12 +53,16 @@ AbstractButton {
         }
     }
     background: Item {
-        Rectangle {
+        Item {
+            readonly property real radius: 12
             anchors { fill: parent; leftMargin: 8; rightMargin: 8 }
-            radius: 12
-            color: Theme.kit.gray2
-            opacity: root.isHighlighted ? 0.5 : 0
-            Behavior on opacity { NumberAnimation { duration: Motion.reduced ? 0 : 200 } }
+            Rectangle {
+                anchors.fill: parent
+                radius: parent.radius
+                color: Theme.kit.gray2
+                opacity: root.isHighlighted ? 0.5 : 0
+                Behavior on opacity { NumberAnimation { duration: Motion.reduced ? 0 : 200 } }
+            }
             FocusRing { shown: root.ListView.isCurrentItem && root.ListView.view.activeFocus; gap: -2 }
         }
         Rectangle {

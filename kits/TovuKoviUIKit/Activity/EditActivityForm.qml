@@ -141,7 +141,8 @@ Flickable {
                     focusPolicy: Qt.StrongFocus
                     Accessible.description: root.viewModel.figures.displayDate
                     onClicked: {
-                        forceActiveFocus(Qt.OtherFocusReason)
+                        if (!activeFocus)
+                            forceActiveFocus(Qt.OtherFocusReason)
                         picker.isOpen = !picker.isOpen
                     }
                     contentItem: Item {

@@ -7,6 +7,7 @@ ListView {
     id: root
 
     required property real itemWidth
+    readonly property bool followsKeyboard: false
     property bool magnetismEnabled: true
     property real margin: 16
 
@@ -34,16 +35,8 @@ ListView {
     snapMode: magnetismEnabled ? ListView.SnapToItem : ListView.NoSnap
     keyNavigationEnabled: false
     cacheBuffer: 0
-    Keys.onLeftPressed: event => stepBy(event, -1)
-    Keys.onRightPressed: event => stepBy(event, 1)
+    Keys.forwardTo: CardKeys { list: root; onReached: index => root.show(index) }
     onDragStarted: glide.stop()
-
-    function stepBy(event, by) {
-        const next = elementIndex + by
-        event.accepted = next >= 0 && next < count
-        if (event.accepted)
-            show(next)
-    }
 
     NumberAnimation {
         id: glide
@@ -51,18 +44,6 @@ ListView {
         property: "contentX"
         duration: Motion.reduced ? 0 : 350
         easing.type: Easing.OutCubic
-    }
-
-    // A card that the keyboard reaches comes into view.
-    Connections {
-        target: root.Window.window
-        function onActiveFocusItemChanged() {
-            const item = root.Window.activeFocusItem
-            if (!item || item.visualFocus !== true || item.parent !== root.contentItem)
-                return
-            if (item.x < root.contentX || item.x + item.width > root.contentX + root.width)
-                root.show(Math.round(item.x / root.step))
-        }
     }
 
     // For a mouse without a wheel that turns sideways; made when there is one

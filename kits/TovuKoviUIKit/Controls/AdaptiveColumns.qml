@@ -25,7 +25,6 @@ Flickable {
     flickableDirection: Flickable.VerticalFlick
     boundsBehavior: Flickable.DragOverBounds
     ScrollIndicator.vertical: ScrollIndicator {}
-    FocusScroll { flickable: root }
 
     component Place: Item {
         property Item content

@@ -38,9 +38,9 @@ Item {
         anchors.fill: parent
         radius: 12
         color: root.isEditing ? Theme.brand.brand100 : Theme.solid.label5
-        opacity: root.isEditing || hover.hovered ? 1 : 0
+        opacity: field.activeFocus || root.isEditing || hover.hovered ? 1 : 0
         Behavior on opacity { NumberAnimation { duration: Motion.reduced ? 0 : 120 } }
-        FocusRing { shown: field.activeFocus && !field.editing; radius: 15 }
+        FocusRing { shown: field.activeFocus; gap: 0 }
     }
 
     RollingNumber {

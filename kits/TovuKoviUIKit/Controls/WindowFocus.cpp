@@ -1,8 +1,11 @@
 #include "WindowFocus.h"
 
+#include "KeyboardScroll.h"
+
 #include <QKeyEvent>
 #include <QQuickItem>
 #include <QQuickWindow>
+#include <algorithm>
 
 namespace {
 
@@ -16,17 +19,49 @@ void addHovered(QQuickItem *item, const QPointF &point, QList<QPointer<QQuickIte
         addHovered(child, point, controls);
 }
 
+// Lists make their rows as they come into view, and Tab follows the order in which they were made. Others whose parts
+// change places have a true property `readsInOrder`.
+void putInOrder(const QQuickItem *item)
+{
+    if (!item->isVisible())
+        return;
+    QList<QQuickItem *> children = item->childItems();
+    if ((item->parentItem() && item->parentItem()->inherits("QQuickItemView")) || item->property("readsInOrder").toBool()) {
+        const auto isBefore = [](const QQuickItem *a, const QQuickItem *b) {
+            return std::pair(a->y(), a->x()) < std::pair(b->y(), b->x());
+        };
+        if (!std::is_sorted(children.begin(), children.end(), isBefore)) {
+            std::stable_sort(children.begin(), children.end(), isBefore);
+            for (qsizetype i = 1; i < children.size(); ++i)
+                children.at(i)->stackAfter(children.at(i - 1));
+        }
+    }
+    for (const QQuickItem *child : std::as_const(children))
+        putInOrder(child);
+}
+
+// Controls have a ring around them when it was Tab that led there. Whoever works by keyboard needs it always.
+void showFocus(QQuickItem *item)
+{
+    if (!item->property("visualFocus").toBool())
+        item->setProperty("focusReason", Qt::TabFocusReason);
+}
+
 } // namespace
 
 WindowFocus::WindowFocus(QQuickWindow *window) : QObject(window), m_window(window)
 {
     window->installEventFilter(this);
-    m_scroll.setPropertyName("contentY");
-    m_scroll.setDuration(180);
-    m_scroll.setEasingCurve(QEasingCurve::OutCubic);
     connect(window, &QQuickWindow::activeFocusItemChanged, this, [this] {
-        if (m_tabPressed && m_window->activeFocusItem())
-            reveal(m_window->activeFocusItem());
+        QQuickItem *item = m_window->activeFocusItem();
+        if (item && m_isByKeyboard)
+            showFocus(item);
+        if (!item || !m_keyMoves)
+            return;
+        KeyboardScroll::reveal(item);
+        // What is typed now takes the place of the line.
+        if (item->inherits("QQuickTextInput"))
+            QMetaObject::invokeMethod(item, "selectAll");
     });
 }
 
@@ -41,7 +76,7 @@ bool WindowFocus::eventFilter(QObject *, QEvent *event)
     switch (event->type()) {
     case QEvent::MouseButtonPress:
     case QEvent::TouchBegin:
-        m_tabPressed = false;
+        m_keyMoves = m_isByKeyboard = false;
         release(static_cast<QPointerEvent *>(event)->point(0).scenePosition());
         m_clicked.clear();
         addHovered(m_window->contentItem(), static_cast<QPointerEvent *>(event)->point(0).scenePosition(),
@@ -50,15 +85,44 @@ bool WindowFocus::eventFilter(QObject *, QEvent *event)
     case QEvent::MouseMove:
         unlight(static_cast<QMouseEvent *>(event)->scenePosition());
         break;
-    case QEvent::KeyPress: {
-        const int key = static_cast<QKeyEvent *>(event)->key();
-        m_tabPressed = key == Qt::Key_Tab || key == Qt::Key_Backtab;
-        break;
-    }
+    case QEvent::KeyPress:
+        return pressKey(static_cast<QKeyEvent *>(event));
     default:
         break;
     }
     return false;
+}
+
+bool WindowFocus::pressKey(QKeyEvent *event)
+{
+    const int key = event->key();
+    const bool isTab = key == Qt::Key_Tab || key == Qt::Key_Backtab;
+    const bool isArrow = key >= Qt::Key_Home && key <= Qt::Key_PageDown; // those and what lies between them
+    m_keyMoves = isTab || isArrow;
+    m_isByKeyboard = m_isByKeyboard || m_keyMoves;
+    if (isTab) {
+        putInOrder(m_window->contentItem());
+        // It may be the only place to go to.
+        if (m_window->activeFocusItem())
+            showFocus(m_window->activeFocusItem());
+    }
+    return isArrow && !(event->modifiers() & ~Qt::KeypadModifier) && turnPage(event);
+}
+
+bool WindowFocus::turnPage(QKeyEvent *event)
+{
+    // Whoever has the keyboard comes first, then what lies around it. A pop-up would keep every key, also those that it
+    // has no use for; only menus know the arrows.
+    for (QQuickItem *item = m_window->activeFocusItem(); item; item = item->parentItem()) {
+        if (item->inherits("QQuickPopupItem") && !item->parent()->inherits("QQuickMenu"))
+            break;
+        event->accept();
+        QCoreApplication::sendEvent(item, event);
+        if (event->isAccepted())
+            return true;
+    }
+    KeyboardScroll::scroll(m_window, event->key());
+    return true;
 }
 
 void WindowFocus::release(const QPointF &point)
@@ -80,33 +144,5 @@ void WindowFocus::unlight(const QPointF &point)
             continue;
         QHoverEvent leave(QEvent::HoverLeave, {-1, -1}, m_window->mapToGlobal(point), {0, 0});
         QCoreApplication::sendEvent(control, &leave);
-    }
-}
-
-void WindowFocus::reveal(const QQuickItem *item)
-{
-    constexpr qreal margin = 24;
-    for (QQuickItem *around = item->parentItem(); around; around = around->parentItem()) {
-        if (!around->inherits("QQuickFlickable") ||
-            around->property("contentHeight").toReal() <= around->height())
-            continue;
-        const QRectF place = item->mapRectToItem(around, item->boundingRect());
-        const qreal above = place.top() - margin;
-        const qreal below = place.bottom() + margin - around->height();
-        const qreal scroll = above < 0 ? above : std::clamp(below, 0.0, std::max(0.0, above));
-        const qreal from = around->property("contentY").toReal();
-        const qreal first = around->property("originY").toReal() - around->property("topMargin").toReal();
-        const qreal last = std::max(first, first + around->property("topMargin").toReal() +
-                                               around->property("contentHeight").toReal() +
-                                               around->property("bottomMargin").toReal() - around->height());
-        const qreal to = std::clamp(from + scroll, first, last);
-        if (to == from)
-            return;
-        m_scroll.stop();
-        m_scroll.setTargetObject(around);
-        m_scroll.setStartValue(from);
-        m_scroll.setEndValue(to);
-        m_scroll.start();
-        return;
     }
 }

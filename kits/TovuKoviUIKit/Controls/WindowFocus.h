@@ -2,14 +2,15 @@
 
 #include <QObject>
 #include <QPointer>
-#include <QPropertyAnimation>
 
+class QKeyEvent;
 class QQuickItem;
 class QQuickWindow;
 
 // What Qt Quick leaves out about the focus of a window: a click beside a text field ends its editing (and
-// still reaches what lies under it), what is reached with the Tab key scrolls into view, and a button in a
-// sheet whose click opened something above it doesn't stay lit when the pointer leaves.
+// still reaches what lies under it), what the keyboard reaches scrolls into view and keys that nothing wants scroll the
+// page, a line of text that it comes to is selected, it can be seen where it is, Tab goes through lists in the order in which they are read, and a button in a sheet whose click opened
+// something above it doesn't stay lit when the pointer leaves.
 class WindowFocus : public QObject
 {
     Q_OBJECT
@@ -21,12 +22,13 @@ protected:
 
 private:
     explicit WindowFocus(QQuickWindow *window);
+    bool pressKey(QKeyEvent *event);
+    bool turnPage(QKeyEvent *event);
     void release(const QPointF &point);
-    void reveal(const QQuickItem *item);
     void unlight(const QPointF &point);
 
     QQuickWindow *m_window;
-    QPropertyAnimation m_scroll;
     QList<QPointer<QQuickItem>> m_clicked; // the controls below the last click
-    bool m_tabPressed = false;
+    bool m_keyMoves = false;     // by the key that is being pressed
+    bool m_isByKeyboard = false; // since the last click
 };

@@ -43,13 +43,10 @@ FocusScope {
         bottomLeftRadius: 0
         bottomRightRadius: 0
     }
-    Item {
-        id: body
-        anchors { fill: parent; topMargin: root.extendsBelowBar ? 0 : root.barHeight }
-        clip: root.flickable !== null
-    }
+    // The keyboard comes to it before the content.
     NavBar {
         id: bar
+        z: 1
         width: parent.width
         visible: root.showsBar
         title: root.title
@@ -58,5 +55,10 @@ FocusScope {
         scrolled: root.scrolledBy > 0
         showsBack: root.canGoBack && root.StackView.index > 0
         onBack: root.StackView.view.back()
+    }
+    Item {
+        id: body
+        anchors { fill: parent; topMargin: root.extendsBelowBar ? 0 : root.barHeight }
+        clip: root.flickable !== null
     }
 }

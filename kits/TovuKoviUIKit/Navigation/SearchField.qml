@@ -16,7 +16,7 @@ TextField {
     verticalAlignment: TextInput.AlignVCenter
     font: Typography.face("medium", 16 + Theme.textGrowth)
     color: Theme.kit.gray9
-    placeholderTextColor: Theme.kit.gray6
+    placeholderTextColor: Theme.kit.gray7
     selectionColor: Theme.brand.brand500
     selectedTextColor: Theme.text.contrast
     selectByMouse: true
@@ -41,7 +41,7 @@ TextField {
         anchors.verticalCenter: parent.verticalCenter
         name: "Common/search-ico"
         size: 20
-        color: Theme.kit.gray6
+        color: Theme.kit.gray7
     }
     IconButton {
         id: clear

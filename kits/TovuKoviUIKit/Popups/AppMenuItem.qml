@@ -60,6 +60,7 @@ MenuItem {
     background: Rectangle {
         radius: 10
         color: root.highlighted || root.down ? Theme.solid.label5 : "transparent"
+        FocusRing { shown: root.visualFocus; gap: -2 }
     }
 
     Component {

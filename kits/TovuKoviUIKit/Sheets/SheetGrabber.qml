@@ -4,6 +4,8 @@ import DesignSystem
 
 // The small bar at the top of a sheet that has two heights. A click or a key changes between them.
 AbstractButton {
+    id: root
+
     property bool raised: false
 
     width: 64
@@ -22,6 +24,6 @@ AbstractButton {
         }
     }
     background: Item {
-        FocusRing { gap: -2 }
+        FocusRing { shown: root.visualFocus; gap: -2 }
     }
 }

@@ -113,7 +113,7 @@ Chart WeightTrendFigures::chart(double seconds) const
                                  .paint = "Semantic/goal",
                                  .dash = 5,
                                  .space = 4});
-    chart.notes = {{target, targetText, "Semantic/goal"}};
+    chart.notes = {{target, targetText, "Ink/goal"}};
 
     // Slow, quick, slow: it takes a little more than a second.
     const double way = std::clamp(seconds / 1.2, 0.0, 1.0);

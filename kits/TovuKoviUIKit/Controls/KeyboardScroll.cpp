@@ -1,0 +1,174 @@
+#include "KeyboardScroll.h"
+
+#include "DesignSystem/Motion/Motion.h"
+
+#include <QPropertyAnimation>
+#include <QQuickWindow>
+#include <algorithm>
+
+namespace {
+
+constexpr qreal line = 80;
+constexpr qreal margin = 24; // what is reached shows a little of its neighbours
+
+// One direction of a Flickable: how far it has scrolled, and how far it can.
+class Way
+{
+public:
+    Way(QQuickItem *page, bool isVertical) : m_page(page), m_isVertical(isVertical)
+    {
+        const auto value = [&](const char *vertical, const char *horizontal) {
+            return page->property(isVertical ? vertical : horizontal).toReal();
+        };
+        const qreal before = value("topMargin", "leftMargin");
+        length = isVertical ? page->height() : page->width();
+        first = value("originY", "originX") - before;
+        last = std::max(first, first + before + value("contentHeight", "contentWidth") +
+                                   value("bottomMargin", "rightMargin") - length);
+        now = value("contentY", "contentX");
+    }
+    qreal place(qreal wanted) const { return std::clamp(wanted, first, last); }
+    void go(qreal wanted) const
+    {
+        const QLatin1StringView name(m_isVertical ? "contentY" : "contentX");
+        delete m_page->findChild<QPropertyAnimation *>(name, Qt::FindDirectChildrenOnly);
+        const qreal to = place(wanted);
+        if (to == now)
+            return;
+        if (Motion::isLessWanted()) {
+            m_page->setProperty(name.data(), to);
+            return;
+        }
+        auto *motion = new QPropertyAnimation(m_page, name.data(), m_page);
+        motion->setObjectName(name);
+        motion->setDuration(180);
+        motion->setEasingCurve(QEasingCurve::OutCubic);
+        motion->setEndValue(to);
+        motion->start(QAbstractAnimation::DeleteWhenStopped);
+    }
+
+    qreal now;
+    qreal first;
+    qreal last;
+    qreal length;
+
+private:
+    QQuickItem *m_page;
+    bool m_isVertical;
+};
+
+bool follows(const QQuickItem *item)
+{
+    const QVariant own = item->property("followsKeyboard");
+    return item->inherits("QQuickFlickable") && (!own.isValid() || own.toBool());
+}
+
+// The page that most can be seen of.
+void findPage(QQuickItem *item, QQuickItem *&found, qreal &largest)
+{
+    if (!item->isVisible() || item->opacity() == 0)
+        return;
+    if (follows(item) && Way(item, true).last > Way(item, true).first + 1) {
+        const QRectF seen = item->mapRectToScene(item->boundingRect()) & QRectF({}, item->window()->size());
+        if (seen.width() * seen.height() > largest) {
+            largest = seen.width() * seen.height();
+            found = item;
+        }
+        return;
+    }
+    for (QQuickItem *child : item->childItems()) {
+        if (!child->inherits("QQuickOverlay"))
+            findPage(child, found, largest);
+    }
+}
+
+QQuickItem *pageOf(QQuickItem *item)
+{
+    for (; item; item = item->parentItem()) {
+        QQuickItem *found = nullptr;
+        qreal largest = 0;
+        if (follows(item) && Way(item, true).last > Way(item, true).first + 1)
+            return item;
+        // A button beside the page scrolls it as well, but none behind its sheet.
+        if (!item->parentItem() || item->parentItem()->inherits("QQuickOverlay")) {
+            findPage(item, found, largest);
+            return found;
+        }
+    }
+    return nullptr;
+}
+
+// Where the page has to stand for the item, which is now seen at this place of it.
+qreal whereSeen(const QQuickItem *item, QQuickItem *page, const Way &way, const QRectF &place)
+{
+    const auto wanted = [&way](qreal from, const QRectF &at) {
+        const qreal above = at.top() - margin;
+        const qreal below = at.bottom() + margin - way.length;
+        return way.place(from + (above < 0 ? above : std::clamp(below, 0.0, std::max(0.0, above))));
+    };
+    qreal y = wanted(way.now, place);
+    if (y == way.now || page->inherits("QQuickItemView"))
+        return y;
+    // Of two columns, one may stay in view while the page scrolls on for a while.
+    qreal before = way.now;
+    for (int i = 0; i < 30 && y != before; ++i) {
+        page->setProperty("contentY", y);
+        before = std::exchange(y, wanted(y, item->mapRectToItem(page, QRectF({}, item->size()))));
+    }
+    page->setProperty("contentY", way.now);
+    return y;
+}
+
+} // namespace
+
+void KeyboardScroll::reveal(const QQuickItem *item)
+{
+    QRectF place = item->mapRectToScene(QRectF({}, item->size()));
+    for (QQuickItem *around = item->parentItem(); around; around = around->parentItem()) {
+        if (!follows(around))
+            continue;
+        const QRectF seen = around->mapRectFromScene(place);
+        const Way down(around, true);
+        const qreal y = whereSeen(item, around, down, seen);
+        down.go(y);
+        place.translate(0, down.now - y);
+        if (seen.left() >= 0 && seen.right() <= around->width())
+            continue;
+        const Way right(around, false);
+        const qreal x = right.place(right.now + (seen.left() < 0 ? seen.left() - margin
+                                                                 : seen.right() + margin - right.length));
+        right.go(x);
+        place.translate(right.now - x, 0);
+    }
+}
+
+bool KeyboardScroll::scroll(const QQuickWindow *window, int key)
+{
+    QQuickItem *const page = window->activeFocusItem() ? pageOf(window->activeFocusItem()) : nullptr;
+    if (!page)
+        return false;
+    const Way way(page, true);
+    const qreal length = way.length - page->property("topMargin").toReal() - line / 2;
+    switch (key) {
+    case Qt::Key_Up:
+        way.go(way.now - line);
+        return true;
+    case Qt::Key_Down:
+        way.go(way.now + line);
+        return true;
+    case Qt::Key_PageUp:
+        way.go(way.now - length);
+        return true;
+    case Qt::Key_PageDown:
+        way.go(way.now + length);
+        return true;
+    case Qt::Key_Home:
+        way.go(way.first);
+        return true;
+    case Qt::Key_End:
+        way.go(way.last);
+        return true;
+    default:
+        return false;
+    }
+}

@@ -1,0 +1,47 @@
+#include "tests/Stage/Access.h"
+#include "tests/Stage/Stage.h"
+
+#include "WeeklyRecap/Debug/RecapDebugModel.h"
+
+// Every page of a recap is there for everybody, in both players.
+class EveryPageTest : public QObject
+{
+    Q_OBJECT
+
+private Q_SLOTS:
+    void isThereForEverybody_data()
+    {
+        QTest::addColumn<QString>("profile");
+        QTest::addColumn<bool>("isStory");
+        QTest::newRow("swipe") << "S3" << false;
+        QTest::newRow("story") << "S3" << true;
+        QTest::newRow("first days") << "S5" << false;
+        QTest::newRow("eats little") << "S4" << false;
+        QTest::newRow("offline") << "S13" << false;
+    }
+    void isThereForEverybody()
+    {
+        QFETCH(QString, profile);
+        QFETCH(bool, isStory);
+        Stage stage;
+        stage.show(R"(import Nomivo.WeeklyRecap
+            Item {
+                readonly property RecapDebugModel model: RecapDebugModel { }
+                RecapPresentation { store: parent.model.store }
+            })");
+        auto *model = stage.root()->property("model").value<RecapDebugModel *>();
+        model->setProfile(profile);
+        model->setStory(isStory);
+        model->open(false);
+        RecapStore &recap = *model->store();
+        for (int i = 0; i < recap.pages()->count(); ++i) {
+            recap.goTo(i);
+            verifyAccess(stage, recap.currentPage());
+        }
+        stage.press(Qt::Key_Escape);
+        stage.awaitEnd("closeRecap");
+    }
+};
+
+QTEST_MAIN(EveryPageTest)
+#include "tst_EveryPage.moc"
