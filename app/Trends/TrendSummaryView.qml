@@ -18,13 +18,12 @@ Item {
         id: column
         width: parent.width
         spacing: 4
-        AppText {
+        FittingText {
             objectName: "period"
             width: parent.width
             text: root.summary.period || " "
             style: "callout"
             color: Theme.text.secondary
-            elide: Text.ElideRight
             Accessible.ignored: true
         }
         TrendFigure {
@@ -35,9 +34,10 @@ Item {
         }
         Item {
             width: parent.width
-            height: 20
-            AppText {
+            height: 20 + Theme.textGrowth
+            FittingText {
                 objectName: "goal"
+                width: parent.width - status.width - 8
                 anchors.verticalCenter: parent.verticalCenter
                 text: root.summary.goal
                 style: "callout"
@@ -45,6 +45,7 @@ Item {
                 Accessible.ignored: true
             }
             TrendStatusLabel {
+                id: status
                 objectName: "status"
                 anchors { right: parent.right; verticalCenter: parent.verticalCenter }
                 status: root.summary.status

@@ -805,7 +805,7 @@ Notez 3 jours pour obtenir le bilan complet.</numerusform>
             <translation>**%1 de ses calories viennent des protéines**, plus que les %2 de votre semaine. Le refaire deux fois la semaine prochaine relève facilement votre moyenne.</translation>
         </message>
         <message id="recap.topMeal.above.energy">
-            <translation>**%1 de son énergie viennent des protéines**, plus que les %2 de votre semaine. Le refaire deux fois la semaine prochaine relève facilement votre moyenne.</translation>
+            <translation>**%1 de son énergie vient des protéines**, plus que les %2 de votre semaine. Le refaire deux fois la semaine prochaine relève facilement votre moyenne.</translation>
         </message>
         <message id="recap.topMeal.light">
             <translation>Glucides, protéines et lipides équilibrés pour %1 : une valeur sûre les jours où vous voulez manger léger.</translation>
@@ -814,7 +814,7 @@ Notez 3 jours pour obtenir le bilan complet.</numerusform>
             <translation>%1 de ses calories viennent des protéines. Une bonne base pour des repas plus complets.</translation>
         </message>
         <message id="recap.topMeal.low.energy">
-            <translation>%1 de son énergie viennent des protéines. Une bonne base pour des repas plus complets.</translation>
+            <translation>%1 de son énergie vient des protéines. Une bonne base pour des repas plus complets.</translation>
         </message>
         <message id="recap.topMeal.main">
             <translation>Glucides, protéines et lipides équilibrés dans une assiette : un plat sûr à refaire la semaine prochaine.</translation>

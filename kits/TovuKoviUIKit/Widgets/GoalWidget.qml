@@ -100,6 +100,7 @@ Item {
                 width: root.width - 28
                 text: root.goal ? root.goal.value + "/" + root.goal.goal : qsTrId("KoviBundle.widget.enableHealth")
                 style: root.goal ? "title3" : "subheadline2"
+                minimumPixelSize: 12
             }
         }
     }
