@@ -53,6 +53,7 @@ private Q_SLOTS:
     void whatWaitsOutlivesTheProgram()
     {
         m_received.clear();
+        m_service.name = "other"; // what the one before has sent may still wait for its answer
         std::make_unique<UploadingEventSink>(m_service)->send({{"n", 1}});
         UploadingEventSink next(m_service);
         next.flush();

@@ -61,7 +61,7 @@ private Q_SLOTS:
         center.add({"b", "Now", "1 < 2", Clock::now()});
         QTRY_COMPARE(m_desktop->titles(), QStringList{"Now"});
         QCOMPARE(m_desktop->shown().constFirst().body, "1 &lt; 2");
-        QVERIFY(center.hasBadge());
+        QTRY_VERIFY(center.hasBadge());
     }
 
     // Also over a night in which the clocks change, and after a restart.

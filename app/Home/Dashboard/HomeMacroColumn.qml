@@ -22,12 +22,12 @@ Column {
         elide: Text.ElideRight
         Accessible.ignored: true
     }
-    Rectangle {
+    RoundedBox {
         width: parent.width
         height: 6
         radius: 3
         color: Theme.surface.neutral300
-        Rectangle {
+        RoundedBox {
             width: parent.width * Math.max(0, Math.min(1, root.progress))
             height: parent.height
             radius: 3
