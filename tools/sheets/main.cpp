@@ -5,6 +5,7 @@
 #include "Models/MockMode.h"
 #include "system/Storage/Settings.h"
 
+#include <QDir>
 #include <QPainter>
 #include <QTest>
 
@@ -36,6 +37,7 @@ class Sheets : public QObject
         if (m_pictures.isEmpty())
             return;
         const QString folder = qEnvironmentVariable("NOMIVO_SHOTS", ".") + u'/';
+        QDir().mkpath(folder);
         if (qEnvironmentVariableIsSet("NOMIVO_EACH")) {
             for (int i = 0; i < m_pictures.size(); ++i)
                 m_pictures[i].image.save(QStringLiteral("%1%2-%3.png").arg(folder, name).arg(i, 2, 10, QChar(u'0')));
@@ -66,14 +68,15 @@ class Sheets : public QObject
     void draw(const StageSetting &setting, const std::function<void(Stage &, const QSize &)> &walk)
     {
         const QString asked = qEnvironmentVariable("NOMIVO_LOOK");
-        for (const char *kind : {"narrow", "small", "wide"}) {
+        for (const auto &[kind, size] : {std::pair("narrow", QSize(393, 852)), std::pair("small", QSize(360, 640)),
+                                         std::pair("wide", QSize(1280, 860))}) {
             for (const char *appearance : {"light", "dark"}) {
                 const QString look = QString::fromLatin1(kind) + u'-' + QString::fromLatin1(appearance);
                 if (!look.contains(asked))
                     continue;
                 Stage stage(setting);
                 Settings::shared().set("appearance", appearance);
-                walk(stage, look.startsWith(u'n') ? QSize(393, 852) : look.startsWith(u's') ? QSize(360, 640) : QSize(1280, 860));
+                walk(stage, size);
                 paint(look + u'-' + QString::fromUtf8(QTest::currentDataTag()));
             }
         }
@@ -101,10 +104,12 @@ private Q_SLOTS:
         QTest::addColumn<QDate>("day");
         QTest::addColumn<QString>("way");
         const QDate today = Stage::today;
-        QTest::newRow("new") << "" << today << "plus describeFood < plus takePhoto < plus scanBarcode < plus searchFood "
-                                               "searchTabs/segment[1] < profileTab openWeight < nutritionCard < stepsCard";
-        QTest::newRow("new-recipes") << "" << today << "recipesTab favoriteRecipes < openMealPlan changeProgram program[1] currentProgram < "
-                                                       "plannedMeal";
+        QTest::newRow("new") << "" << today
+                             << "plus describeFood < plus takePhoto < plus scanBarcode < plus searchFood "
+                                "searchTabs/segment[1] < profileTab openWeight < nutritionCard < stepsCard";
+        QTest::newRow("new-recipes") << "" << today
+                                     << "recipesTab favoriteRecipes < openMealPlan changeProgram program[1] "
+                                        "currentProgram < plannedMeal";
         QTest::newRow("recap") << "S1" << today << "recapCard startRecap nextPage nextPage nextPage nextPage nextPage "
                                                    "nextPage nextPage nextPage nextPage";
         QTest::newRow("advent") << "" << QDate(2026, 12, 3) << "adventBanner letsGo allDays";

@@ -43,8 +43,8 @@ protected:
         const std::optional<double> value = data.value(shownDay());
         // A day that isn't over pulls at the average.
         const Day *today = data.find(Clock::today());
-        return {metric(), periodText(today && today->hasValue() ? "Trends.weekAverage.withToday" : "Trends.weekAverage"),
-                value, data.goal,
+        const bool hasToday = today && today->hasValue();
+        return {metric(), periodText(hasToday ? "Trends.weekAverage.withToday" : "Trends.weekAverage"), value, data.goal,
                 value ? ::status(metric(), *value, m_goals) : TrendStatus()};
     }
     // The shown day, or what the figure of the week is.
