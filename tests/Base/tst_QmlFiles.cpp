@@ -1,6 +1,7 @@
 #include <QDirIterator>
 #include <QQmlComponent>
 #include <QQmlEngine>
+#include <QRegularExpression>
 #include <QTest>
 
 // Screens are read when they are opened: one that names a type that is gone would only be missed then.
@@ -32,6 +33,20 @@ private Q_SLOTS:
         faults.removeDuplicates();
         QVERIFY2(faults.isEmpty(), qPrintable(faults.join(u'\n')));
         QVERIFY(count > 300);
+    }
+
+    // "{ list.count; return list.first() }" follows the count here. Compiled ahead of time, as people get it,
+    // it doesn't: what isn't used isn't read.
+    void nothingIsReadInVain()
+    {
+        const QRegularExpression unused(QStringLiteral("\\{\\s*[\\w.]+;\\s*return\\b.*"));
+        for (QDirIterator files(":/qt/qml", {"*.qml"}, QDir::Files, QDirIterator::Subdirectories);
+             files.hasNext();) {
+            QFile file(files.next());
+            QVERIFY(file.open(QIODevice::ReadOnly));
+            const auto found = unused.match(QString::fromUtf8(file.readAll()));
+            QVERIFY2(!found.hasMatch(), qPrintable(file.fileName() + u' ' + found.captured()));
+        }
     }
 };
 

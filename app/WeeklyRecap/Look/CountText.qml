@@ -30,16 +30,16 @@ Item {
 
     Entrance { id: way; page: root.page; time: 900 }
     FontMetrics { id: metrics; font: Typography.face(root.face, root.size + Theme.textGrowth) }
+    TextMetrics { id: digit; font: metrics.font; text: "0" } // as wide as any
 
     Row {
         id: row
-        readonly property real digitWidth: { metrics.height; return metrics.advanceWidth("0") } // as wide as any
         Repeater {
             model: root.text.length
             Text {
                 required property int index
                 readonly property string letter: root.text.charAt(index)
-                width: letter >= "0" && letter <= "9" ? row.digitWidth : implicitWidth
+                width: letter >= "0" && letter <= "9" ? digit.advanceWidth : implicitWidth
                 text: letter
                 textFormat: Text.PlainText
                 font: metrics.font

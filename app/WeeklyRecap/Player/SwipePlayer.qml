@@ -73,7 +73,7 @@ Item {
     // The tints of both pages while one gives way to the other
     RecapWash {
         readonly property real y0: scroller.contentY
-        readonly property int place: { paging.heights; return paging.pageAbove(Math.max(0, y0)) }
+        readonly property int place: paging.heights.length > 0 ? paging.pageAbove(Math.max(0, y0)) : 0
         id: wash
         anchors.fill: parent
         kind: root.kindOf(place, pages.count)
@@ -81,7 +81,7 @@ Item {
     RecapWash {
         anchors.fill: parent
         kind: root.kindOf(wash.place + 1, pages.count)
-        opacity: { paging.heights; return paging.turned(wash.y0) }
+        opacity: paging.heights.length > 0 ? paging.turned(wash.y0) : 0
         visible: opacity > 0
     }
 
@@ -90,8 +90,8 @@ Item {
         anchors.fill: parent
         z: 1 // The keyboard comes to it first.
         store: root.store
-        isLong: { paging.heights; return paging.isLong(root.settled) }
-        scrolled: { paging.heights; return scroller.contentY - paging.top(root.settled) }
+        isLong: paging.heights.length > 0 && paging.isLong(root.settled)
+        scrolled: paging.heights.length > 0 ? scroller.contentY - paging.top(root.settled) : 0
     }
     PageScroller {
         id: scroller

@@ -68,7 +68,7 @@ FocusScope {
             model: drawing.textCount
             Text {
                 required property int index
-                readonly property chartText place: { drawing.plot; return drawing.text(index) }
+                readonly property chartText place: drawing.text(drawing.plot.width > 0 ? index : -1)
                 x: place.x
                 y: place.y
                 text: place.text
@@ -85,13 +85,13 @@ FocusScope {
             model: root.picks && drawing.isHeard ? drawing.chart.placeCount : 0
             Item {
                 required property int index
-                readonly property rect place: { drawing.plot; return drawing.placeRect(index) }
+                readonly property rect place: drawing.plot.width > 0 ? drawing.placeRect(index) : Qt.rect(0, 0, 0, 0)
                 x: place.x
                 y: place.y
                 width: place.width
                 height: place.height
                 Accessible.role: Accessible.StaticText
-                Accessible.name: { drawing.chart; return root.spoken(drawing.place(index)) }
+                Accessible.name: index < drawing.chart.placeCount ? root.spoken(drawing.place(index)) : ""
             }
         }
         Loader {
