@@ -33,7 +33,7 @@ Item {
             text: root.title
             style: "calloutEmphasized"
             wrapMode: Text.Wrap
-            maximumLineCount: 2
+            maximumLineCount: 5
             elide: Text.ElideRight
         }
         AppText {
@@ -42,7 +42,7 @@ Item {
             style: "subheadline"
             color: Theme.text.secondary
             wrapMode: Text.Wrap
-            maximumLineCount: 2
+            maximumLineCount: 5
             elide: Text.ElideRight
         }
     }

@@ -32,7 +32,7 @@ Item {
                 required property nutritionRow modelData
 
                 width: list.width
-                height: modelData.isHeader ? 40 : 44
+                height: Math.max(modelData.isHeader ? 40 : 44, name.height + 12)
                 Accessible.role: Accessible.StaticText
                 Accessible.name: modelData.name + " " + modelData.value
 
@@ -51,7 +51,7 @@ Item {
                     style: row.modelData.isHeader ? "title3Emphasized"
                            : row.modelData.isSubRow ? "callout" : "calloutEmphasized"
                     color: row.modelData.isSubRow ? Theme.text.secondary : Theme.text.primary
-                    elide: Text.ElideRight
+                    wrapMode: Text.Wrap
                     Accessible.ignored: true
                 }
                 AppText {

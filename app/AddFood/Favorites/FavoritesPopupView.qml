@@ -43,7 +43,6 @@ NavPage {
             color: Theme.text.secondary
             horizontalAlignment: Text.AlignHCenter
             wrapMode: Text.Wrap
-            maximumLineCount: 2
         }
         Item { width: 1; height: 1 }
         AppButton {

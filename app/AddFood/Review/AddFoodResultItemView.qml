@@ -55,7 +55,7 @@ Item {
                 text: root.food.name
                 style: "calloutEmphasized"
                 wrapMode: Text.Wrap
-                maximumLineCount: 2
+                maximumLineCount: 5
                 elide: Text.ElideRight
                 Accessible.ignored: true
             }

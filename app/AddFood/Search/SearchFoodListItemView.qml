@@ -57,7 +57,7 @@ Item {
             text: root.row.name
             style: "calloutEmphasized"
             wrapMode: Text.Wrap
-            maximumLineCount: 2
+            maximumLineCount: 5
             elide: Text.ElideRight
         }
         AppText {

@@ -34,17 +34,11 @@ DishPage {
             Accessible.role: Accessible.Heading
             Accessible.name: text
         }
-        CarouselCell {
+        RecipeRow {
             width: parent.width
-            height: 320
-            itemWidth: 240
+            cardName: "mealRecipe"
             model: root.details.recipes
-            delegate: SmallRecipeCard {
-                required property recipeCard modelData
-                objectName: "mealRecipe"
-                recipe: modelData
-                onClicked: root.recipeClicked(root.details.recipe(recipe.id))
-            }
+            onRecipeClicked: id => root.recipeClicked(root.details.recipe(id))
         }
     }
 

@@ -68,17 +68,11 @@ PicturePage {
     SectionTitle { text: qsTrId("Program.presentation") }
     CollapsibleText { x: 16; width: root.width - 32; text: root.program.description }
     SectionTitle { visible: root.previews.length > 0; text: qsTrId("Program.presentation.tailorMealsPreview") }
-    CarouselCell {
+    RecipeRow {
         width: root.width
-        height: 320
         visible: root.previews.length > 0
-        itemWidth: 240
         model: root.previews
-        delegate: SmallRecipeCard {
-            required property recipeCard modelData
-            recipe: modelData
-            onClicked: root.coordinator.show("recipe", { recipeId: recipe.id, origin: "program meal" })
-        }
+        onRecipeClicked: id => root.coordinator.show("recipe", { recipeId: id, origin: "program meal" })
     }
     SectionTitle { text: qsTrId("Program.presentation.inludedInPlan") }
     Included {

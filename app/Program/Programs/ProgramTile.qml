@@ -26,7 +26,7 @@ PressScale {
             width: parent.width - 32
             spacing: 2
             AppText { width: parent.width; text: root.program.name; style: "title2"; color: "white"; elide: Text.ElideRight }
-            AppText { width: parent.width; text: root.program.subtitle; style: "callout"; color: "#e6ffffff"; elide: Text.ElideRight }
+            AppText { width: parent.width; text: root.program.subtitle; style: "callout"; color: "#e6ffffff"; wrapMode: Text.Wrap }
         }
         Rectangle {
             anchors { right: parent.right; top: parent.top; margins: 16 }

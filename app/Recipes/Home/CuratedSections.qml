@@ -81,19 +81,13 @@ ListView {
             Accessible.role: Accessible.Heading
             Accessible.name: text
         }
-        CarouselCell {
+        RecipeRow {
             visible: !row.section.isAdventCalendar
             width: parent.width
-            height: 320
             margin: root.margin
-            itemWidth: 240
+            cardName: "recipeCard"
             model: row.section.recipes
-            delegate: SmallRecipeCard {
-                required property recipeCard modelData
-                objectName: "recipeCard"
-                recipe: modelData
-                onClicked: root.recipeClicked(recipe.id)
-            }
+            onRecipeClicked: id => root.recipeClicked(id)
         }
     }
 }

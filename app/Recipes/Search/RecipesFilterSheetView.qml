@@ -74,7 +74,7 @@ NavPage {
         required property bool isChosen
 
         objectName: "filter"
-        height: 64 + 8 + 34
+        height: 64 + 8 + Math.max(34, texts.height)
         text: modelData.title + (modelData.subtitle ? " " + modelData.subtitle : "")
         checkable: true
         Spoken.checked: isChosen
@@ -95,6 +95,7 @@ NavPage {
             }
         }
         Column {
+            id: texts
             y: 72
             width: tile.width
             AppText {
@@ -102,6 +103,7 @@ NavPage {
                 text: tile.modelData.title
                 style: tile.isChosen ? "subheadlineEmphasized" : "subheadline2"
                 horizontalAlignment: Text.AlignHCenter
+                wrapMode: Text.Wrap
             }
             AppText {
                 width: parent.width

@@ -98,7 +98,7 @@ Column {
                         style: "subheadline2"
                         horizontalAlignment: Text.AlignHCenter
                         wrapMode: Text.Wrap
-                        maximumLineCount: 2
+                        maximumLineCount: 4
                         elide: Text.ElideRight
                         Accessible.ignored: true
                     }

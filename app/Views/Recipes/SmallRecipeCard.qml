@@ -12,7 +12,7 @@ PressScale {
 
     text: [recipe.name, recipe.calories, recipe.duration].filter(part => part).join(", ")
     width: side
-    height: side + 8 + 72
+    height: side + 8 + 72 + 11 * Theme.textGrowth // large names take a third line
     enabled: !isLoading
     focusPolicy: ListView.isCurrentItem ? Qt.StrongFocus : Qt.ClickFocus
 
@@ -31,7 +31,7 @@ PressScale {
             text: root.recipe.name
             style: "headline"
             wrapMode: Text.Wrap
-            maximumLineCount: 2
+            maximumLineCount: Theme.textGrowth > 0 ? 3 : 2
             elide: Text.ElideRight
         }
         Row {

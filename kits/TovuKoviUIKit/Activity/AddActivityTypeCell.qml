@@ -14,7 +14,7 @@ AbstractButton {
     readonly property bool isHighlighted: down || hovered
 
     objectName: type
-    implicitHeight: 56
+    implicitHeight: Math.max(56, label.height + 16)
     leftPadding: 16
     rightPadding: 16
     text: name
@@ -37,11 +37,12 @@ AbstractButton {
             }
         }
         AppText {
+            id: label
             anchors { left: disc.right; leftMargin: 12; right: chevron.left; rightMargin: 12; verticalCenter: parent.verticalCenter }
             text: root.name
             style: "bodyLargeEmphasized"
             color: Theme.kit.gray9
-            elide: Text.ElideRight
+            wrapMode: Text.Wrap
         }
         AppIcon {
             id: chevron

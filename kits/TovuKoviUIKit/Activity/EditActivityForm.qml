@@ -28,6 +28,7 @@ Flickable {
     contentHeight: implicitHeight
     boundsBehavior: Flickable.DragOverBounds
     interactive: contentHeight > height
+    clip: interactive
 
     component Line: AbstractButton {
         id: line

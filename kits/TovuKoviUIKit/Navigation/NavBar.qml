@@ -59,9 +59,13 @@ Item {
     FittingText {
         anchors.verticalCenter: parent.verticalCenter
         visible: !root.center
+        readonly property real room: root.freeRight - root.freeLeft
         // In the middle, unless the buttons beside it leave no room there.
         x: Math.max(root.freeLeft, Math.min((root.width - width) / 2, root.freeRight - width))
-        width: Math.min(implicitWidth, root.freeRight - root.freeLeft)
+        width: Math.min(implicitWidth, room)
+        wrapMode: implicitWidth * minimumPixelSize > room * font.pixelSize ? Text.Wrap : Text.NoWrap
+        maximumLineCount: 2
+        horizontalAlignment: Text.AlignHCenter
         text: root.title
         style: "title4"
         color: root.titleColor
