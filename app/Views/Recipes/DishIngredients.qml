@@ -9,7 +9,7 @@ Column {
 
     required property DishViewModel viewModel
 
-    readonly property real tileWidth: 66
+    readonly property real tileWidth: 66 + 4 * Theme.textGrowth
     readonly property real innerWidth: width - 32
     readonly property int columns: Math.max(1, Math.floor((innerWidth + 13) / (tileWidth + 13)))
     readonly property real gap: columns > 1 ? (innerWidth - columns * tileWidth) / (columns - 1) : 0
