@@ -105,8 +105,10 @@ bool Reach::scrollTo(const QQuickItem *item)
         if (!around->inherits("QQuickFlickable"))
             continue;
         const QPointF middle = item->mapToItem(around, item->boundingRect().center());
+        // A bar at the foot of a page covers its margin.
         const auto scroll = [&](const char *offset, const char *content, const char *origin, qreal place,
-                                qreal length) {
+                                qreal whole, qreal margin) {
+            const qreal length = whole - margin;
             // At the edge of a row, buttons appear under the mouse.
             const qreal edge = around->property(content).toReal() > length ? std::min(56.0, length / 4) : 0;
             if (place >= edge && place < length - edge)
@@ -118,8 +120,9 @@ bool Reach::scrollTo(const QQuickItem *item)
             scrolled = scrolled || to != from;
             around->setProperty(offset, to);
         };
-        scroll("contentY", "contentHeight", "originY", middle.y(), around->height());
-        scroll("contentX", "contentWidth", "originX", middle.x(), around->width());
+        scroll("contentY", "contentHeight", "originY", middle.y(), around->height(),
+               around->property("bottomMargin").toReal());
+        scroll("contentX", "contentWidth", "originX", middle.x(), around->width(), 0);
     }
     return scrolled;
 }

@@ -1,13 +1,19 @@
 #include "Readable.h"
 
+#include "Reach.h"
+
+#include "DesignSystem/Capture/StillPicture.h"
+
 #include <QColor>
 #include <QFont>
+#include <QPointer>
 #include <QQuickItem>
 #include <algorithm>
 
 namespace {
 
 constexpr qreal tolerance = 2; // letters don't fill their lines
+constexpr qreal smallest = 12;
 constexpr qreal heightOfLine = 1.366; // in sizes of the typeface
 
 struct Line
@@ -81,7 +87,8 @@ void collect(const QQuickItem *item, const QRectF &around, qreal opacity, Scene 
     ++scene.order;
     if (isOpaque(item, opacity))
         scene.grounds.append({item->mapRectToScene(item->boundingRect()) & around, scene.order});
-    const QString text = item->inherits("QQuickText") ? item->property("text").toString().trimmed() : QString();
+    const QString text =
+        item->inherits("QQuickText") ? item->property("text").toString().trimmed() : QString();
     if (!text.isEmpty() && !isSymbol(item) && item->property("color").value<QColor>().alpha() > 0) {
         const QRectF place = item->mapRectToScene(letters(item));
         scene.lines.append({item, text, place, place & around, scene.order});
@@ -99,15 +106,82 @@ const QQuickItem *base(const QQuickItem *item)
     for (item = item->parentItem(); item; item = item->parentItem()) {
         if (item->inherits("QQuickFlickable") || item->clip()) // shows a part on purpose
             return nullptr;
-        if (item->inherits("QQuickAbstractButton") || (item->inherits("QQuickRectangle") && isOpaque(item, 1)))
+        if (item->inherits("QQuickAbstractButton") ||
+            (item->inherits("QQuickRectangle") && isOpaque(item, 1)))
             return item->width() > 0 && item->height() > 0 ? item : nullptr;
     }
     return nullptr;
 }
 
+// The part in front that scrolls, if it does.
+QQuickItem *scroller(const QQuickWindow *window)
+{
+    QQuickItem *found = nullptr;
+    int front = 0;
+    const auto area = [](const QQuickItem *item) { return item->width() * item->height(); };
+    const auto search = [&](const auto &self, QQuickItem *item) -> void {
+        if (!item->isVisible() || item->opacity() < 0.5)
+            return;
+        const int layer = Reach::layer(item);
+        if (layer > front) {
+            front = layer;
+            found = nullptr;
+        }
+        // What comes to rest at certain places shows pages or cards side by side.
+        if (layer == front && item->inherits("QQuickFlickable") && item->property("interactive").toBool() &&
+            !item->property("snapMode").toInt() &&
+            item->property("contentHeight").toReal() > item->height() + 20 &&
+            (!found || area(item) > area(found)))
+            found = item;
+        for (QQuickItem *child : item->childItems())
+            self(self, child);
+    };
+    search(search, window->contentItem());
+    return found;
+}
+
+// Until all is loaded and at its place.
+void rest(QQuickWindow *window)
+{
+    StillPicture camera(nullptr, std::chrono::milliseconds(25));
+    bool isStill = false;
+    camera.take(window, [&](const QImage &) { isStill = true; });
+    if (!QTest::qWaitFor([&] { return isStill; }, 20'000))
+        qFatal("The window doesn't come to rest.");
+}
+
 } // namespace
 
-QStringList Readable::complaints(const QQuickWindow *window, qreal smallest)
+QStringList Readable::complaintsOfPage(QQuickWindow *window)
+{
+    rest(window);
+    QStringList found;
+    const auto look = [&] {
+        QStringList here;
+        if (!QTest::qWaitFor([&] { return (here = complaints(window)).isEmpty(); }, 1000))
+            found.append(here);
+    };
+    look();
+    if (QPointer page = scroller(window)) {
+        const qreal start = page->property("contentY").toReal();
+        const auto end = [&] {
+            return page->property("originY").toReal() + page->property("contentHeight").toReal() +
+                   page->property("bottomMargin").toReal() - page->height();
+        };
+        for (qreal y = start; page && y < end();) {
+            y = std::min(end(), y + page->height() * 0.7);
+            page->setProperty("contentY", y);
+            window->grabWindow(); // lays out what came into view
+            look();
+        }
+        if (page)
+            page->setProperty("contentY", start);
+    }
+    found.removeDuplicates();
+    return found;
+}
+
+QStringList Readable::complaints(const QQuickWindow *window)
 {
     QStringList found;
     Scene scene;
@@ -124,8 +198,10 @@ QStringList Readable::complaints(const QQuickWindow *window, qreal smallest)
         const QRectF room = line.item->mapRectToScene(line.item->boundingRect());
         // A teaser of several lines may end in "…": all of it stands behind a click.
         const bool isTeaser = line.item->property("lineCount").toInt() > 2;
-        if ((line.item->property("truncated").toBool() && !isTeaser) || line.letters.width() > room.width() + 1 ||
-            (!scrollsAcross(line.item) && (line.letters.left() < 0 || line.letters.right() > window->width())))
+        if ((line.item->property("truncated").toBool() && !isTeaser) ||
+            line.letters.width() > room.width() + 1 ||
+            (!scrollsAcross(line.item) &&
+             (line.letters.left() < 0 || line.letters.right() > window->width())))
             found.append(QStringLiteral("cut: ") + line.text);
         // A text may shrink to fit its place, but not until it can't be read.
         const qreal size = line.item->property("contentHeight").toReal() / heightOfLine;
@@ -133,15 +209,17 @@ QStringList Readable::complaints(const QQuickWindow *window, qreal smallest)
             found.append(QStringLiteral("too small, %1 points: ").arg(size) + line.text);
         if (const QQuickItem *ground = base(line.item)) {
             const QRectF stand = ground->mapRectToScene(ground->boundingRect())
-                                    .adjusted(-tolerance, -tolerance, tolerance, tolerance);
+                                     .adjusted(-tolerance, -tolerance, tolerance, tolerance);
             if (!stand.contains(line.letters))
                 found.append(QStringLiteral("out of its ground: ") + line.text);
         }
         for (qsizetype j = i + 1; j < scene.lines.size(); ++j) {
             const Line &other = scene.lines[j];
             const QRectF both = line.seen & other.seen;
-            if (both.width() > tolerance && both.height() > tolerance && !isCovered(line, both) && !isCovered(other, both))
-                found.append(QStringLiteral("one over the other: ") + line.text + QStringLiteral(" / ") + other.text);
+            if (both.width() > tolerance && both.height() > tolerance && !isCovered(line, both) &&
+                !isCovered(other, both))
+                found.append(QStringLiteral("one over the other: ") + line.text + QStringLiteral(" / ") +
+                             other.text);
         }
     }
     found.removeDuplicates();

@@ -66,11 +66,13 @@ Item {
                 Accessible.ignored: true
             }
         }
-        Row {
+        Flow {
+            width: parent.width
             spacing: 8
             DropdownButton {
                 objectName: "quantity"
-                maximumWidth: texts.width - meal.width - 8
+                // Large texts take a line each.
+                maximumWidth: Theme.textGrowth > 0 ? texts.width : texts.width - meal.width - 8
                 text: root.food.quantityText
                 shortText: root.food.portionText
                 Accessible.description: root.food.name

@@ -11,7 +11,7 @@ AbstractButton {
     property string shortText
 
     implicitWidth: Math.min(maximumWidth, label.implicitWidth + 4 + 16 + 20)
-    implicitHeight: 28
+    implicitHeight: 28 + Theme.textGrowth
     focusPolicy: Qt.StrongFocus
     opacity: down ? 0.6 : 1
     Accessible.name: text

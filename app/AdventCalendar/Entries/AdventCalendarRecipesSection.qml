@@ -26,24 +26,25 @@ Rectangle {
             objectName: "openAdvent"
             x: 20
             width: parent.width - 40
-            height: 48
+            height: Math.max(48, texts.height)
             pressedScale: 0.98
             text: root.title
             onClicked: Advent.openFromRecipes()
 
-            AdventGiftIcon { id: icon; y: 4; size: 44; badge: Advent.progress.daysLeft }
+            AdventGiftIcon { id: icon; anchors.verticalCenter: parent.verticalCenter; size: 44; badge: Advent.progress.daysLeft }
             Column {
+                id: texts
                 anchors.verticalCenter: icon.verticalCenter
                 x: 56
                 width: parent.parent.width - x - 28
                 spacing: 2
-                AppText { width: parent.width; text: root.title; style: "title3Emphasized"; color: "white"; elide: Text.ElideRight }
+                AppText { width: parent.width; text: root.title; style: "title3Emphasized"; color: "white"; wrapMode: Text.Wrap }
                 AppText {
                     width: parent.width
                     text: qsTrId("AdventCalendar.recipesSubtitle")
                     style: "callout"
                     color: "#d9ffffff"
-                    elide: Text.ElideRight
+                    wrapMode: Text.Wrap
                 }
             }
             AppIcon {
