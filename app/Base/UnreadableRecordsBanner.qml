@@ -16,7 +16,10 @@ T.Button {
     Accessible.role: Accessible.AlertMessage
     onClicked: details.open()
 
-    background: Rectangle { color: Theme.orange.orange100 }
+    background: Rectangle {
+        color: Theme.orange.orange100
+        FocusRing { shown: root.visualFocus; radius: 8; gap: -4 }
+    }
     contentItem: Item {
         AppIcon {
             id: sign

@@ -45,6 +45,8 @@ Item {
         AdaptiveColumns {
             id: page
 
+            readonly property real coveredBelow: root.bannerInset + (root.viewModel.showBackToTodayButton ? 56 : 0)
+
             anchors {
                 horizontalCenter: parent.horizontalCenter
                 horizontalCenterOffset: root.stripWidth / 2

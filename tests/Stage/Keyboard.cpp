@@ -119,6 +119,19 @@ Stops goRound(Hands &hands, const std::function<bool(QQuickItem *)> &arrive)
     return stops;
 }
 
+// The layer of the uppermost sheet, menu or pop-up, or of the page.
+int frontOf(const QQuickWindow *window)
+{
+    int front = 0;
+    for (const QQuickItem *overlay : window->contentItem()->childItems()) {
+        for (const QQuickItem *item : overlay->childItems()) {
+            if (item->inherits("QQuickPopupItem") && item->isVisible())
+                front = std::max(front, Reach::layer(item));
+        }
+    }
+    return front;
+}
+
 bool isInList(const QQuickItem *item)
 {
     while (item && !item->inherits("QQuickItemView"))
@@ -151,30 +164,35 @@ void findPressable(QQuickItem *item, int layer, QList<QQuickItem *> &found)
 
 void Keyboard::press(Hands &hands, const QString &name, Qt::Key key, const Hands::Place &place)
 {
-    QQuickItem *const target = hands.awaitReady(name, place);
-    if (!target)
+    if (!hands.awaitReady(name, place))
         return;
     const QQuickWindow *window = hands.window();
-    const auto isThere = [&] {
-        const QQuickItem *focus = window->activeFocusItem();
-        // A row's own key stands for the button inside it.
-        return focus && (isAround(target, focus) || (listAround(focus) && focus->isAncestorOf(target)));
-    };
-    const bool isInMenu = target->inherits("QQuickMenuItem");
-    const auto isNear = [&] {
-        const QQuickItem *focus = window->activeFocusItem();
-        return focus && (focus->parentItem() == target->parentItem() ||
-                         (listAround(focus) && listAround(focus) == listAround(target)));
-    };
-    if (!isInMenu)
-        goRound(hands, [&](const QQuickItem *) { return !isThere() && !(isByArrows(target) && isNear()); });
-    for (int i = 0; i < 40 && !isThere() && (isInMenu || isByArrows(target)); ++i)
-        hands.press(wayTo(window->activeFocusItem(), target));
-    if (!isThere()) {
+    // Pages that are still filling can take it away under way.
+    const bool isReached = hands.awaitThat([&] {
+        const QQuickItem *const target = hands.find(name);
+        if (!target)
+            return false;
+        const auto isThere = [&] {
+            const QQuickItem *focus = window->activeFocusItem();
+            // A card isn't one of its buttons, and a row's own key stands for the button inside it.
+            return focus && (target->activeFocusOnTab() ? focus == target : isAround(target, focus) ||
+                                                          (listAround(focus) && focus->isAncestorOf(target)));
+        };
+        const auto isNear = [&] {
+            const QQuickItem *focus = window->activeFocusItem();
+            return focus && (focus->parentItem() == target->parentItem() ||
+                             (listAround(focus) && listAround(focus) == listAround(target)));
+        };
+        const bool isInMenu = target->inherits("QQuickMenuItem");
+        if (!isInMenu && !isThere())
+            goRound(hands, [&](const QQuickItem *) { return !isThere() && !(isByArrows(target) && isNear()); });
+        for (int i = 0; i < 40 && !isThere() && (isInMenu || isByArrows(target)); ++i)
+            hands.press(wayTo(window->activeFocusItem(), target));
+        return isThere();
+    });
+    if (!isReached)
         hands.fail(QStringLiteral("The keyboard doesn't reach \"%1\".").arg(name), place);
-        return;
-    }
-    if (!window->activeFocusItem()->flags().testFlag(QQuickItem::ItemAcceptsInputMethod))
+    else if (!window->activeFocusItem()->flags().testFlag(QQuickItem::ItemAcceptsInputMethod))
         hands.press(key);
 }
 
@@ -193,6 +211,8 @@ QStringList Keyboard::complaints(Hands &hands)
         const QQuickItem *const ring = ringOf(stop);
         if (seenPart(stop, place).isEmpty())
             complain("out of sight");
+        else if (!Reach::takesPress(stop, seenPart(stop, place).center()))
+            complain("lies under something");
         else if (!ring && !showsItself(stop))
             complain("no ring");
         else if (ring && seenPart(ring, placeOf(ring)) != placeOf(ring))
@@ -207,11 +227,8 @@ QStringList Keyboard::complaints(Hands &hands)
         found.append(QStringLiteral("no end to the round"));
     stops.removeAll(nullptr); // a list that scrolled has made its rows afresh
 
-    int front = 0;
-    for (const QQuickItem *stop : std::as_const(stops))
-        front = std::max(front, Reach::layer(stop));
     QList<QQuickItem *> pressable;
-    findPressable(window->contentItem(), front, pressable);
+    findPressable(window->contentItem(), frontOf(window), pressable);
     for (const QQuickItem *item : std::as_const(pressable)) {
         const bool isReached = std::any_of(stops.begin(), stops.end(), [item](const QQuickItem *stop) {
             return isAround(item, stop) || (stop->isAncestorOf(item) && stop->activeFocusOnTab());
@@ -219,7 +236,8 @@ QStringList Keyboard::complaints(Hands &hands)
         if (!isReached && !isByArrows(item) && !(isInList(item) && item->activeFocusOnTab()))
             found.append(QStringLiteral("not reached: ") + described(item));
     }
-    if (before)
+    // Unless something opened over it meanwhile.
+    if (before && Reach::layer(before) == frontOf(window))
         before->forceActiveFocus(Qt::OtherFocusReason);
     found.removeDuplicates();
     return found;

@@ -101,9 +101,11 @@ QQuickItem *pageOf(QQuickItem *item)
 // Where the page has to stand for the item, which is now seen at this place of it.
 qreal whereSeen(const QQuickItem *item, QQuickItem *page, const Way &way, const QRectF &place)
 {
-    const auto wanted = [&way](qreal from, const QRectF &at) {
-        const qreal above = at.top() - margin;
-        const qreal below = at.bottom() + margin - way.length;
+    const qreal first = margin + page->property("coveredAbove").toReal();
+    const qreal last = way.length - margin - page->property("coveredBelow").toReal();
+    const auto wanted = [&](qreal from, const QRectF &at) {
+        const qreal above = at.top() - first;
+        const qreal below = at.bottom() - last;
         return way.place(from + (above < 0 ? above : std::clamp(below, 0.0, std::max(0.0, above))));
     };
     qreal y = wanted(way.now, place);

@@ -2,7 +2,8 @@
 
 #include <QQuickItem>
 
-// Pages for somebody at the keyboard. A Flickable with a false property `followsKeyboard` sees to its place itself.
+// Pages for somebody at the keyboard. A Flickable with a false property `followsKeyboard` sees to its place itself; one
+// with bars over its ends says how high they are: `coveredAbove`, `coveredBelow`.
 namespace KeyboardScroll {
 
 // Everything around an item scrolls until it can be seen.

@@ -26,6 +26,8 @@ Column {
         }
         property int current: 0
 
+        function showNext() { current = (current + 1) % scenes.length }
+
         width: parent.width
         height: 200
         clip: true
@@ -56,7 +58,16 @@ Column {
             interval: 2200
             running: root.visible && !Motion.reduced
             repeat: true
-            onTriggered: stage.current = (stage.current + 1) % stage.scenes.length
+            onTriggered: stage.showNext()
+        }
+        // Without motion they come when they are asked for.
+        IconButton {
+            objectName: "nextWidget"
+            anchors { right: parent.right; rightMargin: 33; verticalCenter: parent.verticalCenter }
+            visible: Motion.reduced
+            symbol: "chevron.right"
+            text: qsTrId("calendar.next")
+            onClicked: stage.showNext()
         }
     }
     Item { width: 1; height: 5 }
