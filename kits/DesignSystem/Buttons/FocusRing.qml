@@ -13,4 +13,12 @@ Rectangle {
     border.width: 2
     border.color: Theme.brand.brand500
     visible: shown
+
+    // On a ground that is strong itself
+    Rectangle {
+        anchors { fill: parent; margins: -1.5 }
+        radius: parent.radius + 1.5
+        color: "transparent"
+        border { width: 1.5; color: Theme.background.primary }
+    }
 }

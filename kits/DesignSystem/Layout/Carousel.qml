@@ -55,7 +55,7 @@ ListView {
         duration: Motion.reduced ? 0 : 350
         easing.type: Easing.OutCubic
     }
-    FocusRing { shown: root.activeFocus; radius: 16 }
+    FocusRing { shown: root.activeFocus && root.activeFocusOnTab; radius: 16 }
 
     // For a mouse without a wheel that turns sideways
     component Arrow: IconButton {
