@@ -34,7 +34,6 @@ AppMenu {
         text: qsTrId("meal_action_set_quantity")
         objectName: "setQuantity"
         symbol: "slider.vertical.3"
-        height: visible ? implicitHeight : 0
         onTriggered: root.quantityClicked()
     }
     AppMenuItem {
@@ -42,7 +41,7 @@ AppMenu {
         objectName: "saveAsFavorite"
         symbol: "heart"
         visible: root.addsToFavorites
-        height: visible ? implicitHeight : 0
+        implicitHeight: root.addsToFavorites ? 44 : 0
         onTriggered: root.favoriteClicked()
     }
     AppMenuSeparator { }

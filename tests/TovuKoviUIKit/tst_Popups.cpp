@@ -91,20 +91,21 @@ private Q_SLOTS:
 
     void aMenuStaysInTheWindow()
     {
-        Scene scene(menu, {393, 800});
-        const QRectF window(0, 0, 393, 800);
-        auto *opened = scene.object<QObject>(QStringLiteral("menu"));
-        auto *button = scene.find(QStringLiteral("button"));
         for (const QPoint corner : {QPoint(0, 0), QPoint(300, 20), QPoint(0, 750), QPoint(300, 750)}) {
+            Scene scene(menu, {393, 800});
+            auto *opened = scene.object<QObject>(QStringLiteral("menu"));
+            auto *button = scene.find(QStringLiteral("button"));
             button->setPosition(corner);
-            scene.click(Scene::middle(button));
-            QTRY_VERIFY(opened->property("opened").toBool());
-            const QRectF now = place(opened);
-            QVERIFY(window.contains(now));
-            QVERIFY(!now.intersects(button->mapRectToScene(button->boundingRect())));
-            // A click outside closes the menu and does nothing else.
-            scene.click(QPoint(200, 400));
-            QTRY_VERIFY(!opened->property("visible").toBool());
+            for (const char *time : {"first", "second"}) {
+                scene.click(Scene::middle(button));
+                QTRY_VERIFY(opened->property("opened").toBool());
+                const QRectF now = place(opened);
+                QVERIFY2(QRectF(0, 0, 393, 800).contains(now), time);
+                QVERIFY2(!now.intersects(button->mapRectToScene(button->boundingRect())), time);
+                // A click outside closes the menu and does nothing else.
+                scene.click(QPoint(200, 400));
+                QTRY_VERIFY(!opened->property("visible").toBool());
+            }
         }
     }
 

@@ -33,14 +33,14 @@ Menu {
             if (itemAt(i).subMenu)
                 itemAt(i).subMenu.modal = !cascade
         }
-        const place = MenuPlacement.place(button, Qt.size(implicitWidth, implicitHeight))
+        const place = MenuPlacement.place(button, Qt.size(implicitWidth, wholeHeight))
         popup(button, place.x, place.y)
         currentIndex = byKeyboard ? 0 : -1
     }
     function follow() {
         if (!visible || !opener)
             return
-        const place = MenuPlacement.place(opener, Qt.size(implicitWidth, implicitHeight))
+        const place = MenuPlacement.place(opener, Qt.size(implicitWidth, wholeHeight))
         x = place.x
         y = place.y
     }
@@ -63,6 +63,14 @@ Menu {
         target: root.visible ? root.T.Overlay.overlay : null
         function onWidthChanged() { Qt.callLater(root.follow) }
         function onHeightChanged() { Qt.callLater(root.follow) }
+    }
+
+    // Also before it has ever been open, when its list knows of no rows.
+    readonly property real wholeHeight: {
+        let height = topPadding + bottomPadding
+        for (let i = 0; i < count; ++i)
+            height += itemAt(i).implicitHeight
+        return height
     }
 
     margins: 8
