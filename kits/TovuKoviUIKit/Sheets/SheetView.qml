@@ -53,7 +53,7 @@ Popup {
         }
         readonly property real settled: {
             if (sheet.kind === SheetPresenter.Large || sheet.kind === SheetPresenter.Medium && sheet.wide)
-                return Math.min(highest, sheet.wide ? 760 : highest)
+                return Math.min(highest, !sheet.wide ? highest : sheet.kind === SheetPresenter.Medium ? 628 : 760)
             return holder.resizable ? half + (highest - half) * risen : Math.min(wished, highest)
         }
         property real animatedWish: wished
