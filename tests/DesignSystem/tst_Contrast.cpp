@@ -27,6 +27,14 @@ Vector light(const QColor &color)
     return {channel(color.redF()), channel(color.greenF()), channel(color.blueF())};
 }
 
+QColor over(const QColor &above, const QColor &below)
+{
+    const float part = above.alphaF();
+    const auto mix = [part](float a, float b) { return a * part + b * (1 - part); };
+    return QColor::fromRgbF(mix(above.redF(), below.redF()), mix(above.greenF(), below.greenF()),
+                            mix(above.blueF(), below.blueF()));
+}
+
 double contrast(const QColor &first, const QColor &second)
 {
     const auto luminance = [](const QColor &color) {
@@ -111,6 +119,12 @@ private Q_SLOTS:
                     QStringLiteral("%1 on %2, %3: %4").arg(text, ground, dark ? "dark" : "light").arg(ratio));
         };
         for (const bool dark : {false, true}) {
+            // Fields to type into are a veil over any page.
+            for (const QString &page : grounds.mid(0, 4)) {
+                const QColor field = over(ColorTable::named(u"dark-8", dark), ColorTable::named(page, dark));
+                if (contrast(ColorTable::named(u"gray7", dark), field) < 4.5)
+                    poor.append(QStringLiteral("placeholder over %1").arg(page));
+            }
             for (const QString &text : texts) {
                 for (const QString &ground : grounds)
                     check(text, ground, dark);

@@ -60,7 +60,7 @@ Item {
             width: root.size
             height: root.size
             radius: root.size * 0.1
-            color: Theme.solid.label25
+            color: AdventPalette.closed
             AppIcon { anchors.centerIn: parent; name: "lock.fill"; size: root.size * 0.19; color: "white" }
             Ordinal { }
         }

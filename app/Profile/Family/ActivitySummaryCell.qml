@@ -8,6 +8,7 @@ Column {
     id: root
 
     required property activitySummary summary
+    readonly property color tint: Theme.kit[summary.tintColor]
 
     spacing: 12
     topPadding: summary.dayTitle ? 12 : 0
@@ -34,7 +35,7 @@ Column {
             height: 52
             radius: 16
             color: Theme.background.secondary
-            AppIcon { anchors.centerIn: parent; name: root.summary.image; size: 26; color: Theme.kit[root.summary.tintColor] }
+            AppIcon { anchors.centerIn: parent; name: root.summary.image; size: 26; color: Theme.dark ? root.tint : Qt.darker(root.tint, 1.25) }
             Rectangle {
                 x: parent.width - width + 5
                 y: parent.height - height + 5

@@ -35,7 +35,7 @@ SettingsSheet {
                     anchors.verticalCenter: parent.verticalCenter
                     name: root.symbol
                     size: 30
-                    color: root.tint
+                    color: Theme.dark ? root.tint : Qt.darker(root.tint, 1.25)
                 }
                 EditableNumberLabel {
                     id: number

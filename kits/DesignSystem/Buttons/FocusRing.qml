@@ -14,11 +14,9 @@ Rectangle {
     border.color: Theme.brand.brand500
     visible: shown
 
-    // On a ground that is strong itself
-    Rectangle {
-        anchors { fill: parent; margins: -1.5 }
-        radius: parent.radius + 1.5
-        color: "transparent"
-        border { width: 1.5; color: Theme.background.primary }
+    // By its file: every control has a ring, and few are ever seen.
+    onShownChanged: {
+        if (shown && children.length === 0)
+            Qt.createComponent("FocusHalo.qml").createObject(this)
     }
 }
