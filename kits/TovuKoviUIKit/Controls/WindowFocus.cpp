@@ -40,6 +40,17 @@ void putInOrder(const QQuickItem *item)
         putInOrder(child);
 }
 
+// The page on which the keyboard is while it is on none of its controls. Tab would begin at the window's first one.
+QQuickItem *pageWithoutPlace(QQuickItem *item)
+{
+    while (item && !item->activeFocusOnTab() && !item->inherits("QQuickPopupItem")) {
+        if (item->property("canGoBack").isValid()) // a NavPage
+            return item;
+        item = item->parentItem();
+    }
+    return nullptr;
+}
+
 // Controls have a ring around them when it was Tab that led there. Whoever works by keyboard needs it always.
 void showFocus(QQuickItem *item)
 {
@@ -105,6 +116,10 @@ bool WindowFocus::pressKey(QKeyEvent *event)
         // It may be the only place to go to.
         if (m_window->activeFocusItem())
             showFocus(m_window->activeFocusItem());
+        if (QQuickItem *page = key == Qt::Key_Tab && !event->modifiers() ? pageWithoutPlace(m_window->activeFocusItem()) : nullptr) {
+            page->nextItemInFocusChain()->forceActiveFocus(Qt::TabFocusReason);
+            return true;
+        }
     }
     return isArrow && !(event->modifiers() & ~Qt::KeypadModifier) && turnPage(event);
 }

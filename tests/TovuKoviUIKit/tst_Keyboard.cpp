@@ -1,0 +1,77 @@
+#include "../Stage/Scene.h"
+
+#include "TovuKoviUIKit/Controls/WindowFocus.h"
+
+#include <QTest>
+
+// A window beside a rail, for somebody who has no mouse.
+class KeyboardTest : public QObject
+{
+    Q_OBJECT
+
+    std::unique_ptr<Scene> m_scene;
+
+    void show(const QByteArray &page)
+    {
+        m_scene = std::make_unique<Scene>("Item {\n AppButton { objectName: 'rail'; width: 80 }\n" + page + "\n}", QSize(400, 400));
+        WindowFocus::installOn(m_scene->window());
+    }
+    QString focus() const
+    {
+        const QQuickItem *item = m_scene->window()->activeFocusItem();
+        return item ? item->objectName() : QString();
+    }
+    qreal scrolled() const { return m_scene->find("page")->property("contentY").toReal(); }
+
+private Q_SLOTS:
+    void beginsOnThePage()
+    {
+        show("NavPage { x: 100; width: 300; height: 400; focus: true\n"
+             "trailing: IconButton { objectName: 'add'; symbol: 'plus' }\n"
+             "TextField { objectName: 'name'; text: 'Ada' } }");
+        m_scene->press(Qt::Key_Tab);
+        QCOMPARE(focus(), "add");
+        QVERIFY(m_scene->find("add")->property("visualFocus").toBool());
+        // What is typed there takes the place of what stood there.
+        m_scene->press(Qt::Key_Tab);
+        m_scene->type("Eve");
+        QCOMPARE(m_scene->text("name"), "Eve");
+    }
+
+    void readsListsDownwards()
+    {
+        show("ListView { objectName: 'page'; x: 100; width: 300; height: 400; model: 40; cacheBuffer: 0\n"
+             "header: AppButton { objectName: 'head'; width: 200 }\n"
+             "delegate: AppButton { required property int index; objectName: 'row' + index; width: 200 } }");
+        m_scene->press(Qt::Key_Tab, 2);
+        QCOMPARE(focus(), "head");
+        for (int i = 0; i < 30; ++i) {
+            m_scene->press(Qt::Key_Tab);
+            QCOMPARE(focus(), QStringLiteral("row%1").arg(i));
+        }
+        for (int i = 28; i >= 0; --i) {
+            m_scene->press(Qt::Key_Backtab);
+            QCOMPARE(focus(), QStringLiteral("row%1").arg(i));
+        }
+    }
+
+    void scrollsWhereNothingElseWantsTheKeys()
+    {
+        show("Flickable { objectName: 'page'; x: 100; width: 300; height: 400; contentHeight: 2000\n"
+             "readonly property real coveredBelow: 100\n"
+             "AppButton { objectName: 'low'; y: 700; width: 200; height: 50 } }");
+        m_scene->press(Qt::Key_PageDown);
+        QCOMPARE(scrolled(), 360.);
+        m_scene->press(Qt::Key_End);
+        QCOMPARE(scrolled(), 1600.);
+        m_scene->press(Qt::Key_Home);
+        QCOMPARE(scrolled(), 0.);
+        // Not under the bar at the foot of the page
+        m_scene->press(Qt::Key_Tab, 2);
+        QCOMPARE(focus(), "low");
+        QVERIFY(scrolled() >= 700 + 50 + 100 - 400);
+    }
+};
+
+QTEST_MAIN(KeyboardTest)
+#include "tst_Keyboard.moc"
