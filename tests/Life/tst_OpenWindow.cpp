@@ -47,15 +47,16 @@ private Q_SLOTS:
 
     void aNewDayBeginsByItself()
     {
-        Stage stage({.now = QDateTime(today, QTime(23, 59, 59))});
+        Stage stage({.now = QDateTime(today, QTime(23, 50))});
         QVERIFY(stage.diary().add(Stage::food("Late soup", 150, MealType::dinner)));
         stage.open();
-        QTRY_VERIFY(stage.text("dinner").contains("Late soup") || Clock::today() == tomorrow);
+        QTRY_VERIFY(stage.text("dinner").contains("Late soup"));
         QSignalSpy begins(&Clock::shared(), &Clock::dayChanged);
+        Clock::shared().set(QDateTime(today, QTime(23, 59, 59)), true);
         QTRY_VERIFY(!stage.text("dinner").contains("Late soup"));
         QVERIFY(stage.reads("Today"));
         QCOMPARE(stage.health().selectedDate(), tomorrow);
-        QVERIFY(begins.size() <= 1);
+        QCOMPARE(begins.size(), 1);
         stage.click("water/add");
         QCOMPARE(entries(stage, tomorrow), 1);
         stage.click("2026-06-17");
@@ -147,7 +148,7 @@ private Q_SLOTS:
     void theRecapComesAtSix()
     {
         const QDate sunday = today.addDays(4);
-        Stage stage({.now = QDateTime(sunday, QTime(5, 59, 58))});
+        Stage stage({.now = QDateTime(sunday, QTime(5, 59, 57))});
         QVERIFY(
             stage.user().updateUser([](RMUser &user) { user.registrationDate = Clock::now().addDays(-30); }));
         for (int day = 1; day <= 7; ++day) {
@@ -155,7 +156,8 @@ private Q_SLOTS:
                 QVERIFY(stage.diary().add(Stage::food("Soup", 500, meal, sunday.addDays(-day))));
         }
         stage.open();
-        QVERIFY(!stage.sees("recapCard") || Clock::now().time().hour() == 6);
+        const bool isThere = stage.sees("recapCard");
+        QVERIFY(!isThere || Clock::now().time().hour() == 6);
         stage.await("recapCard");
         QCOMPARE(Clock::now().time().hour(), 6);
     }

@@ -14,6 +14,7 @@ using namespace WeeklyRecap;
 
 namespace {
 
+const QTime releaseTime(6, 0);
 const QString featureSeenKey = QStringLiteral("weeklyRecap.featureSeen");
 
 // Of home and profile, which share the week's progress.
@@ -34,7 +35,12 @@ HomeRecapModel::HomeRecapModel(QObject *parent) : QObject(parent)
     connect(&m_reloader, &TrendReloader::reload, this, &HomeRecapModel::load);
     connect(&Clock::shared(), &Clock::dayChanged, this, &HomeRecapModel::load);
     m_release.setSingleShot(true);
-    connect(&m_release, &QTimer::timeout, this, &HomeRecapModel::load);
+    connect(&m_release, &QTimer::timeout, this, [this] {
+        if (Clock::now().time() < releaseTime)
+            waitForRelease();
+        else
+            load();
+    });
     connect(&WeeklyRecapAvailability::shared(), &FeatureAvailability::changed, this, [this] {
         Q_EMIT availableChanged();
         load();
@@ -100,9 +106,9 @@ void HomeRecapModel::load()
 void HomeRecapModel::waitForRelease()
 {
     const QDateTime now = Clock::now();
-    const QDateTime release(now.date(), QTime(6, 0));
-    if (now < release)
-        m_release.start(int(now.msecsTo(release)) + 1);
+    constexpr qint64 longest = 600'000; // timers stand still while the computer sleeps
+    if (now.time() < releaseTime)
+        m_release.start(int(std::min<qint64>(now.time().msecsTo(releaseTime) + 1, longest)));
     else
         m_release.stop();
 }
