@@ -11,6 +11,7 @@
 namespace {
 
 const QString family = QStringLiteral("Nomivo Sans");
+constexpr qreal smallestSize = 10;
 
 constexpr Typography::Style styleTable[] = {
     {"title1", "semiBold", 35, -0.75, 31.0 / 35},
@@ -109,7 +110,9 @@ void Typography::registerFonts()
 QFont Typography::font(const QString &name, qreal scale, qreal growth)
 {
     const Style &chosen = style(name);
-    return face(QLatin1String(chosen.face), chosen.size * scale + growth, chosen.tracking * scale);
+    // The smallest ones don't get smaller still.
+    const qreal size = std::max(chosen.size * scale + growth, smallestSize);
+    return face(QLatin1String(chosen.face), size, chosen.tracking * scale);
 }
 
 qreal Typography::lineHeight(const QString &name)
