@@ -26,7 +26,8 @@ void putInOrder(const QQuickItem *item)
     if (!item->isVisible())
         return;
     QList<QQuickItem *> children = item->childItems();
-    if ((item->parentItem() && item->parentItem()->inherits("QQuickItemView")) || item->property("readsInOrder").toBool()) {
+    const bool isList = item->parentItem() && item->parentItem()->inherits("QQuickItemView");
+    if (isList || item->property("readsInOrder").toBool()) {
         const auto isBefore = [](const QQuickItem *a, const QQuickItem *b) {
             return std::pair(a->y(), a->x()) < std::pair(b->y(), b->x());
         };
@@ -54,7 +55,8 @@ QQuickItem *pageWithoutPlace(QQuickItem *item)
 // Controls have a ring around them when it was Tab that led there. Whoever works by keyboard needs it always.
 void showFocus(QQuickItem *item)
 {
-    if (!item->property("visualFocus").toBool())
+    const QVariant isSeen = item->property("visualFocus");
+    if (isSeen.isValid() && !isSeen.toBool())
         item->setProperty("focusReason", Qt::TabFocusReason);
 }
 
@@ -116,7 +118,9 @@ bool WindowFocus::pressKey(QKeyEvent *event)
         // It may be the only place to go to.
         if (m_window->activeFocusItem())
             showFocus(m_window->activeFocusItem());
-        if (QQuickItem *page = key == Qt::Key_Tab && !event->modifiers() ? pageWithoutPlace(m_window->activeFocusItem()) : nullptr) {
+    }
+    if (key == Qt::Key_Tab && !event->modifiers()) {
+        if (QQuickItem *page = pageWithoutPlace(m_window->activeFocusItem())) {
             page->nextItemInFocusChain()->forceActiveFocus(Qt::TabFocusReason);
             return true;
         }
@@ -128,12 +132,12 @@ bool WindowFocus::turnPage(QKeyEvent *event)
 {
     // Whoever has the keyboard comes first, then what lies around it. A pop-up would keep every key, also those that it
     // has no use for; only menus know the arrows.
-    for (QQuickItem *item = m_window->activeFocusItem(); item; item = item->parentItem()) {
+    for (QPointer<QQuickItem> item = m_window->activeFocusItem(); item; item = item->parentItem()) {
         if (item->inherits("QQuickPopupItem") && !item->parent()->inherits("QQuickMenu"))
             break;
         event->accept();
         QCoreApplication::sendEvent(item, event);
-        if (event->isAccepted())
+        if (event->isAccepted() || !item)
             return true;
     }
     KeyboardScroll::scroll(m_window, event->key());

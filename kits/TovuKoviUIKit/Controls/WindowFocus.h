@@ -7,10 +7,11 @@ class QKeyEvent;
 class QQuickItem;
 class QQuickWindow;
 
-// What Qt Quick leaves out about the focus of a window: a click beside a text field ends its editing (and
-// still reaches what lies under it), what the keyboard reaches scrolls into view and keys that nothing wants scroll the
-// page, a line of text that it comes to is selected, it can be seen where it is, Tab goes through lists in the order in which they are read, and a button in a sheet whose click opened
-// something above it doesn't stay lit when the pointer leaves.
+// What Qt Quick leaves out about the focus of a window.
+// - By keyboard: where it is can always be seen and scrolls into view, Tab reads lists and pages in order, a line of text
+//   that it comes to is selected, and keys that nothing wants scroll the page.
+// - By mouse: a click beside a text field ends its editing (and still reaches what lies under it), and a button in a
+//   sheet whose click opened something above it doesn't stay lit when the pointer leaves.
 class WindowFocus : public QObject
 {
     Q_OBJECT
@@ -29,6 +30,6 @@ private:
 
     QQuickWindow *m_window;
     QList<QPointer<QQuickItem>> m_clicked; // the controls below the last click
-    bool m_keyMoves = false;     // by the key that is being pressed
-    bool m_isByKeyboard = false; // since the last click
+    bool m_keyMoves = false;               // by the key that is being pressed
+    bool m_isByKeyboard = false;           // since the last click
 };
