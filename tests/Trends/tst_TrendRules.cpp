@@ -118,7 +118,7 @@ private Q_SLOTS:
         QTest::addColumn<double>("value");
         QTest::addColumn<QString>("text");
         QTest::addColumn<int>("tone");
-        const QString good = "On target", above = "Above goal", below = "Below goal";
+        const QString good = "Within goal", above = "Above goal", below = "Below goal";
         QTest::newRow("eaten, nearly") << nutrition << 1901.0 << good << int(TrendStatus::Good);
         QTest::newRow("eaten, 5 % less") << nutrition << 1900.0 << below << int(TrendStatus::Warning);
         QTest::newRow("eaten, 5 % more") << nutrition << 2100.0 << above << int(TrendStatus::Warning);

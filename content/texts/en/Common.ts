@@ -37,7 +37,7 @@
             <translation>Energy over</translation>
         </message>
         <message id="energy.target">
-            <translation>Energy target</translation>
+            <translation>Energy goal</translation>
         </message>
         <message id="energy.title">
             <translation>Energy</translation>

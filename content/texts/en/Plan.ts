@@ -106,7 +106,7 @@
             <translation>fl oz</translation>
         </message>
         <message id="onboarding.plan.followCalorie">
-            <translation>Stay near your target over the week</translation>
+            <translation>Stay near your goal over the week</translation>
         </message>
         <message id="onboarding.plan.grams">
             <translation>%1 g</translation>
@@ -160,7 +160,7 @@
             <translation>Eats everything</translation>
         </message>
         <message id="onboarding.plan.mealsPlanning.getYourPlan">
-            <translation>A target for the day, spread over your meals</translation>
+            <translation>A goal for the day, spread over your meals</translation>
         </message>
         <message id="onboarding.plan.ml">
             <translation>mL</translation>

@@ -148,7 +148,7 @@
             <translation>Calories to burn</translation>
         </message>
         <message id="settings_goal_calorie_goal_title">
-            <translation>Calorie target</translation>
+            <translation>Calorie goal</translation>
         </message>
         <message id="settings_goal_steps">
             <translation>Steps</translation>

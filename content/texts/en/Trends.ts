@@ -166,7 +166,7 @@
             <translation>Trends</translation>
         </message>
         <message id="Trends.status.good">
-            <translation>On target</translation>
+            <translation>Within goal</translation>
         </message>
         <message id="Trends.status.higherThanGoal">
             <translation>Above goal</translation>
