@@ -55,6 +55,19 @@ private Q_SLOTS:
         }
     }
 
+    void goesOnWhereARowWas()
+    {
+        show("Column { id: rows; x: 100; property int gone: -1\n"
+             "Repeater { model: 4; Loader { required property int index; active: index !== rows.gone\n"
+             "sourceComponent: AppButton { objectName: 'row' + index; width: 200; onClicked: rows.gone = index } } } }");
+        m_scene->press(Qt::Key_Tab, 3);
+        QCOMPARE(focus(), "row1");
+        m_scene->press(Qt::Key_Space);
+        QTRY_VERIFY(!m_scene->sees("row1"));
+        m_scene->press(Qt::Key_Tab);
+        QCOMPARE(focus(), "row2");
+    }
+
     void scrollsWhereNothingElseWantsTheKeys()
     {
         show("Flickable { objectName: 'page'; x: 100; width: 300; height: 400; contentHeight: 2000\n"

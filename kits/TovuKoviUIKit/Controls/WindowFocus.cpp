@@ -41,6 +41,13 @@ void putInOrder(const QQuickItem *item)
         putInOrder(child);
 }
 
+bool isInMenu(const QQuickItem *item)
+{
+    while (item && !item->inherits("QQuickPopupItem"))
+        item = item->parentItem();
+    return item && item->parent()->inherits("QQuickMenu");
+}
+
 // The page on which the keyboard is while it is on none of its controls. Tab would begin at the window's first one.
 QQuickItem *pageWithoutPlace(QQuickItem *item)
 {
@@ -67,6 +74,11 @@ WindowFocus::WindowFocus(QQuickWindow *window) : QObject(window), m_window(windo
     window->installEventFilter(this);
     connect(window, &QQuickWindow::activeFocusItemChanged, this, [this] {
         QQuickItem *item = m_window->activeFocusItem();
+        if (item && item->activeFocusOnTab() && !isInMenu(item)) {
+            m_trail.clear();
+            for (QQuickItem *around = item; around; around = around->parentItem())
+                m_trail.append(around);
+        }
         if (item && m_isByKeyboard)
             showFocus(item);
         if (!item || !m_keyMoves)
@@ -120,12 +132,27 @@ bool WindowFocus::pressKey(QKeyEvent *event)
             showFocus(m_window->activeFocusItem());
     }
     if (key == Qt::Key_Tab && !event->modifiers()) {
-        if (QQuickItem *page = pageWithoutPlace(m_window->activeFocusItem())) {
-            page->nextItemInFocusChain()->forceActiveFocus(Qt::TabFocusReason);
+        QQuickItem *from = aroundLost();
+        if (!from)
+            from = pageWithoutPlace(m_window->activeFocusItem());
+        if (from) {
+            from->nextItemInFocusChain()->forceActiveFocus(Qt::TabFocusReason);
             return true;
         }
     }
     return isArrow && !(event->modifiers() & ~Qt::KeypadModifier) && turnPage(event);
+}
+
+QQuickItem *WindowFocus::aroundLost() const
+{
+    const auto isThere = [](const QPointer<QQuickItem> &item) { return item && item->isVisible(); };
+    if (m_trail.isEmpty() || isThere(m_trail.constFirst()))
+        return nullptr;
+    const auto nearest = std::find_if(m_trail.begin(), m_trail.end(), isThere);
+    QQuickItem *focus = m_window->activeFocusItem();
+    // Unless the keyboard has gone elsewhere since.
+    const bool isElsewhere = focus && !m_trail.contains(focus);
+    return nearest != m_trail.end() && !isElsewhere ? nearest->data() : nullptr;
 }
 
 bool WindowFocus::turnPage(QKeyEvent *event)
@@ -133,7 +160,7 @@ bool WindowFocus::turnPage(QKeyEvent *event)
     // Whoever has the keyboard comes first, then what lies around it. A pop-up would keep every key, also those that it
     // has no use for; only menus know the arrows.
     for (QPointer<QQuickItem> item = m_window->activeFocusItem(); item; item = item->parentItem()) {
-        if (item->inherits("QQuickPopupItem") && !item->parent()->inherits("QQuickMenu"))
+        if (item->inherits("QQuickPopupItem") && !isInMenu(item))
             break;
         event->accept();
         QCoreApplication::sendEvent(item, event);

@@ -25,11 +25,14 @@ private:
     explicit WindowFocus(QQuickWindow *window);
     bool pressKey(QKeyEvent *event);
     bool turnPage(QKeyEvent *event);
+    // What is left around the control that had the keyboard and is gone, as a row that was deleted.
+    QQuickItem *aroundLost() const;
     void release(const QPointF &point);
     void unlight(const QPointF &point);
 
     QQuickWindow *m_window;
     QList<QPointer<QQuickItem>> m_clicked; // the controls below the last click
+    QList<QPointer<QQuickItem>> m_trail;   // the last control of the keyboard, and all around it
     bool m_keyMoves = false;               // by the key that is being pressed
     bool m_isByKeyboard = false;           // since the last click
 };
