@@ -95,18 +95,20 @@ private Q_SLOTS:
         QCOMPARE(flow.drafts().drafts().value().size(), 0u);
     }
 
-    void aFoodStaysPickedWhenItsAmountIsLeft()
+    void anAmountThatIsLeftPicksNothing()
     {
         Flow flow;
         flow.type("banana");
-        flow.click("searchResults/select");
-        flow.await("quantityEditor");
-        flow.type("3");
-        flow.click(QPoint(200, 60));
-        flow.awaitEnd("quantityEditor");
-        flow.click("addSelected");
-        QTRY_COMPARE(flow.closings(), 1);
-        QCOMPARE(flow.lunch().front().servingMultiplier, 3);
+        const std::function<void()> waysOut[] = {[&] { flow.press(Qt::Key_Escape); },
+                                                 [&] { flow.click(QPoint(200, 60)); }};
+        for (const auto &leave : waysOut) {
+            flow.click("searchResults/select");
+            flow.await("quantityEditor");
+            flow.type("3");
+            leave();
+            flow.awaitEnd("quantityEditor");
+            QVERIFY(!flow.sees("chosenFood"));
+        }
     }
 
     void whatWasEatenLatelyTakesTwoClicks()

@@ -221,8 +221,6 @@ bool SearchFoodViewModel::editQuantity(const FoodListModel *list, const AnySearc
     }
     m_quantityEdit = QVariant::fromValue(
         QuantityEditContext(item.rowId(), m_editedFood.servings, serving, serving->quantity(1)));
-    m_editedServing = QVariant::fromValue(*serving);
-    m_editedQuantity = serving->quantity(1);
     preview(item);
     Q_EMIT quantityEditChanged();
     return true;
@@ -236,8 +234,6 @@ AnySearchFoodListItem SearchFoodViewModel::edited(const QVariant &serving, doubl
 
 void SearchFoodViewModel::previewQuantity(const QVariant &serving, double quantity)
 {
-    m_editedServing = serving;
-    m_editedQuantity = quantity;
     preview(edited(serving, quantity));
 }
 
@@ -252,8 +248,7 @@ void SearchFoodViewModel::confirmQuantity(const QVariant &serving, double quanti
 {
     if (!m_quantityEdit.isValid())
         return;
-    m_editedServing = serving;
-    m_editedQuantity = quantity;
+    m_selectedResults.addOrReplace(edited(serving, quantity));
     closeQuantityEdit();
     if (m_addsAfterEdit)
         Q_EMIT add();
@@ -263,7 +258,6 @@ void SearchFoodViewModel::closeQuantityEdit()
 {
     if (!m_quantityEdit.isValid())
         return;
-    m_selectedResults.addOrReplace(edited(m_editedServing, m_editedQuantity));
     m_searchResults.setPreview({});
     m_quantityEdit.clear();
     Q_EMIT quantityEditChanged();

@@ -67,8 +67,7 @@ public:
     Q_INVOKABLE void pickFavoriteMeal(const QVariant &meal);
     Q_INVOKABLE void closePresented();
 
-    // The row shows what is being chosen. The editor ends with one of the last two: the food is picked with both, in
-    // the amount that is shown, but only a confirmation goes on.
+    // The row shows what is being chosen. The editor ends with one of the last two: only a confirmation picks the food.
     QVariant quantityEdit() const { return m_quantityEdit; }
     QString editedName() const { return m_editedFood.name; }
     QString editedText() const { return m_editedText; }
@@ -110,8 +109,6 @@ private:
     QVariant m_presentedFavoriteMeal;
     QVariant m_quantityEdit;
     Food m_editedFood;
-    QVariant m_editedServing;
-    double m_editedQuantity = 1;
     QString m_editedText;
     bool m_addsAfterEdit = false;
 
