@@ -10,14 +10,15 @@ namespace {
 constexpr size_t longestName = 7;   // words
 constexpr double heaviest = 10'000; // grams; whoever says more has mistyped
 
-QString numberText(double number)
+QString numberText(double number, bool isFrench)
 {
     for (const auto &[value, text] : {std::pair(0.5, "½"), std::pair(0.25, "¼"), std::pair(0.75, "¾"),
                                       std::pair(1. / 3, "⅓"), std::pair(2. / 3, "⅔")}) {
         if (std::abs(number - value) < 0.01)
             return QString::fromUtf8(text);
     }
-    return QString::number(std::round(number * 100) / 100);
+    QString text = QString::number(std::round(number * 100) / 100);
+    return isFrench ? text.replace(QLatin1Char('.'), QLatin1Char(',')) : text;
 }
 
 } // namespace
@@ -210,7 +211,7 @@ void MealSentence::add(const FoodTable::Food &food, size_t first, size_t end)
         grams = MealAmounts::usual(food);
     QString text = said(first, end - 1);
     if (isPlausible && amount.number && !amount.isOne() && amount.begin) {
-        text = numberText(*amount.number) + QLatin1Char(' ') + said(m_numberEnd, end - 1);
+        text = numberText(*amount.number, m_isFrench) + QLatin1Char(' ') + said(m_numberEnd, end - 1);
     }
     m_items.push_back({&food, grams, text});
     m_lastFirst = first;

@@ -47,6 +47,7 @@ private Q_SLOTS:
         QTest::newRow("half of a banana, 100g of sweet potato") << "½ banana, 100 g of sweet potato";
         QTest::newRow("1 cup of rice and a flying saucer") << "Rice";
         QTest::newRow("deux œufs durs et un thé") << "2 œufs durs, thé";
+        QTest::newRow("1,5 banane et du lait") << "1,5 banane, lait";
         QTest::newRow("<b>\"egg\"</b>") << "Egg";
         QTest::newRow("100000 eggs") << "Eggs";
     }
