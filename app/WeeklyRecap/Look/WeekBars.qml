@@ -29,6 +29,16 @@ ColumnLayout {
         Layout.preferredHeight: 0.8 * root.chartHeight
         Layout.maximumHeight: root.chartHeight
         chart: root.bars.chart(root.seconds, width)
+
+        Text {
+            x: parent.width + 4
+            y: parent.height * (1 - root.bars.bandMiddle) - height / 2
+            visible: root.seconds > 0.5
+            text: root.bars.bandText
+            textFormat: Text.PlainText
+            font: Typography.face("semiBold", 11 + Theme.textGrowth)
+            color: Theme.semantic.goal
+        }
     }
     Row {
         Layout.fillWidth: true

@@ -83,7 +83,7 @@ MetricFigures RecapFigures::calories(const RecapContext &context)
     }
     if (isOneGoal) {
         bars.band = ChartScale{largest * 0.9, largest * 1.1};
-        bars.lineText = thousands(context.energyValue(largest));
+        bars.bandText = thousands(context.energyValue(largest));
     }
     figures.isLow = week.low;
     figures.insight = context.caloriesInsight();

@@ -92,8 +92,8 @@ Chart RecapBars::chart(double seconds, double width) const
         addBand(chart, chart.x, *band, shown);
     if (goal)
         addLine(chart, chart.x, *goal, ChartColor(color, shown));
-    if (!lineText.isEmpty() && shown > 0)
-        chart.notes = {{goal ? *goal : band->upper, lineText, ChartColor(color, shown)}};
+    if (goal && !lineText.isEmpty() && shown > 0)
+        chart.notes = {{*goal, lineText, ChartColor(color, shown)}};
     return chart;
 }
 

@@ -23,6 +23,8 @@ struct RecapBars
     Q_GADGET
     QML_VALUE_TYPE(recapBars)
     Q_PROPERTY(QList<RecapDayLabel> labels MEMBER labels)
+    Q_PROPERTY(QString bandText MEMBER bandText)
+    Q_PROPERTY(double bandMiddle READ bandMiddle)
 public:
     struct Part // from the foot up
     {
@@ -47,12 +49,16 @@ public:
     double highest = 1;
     std::optional<double> goal = {};
     std::optional<ChartScale> band = {}; // of all days
-    QString lineText = {};               // at the goal, or at the band's upper edge
+    QString bandText = {};               // beside its middle, which is the goal
+    QString lineText = {};               // at the goal
     const char *color = "Semantic/goal";
     double step = 0.07; // seconds from one bar to the next
 
     // As it looks so many seconds after the page came in, in a chart of this width.
     Q_INVOKABLE Chart chart(double seconds, double width) const;
+
+    // How high it lies, of the chart's height
+    double bandMiddle() const { return band ? (band->lower + band->upper) / 2 / highest : 0; }
 
     QList<WeeklyRecap::Cue> cues() const;
 
