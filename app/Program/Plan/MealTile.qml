@@ -29,7 +29,7 @@ PressScale {
         color: Theme.brand.brand100
         Picture { anchors.centerIn: parent; width: 96; height: 96; name: root.meal.placeholder }
     }
-    PictureVeil { width: root.width; height: root.height }
+    PictureVeil { width: root.width; height: root.height; textHeight: texts.height + 22 }
     PictureBadge {
         x: 12
         y: 12
@@ -38,6 +38,7 @@ PressScale {
         text: root.count
     }
     Column {
+        id: texts
         x: 14
         y: root.height - height - 14
         width: root.width - 28

@@ -19,8 +19,9 @@ PressScale {
         width: root.width
         height: root.height
         Picture { anchors.fill: parent; name: root.program.image; fills: true; radius: 16 }
-        PictureVeil { anchors.fill: parent }
+        PictureVeil { anchors.fill: parent; textHeight: texts.height + 24 }
         Column {
+            id: texts
             x: 16
             anchors { bottom: parent.bottom; bottomMargin: 16 }
             width: parent.width - 32

@@ -22,8 +22,9 @@ PressScale {
         imageUrl: root.recipe.imageUrl
         isLoading: root.isLoading
     }
-    PictureVeil { width: root.width; height: root.height; visible: !root.isLoading }
+    PictureVeil { width: root.width; height: root.height; visible: !root.isLoading; textHeight: texts.height + 24 }
     Column {
+        id: texts
         x: 16
         y: root.height - height - 16
         width: root.width - 32

@@ -1,15 +1,31 @@
 import QtQuick
 import DesignSystem
 
-// Darkens the foot of a picture, so that white texts can be read on it.
+// Darkens the foot of a picture, so that white texts can be read on it, however pale it is.
 Item {
+    id: root
+
+    // Of the texts, from the foot
+    property real textHeight: 90
+    readonly property real footHeight: Math.min(Math.ceil(textHeight), height)
+
     ShadedBox {
+        id: fade
+        anchors.bottom: foot.top
+        width: parent.width
+        height: Math.min(Math.max(72, 190 - root.footHeight), root.height - root.footHeight)
+        upperRadius: height + root.footHeight < root.height ? 0 : 16
+        color: "#00171618"
+        endColor: foot.color
+    }
+    ShadedBox {
+        id: foot
         anchors.bottom: parent.bottom
         width: parent.width
-        height: Math.min(190, parent.height)
+        height: root.footHeight
         radius: 16
-        upperRadius: height < parent.height ? 0 : radius
-        color: "#03171618"
+        upperRadius: fade.height > 0 ? 0 : radius
+        color: "#8c171618"
         endColor: "#e6171618"
     }
 }
