@@ -13,6 +13,9 @@ Rectangle {
     property bool rail: false
     readonly property alias addButton: plus
 
+    // The tab that is shown already.
+    signal selectedAgain(int tab)
+
     implicitWidth: 88
     implicitHeight: 64
     color: Theme.kit.gray1
@@ -45,6 +48,8 @@ Rectangle {
         onClicked: {
             if (current && value === TabCoordinatorViewModel.Home)
                 TesterTools.presentDebugMenu()
+            if (current)
+                root.selectedAgain(value)
             root.viewModel.select(value)
         }
 

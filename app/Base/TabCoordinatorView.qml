@@ -33,10 +33,12 @@ Item {
         sourceComponent: HomeCoordinatorView { }
     }
     TabPage {
+        id: recipes
         value: TabCoordinatorViewModel.Recipes
         sourceComponent: RecipesCoordinatorView { mealPlanLinks: root.viewModel.mealPlanLinks }
     }
     TabPage {
+        id: profile
         value: TabCoordinatorViewModel.Profile
         sourceComponent: ProfileCoordinatorView { }
     }
@@ -48,6 +50,12 @@ Item {
         anchors.bottom: parent.bottom
         width: root.wide ? implicitWidth : parent.width
         height: root.wide ? parent.height : implicitHeight
+        onSelectedAgain: tab => {
+            if (tab === TabCoordinatorViewModel.Recipes)
+                recipes.item.goToBeginning()
+            else if (tab === TabCoordinatorViewModel.Profile)
+                profile.item.goToBeginning()
+        }
     }
 
     RouteSheet { coordinator: root.viewModel }

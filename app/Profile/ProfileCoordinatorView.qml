@@ -11,6 +11,8 @@ FocusScope {
     property bool showsSettings: false
     readonly property SheetCoordinator coordinator: SheetCoordinator { }
 
+    function goToBeginning() { showsSettings = false }
+
     ProfileView {
         anchors.fill: parent
         focus: !root.showsSettings

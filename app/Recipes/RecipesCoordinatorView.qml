@@ -11,6 +11,7 @@ Item {
     property int mealPlanLinks: 0
     readonly property RecipesCoordinatorViewModel coordinator: RecipesCoordinatorViewModel { }
 
+    function goToBeginning() { stack.pop(null) }
     function showMealPlan() {
         if (stack.depth > 0 && mealPlanLinks > 0 && stack.currentItem.objectName !== "mealPlan")
             home.showMealPlan()

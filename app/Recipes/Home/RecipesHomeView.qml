@@ -40,10 +40,24 @@ NavPage {
     trailing: [
         // A mouse can't pull the page.
         NavigationButton {
+            id: again
             visible: root.wide
             symbol: "arrow.clockwise"
             text: qsTrId("recipes_refresh")
-            onClicked: root.refresh()
+            onClicked: {
+                root.refresh()
+                turn.restart()
+            }
+            // The answer is often the same, and there at once: the turn tells that something was done.
+            NumberAnimation {
+                id: turn
+                target: again.contentItem
+                property: "rotation"
+                from: 0
+                to: 360
+                duration: Motion.reduced ? 0 : 700
+                easing.type: Easing.OutCubic
+            }
         },
         NavigationButton {
             objectName: "favoriteRecipes"
