@@ -134,8 +134,10 @@ private Q_SLOTS:
         QCOMPARE(ruler->value(), 500.0);
         scene->type(QStringLiteral("7"));
         QCOMPARE(ruler->value(), 500.0);
+        QVERIFY(!scene->sees("limits")); // it could become 70
         scene->press(Qt::Key_Return);
         QCOMPARE(ruler->value(), 50.0);
+        QVERIFY(scene->text("limits").startsWith(QStringLiteral("50 – 500")));
     }
 
     void anotherUnitStartsAgainAndTheSameOneKeepsTheSelection()

@@ -42,6 +42,7 @@ private Q_SLOTS:
         QTest::addColumn<QString>("chosen");
         QTest::newRow("first") << QList<int>{Qt::Key_Return} << "Edit";
         QTest::newRow("last") << QList<int>{Qt::Key_Down, Qt::Key_Down, Qt::Key_Return} << "Delete";
+        QTest::newRow("last, backwards") << QList<int>{Qt::Key_Up, Qt::Key_Return} << "Delete";
         QTest::newRow("submenu") << QList<int>{Qt::Key_Down, Qt::Key_Right, Qt::Key_Down, Qt::Key_Return}
                                  << "Dinner";
         QTest::newRow("none") << QList<int>{Qt::Key_Down, Qt::Key_Escape} << "";

@@ -7,6 +7,8 @@ Column {
 
     property string caloriesText
     property string unitText
+    // Inside the ring's line
+    property real maximumWidth: 74
 
     spacing: -5
     Accessible.role: Accessible.StaticText
@@ -14,8 +16,12 @@ Column {
 
     AppText {
         anchors.horizontalCenter: parent.horizontalCenter
+        width: Math.min(implicitWidth, root.maximumWidth)
         text: root.caloriesText
         style: "title2"
+        fontSizeMode: Text.HorizontalFit
+        minimumPixelSize: 9
+        horizontalAlignment: Text.AlignHCenter
         Accessible.ignored: true
     }
     AppText {

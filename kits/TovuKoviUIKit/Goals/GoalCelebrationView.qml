@@ -55,7 +55,7 @@ Item {
         anchors.verticalCenter: parent.verticalCenter
         opacity: celebration.currentGoal >= 0 && !celebration.showsRecap ? 1 : 0
         goal: Math.max(0, celebration.currentGoal)
-        Behavior on opacity { EaseMotion { time: 300 } }
+        Behavior on opacity { EaseMotion { time: 150 } }
     }
     GoalsRecapView {
         id: recap
@@ -65,6 +65,12 @@ Item {
         opacity: celebration.showsRecap ? 1 : 0
         achieved: celebration.achievedCount
         total: celebration.totalGoalsCount
-        Behavior on opacity { EaseMotion { time: 300 } }
+        // Once the goal's words have gone
+        Behavior on opacity {
+            SequentialAnimation {
+                PauseAnimation { duration: Motion.reduced ? 0 : 150 }
+                EaseMotion { time: 200 }
+            }
+        }
     }
 }

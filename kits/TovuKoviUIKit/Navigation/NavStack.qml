@@ -90,21 +90,27 @@ StackView {
         onClicked: root.back()
     }
 
+    // Only once the other screen has gone: two buttons in one place can't be read.
+    component Appearing: SequentialAnimation {
+        PropertyAction { property: "opacity"; value: 0 }
+        PauseAnimation { duration: root.time / 3 }
+        NumberAnimation { property: "opacity"; from: 0; to: 1; duration: root.time * 2 / 3; easing.type: Easing.OutCubic }
+    }
     pushEnter: Transition {
         NumberAnimation { property: "x"; from: root.travel; to: 0; duration: root.time; easing.type: Easing.OutCubic }
-        NumberAnimation { property: "opacity"; from: 0; to: 1; duration: root.time; easing.type: Easing.OutCubic }
+        Appearing { }
     }
     pushExit: Transition {
         NumberAnimation { property: "x"; from: 0; to: -root.travel; duration: root.time; easing.type: Easing.OutCubic }
-        NumberAnimation { property: "opacity"; from: 1; to: 0; duration: root.time / 2 }
+        NumberAnimation { property: "opacity"; from: 1; to: 0; duration: root.time / 3 }
     }
     popEnter: Transition {
         NumberAnimation { property: "x"; from: -root.travel; to: 0; duration: root.time; easing.type: Easing.OutCubic }
-        NumberAnimation { property: "opacity"; from: 0; to: 1; duration: root.time; easing.type: Easing.OutCubic }
+        Appearing { }
     }
     popExit: Transition {
         NumberAnimation { property: "x"; from: 0; to: root.travel; duration: root.time; easing.type: Easing.OutCubic }
-        NumberAnimation { property: "opacity"; from: 1; to: 0; duration: root.time / 2 }
+        NumberAnimation { property: "opacity"; from: 1; to: 0; duration: root.time / 3 }
     }
     readonly property real travel: transition === NavStack.Slide ? 48 : 0
     readonly property int time: Motion.reduced || transition === NavStack.None ? 0 : transition === NavStack.Slide ? 300 : 200

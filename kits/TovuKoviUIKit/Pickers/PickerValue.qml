@@ -8,6 +8,8 @@ EditableNumberLabel {
 
     required property RulerScroller ruler
     property string typed
+    // Said when something else was typed
+    property string limits
 
     editsOnTap: false
     rolls: false
@@ -18,14 +20,26 @@ EditableNumberLabel {
     accessibleName: ruler.Accessible.name
     onProposed: input => {
         typed = input
+        limits = ruler.limits(input, false)
         ruler.type(input)
     }
-    onBeginEditing: typed = ""
+    onBeginEditing: typed = limits = ""
     onIsEditingChanged: {
         if (!isEditing && typed) {
+            limits = ruler.limits(typed, true)
             ruler.finishTyping(typed)
             typed = ""
         }
+    }
+    AppText {
+        objectName: "limits"
+        anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.top; bottomMargin: 4 }
+        visible: text
+        text: root.limits && root.limits + " " + root.ruler.config.unitText
+        style: "calloutEmphasized"
+        color: Theme.semantic.status.warning
+        Accessible.role: Accessible.AlertMessage
+        Accessible.name: text
     }
     Connections {
         target: root.ruler

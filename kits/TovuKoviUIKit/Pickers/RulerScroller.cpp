@@ -120,6 +120,14 @@ void RulerScroller::finishTyping(const QString &text)
         selectAndMoveTo(int(std::lround(m_config.stepOf(*value))));
 }
 
+QString RulerScroller::limits(const QString &text, bool isFinished) const
+{
+    const std::optional<double> value = m_config.value(text);
+    if (!value || (*value <= maximumValue() && (!isFinished || *value >= minimumValue())))
+        return {};
+    return m_config.text(minimumValue()) + QStringLiteral(" – ") + m_config.text(maximumValue());
+}
+
 void RulerScroller::click(const QPointF &point)
 {
     if (m_valueItem && m_valueItem->contains(mapToItem(m_valueItem, point))) {

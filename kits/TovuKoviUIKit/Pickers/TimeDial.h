@@ -3,6 +3,7 @@
 #include <QObject>
 #include <QStringList>
 #include <QtQml/qqmlregistration.h>
+#include <optional>
 
 // A time of day as the wheels of a picker have it: hours and minutes, and the half of the day where the
 // region counts to twelve.
@@ -37,12 +38,23 @@ public:
     int half() const { return m_minutes / 60 / 12; }
     void setHalf(int half) { setMinutes(m_minutes + (half - this->half()) * 12 * 60); }
 
+    // A digit that is typed on a wheel. True once its figure is complete: after two digits, or one that no other
+    // can follow.
+    Q_INVOKABLE bool typeHour(int digit);
+    Q_INVOKABLE bool typeMinute(int digit);
+    // What is typed next begins a figure.
+    Q_INVOKABLE void endTyping() { m_typed.reset(); }
+
 Q_SIGNALS:
     void minutesChanged();
 
 private:
     int hoursOnWheel() const { return m_halves.isEmpty() ? 24 : 12; }
 
+    // The figure so far
+    int typed(int digit, int last);
+
+    std::optional<int> m_typed;
     QStringList m_halves; // none where the day has 24 hours
     int m_minutes = 0;
 };

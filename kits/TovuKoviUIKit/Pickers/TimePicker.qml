@@ -2,7 +2,7 @@ import QtQuick
 import DesignSystem
 import TovuKoviUIKit
 
-// A time of day on wheels, which follow drags, the mouse's wheel and the arrow keys.
+// A time of day on wheels, which follow drags, the mouse's wheel and the arrow keys. It can also be typed: 0815.
 FocusScope {
     id: root
 
@@ -13,6 +13,15 @@ FocusScope {
     implicitHeight: 200
 
     TimeDial { id: dial }
+
+    // Hands a typed digit on, and goes to the next wheel when nothing can follow it.
+    function type(event, take, next) {
+        if (!/^[0-9]$/.test(event.text))
+            return
+        event.accepted = true
+        if (take(Number(event.text)) && next.visible)
+            next.forceActiveFocus(Qt.TabFocusReason)
+    }
 
     Rectangle {
         anchors.centerIn: parent
@@ -34,6 +43,8 @@ FocusScope {
             name: qsTrId("time_picker_hour")
             onPicked: place => dial.hour = place
             KeyNavigation.right: minutes
+            Keys.onPressed: event => root.type(event, dial.typeHour, minutes)
+            onActiveFocusChanged: dial.endTyping()
         }
         AppText {
             anchors.verticalCenter: parent.verticalCenter
@@ -48,6 +59,8 @@ FocusScope {
             name: qsTrId("time_picker_minute")
             onPicked: place => dial.minute = place
             KeyNavigation.right: halves
+            Keys.onPressed: event => root.type(event, dial.typeMinute, halves)
+            onActiveFocusChanged: dial.endTyping()
         }
         Wheel {
             width: 72

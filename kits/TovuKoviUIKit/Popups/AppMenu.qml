@@ -91,6 +91,12 @@ Menu {
         interactive: contentHeight > height + 1
         clip: interactive
         currentIndex: root.currentIndex
+        // Before the first row comes the last one.
+        Keys.onUpPressed: event => {
+            event.accepted = root.currentIndex <= 0
+            if (event.accepted)
+                root.currentIndex = root.count - 1
+        }
         ScrollIndicator.vertical: ScrollIndicator { }
     }
     background: MenuSurface { }
