@@ -23,10 +23,15 @@ FocusScope {
         height: parent.height
         anchors.horizontalCenter: parent.horizontalCenter
         focus: true
-        Component.onCompleted: setSource("Pages/" + root.host.viewModel.screen(root.value) + ".qml", {
+        Component.onCompleted: setSource("Pages/" + root.host.viewModel.screen(root.value) + ".qml", Object.assign({
             coordinator: root.host.viewModel,
             page: root.value,
             topInset: root.hasBar ? 80 : 0
-        })
+        }, root.host.viewModel.beginning(root.value)))
+    }
+    // Going back takes the page away, but not what was chosen on it.
+    StackView.onDeactivating: {
+        if (page?.answer)
+            host.viewModel.setBeginning(value, { [page.answer]: page[page.answer] })
     }
 }

@@ -82,7 +82,7 @@ private Q_SLOTS:
         QCOMPARE(m_flow->draft().goal, OnboardingGoalItem::gainMuscle);
         enter(); // it still says Ada
         QVERIFY(isAt(Flow::Goal));
-        enter(); // the first
+        scene.press(Qt::Key_Space); // the first, in place of what was chosen before
         enter();
         QVERIFY(isAt(Flow::OtherGoals));
         scene.press(Qt::Key_Space);
@@ -153,15 +153,6 @@ private Q_SLOTS:
         open();
         using Units = MeasurementPreferences;
         Units::setWeightUnit(isMetric ? Units::WeightUnit::Kilograms : Units::WeightUnit::Pounds);
-        // The desktop asks whether the program may remind.
-        auto &notifications = NotificationCenter::shared();
-        connect(
-            &notifications, &NotificationCenter::isAskingChanged, this,
-            [&notifications] {
-                if (notifications.isAsking())
-                    notifications.answer(true);
-            },
-            Qt::QueuedConnection);
         bool isFinished = false;
         m_flow->onFinish = [&] { return isFinished = true; };
         while (m_flow->currentPage() != Flow::Plan) {
@@ -207,11 +198,48 @@ private Q_SLOTS:
             m_scene->window()->grabWindow().save(folder + QStringLiteral("/time.png"));
         m_scene->press(Qt::Key_Down); // an hour later
         QTRY_COMPARE(m_scene->find("time")->property("minutes").toInt(), 13 * 60);
+        m_scene->type(QStringLiteral("1345"));
+        QTRY_COMPARE(m_scene->find("time")->property("minutes").toInt(), 13 * 60 + 45);
         m_scene->press(Qt::Key_Return);
         m_scene->awaitEnd("confirmTime");
         m_scene->click("continue");
         QVERIFY(isAt(Flow::Food));
-        QCOMPARE(m_stage->user().userSettings().lunchReminderTime, QTime(13, 0));
+        QCOMPARE(m_stage->user().userSettings().lunchReminderTime, QTime(13, 45));
+    }
+
+    void goingBackKeepsWhatWasChosen()
+    {
+        open({Flow::Food, Flow::Meals, Flow::Cooking});
+        QVERIFY(isAt(Flow::Food));
+        m_scene->press(Qt::Key_Return);
+        QVERIFY(isAt(Flow::Meals));
+        m_scene->click("meal1");
+        m_scene->press(Qt::Key_Escape);
+        QVERIFY(isAt(Flow::Food));
+        m_scene->press(Qt::Key_Return);
+        QVERIFY(isAt(Flow::Meals));
+        QVERIFY(m_scene->find("meal1")->property("isSelected").toBool());
+        m_scene->press(Qt::Key_Return);
+        QVERIFY(isAt(Flow::Cooking));
+        QCOMPARE(m_stage->user().userSettings().lunchReminderTime, QTime(12, 0));
+        m_scene->click("answer1");
+        m_scene->press(Qt::Key_Escape);
+        QVERIFY(isAt(Flow::Meals));
+        m_scene->press(Qt::Key_Return);
+        QVERIFY(isAt(Flow::Cooking));
+        QVERIFY(m_scene->find("answer1")->property("isSelected").toBool());
+    }
+
+    void whoTurnsRemindersOnIsNotAskedAgain()
+    {
+        open({Flow::Reminders, Flow::Food});
+        QVERIFY(isAt(Flow::Reminders));
+        m_scene->click("answer0");
+        m_scene->press(Qt::Key_Return);
+        QVERIFY(isAt(Flow::Food));
+        QVERIFY(!NotificationCenter::shared().isAsking());
+        QCOMPARE(NotificationCenter::shared().authorizationStatus(),
+                 NotificationCenter::AuthorizationStatus::authorized);
     }
 
     void doubleClickSkipsNothing()

@@ -72,6 +72,14 @@ void NotificationManager::requestPermissionIfNeeded(const std::function<void(Acc
     });
 }
 
+void NotificationManager::grantPermission()
+{
+    if (m_center.authorizationStatus() != Authorization::notDetermined)
+        return;
+    m_center.setAuthorizationStatus(Authorization::authorized);
+    track(Event::AnswerNotificationAuthorization{.answer = true});
+}
+
 void NotificationManager::setupPushOnce()
 {
     if (!std::exchange(m_isSetUp, true) && m_center.authorizationStatus() != Authorization::denied)

@@ -22,6 +22,8 @@ public:
     // Asks for permission when nobody asked yet. The completion learns the answer; it is deniedInPopup when
     // the user said no just now.
     void requestPermissionIfNeeded(const std::function<void(AccessStatus)> &completion = {});
+    // The user has just asked for reminders: no question is left, unless they were forbidden before.
+    void grantPermission();
     // The same once a run, for whoever has been using the application before.
     void setupPushOnce();
     // Lays out the reminders of the next days anew, if notifications are allowed.

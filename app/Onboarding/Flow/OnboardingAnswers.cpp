@@ -292,15 +292,9 @@ void OnboardingCoordinatorViewModel::turnOnReminders(const QList<int> &chosen)
 {
     if (currentPage() != Reminders || !setReminders(chosen, false))
         return;
-    const auto goOn = [page = QPointer(this)] {
-        if (page)
-            page->goToNextPage(Reminders);
-    };
-    // Whatever the answer is.
     if (NotificationManager::exists())
-        NotificationManager::shared().requestPermissionIfNeeded([goOn](auto) { goOn(); });
-    else
-        goOn();
+        NotificationManager::shared().grantPermission();
+    goToNextPage(Reminders);
 }
 
 void OnboardingCoordinatorViewModel::setUpRemindersLater(const QList<int> &chosen)

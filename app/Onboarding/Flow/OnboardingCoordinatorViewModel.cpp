@@ -60,6 +60,14 @@ QString OnboardingCoordinatorViewModel::screen(Page page)
     return QStringLiteral("Onboarding%1View").arg(QLatin1StringView(name));
 }
 
+QVariantMap OnboardingCoordinatorViewModel::beginning(Page page) const
+{
+    const QVariantMap given =
+        page == Allergies ? QVariantMap{{QStringLiteral("exclusions"), QVariant::fromValue(m_draft.allergies)}}
+                          : QVariantMap();
+    return m_beginnings.value(page, given);
+}
+
 bool OnboardingCoordinatorViewModel::isSkipped(Page page) const
 {
     switch (page) {

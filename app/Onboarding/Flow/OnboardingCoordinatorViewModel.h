@@ -28,7 +28,6 @@ class OnboardingCoordinatorViewModel : public QObject
     Q_PROPERTY(double progress READ progress NOTIFY currentPageChanged)
     Q_PROPERTY(bool canSkip READ canSkip CONSTANT)
     // Of the draft
-    Q_PROPERTY(FoodExclusions allergies READ allergies NOTIFY currentPageChanged)
     Q_PROPERTY(int goal READ goal NOTIFY currentPageChanged) // an OnboardingGoalItem; -1 while there is none
 
 public:
@@ -90,13 +89,17 @@ public:
     // Testers can go straight to the end of the first start.
     bool canSkip() const;
     const OnboardingDraft &draft() const { return m_draft; }
-    const FoodExclusions &allergies() const { return m_draft.allergies; }
     int goal() const { return m_draft.goal ? int(*m_draft.goal) : -1; }
 
     // Leaves this page. Does nothing when another one is shown: a second click on a button that is on its way
     // out skips no question.
     Q_INVOKABLE void goToNextPage(Page from);
     Q_INVOKABLE void cancel() { onCancel(); }
+
+    // What a page begins with, by the names of its properties: what somebody had chosen there before going back,
+    // confirmed or not.
+    Q_INVOKABLE QVariantMap beginning(Page page) const;
+    Q_INVOKABLE void setBeginning(Page page, const QVariantMap &answer) { m_beginnings[page] = answer; }
 
     // The file of the page's screen: OnboardingFoodView for the page Food.
     Q_INVOKABLE static QString screen(Page page);
@@ -117,7 +120,7 @@ public:
     // Also makes the goal fit.
     Q_INVOKABLE bool setTargetWeight(double weight);
     Q_INVOKABLE bool setTimeToGoal(int weeks);
-    // Stores the reminders, asks for the permission to show them, and goes on whatever the answer is.
+    // Stores the reminders and goes on. Who turns them on has allowed them.
     Q_INVOKABLE void turnOnReminders(const QList<int> &chosen);
     Q_INVOKABLE void setUpRemindersLater(const QList<int> &chosen);
     // The unit of the weight page, or of the height page.
@@ -167,5 +170,6 @@ private:
     const QList<Page> m_flow;
     NavigationPath m_path;
     OnboardingDraft m_draft;
+    QHash<Page, QVariantMap> m_beginnings;
     bool m_isFinished = false;
 };

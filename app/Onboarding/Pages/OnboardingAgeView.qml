@@ -6,5 +6,6 @@ AgeInputView {
     required property OnboardingCoordinatorViewModel coordinator
     required property int page
 
+    answer: "age"
     onValidated: age => { if (coordinator.setAge(age)) coordinator.goToNextPage(page) }
 }

@@ -6,7 +6,6 @@ AllergiesInputView {
     required property OnboardingCoordinatorViewModel coordinator
     required property int page
 
-    // Who comes back finds what was chosen before.
-    Component.onCompleted: exclusions = coordinator.allergies
+    answer: "exclusions"
     onValidated: exclusions => { if (coordinator.setAllergies(exclusions)) coordinator.goToNextPage(page) }
 }

@@ -36,6 +36,7 @@ OnboardingStep {
         }
     }
 
+    answer: "selection"
     bottomMargin: 24
     mainButton: isReminders ? footer.item?.turnOn ?? null : button
     bottomBar: [

@@ -6,6 +6,7 @@ HeightInputView {
     required property OnboardingCoordinatorViewModel coordinator
     required property int page
 
+    answer: "heightCm"
     onUnitChanged: isMetric => coordinator.toggleUnit(isMetric, page)
     onValidated: height => { if (coordinator.setHeight(height)) coordinator.goToNextPage(page) }
 }

@@ -6,5 +6,6 @@ MealsInputView {
     required property OnboardingCoordinatorViewModel coordinator
     required property int page
 
+    answer: "times"
     onValidated: times => { if (coordinator.setMealTimes(times)) coordinator.goToNextPage(page) }
 }

@@ -10,7 +10,9 @@ OnboardingStep {
     id: root
 
     readonly property string name: field.text.trim()
+    property alias typed: field.text
 
+    answer: "typed"
     bottomBar: ContinueButton {
         enabled: root.name && !field.inputMethodComposing
         onClicked: root.next(root.coordinator.setName(root.name))

@@ -6,6 +6,7 @@ WeightInputView {
     required property OnboardingCoordinatorViewModel coordinator
     required property int page
 
+    answer: "weightKg"
     onUnitChanged: isMetric => coordinator.toggleUnit(isMetric, page)
     onValidated: weight => { if (coordinator.setWeight(weight)) coordinator.goToNextPage(page) }
 }

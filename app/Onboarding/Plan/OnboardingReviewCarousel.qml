@@ -24,7 +24,6 @@ Item {
         boundsBehavior: Flickable.StopAtBounds
         activeFocusOnTab: true
         cacheBuffer: width * root.reviews.length
-        clip: true
         model: root.reviews
         Keys.onLeftPressed: decrementCurrentIndex()
         Keys.onRightPressed: incrementCurrentIndex()
@@ -36,6 +35,8 @@ Item {
             required property onboardingReview modelData
             width: pager.width
             height: pager.height
+            // The others stand beside the column, where nothing may be seen of them.
+            opacity: Math.max(0, 1 - 1.5 * Math.abs(x - pager.contentX) / width)
             CardSurface {
                 x: 16
                 y: 4

@@ -26,6 +26,8 @@ FocusScope {
     property real bottomMargin: 0
     property real heroRoomWhenScrolling: 0
     property alias spacing: column.spacing
+    // The name of the property that holds what is chosen on the page
+    property string answer
     default property alias content: column.data
     property alias bottomBar: bar.data
     // What Enter presses
