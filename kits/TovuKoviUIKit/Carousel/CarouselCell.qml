@@ -22,10 +22,34 @@ ListView {
 
     function show(index) {
         glide.stop()
+        kept = -1
         glide.from = contentX
         glide.to = originX - leftMargin + Math.max(0, Math.min(Math.max(0, index) * step, lastPlace))
         glide.start()
     }
+
+    // In a window of another width, with other margins, the same card stays at the beginning. Left alone, the list would
+    // snap to the window's edge.
+    property real marginBefore: -1
+    property int kept: -1
+    function keepCard() {
+        if (marginBefore < 0 || kept >= 0)
+            return
+        kept = Math.max(0, Math.round((contentX - originX + marginBefore) / step))
+        Qt.callLater(putBack)
+    }
+    function putBack() {
+        // Something else may have been shown since.
+        if (kept >= 0) {
+            glide.stop()
+            contentX = originX - leftMargin + Math.min(kept * step, lastPlace)
+        }
+        marginBefore = leftMargin
+        kept = -1
+    }
+    Component.onCompleted: marginBefore = leftMargin
+    onWidthChanged: keepCard()
+    onLeftMarginChanged: keepCard()
 
     orientation: ListView.Horizontal
     leftMargin: margin
