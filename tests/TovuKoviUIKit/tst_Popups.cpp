@@ -62,6 +62,26 @@ private Q_SLOTS:
         QTRY_VERIFY(scene.find(QStringLiteral("button"))->hasActiveFocus());
     }
 
+    void aMenuOpenedByMouseTakesKeys_data()
+    {
+        QTest::addColumn<int>("key");
+        QTest::addColumn<QString>("chosen");
+        QTest::newRow("down") << int(Qt::Key_Down) << "Edit";
+        QTest::newRow("up") << int(Qt::Key_Up) << "Delete";
+    }
+    void aMenuOpenedByMouseTakesKeys()
+    {
+        QFETCH(int, key);
+        Scene scene(menu, {393, 800});
+        auto *opened = scene.object<QObject>(QStringLiteral("menu"));
+        scene.click(Scene::middle(scene.find(QStringLiteral("button"))));
+        QTRY_VERIFY(opened->property("opened").toBool());
+        scene.press(Qt::Key(key));
+        scene.press(Qt::Key_Return);
+        QTRY_VERIFY(!opened->property("visible").toBool());
+        QTEST(scene.root()->property("chosen").toString(), "chosen");
+    }
+
     void aSubmenuByMouse_data()
     {
         QTest::addColumn<QSize>("window");

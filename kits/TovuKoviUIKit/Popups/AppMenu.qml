@@ -91,11 +91,15 @@ Menu {
         interactive: contentHeight > height + 1
         clip: interactive
         currentIndex: root.currentIndex
+        focus: true
+        keyNavigationEnabled: false // the menu knows which rows can be chosen
         // Before the first row comes the last one.
         Keys.onUpPressed: event => {
             event.accepted = root.currentIndex <= 0
-            if (event.accepted)
-                root.currentIndex = root.count - 1
+            if (!event.accepted)
+                return
+            root.currentIndex = root.count - 1
+            root.itemAt(root.currentIndex).forceActiveFocus(Qt.BacktabFocusReason)
         }
         ScrollIndicator.vertical: ScrollIndicator { }
     }
