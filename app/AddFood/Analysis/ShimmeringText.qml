@@ -10,6 +10,7 @@ Item {
     property bool running: true
     // Where the light is, from 0 to 1.
     property real at: 0
+    readonly property bool isPlain: Motion.reduced || !GraphicsCard.draws
 
     SequentialAnimation on at {
         running: !Motion.reduced && root.visible && root.running
@@ -21,7 +22,7 @@ Item {
         id: label
         anchors.centerIn: parent
         width: parent.width
-        visible: Motion.reduced || !GraphicsCard.draws
+        visible: root.isPlain
         opacity: Motion.reduced ? 1 : 0.5 + 0.5 * Math.sin(Math.PI * root.at)
         style: "title2Emphasized"
         horizontalAlignment: Text.AlignHCenter
@@ -34,7 +35,7 @@ Item {
     }
     Loader {
         anchors.fill: label
-        active: !label.visible
+        active: !root.isPlain
         Component.onCompleted: setSource("LightOverText.qml", { label: label, shimmer: root })
     }
 }

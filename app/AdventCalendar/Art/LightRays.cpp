@@ -5,6 +5,12 @@
 #include <algorithm>
 #include <cmath>
 
+void LightRays::geometryChange(const QRectF &now, const QRectF &before)
+{
+    PaintedItem::geometryChange(now, before);
+    update(); // another part of it is seen
+}
+
 void LightRays::build(Mesh &mesh) const
 {
     constexpr int rays = 16;

@@ -16,6 +16,7 @@ Q_SIGNALS:
 
 protected:
     void build(Mesh &mesh) const override;
+    void geometryChange(const QRectF &now, const QRectF &before) override;
 
 private:
     qreal m_turn = 0;

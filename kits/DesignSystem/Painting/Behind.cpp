@@ -1,5 +1,7 @@
 #include "Behind.h"
 
+#include "GraphicsCard.h"
+
 #include <QImage>
 #include <QPainter>
 #include <QQuickWindow>
@@ -26,7 +28,7 @@ public:
             m_pieces.append({edge, canvas.copy(edge)});
     }
 
-    void bringBack(QImage &canvas, const QTransform &transform) const
+    void bringBack(QImage &canvas, const QTransform &transform)
     {
         const QRectF outline = outlineOn(transform);
         const qreal scale = transform.m11();
@@ -41,6 +43,7 @@ public:
                                    covered(QPointF(edge.left() + x + 0.5, y + 0.5), outline, scale));
             }
         }
+        m_pieces.clear();
     }
 
 private:
@@ -162,7 +165,7 @@ void Behind::geometryChange(const QRectF &now, const QRectF &before)
 
 QSGNode *Behind::updatePaintNode(QSGNode *old, UpdatePaintNodeData *)
 {
-    if (window()->rendererInterface()->graphicsApi() != QSGRendererInterface::Software)
+    if (GraphicsCard::draws())
         return nullptr;
     auto *node = old ? static_cast<BehindNode *>(old) : new BehindNode(window(), !m_first);
     node->memory = m_first ? m_first->m_memory : m_memory;

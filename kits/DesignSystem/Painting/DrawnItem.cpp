@@ -10,6 +10,13 @@ DrawnItem::DrawnItem(QQuickItem *parent) : QQuickItem(parent)
     setFlag(ItemHasContents);
 }
 
+void DrawnItem::itemChange(ItemChange change, const ItemChangeData &data)
+{
+    QQuickItem::itemChange(change, data);
+    if (change == ItemDevicePixelRatioHasChanged)
+        update();
+}
+
 QSGNode *DrawnItem::updatePaintNode(QSGNode *old, UpdatePaintNodeData *)
 {
     const qreal ratio = window()->effectiveDevicePixelRatio();

@@ -15,6 +15,8 @@ public:
 protected:
     virtual void paint(QPainter *painter) = 0;
 
+    void itemChange(ItemChange change, const ItemChangeData &data) override;
+
 private:
     QSGNode *updatePaintNode(QSGNode *old, UpdatePaintNodeData *) override;
 };

@@ -9,14 +9,10 @@ const QString paintedByProcessor = QStringLiteral("software");
 
 bool isInComputer()
 {
-#if defined(Q_OS_LINUX)
     const QDir devices(QStringLiteral("/dev/dri"));
     const QFileInfoList cards = devices.entryInfoList({QStringLiteral("renderD*")}, QDir::System);
     return std::any_of(cards.begin(), cards.end(), [](const QFileInfo &card) { return card.isWritable(); }) ||
            QFileInfo::exists(QStringLiteral("/dev/nvidiactl"));
-#else
-    return true;
-#endif
 }
 
 } // namespace

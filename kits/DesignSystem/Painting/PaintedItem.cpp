@@ -1,12 +1,12 @@
 #include "PaintedItem.h"
 
+#include "GraphicsCard.h"
 #include "Raster.h"
 
 #include <QMetaMethod>
 #include <QQuickWindow>
 #include <QSGGeometryNode>
 #include <QSGImageNode>
-#include <QSGRendererInterface>
 #include <QSGVertexColorMaterial>
 #include <algorithm>
 
@@ -129,7 +129,5 @@ QSGNode *PaintedItem::updatePaintNode(QSGNode *old, UpdatePaintNodeData *)
         delete old;
         return nullptr;
     }
-    const auto api = window()->rendererInterface()->graphicsApi();
-    return api == QSGRendererInterface::Software ? drawPicture(old, mesh, window())
-                                                 : drawTriangles(old, mesh);
+    return GraphicsCard::draws() ? drawTriangles(old, mesh) : drawPicture(old, mesh, window());
 }

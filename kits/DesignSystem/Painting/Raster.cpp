@@ -51,8 +51,8 @@ Raster::Raster(const Mesh &mesh) : m_pixel(mesh.pixel())
     m_origin = QPoint(int(std::floor(left / m_pixel)), int(std::floor(top / m_pixel)));
     const QPoint end(int(std::ceil(right / m_pixel)), int(std::ceil(bottom / m_pixel)));
 
-    const int first = int(std::ceil(mesh.monotonous().first / m_pixel));
-    const int last = int(std::floor(mesh.monotonous().second / m_pixel)) - 1;
+    const int first = std::max(m_origin.y(), int(std::ceil(mesh.monotonous().first / m_pixel)));
+    const int last = std::min(end.y(), int(std::floor(mesh.monotonous().second / m_pixel))) - 1;
     if (last - first >= fewestLinesLeftOut) {
         m_repeated = first - m_origin.y();
         m_left = last - first;
