@@ -1,5 +1,5 @@
 #include "../Stage/Scene.h"
-#include "../Stage/Stage.h"
+#include "../Stage/Ways.h"
 
 #include "DesignSystem/Capture/QmlWarnings.h"
 #include "Onboarding/Flow/OnboardingCoordinatorViewModel.h"
@@ -27,18 +27,7 @@ class TestWalk : public QObject
         m_flow.reset();
         m_stage = std::make_unique<Stage>();
         m_flow = std::make_unique<Flow>(Flow::Onboarding, pages);
-        m_scene = std::make_unique<Scene>(R"(import Nomivo.Onboarding
-            Item {
-                property OnboardingCoordinatorViewModel flow
-                Loader {
-                    anchors.fill: parent
-                    focus: true
-                    active: parent.flow
-                    sourceComponent: OnboardingCoordinatorView { viewModel: parent.parent.flow }
-                }
-                ToastHost { }
-            })",
-                                          QSize(393, 852));
+        m_scene = std::make_unique<Scene>(Ways::questionnaire, QSize(393, 852));
         m_scene->root()->setProperty("flow", QVariant::fromValue(m_flow.get()));
     }
     // Waits for the page, and until the keyboard stands on it.

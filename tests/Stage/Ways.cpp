@@ -115,17 +115,7 @@ void Ways::walk(Stage &stage, const QString &way, const std::function<void(const
 
 void Ways::questions(Stage &stage, const QSize &size, const std::function<void(const QString &page)> &look)
 {
-    stage.show(R"(import Nomivo.Onboarding
-        Item {
-            property OnboardingCoordinatorViewModel flow
-            Loader {
-                anchors.fill: parent
-                focus: true
-                active: parent.flow
-                sourceComponent: OnboardingCoordinatorView { viewModel: parent.parent.flow }
-            }
-        })",
-               size);
+    stage.show(questionnaire, size);
     const QMetaEnum pages = QMetaEnum::fromType<Flow::Page>();
     for (int i = 0; i < pages.keyCount(); ++i) {
         const auto page = Flow::Page(pages.value(i));

@@ -32,6 +32,18 @@ enum class By { Mouse, Keyboard };
 // From home. `look` is called there and after each step.
 void walk(Stage &stage, const QString &way, const std::function<void(const QString &step)> &look,
           By hand = By::Mouse);
+// The questionnaire alone in a window, as a scene. Its root shows the "flow" that it's given.
+inline constexpr auto questionnaire = R"(import Nomivo.Onboarding
+    Item {
+        property OnboardingCoordinatorViewModel flow
+        Loader {
+            anchors.fill: parent
+            focus: true
+            active: parent.flow
+            sourceComponent: OnboardingCoordinatorView { viewModel: parent.parent.flow }
+        }
+        ToastHost { }
+    })";
 // Every page of the questionnaire, and all stories, each alone in the window. The stage is one of a first start.
 void questions(Stage &stage, const QSize &size, const std::function<void(const QString &page)> &look);
 void stories(Stage &stage, const QSize &size, const std::function<void(const QString &story)> &look);
