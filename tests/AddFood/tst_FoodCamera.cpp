@@ -2,6 +2,7 @@
 #include "tests/system/PrintedCode.h"
 
 #include "AddFood/Camera/FoodCamera.h"
+#include "Services/FoodDatabase/NutritionInfosManager.h"
 
 #include <QDir>
 #include <QMimeData>
@@ -51,9 +52,9 @@ private Q_SLOTS:
     {
         see(printedCode("3017620422003"));
         Flow flow(scanning, camera);
+        // The pack stays in view while it is looked up, but it is read once.
+        flow.backend->disturbances().add(Flow::searchPath, {.delay = 300ms});
         flow.await("review");
-        // The pack is still in view, but it was read once.
-        QTest::qWait(300);
         QCOMPARE(flow.drafts().drafts()->size(), 1u);
         QCOMPARE(flow.searches(), 2); // what it is, and the food
         QVERIFY(flow.reads("Chocolate hazelnut spread"));
@@ -126,7 +127,10 @@ private Q_SLOTS:
         flow.await("lookingUp");
         flow.press(Qt::Key_Escape, 2);
         QTRY_COMPARE(flow.closings(), 1);
-        QTest::qWait(400);
+        // What is asked now is answered after what was asked then.
+        flow.backend->disturbances().add(Flow::searchPath, {.delay = 300ms});
+        const auto later = NutritionInfosManager::shared().food(QStringLiteral("09003"));
+        QTRY_VERIFY(later.isFinished());
         QVERIFY(flow.lunch().empty());
     }
 

@@ -202,14 +202,15 @@ private Q_SLOTS:
     void newerSearchCancelsTheOlderOne()
     {
         QVERIFY(wait(m_manager->food(QStringLiteral("09003"))));
-        m_backend->disturbances().add(apiPath, {.delay = 100ms});
+        // The newer one is answered last.
+        m_backend->disturbances().add(apiPath, {.delay = 50ms});
+        m_backend->disturbances().add(apiPath, {.delay = 150ms});
         bool lateAnswer = false;
         auto older = m_manager->search(QStringLiteral("mil"));
         older.then(this, [&](const NetworkResult<QList<Food>> &) { lateAnswer = true; });
         const auto newer = wait(m_manager->search(QStringLiteral("milk")));
         QVERIFY(newer);
         QVERIFY(older.isCanceled());
-        QTest::qWait(150);
         QVERIFY(!lateAnswer);
     }
 
