@@ -11,7 +11,6 @@ Rectangle {
 
     required property TabCoordinatorViewModel viewModel
     property bool rail: false
-    readonly property alias addButton: plus
 
     // The tab that is shown already.
     signal selectedAgain(int tab)

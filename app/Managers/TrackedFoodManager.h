@@ -16,13 +16,6 @@ struct HomeDashboardPreviewValues;
 class TrackedFoodManager : public QObject, public Shared<TrackedFoodManager>
 {
     Q_OBJECT
-    Q_PROPERTY(int dailyCaloriesEaten READ dailyCaloriesEaten NOTIFY dailyTotalsChanged)
-    Q_PROPERTY(int dailyCarbsEaten READ dailyCarbsEaten NOTIFY dailyTotalsChanged)
-    Q_PROPERTY(int dailyProteinEaten READ dailyProteinEaten NOTIFY dailyTotalsChanged)
-    Q_PROPERTY(int dailyFatEaten READ dailyFatEaten NOTIFY dailyTotalsChanged)
-    Q_PROPERTY(int dailyCarbsNeeds READ dailyCarbsNeeds NOTIFY dailyNeedsChanged)
-    Q_PROPERTY(int dailyProteinNeeds READ dailyProteinNeeds NOTIFY dailyNeedsChanged)
-    Q_PROPERTY(int dailyFatNeeds READ dailyFatNeeds NOTIFY dailyNeedsChanged)
 
 public:
     TrackedFoodManager(DataManager &data, HealthKitManager &health, UserManager &user,

@@ -12,8 +12,6 @@ Item {
     property alias emoji: picture.emoji
     property alias categoryColor: picture.categoryColor
 
-    property alias hasMore: more.visible
-
     signal moreClicked(Item button)
 
     implicitHeight: Math.max(picture.height, texts.height)

@@ -24,7 +24,6 @@ Item {
     signal beginEditing()
 
     function edit() { field.editing = true }
-    function stopEditing() { field.editing = false }
     function insert(typed: string) { field.editing = true; field.insert(typed) }
 
     implicitWidth: label.implicitWidth + 2 * padding

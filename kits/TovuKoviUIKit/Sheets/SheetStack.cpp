@@ -96,12 +96,6 @@ bool SheetStack::dismiss()
     return sheet;
 }
 
-void SheetStack::dismissAll()
-{
-    if (!m_entries.isEmpty())
-        m_entries.constFirst().sheet->close();
-}
-
 void SheetStack::add(SheetPresenter *sheet)
 {
     m_window->installEventFilter(this); // again, to be the first

@@ -28,7 +28,6 @@ public:
     int count() const { return int(m_entries.size()); }
     // Closes the innermost sheet; answers whether there was one.
     bool dismiss();
-    void dismissAll();
 
     // For the sheets themselves.
     void add(SheetPresenter *sheet);
