@@ -1,6 +1,5 @@
 import QtQuick
 import Nomivo.Onboarding
-import Nomivo.Views
 
 WeightTargetInputView {
     required property OnboardingCoordinatorViewModel coordinator

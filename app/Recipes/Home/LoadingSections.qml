@@ -1,5 +1,6 @@
 import QtQuick
 import DesignSystem
+import Nomivo.Recipes
 import Nomivo.Views
 
 // The shape of the page while its recipes are on their way.

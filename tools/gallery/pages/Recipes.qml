@@ -3,6 +3,7 @@ import DesignSystem
 import TovuKoviUIKit
 import Nomivo.AddFood
 import Nomivo.Program
+import Nomivo.Recipes
 import Nomivo.Views
 import "../frame"
 

@@ -2,6 +2,7 @@ import QtQuick
 import QtQuick.Layouts
 import DesignSystem
 import TovuKoviUIKit
+import Nomivo.Onboarding
 import Nomivo.Views
 
 // Asks in how many weeks the target weight is to be reached, and says what that means.

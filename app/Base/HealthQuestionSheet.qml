@@ -1,6 +1,7 @@
 import QtQuick
 import DesignSystem
 import TovuKoviUIKit
+import Nomivo.Base
 import Nomivo.Views
 
 // Asks which health data the application may use, whenever the health store wants to know.

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "HealthItem.h"
+#include "Views/Health/HealthItem.h"
 
 class LocalHealthStore;
 
