@@ -22,7 +22,7 @@ NavPage {
         Loader {
             anchors.verticalCenter: parent?.verticalCenter
             active: TesterTools.mockProfile
-            source: active ? "../Views/MockProfileDebugButton.qml" : ""
+            source: active ? "MockProfileDebugButton.qml" : ""
         },
         NavigationButton {
             objectName: "settings"

@@ -1,8 +1,8 @@
 #include <QElapsedTimer>
 #include <QTest>
 
-// QTRY_… would look 20 times a second. This way it looks a moment after something has happened, and a test with many
-// of them takes half the time.
+// QTRY_… would look 20 times a second. This way it looks a moment after something has happened, and a test
+// with many of them takes half the time.
 #undef QTRY_LOOP_IMPL
 #define QTRY_LOOP_IMPL(expr, timeoutValue, step)                                                             \
     Q_UNUSED(step)                                                                                           \

@@ -65,7 +65,8 @@ private Q_SLOTS:
         flow.choose("2");
         flow.await("chosenFood");
         const std::function<void()> waysOut[] = {[&] { flow.press(Qt::Key_Escape); },
-                                                 [&] { flow.click(QPoint(200, 2)); }, [&] { flow.click("close"); }};
+                                                 [&] { flow.click(QPoint(200, 2)); },
+                                                 [&] { flow.click("close"); }};
         for (const auto &leave : waysOut) {
             leave();
             flow.click("popupDismiss");

@@ -1,7 +1,8 @@
 #include "tests/Stage/Access.h"
 #include "tests/Stage/Ways.h"
 
-// Opens every screen there is with the keyboard alone, and listens to each as somebody does who doesn't see it.
+// Opens every screen there is with the keyboard alone, and listens to each as somebody does who doesn't see
+// it.
 class TestEveryScreen : public QObject
 {
     Q_OBJECT
@@ -14,7 +15,8 @@ private Q_SLOTS:
         const Ways::Surroundings around(way);
         Stage stage(around.setting);
         stage.open(around.size);
-        Ways::walk(stage, way, [&stage](const QString &step) { verifyAccess(stage, step); }, Ways::By::Keyboard);
+        Ways::walk(
+            stage, way, [&stage](const QString &step) { verifyAccess(stage, step); }, Ways::By::Keyboard);
     }
 };
 

@@ -3,7 +3,8 @@
 
 #include "system/Storage/Settings.h"
 
-// Every screen at the largest text size and in the longer language, in the narrowest window and in a wide one.
+// Every screen at the largest text size and in the longer language, in the narrowest window and in a wide
+// one.
 class TestLargeText : public QObject
 {
     Q_OBJECT

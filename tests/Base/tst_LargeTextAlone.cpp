@@ -3,7 +3,8 @@
 
 #include "system/Storage/Settings.h"
 
-// What no way passes: the questionnaire, its stories and the widgets, at the largest text size and in the longer language.
+// What no way passes: the questionnaire, its stories and the widgets, at the largest text size and in the
+// longer language.
 class TestLargeTextAlone : public QObject
 {
     Q_OBJECT

@@ -16,7 +16,8 @@ private Q_SLOTS:
         engine.addImportPath(QStringLiteral("qrc:/qt/qml"));
         QStringList faults;
         int count = 0;
-        for (QDirIterator modules(":/qt/qml", {"qmldir"}, QDir::Files, QDirIterator::Subdirectories); modules.hasNext();) {
+        for (QDirIterator modules(":/qt/qml", {"qmldir"}, QDir::Files, QDirIterator::Subdirectories);
+             modules.hasNext();) {
             QFile list(modules.next());
             QVERIFY(list.open(QIODevice::ReadOnly));
             const QString module = modules.fileInfo().path().section(u'/', 3).replace(u'/', u'.');

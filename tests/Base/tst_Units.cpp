@@ -14,7 +14,8 @@ class TestUnits : public QObject
 {
     Q_OBJECT
 
-    static void verifyUnits(const QString &way, const QString &locale, Units::EnergyUnit energy, const char *foreign)
+    static void verifyUnits(const QString &way, const QString &locale, Units::EnergyUnit energy,
+                            const char *foreign)
     {
         if (way.startsWith(u"@tester"))
             QSKIP("Testers see the units in which the program computes.");
@@ -29,7 +30,8 @@ class TestUnits : public QObject
             const QStringList texts = Looks::texts(stage.window());
             // A choice between two units names both.
             const auto isChoice = [&texts](const QString &text) {
-                for (const auto &[one, other] : {std::pair("kg", "lbs"), {"cm", "ft"}, {"g", "oz"}, {"Kilocalories", "Kilojoules"}}) {
+                for (const auto &[one, other] :
+                     {std::pair("kg", "lbs"), {"cm", "ft"}, {"g", "oz"}, {"Kilocalories", "Kilojoules"}}) {
                     if ((text == one || text == other) && texts.contains(one) && texts.contains(other))
                         return true;
                 }

@@ -19,5 +19,6 @@ inline void verifyAccess(Hands &hands, const QString &screen)
         return;
     const QString picture = QDir::temp().filePath(QStringLiteral("access.png"));
     hands.window()->grabWindow().save(picture);
-    QFAIL(qPrintable(screen + QStringLiteral(":\n") + complaints.join(u'\n') + QStringLiteral("\nPicture: ") + picture));
+    QFAIL(qPrintable(screen + QStringLiteral(":\n") + complaints.join(u'\n') + QStringLiteral("\nPicture: ") +
+                     picture));
 }

@@ -152,8 +152,8 @@ std::optional<QPoint> Hands::whereToPress(const QString &name)
 {
     QQuickItem *item = find(name);
     const QRectF itemPlace = item ? item->mapRectToScene(item->boundingRect()) : QRectF();
-    const bool rests = item && item == std::exchange(m_item, item) &&
-                       itemPlace == std::exchange(m_itemPlace, itemPlace);
+    const bool rests =
+        item && item == std::exchange(m_item, item) && itemPlace == std::exchange(m_itemPlace, itemPlace);
     const QPointF center = itemPlace.center();
     const QPoint point(int(center.x()), int(center.y())); // rounded up it may lie on a neighbour
     if (!rests || !item->isEnabled() || Reach::scrollTo(item) || !Reach::takesPress(item, point))
@@ -256,7 +256,7 @@ void Hands::fail(const QString &problem, const Place &place) const
     const QString picture =
         QDir::temp().filePath(QStringLiteral("%1.png").arg(QLatin1StringView(QTest::currentTestFunction())));
     window()->grabWindow().save(picture);
-    const QString message = QStringLiteral("%1 Seen: %2. Picture: %3")
-                                .arg(problem, names.join(QStringLiteral(", ")), picture);
+    const QString message =
+        QStringLiteral("%1 Seen: %2. Picture: %3").arg(problem, names.join(QStringLiteral(", ")), picture);
     QTest::qFail(qPrintable(message), place.file_name(), int(place.line()));
 }

@@ -32,7 +32,8 @@ QString described(const QQuickItem *item)
 {
     QStringList place;
     for (; item && place.size() < 4; item = item->parentItem()) {
-        const QString type = QString::fromLatin1(item->metaObject()->className()).section(QStringLiteral("_QML"), 0, 0);
+        const QString type =
+            QString::fromLatin1(item->metaObject()->className()).section(QStringLiteral("_QML"), 0, 0);
         if (!item->objectName().isEmpty() || !type.startsWith(QLatin1StringView("QQuick")) || place.isEmpty())
             place.append(item->objectName().isEmpty() ? type : item->objectName());
     }
@@ -150,9 +151,11 @@ void findPressable(QQuickItem *item, int layer, QList<QQuickItem *> &found)
     if (!item->isVisible() || !item->isEnabled() || item->opacity() == 0)
         return;
     // Without a focus policy a button stands for a key, or is none.
-    const bool isButton = item->inherits("QQuickAbstractButton") && item->property("focusPolicy").toInt() != Qt::NoFocus;
+    const bool isButton =
+        item->inherits("QQuickAbstractButton") && item->property("focusPolicy").toInt() != Qt::NoFocus;
     const bool isArea = item->inherits("QQuickMouseArea") && item->property("enabled").toBool() &&
-                        item->acceptedMouseButtons() & Qt::LeftButton && (tells(item, "clicked") || tells(item, "pressed"));
+                        item->acceptedMouseButtons() & Qt::LeftButton &&
+                        (tells(item, "clicked") || tells(item, "pressed"));
     if ((isButton || isArea) && Reach::isShown(item) && Reach::layer(item) == layer &&
         placeOf(item).size() != item->window()->size())
         found.append(item);
@@ -175,8 +178,10 @@ void Keyboard::press(Hands &hands, const QString &name, Qt::Key key, const Hands
         const auto isThere = [&] {
             const QQuickItem *focus = window->activeFocusItem();
             // A card isn't one of its buttons, and a row's own key stands for the button inside it.
-            return focus && (target->activeFocusOnTab() ? focus == target : isAround(target, focus) ||
-                                                          (listAround(focus) && focus->isAncestorOf(target)));
+            return focus &&
+                   (target->activeFocusOnTab()
+                        ? focus == target
+                        : isAround(target, focus) || (listAround(focus) && focus->isAncestorOf(target)));
         };
         const auto isNear = [&] {
             const QQuickItem *focus = window->activeFocusItem();
@@ -185,7 +190,8 @@ void Keyboard::press(Hands &hands, const QString &name, Qt::Key key, const Hands
         };
         const bool isInMenu = target->inherits("QQuickMenuItem");
         if (!isInMenu && !isThere())
-            goRound(hands, [&](const QQuickItem *) { return !isThere() && !(isByArrows(target) && isNear()); });
+            goRound(hands,
+                    [&](const QQuickItem *) { return !isThere() && !(isByArrows(target) && isNear()); });
         for (int i = 0; i < 40 && !isThere() && (isInMenu || isByArrows(target)); ++i)
             hands.press(wayTo(window->activeFocusItem(), target));
         return isThere();

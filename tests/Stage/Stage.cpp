@@ -118,8 +118,8 @@ void Stage::show(const QByteArray &content, QSize size)
 {
     close();
     m_window = std::make_unique<Window>();
-    m_window->scene = std::make_unique<Scene>(content, size,
-                                              m_setting.moves ? Scene::Movement::Full : Scene::Movement::Reduced);
+    m_window->scene = std::make_unique<Scene>(
+        content, size, m_setting.moves ? Scene::Movement::Full : Scene::Movement::Reduced);
     m_window->window = m_window->scene->window();
     WindowFocus::installOn(m_window->window);
 }
@@ -143,7 +143,8 @@ QQuickItem *Stage::root() const
 
 void Stage::restart()
 {
-    const std::optional<QSize> size = m_window && !m_window->scene ? std::optional(window()->size()) : std::nullopt;
+    const std::optional<QSize> size =
+        m_window && !m_window->scene ? std::optional(window()->size()) : std::nullopt;
     close();
     m_services.reset();
     start();

@@ -13,18 +13,22 @@ using Flow = OnboardingCoordinatorViewModel;
 
 void Ways::all()
 {
-    // What is pressed, or by keyboard opened with the right arrow where ">" follows. What is typed stands in quotes, "?" is
-    // waited for, "<" is Escape, "!" Return, "_" a blank, "@" says where it begins. Some steps are only there in a
-    // "narrow:" or a "wide:" window.
+    // What is pressed, or by keyboard opened with the right arrow where ">" follows. What is typed stands in
+    // quotes, "?" is waited for, "<" is Escape, "!" Return, "_" a blank, "@" says where it begins. Some steps
+    // are only there in a "narrow:" or a "wide:" window.
     const std::pair<const char *, QString> ways[]{
         {"home", "openCalendar < lunch/more setQuantity ?foodDetails < water"},
         {"recipes", "recipesTab ?dailyRecipe openFilters < dailyRecipe ?recipe < openMealPlan ?mealPlan"},
-        {"cooking", "recipesTab searchField 'soup' ?recipeResult < favoriteRecipes ?favoritesPage < dailyRecipe logDish "
-                    "?quantity quantity"},
-        {"program", "recipesTab openMealPlan changeProgram ?programs program[1] currentProgram ?programPresentation < plannedMeal"},
-        {"activities", "activity addActivity < < activity/add running ?duration '30' date date add activity workout[1] "
-                       "?edit edit"},
-        {"meal", "lunch mealRecap/foodRow ?foodDetails foodDetails/quantity ?quantityEditor < < mealRecap/favorite"},
+        {"cooking",
+         "recipesTab searchField 'soup' ?recipeResult < favoriteRecipes ?favoritesPage < dailyRecipe logDish "
+         "?quantity quantity"},
+        {"program", "recipesTab openMealPlan changeProgram ?programs program[1] currentProgram "
+                    "?programPresentation < plannedMeal"},
+        {"activities",
+         "activity addActivity < < activity/add running ?duration '30' date date add activity workout[1] "
+         "?edit edit"},
+        {"meal",
+         "lunch mealRecap/foodRow ?foodDetails foodDetails/quantity ?quantityEditor < < mealRecap/favorite"},
         {"favorites", "lunch mealRecap/favorite ?mealName 'Usual_lunch' ! < plus searchFood "
                       "searchTabs/segment[1] favorites/foodRow> ?favoriteMeal favoriteMeal/more rename"},
         {"search", "plus searchFood ?searchField 'xqzzk' ?nothingFound < 'banana' ?searchResults/foodRow "
@@ -32,24 +36,32 @@ void Ways::all()
                    "searchTabs/segment[1] addSelected ?review"},
         {"words", "plus describeFood ?description 'two_eggs_and_toast' continue ?review draft/quantity < "
                   "draft/mealType < review/discard"},
-        {"photo", "@camera plus takePhoto ?foodCamera takePhoto ?primary primary ?foodAnalysis < < < plus scanBarcode "
-                  "?lookupMessage"},
+        {"photo",
+         "@camera plus takePhoto ?foodCamera takePhoto ?primary primary ?foodAnalysis < < < plus scanBarcode "
+         "?lookupMessage"},
         {"no camera", "plus scanBarcode ?choosePicture"},
-        {"trends", "profileTab openWeight ?journal < nutritionCard ?journal < expenditureCard < calorieBalanceCard < "
-                   "stepsCard < waterCard"},
+        {"trends",
+         "profileTab openWeight ?journal < nutritionCard ?journal < expenditureCard < calorieBalanceCard < "
+         "stepsCard < waterCard"},
         {"profile", "profileTab addWeight < settings recalculatePlan ?continue"},
-        {"plan", "profileTab settings wide:category1 calories < < macros < burnedCalories < < steps < < water < < wide:category2 "
+        {"plan", "profileTab settings wide:category1 calories < < macros < burnedCalories < < steps < < "
+                 "water < < wide:category2 "
                  "diet < meals < allergies <"},
-        {"person", "profileTab settings narrow:profileDetails gender < age < height < trainings < narrow:< wide:category3 "
+        {"person", "profileTab settings narrow:profileDetails gender < age < height < trainings < narrow:< "
+                   "wide:category3 "
                    "narrow:measurementUnits energyUnit < narrow:< narrow:thisDevice narrow:< widgets"},
-        {"permissions", "@nobody profileTab settings wide:category3 health/switch ?allow ! health/switch ?allowHealth"},
+        {"permissions",
+         "@nobody profileTab settings wide:category3 health/switch ?allow ! health/switch ?allowHealth"},
         {"wide", "@wide profileTab settings category1 category3 homeTab lunch"},
-        {"family", "profileTab settings wide:category5 familyProfile aboutYou < updateWeight < caloriesBalance 2026-06-15"},
+        {"family", "profileTab settings wide:category5 familyProfile aboutYou < updateWeight < "
+                   "caloriesBalance 2026-06-15"},
         {"recap", "recapCard startRecap nextPage closeRecap profileTab allRecaps"},
-        {"advent", "@2026-12-10 adventBanner letsGo ?mission allDays ?day10 < logMeal searchFood ?searchField 'banana' "
-                   "searchResults/select ! addSelected logToJournal ?gift gift ?giftRecipe done recipesTab ?advent10"},
-        {"testers", "@tester homeTab debugMenu/👤_Profile debugMenu/Show_daily_activity_breakdown ?dailyActivity "
-                    "dailyActivity/whatIf ?production"},
+        {"advent",
+         "@2026-12-10 adventBanner letsGo ?mission allDays ?day10 < logMeal searchFood ?searchField 'banana' "
+         "searchResults/select ! addSelected logToJournal ?gift gift ?giftRecipe done recipesTab ?advent10"},
+        {"testers",
+         "@tester homeTab debugMenu/👤_Profile debugMenu/Show_daily_activity_breakdown ?dailyActivity "
+         "dailyActivity/whatIf ?production"},
     };
     const QStringList part = qEnvironmentVariable("NOMIVO_TEST_PART", "1/1").split(u'/');
     QTest::addColumn<QString>("way");
@@ -87,7 +99,8 @@ Ways::Surroundings::Surroundings(const QString &way)
 
 Ways::Surroundings::~Surroundings() = default;
 
-void Ways::walk(Stage &stage, const QString &way, const std::function<void(const QString &step)> &look, By hand)
+void Ways::walk(Stage &stage, const QString &way, const std::function<void(const QString &step)> &look,
+                By hand)
 {
     look(QStringLiteral("home"));
     const bool isWide = stage.window()->width() > stage.window()->height();

@@ -4,8 +4,8 @@
 
 class LocalBackend;
 
-// Ways through the application that pass every screen there is. A new screen joins one that passes by, or gets one of
-// its own.
+// Ways through the application that pass every screen there is. A new screen joins one that passes by, or
+// gets one of its own.
 namespace Ways {
 
 // Rows for a test, with the column "way". With NOMIVO_TEST_PART=2/4 only the second quarter of them.
@@ -44,7 +44,8 @@ inline constexpr auto questionnaire = R"(import Nomivo.Onboarding
         }
         ToastHost { }
     })";
-// Every page of the questionnaire, and all stories, each alone in the window. The stage is one of a first start.
+// Every page of the questionnaire, and all stories, each alone in the window. The stage is one of a first
+// start.
 void questions(Stage &stage, const QSize &size, const std::function<void(const QString &page)> &look);
 void stories(Stage &stage, const QSize &size, const std::function<void(const QString &story)> &look);
 

@@ -13,7 +13,8 @@ class KeyboardTest : public QObject
 
     void show(const QByteArray &page)
     {
-        m_scene = std::make_unique<Scene>("Item {\n AppButton { objectName: 'rail'; width: 80 }\n" + page + "\n}", QSize(400, 400));
+        m_scene = std::make_unique<Scene>(
+            "Item {\n AppButton { objectName: 'rail'; width: 80 }\n" + page + "\n}", QSize(400, 400));
         WindowFocus::installOn(m_scene->window());
     }
     QString focus() const
@@ -59,7 +60,8 @@ private Q_SLOTS:
     {
         show("Column { id: rows; x: 100; property int gone: -1\n"
              "Repeater { model: 4; Loader { required property int index; active: index !== rows.gone\n"
-             "sourceComponent: AppButton { objectName: 'row' + index; width: 200; onClicked: rows.gone = index } } } }");
+             "sourceComponent: AppButton { objectName: 'row' + index; width: 200; onClicked: rows.gone = "
+             "index } } } }");
         m_scene->press(Qt::Key_Tab, 3);
         QCOMPARE(focus(), "row1");
         m_scene->press(Qt::Key_Space);

@@ -18,8 +18,9 @@ class PlatesTest : public QObject
     {
         const QRectF room = QRectF({}, size).adjusted(20, 20, -20, -20);
         const QVector<MealsScene::Plate> &plates = scene.plates();
-        return std::all_of(plates.begin(), plates.end(),
-                           [&](const MealsScene::Plate &plate) { return plate.isThere && room.contains(plate.at); });
+        return std::all_of(plates.begin(), plates.end(), [&](const MealsScene::Plate &plate) {
+            return plate.isThere && room.contains(plate.at);
+        });
     }
 
 private Q_SLOTS:
@@ -28,7 +29,9 @@ private Q_SLOTS:
         int knocks = 0;
         int first = 0;
         MealsScene scene(1);
-        scene.onKnock = [&](const MealsScene::Knock &knock) { knocks += knock.strength >= 1 && knock.strength <= 12; };
+        scene.onKnock = [&](const MealsScene::Knock &knock) {
+            knocks += knock.strength >= 1 && knock.strength <= 12;
+        };
         scene.onFirstPlate = [&] { ++first; };
         scene.drop(22); // nowhere to fall yet
         QVERIFY(scene.plates().isEmpty());
@@ -38,7 +41,8 @@ private Q_SLOTS:
         QVERIFY(!scene.plates().first().isThere);
         play(scene, 0.4);
         // It falls, it doesn't float.
-        QVERIFY2(scene.plates().first().at.y() > 200, qPrintable(QString::number(scene.plates().first().at.y())));
+        QVERIFY2(scene.plates().first().at.y() > 200,
+                 qPrintable(QString::number(scene.plates().first().at.y())));
         play(scene, 12);
         QVERIFY(scene.isAtRest());
         QVERIFY(areInside(scene, {393, 852}));

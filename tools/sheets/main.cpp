@@ -40,7 +40,8 @@ class Sheets : public QObject
         QDir().mkpath(folder);
         if (qEnvironmentVariableIsSet("NOMIVO_EACH")) {
             for (int i = 0; i < m_pictures.size(); ++i)
-                m_pictures[i].image.save(QStringLiteral("%1%2-%3.png").arg(folder, name).arg(i, 2, 10, QChar(u'0')));
+                m_pictures[i].image.save(
+                    QStringLiteral("%1%2-%3.png").arg(folder, name).arg(i, 2, 10, QChar(u'0')));
         }
         constexpr int width = 1920;
         constexpr int gap = 12;
@@ -55,9 +56,11 @@ class Sheets : public QObject
         for (int i = 0; i < m_pictures.size(); ++i) {
             const QPoint place(gap + i % columns * (cell.width() + gap),
                                gap + i / columns * (cell.height() + caption + gap));
-            painter.drawText(QRect(place, QSize(cell.width(), caption)), Qt::AlignVCenter, m_pictures[i].name);
-            painter.drawImage(place + QPoint(0, caption),
-                              m_pictures[i].image.scaled(cell, Qt::KeepAspectRatio, Qt::SmoothTransformation));
+            painter.drawText(QRect(place, QSize(cell.width(), caption)), Qt::AlignVCenter,
+                             m_pictures[i].name);
+            painter.drawImage(
+                place + QPoint(0, caption),
+                m_pictures[i].image.scaled(cell, Qt::KeepAspectRatio, Qt::SmoothTransformation));
         }
         painter.end();
         sheet.save(folder + name + QStringLiteral(".png"));
@@ -68,8 +71,9 @@ class Sheets : public QObject
     void draw(const StageSetting &setting, const std::function<void(Stage &, const QSize &)> &walk)
     {
         const QString asked = qEnvironmentVariable("NOMIVO_LOOK");
-        for (const auto &[kind, size] : {std::pair("narrow", QSize(393, 852)), std::pair("small", QSize(360, 640)),
-                                         std::pair("wide", QSize(1280, 860))}) {
+        for (const auto &[kind, size] :
+             {std::pair("narrow", QSize(393, 852)), std::pair("small", QSize(360, 640)),
+              std::pair("wide", QSize(1280, 860))}) {
             for (const char *appearance : {"light", "dark"}) {
                 const QString look = QString::fromLatin1(kind) + u'-' + QString::fromLatin1(appearance);
                 if (!look.contains(asked))
@@ -110,8 +114,9 @@ private Q_SLOTS:
         QTest::newRow("new-recipes") << "" << today
                                      << "recipesTab favoriteRecipes < openMealPlan changeProgram program[1] "
                                         "currentProgram < plannedMeal";
-        QTest::newRow("recap") << "S1" << today << "recapCard startRecap nextPage nextPage nextPage nextPage nextPage "
-                                                   "nextPage nextPage nextPage nextPage";
+        QTest::newRow("recap") << "S1" << today
+                               << "recapCard startRecap nextPage nextPage nextPage nextPage nextPage "
+                                  "nextPage nextPage nextPage nextPage";
         QTest::newRow("advent") << "" << QDate(2026, 12, 3) << "adventBanner letsGo allDays";
     }
     void rare()

@@ -67,7 +67,8 @@ public:
     Q_INVOKABLE void pickFavoriteMeal(const QVariant &meal);
     Q_INVOKABLE void closePresented();
 
-    // The row shows what is being chosen. The editor ends with one of the last two: only a confirmation picks the food.
+    // The row shows what is being chosen. The editor ends with one of the last two: only a confirmation picks
+    // the food.
     QVariant quantityEdit() const { return m_quantityEdit; }
     QString editedName() const { return m_editedFood.name; }
     QString editedText() const { return m_editedText; }

@@ -63,8 +63,9 @@ QString OnboardingCoordinatorViewModel::screen(Page page)
 QVariantMap OnboardingCoordinatorViewModel::beginning(Page page) const
 {
     const QVariantMap given =
-        page == Allergies ? QVariantMap{{QStringLiteral("exclusions"), QVariant::fromValue(m_draft.allergies)}}
-                          : QVariantMap();
+        page == Allergies
+            ? QVariantMap{{QStringLiteral("exclusions"), QVariant::fromValue(m_draft.allergies)}}
+            : QVariantMap();
     return m_beginnings.value(page, given);
 }
 

@@ -96,8 +96,8 @@ public:
     Q_INVOKABLE void goToNextPage(Page from);
     Q_INVOKABLE void cancel() { onCancel(); }
 
-    // What a page begins with, by the names of its properties: what somebody had chosen there before going back,
-    // confirmed or not.
+    // What a page begins with, by the names of its properties: what somebody had chosen there before going
+    // back, confirmed or not.
     Q_INVOKABLE QVariantMap beginning(Page page) const;
     Q_INVOKABLE void setBeginning(Page page, const QVariantMap &answer) { m_beginnings[page] = answer; }
 

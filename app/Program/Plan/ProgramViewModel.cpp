@@ -7,8 +7,10 @@
 ProgramViewModel::ProgramViewModel(QObject *parent) : QObject(parent)
 {
     connect(&MealsService::shared(), &MealsService::changed, this, &ProgramViewModel::load);
-    connect(&MeasurementPreferences::shared(), &MeasurementPreferences::changed, this, &ProgramViewModel::load);
-    connect(&HealthKitManager::shared(), &HealthKitManager::calorieFiguresChanged, this, &ProgramViewModel::load);
+    connect(&MeasurementPreferences::shared(), &MeasurementPreferences::changed, this,
+            &ProgramViewModel::load);
+    connect(&HealthKitManager::shared(), &HealthKitManager::calorieFiguresChanged, this,
+            &ProgramViewModel::load);
     load();
 }
 

@@ -76,8 +76,8 @@ void CalorieBalanceDetailViewModel::show()
         value = day->value();
     const bool isJudged = value && (!day || day->isComplete());
     const bool hasToday = m_balance.find(Clock::today());
-    m_summary = {metric(), periodText(hasToday ? "Trends.weekAverage.untilYesterday" : "Trends.weekAverage"), value, m_balance.goal,
-                 isJudged ? status(metric(), *value, m_goals) : TrendStatus()};
+    m_summary = {metric(), periodText(hasToday ? "Trends.weekAverage.untilYesterday" : "Trends.weekAverage"),
+                 value, m_balance.goal, isJudged ? status(metric(), *value, m_goals) : TrendStatus()};
 }
 
 QString CalorieBalanceDetailViewModel::explanation() const

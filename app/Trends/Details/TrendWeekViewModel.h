@@ -44,8 +44,8 @@ protected:
         // A day that isn't over pulls at the average.
         const Day *today = data.find(Clock::today());
         const bool hasToday = today && today->hasValue();
-        return {metric(), periodText(hasToday ? "Trends.weekAverage.withToday" : "Trends.weekAverage"), value, data.goal,
-                value ? ::status(metric(), *value, m_goals) : TrendStatus()};
+        return {metric(), periodText(hasToday ? "Trends.weekAverage.withToday" : "Trends.weekAverage"), value,
+                data.goal, value ? ::status(metric(), *value, m_goals) : TrendStatus()};
     }
     // The shown day, or what the figure of the week is.
     QString periodText(const char *average) const;

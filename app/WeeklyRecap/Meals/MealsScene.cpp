@@ -34,7 +34,10 @@ double points(float meters)
 // Box2D counts in metres, upwards.
 struct MealsScene::World : b2ContactListener
 {
-    explicit World(MealsScene &plateScene) : scene(plateScene), world({0, -12}) { world.SetContactListener(this); }
+    explicit World(MealsScene &plateScene) : scene(plateScene), world({0, -12})
+    {
+        world.SetContactListener(this);
+    }
 
     void BeginContact(b2Contact *contact) override { touched.insert(contact); }
     void EndContact(b2Contact *contact) override { touched.erase(contact); }
@@ -46,7 +49,8 @@ struct MealsScene::World : b2ContactListener
         double strength = 0;
         for (int i = 0; i < impulse->count; ++i)
             strength += points(impulse->normalImpulses[i]);
-        const bool atWall = contact->GetFixtureA()->GetBody() == walls || contact->GetFixtureB()->GetBody() == walls;
+        const bool atWall =
+            contact->GetFixtureA()->GetBody() == walls || contact->GetFixtureB()->GetBody() == walls;
         if (strength > 18 && strength > hardest.value_or(std::pair(0.0, false)).first)
             hardest = {strength, atWall};
     }
@@ -281,5 +285,6 @@ void MealsScene::release()
 QPointF MealsScene::speed(int plate) const
 {
     const b2Body *body = m_world ? m_world->bodies[size_t(plate)] : nullptr;
-    return body ? QPointF(points(body->GetLinearVelocity().x), -points(body->GetLinearVelocity().y)) : QPointF();
+    return body ? QPointF(points(body->GetLinearVelocity().x), -points(body->GetLinearVelocity().y))
+                : QPointF();
 }

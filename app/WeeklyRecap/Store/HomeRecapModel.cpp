@@ -86,7 +86,8 @@ void HomeRecapModel::load()
         return;
     }
     const bool isNew = m_store != nullptr;
-    auto store = std::make_unique<RecapStore>(liveInput(weekStart), schedule.region, RecapStore::Keeping::everything);
+    auto store =
+        std::make_unique<RecapStore>(liveInput(weekStart), schedule.region, RecapStore::Keeping::everything);
     store->update(store->input(), days);
     connect(store.get(), &RecapStore::closed, this, [this] {
         for (HomeRecapModel *model : models())
@@ -115,7 +116,8 @@ void HomeRecapModel::waitForRelease()
 
 bool HomeRecapModel::isFeatureNew() const
 {
-    return m_store && m_store->hasRecapToOpen() && !MockMode::isActive() && !Settings::shared().value(featureSeenKey).toBool();
+    return m_store && m_store->hasRecapToOpen() && !MockMode::isActive() &&
+           !Settings::shared().value(featureSeenKey).toBool();
 }
 
 void HomeRecapModel::markFeatureSeen()

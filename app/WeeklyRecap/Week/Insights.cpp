@@ -57,8 +57,7 @@ QString RecapContext::caloriesRangeLine() const
     const auto oneMeal = int(std::count_if(week.active.begin(), week.active.end(),
                                            [](const IndexedDay &day) { return day.d.meals == 1; }));
     const QString line = qtTrId("recap.calories.range", week.within).arg(week.active.size());
-    return oneMeal == 0 ? line
-                        : line + QStringLiteral(" · ") + qtTrId("recap.calories.notCounted", oneMeal);
+    return oneMeal == 0 ? line : line + QStringLiteral(" · ") + qtTrId("recap.calories.notCounted", oneMeal);
 }
 
 QString RecapContext::nutritionInsight() const
@@ -73,10 +72,9 @@ QString RecapContext::nutritionInsight() const
     if (protein < 15)
         return qtTrId("recap.nutrition.veryLow");
     if (protein < targets.p - 3) {
-        QStringList texts = {
-            (breakfastProteinGrams() > breakfastBrings ? qtTrId("recap.nutrition.leverFar")
-                                                       : qtTrId("recap.nutrition.lever"))
-                .arg(QString::number(breakfastProteinGrams()), percentText(targets.p))};
+        QStringList texts = {(breakfastProteinGrams() > breakfastBrings ? qtTrId("recap.nutrition.leverFar")
+                                                                        : qtTrId("recap.nutrition.lever"))
+                                 .arg(QString::number(breakfastProteinGrams()), percentText(targets.p))};
         if (hasDays) {
             const IndexedDay best = highest(week.complete, proteinOf);
             if (best.d.pp >= targets.p - 2)
@@ -110,9 +108,11 @@ QString RecapContext::mealsInsight() const
             single.append(day.i);
     }
     if (!empty.isEmpty()) {
-        const bool onlyWeekend = std::all_of(empty.begin(), empty.end(), [&](int day) { return isWeekend(day); });
-        return sentences({qtTrId("recap.meals.emptyDays").arg(dayList(empty)),
-                          onlyWeekend ? qtTrId("recap.meals.emptyWeekend") : qtTrId("recap.meals.emptyReminder")});
+        const bool onlyWeekend =
+            std::all_of(empty.begin(), empty.end(), [&](int day) { return isWeekend(day); });
+        return sentences(
+            {qtTrId("recap.meals.emptyDays").arg(dayList(empty)),
+             onlyWeekend ? qtTrId("recap.meals.emptyWeekend") : qtTrId("recap.meals.emptyReminder")});
     }
     if (!single.isEmpty()) {
         const QString text =
@@ -134,7 +134,8 @@ QString RecapContext::topMealInsight() const
         const QString shareText = percentText(std::round(share));
         const bool inKilojoules = energyUnit == MeasurementPreferences::EnergyUnit::Kilojoules;
         if (week.low)
-            return (inKilojoules ? qtTrId("recap.topMeal.low.energy") : qtTrId("recap.topMeal.low")).arg(shareText);
+            return (inKilojoules ? qtTrId("recap.topMeal.low.energy") : qtTrId("recap.topMeal.low"))
+                .arg(shareText);
         if (week.hasMacros && share > week.pp + 2)
             return (inKilojoules ? qtTrId("recap.topMeal.above.energy") : qtTrId("recap.topMeal.above"))
                 .arg(shareText, percentText(std::round(week.pp)));
@@ -167,9 +168,8 @@ QString RecapContext::burnedInsight() const
 
     const IndexedDay most = highest(week.burnedDays, burnedOf);
     const IndexedDay least = lowest(week.burnedDays, burnedOf);
-    const auto activeDays =
-        std::count_if(week.burnedDays.begin(), week.burnedDays.end(),
-                      [](const IndexedDay &day) { return burnedOf(day.d) >= activeDay; });
+    const auto activeDays = std::count_if(week.burnedDays.begin(), week.burnedDays.end(),
+                                          [](const IndexedDay &day) { return burnedOf(day.d) >= activeDay; });
     if (week.burnedDays.size() >= 3 && activeDays >= week.burnedDays.size() - 1)
         return qtTrId("recap.burned.almostEveryDay").arg(dayName(most.i), energyText(burnedOf(most.d)));
     return sentence(qtTrId("recap.burned.mostAndLeast")
@@ -190,10 +190,12 @@ QString RecapContext::stepsInsight() const
         const QString minutes = QString::number(walkMinutes(average));
         if (missing < 100)
             return qtTrId("recap.steps.justBelow").arg(minutes, dayName(quiet.i), quietSteps);
-        return qtTrId("recap.steps.below").arg(wholeNumberText(missing), minutes, dayName(quiet.i), quietSteps);
+        return qtTrId("recap.steps.below")
+            .arg(wholeNumberText(missing), minutes, dayName(quiet.i), quietSteps);
     }
-    return stepsOf(quiet.d) < manySteps ? sentence(qtTrId("recap.steps.over").arg(dayName(quiet.i), quietSteps))
-                                        : qtTrId("recap.steps.always");
+    return stepsOf(quiet.d) < manySteps
+               ? sentence(qtTrId("recap.steps.over").arg(dayName(quiet.i), quietSteps))
+               : qtTrId("recap.steps.always");
 }
 
 QString RecapContext::weightInsight() const
@@ -217,8 +219,8 @@ QString RecapContext::weightInsight() const
     const double target = input.weight.target;
     const double now = weight.current.v;
     if (isLoss ? now <= target : now >= target) {
-        return sentences({qtTrId("recap.weight.reached").arg(goalWeightText(target)),
-                          qtTrId("recap.weight.maintenance")});
+        return sentences(
+            {qtTrId("recap.weight.reached").arg(goalWeightText(target)), qtTrId("recap.weight.maintenance")});
     }
     const QString toGo = qtTrId("recap.weight.toGo").arg(text(now - target), goalWeightText(target));
     const auto helps = [&](double change) { return isLoss ? change < 0 : change > 0; };
@@ -229,10 +231,9 @@ QString RecapContext::weightInsight() const
         const QString pace = computation().low ? qtTrId("recap.weight.paceRegular")
                              : percent > 1     ? qtTrId("recap.weight.paceFast")
                                                : qtTrId("recap.weight.paceLasts");
-        const QString change = weeks == 1
-                                   ? (isLoss ? qtTrId("recap.weight.down") : qtTrId("recap.weight.up"))
-                                   : (isLoss ? qtTrId("recap.weight.downOver", weeks)
-                                             : qtTrId("recap.weight.upOver", weeks));
+        const QString change = weeks == 1 ? (isLoss ? qtTrId("recap.weight.down") : qtTrId("recap.weight.up"))
+                                          : (isLoss ? qtTrId("recap.weight.downOver", weeks)
+                                                    : qtTrId("recap.weight.upOver", weeks));
         return sentences({change.arg(text(*weight.delta), oneDecimal(percent), pace), toGo});
     }
     if (weight.delta && weeks == 1 && fourWeeks && helps(*fourWeeks)) {
@@ -241,8 +242,9 @@ QString RecapContext::weightInsight() const
                                                  : qtTrId("recap.weight.trendDownAfterUp"))
                                      : (isStable ? qtTrId("recap.weight.trendUpAfterUp")
                                                  : qtTrId("recap.weight.trendUpAfterDown"));
-        return sentences({isStable ? trend.arg(text(*fourWeeks)) : trend.arg(text(*fourWeeks), text(*weight.delta)),
-                          qtTrId("recap.weight.trendExplained")});
+        return sentences(
+            {isStable ? trend.arg(text(*fourWeeks)) : trend.arg(text(*fourWeeks), text(*weight.delta)),
+             qtTrId("recap.weight.trendExplained")});
     }
     return sentences({toGo, qtTrId("recap.weight.trendMatters")});
 }

@@ -22,7 +22,8 @@ const QFontMetricsF &metrics(bool strong, int size)
 
 } // namespace
 
-ChartLayout::ChartLayout(const Chart &chart, const QSizeF &size, bool dark, int textSize) : m_x(chart.x), m_y(chart.y)
+ChartLayout::ChartLayout(const Chart &chart, const QSizeF &size, bool dark, int textSize)
+    : m_x(chart.x), m_y(chart.y)
 {
     const auto widthOf = [textSize](const QString &text, bool strong) {
         return metrics(strong, textSize).horizontalAdvance(text);
@@ -50,7 +51,8 @@ ChartLayout::ChartLayout(const Chart &chart, const QSizeF &size, bool dark, int 
                                              : std::clamp(x(tick.value) - width / 2, 0.0,
                                                           std::max(0.0, size.width() - width));
         // Large texts leave out what has no room.
-        if (!hasText(tick) || left + width > size.width() + 1 || (textSize > usualTextSize && left < free + 3))
+        if (!hasText(tick) || left + width > size.width() + 1 ||
+            (textSize > usualTextSize && left < free + 3))
             continue;
         free = left + width;
         m_texts.append({tick.text, left, m_plot.bottom() + gap, tick.color.color(dark), tick.isStrong});

@@ -33,7 +33,8 @@ class Theme : public QObject
     Q_PROPERTY(bool dark READ dark NOTIFY darkChanged)
     // For texts and lengths that follow the reader's text size in full. Kept in the settings.
     Q_PROPERTY(qreal textScale READ textScale WRITE setTextScale NOTIFY textScaleChanged)
-    // The points by which every other text grows with it: small ones become readable, large ones stay within their page.
+    // The points by which every other text grows with it: small ones become readable, large ones stay within
+    // their page.
     Q_PROPERTY(qreal textGrowth READ textGrowth NOTIFY textScaleChanged)
 public:
     explicit Theme(QObject *parent = nullptr);

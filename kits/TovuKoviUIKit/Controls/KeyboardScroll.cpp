@@ -137,8 +137,8 @@ void KeyboardScroll::reveal(const QQuickItem *item)
         if (seen.left() >= 0 && seen.right() <= around->width())
             continue;
         const Way right(around, false);
-        const qreal x = right.place(right.now + (seen.left() < 0 ? seen.left() - margin
-                                                                 : seen.right() + margin - right.length));
+        const qreal x = right.place(
+            right.now + (seen.left() < 0 ? seen.left() - margin : seen.right() + margin - right.length));
         right.go(x);
         place.translate(right.now - x, 0);
     }

@@ -19,8 +19,8 @@ void addHovered(QQuickItem *item, const QPointF &point, QList<QPointer<QQuickIte
         addHovered(child, point, controls);
 }
 
-// Lists make their rows as they come into view, and Tab follows the order in which they were made. Others whose parts
-// change places have a true property `readsInOrder`.
+// Lists make their rows as they come into view, and Tab follows the order in which they were made. Others
+// whose parts change places have a true property `readsInOrder`.
 void putInOrder(const QQuickItem *item)
 {
     if (!item->isVisible())
@@ -48,7 +48,8 @@ bool isInMenu(const QQuickItem *item)
     return item && item->parent()->inherits("QQuickMenu");
 }
 
-// The page on which the keyboard is while it is on none of its controls. Tab would begin at the window's first one.
+// The page on which the keyboard is while it is on none of its controls. Tab would begin at the window's
+// first one.
 QQuickItem *pageWithoutPlace(QQuickItem *item)
 {
     while (item && !item->activeFocusOnTab() && !item->inherits("QQuickPopupItem")) {
@@ -157,8 +158,8 @@ QQuickItem *WindowFocus::aroundLost() const
 
 bool WindowFocus::turnPage(QKeyEvent *event)
 {
-    // Whoever has the keyboard comes first, then what lies around it. A pop-up would keep every key, also those that it
-    // has no use for; only menus know the arrows.
+    // Whoever has the keyboard comes first, then what lies around it. A pop-up would keep every key, also
+    // those that it has no use for; only menus know the arrows.
     for (QPointer<QQuickItem> item = m_window->activeFocusItem(); item; item = item->parentItem()) {
         if (item->inherits("QQuickPopupItem") && !isInMenu(item))
             break;

@@ -67,7 +67,8 @@ public:
     Q_INVOKABLE void type(const QString &text);
     // The end of typing: a value beyond the ruler selects its end.
     Q_INVOKABLE void finishTyping(const QString &text);
-    // What can be chosen, when this lies beyond it: "30 – 300". While somebody types, a small number may still grow.
+    // What can be chosen, when this lies beyond it: "30 – 300". While somebody types, a small number may
+    // still grow.
     Q_INVOKABLE QString limits(const QString &text, bool isFinished) const;
 
 Q_SIGNALS:

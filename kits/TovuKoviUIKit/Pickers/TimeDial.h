@@ -38,8 +38,8 @@ public:
     int half() const { return m_minutes / 60 / 12; }
     void setHalf(int half) { setMinutes(m_minutes + (half - this->half()) * 12 * 60); }
 
-    // A digit that is typed on a wheel. True once its figure is complete: after two digits, or one that no other
-    // can follow.
+    // A digit that is typed on a wheel. True once its figure is complete: after two digits, or one that no
+    // other can follow.
     Q_INVOKABLE bool typeHour(int digit);
     Q_INVOKABLE bool typeMinute(int digit);
     // What is typed next begins a figure.

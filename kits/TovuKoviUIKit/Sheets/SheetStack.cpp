@@ -31,9 +31,8 @@ QList<QQuickItem *> SheetStack::popups(const QQuickWindow *window)
         if (!layer->inherits("QQuickOverlay"))
             continue;
         QList<QQuickItem *> items = layer->childItems();
-        items.removeIf([](const QQuickItem *item) {
-            return !item->isVisible() || !item->inherits("QQuickPopupItem");
-        });
+        items.removeIf(
+            [](const QQuickItem *item) { return !item->isVisible() || !item->inherits("QQuickPopupItem"); });
         return items;
     }
     return {};

@@ -117,9 +117,9 @@ MetricFigures RecapFigures::burned(const RecapContext &context)
     int count = 0;
     for (const Workout &workout : context.input.workouts) {
         count += workout.count;
-        figures.workouts.append(qtTrId("recap.burned.workout")
-                                    .arg(workout.name, QString::number(workout.count),
-                                         context.energyText(workout.kcal)));
+        figures.workouts.append(
+            qtTrId("recap.burned.workout")
+                .arg(workout.name, QString::number(workout.count), context.energyText(workout.kcal)));
     }
     if (count > 0)
         figures.workoutsTitle = qtTrId("recap.burned.workouts", count);

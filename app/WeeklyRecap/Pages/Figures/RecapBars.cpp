@@ -20,11 +20,8 @@ double faded(double seconds, double after, double time)
 
 void addLine(Chart &chart, const ChartScale &x, double value, const ChartColor &color)
 {
-    chart.marks.append(ChartLine{.line = {{x.lower, value}, {x.upper, value}},
-                                 .width = 1.2,
-                                 .paint = color,
-                                 .dash = 5,
-                                 .space = 4});
+    chart.marks.append(ChartLine{
+        .line = {{x.lower, value}, {x.upper, value}}, .width = 1.2, .paint = color, .dash = 5, .space = 4});
 }
 
 void addBand(Chart &chart, const ChartScale &x, const ChartScale &band, double opacity)

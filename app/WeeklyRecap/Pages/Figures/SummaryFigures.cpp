@@ -58,8 +58,11 @@ KoviFigures RecapFigures::kovi(const RecapContext &context)
         const QString best = content.bestFood.name.isEmpty()
                                  ? QString()
                                  : qtTrId("recap.kovi.bestFood").arg(content.bestFood.name);
-        KoviCard card{QStringLiteral("foods"), content.foodsTitle,
-                      content.foodsNote ? joined({*content.foodsNote}) : joined({best, content.bestFood.note}), {}};
+        KoviCard card{QStringLiteral("foods"),
+                      content.foodsTitle,
+                      content.foodsNote ? joined({*content.foodsNote})
+                                        : joined({best, content.bestFood.note}),
+                      {}};
         for (const AIFood &food : content.foods) {
             card.foods.append({food.emoji, food.name, qtTrId("recap.kovi.times", food.times),
                                Format::percentText(food.share)});
@@ -70,7 +73,8 @@ KoviFigures RecapFigures::kovi(const RecapContext &context)
         QStringList titles;
         for (const AIPlanRow &row : content.plan)
             titles.append(row.title);
-        figures.cards.append({QStringLiteral("plan"), content.planTitle,
+        figures.cards.append({QStringLiteral("plan"),
+                              content.planTitle,
                               joined({Format::joined(titles, QStringLiteral(", "), qtTrId("recap.days.and")),
                                       content.planNote}),
                               {}});
@@ -78,7 +82,8 @@ KoviFigures RecapFigures::kovi(const RecapContext &context)
     if (!content.swaps.isEmpty()) {
         QStringList lines;
         for (const AISwap &swap : content.swaps)
-            lines.append(swap.from + QStringLiteral(" → ") + swap.to + QStringLiteral(" (") + swap.gain + u')');
+            lines.append(swap.from + QStringLiteral(" → ") + swap.to + QStringLiteral(" (") + swap.gain +
+                         u')');
         figures.cards.append({QStringLiteral("swaps"), content.swapsTitle, lines.join(u'\n'), {}});
     }
     return figures;
@@ -102,9 +107,11 @@ SummaryFigures RecapFigures::summary(const RecapContext &context)
     figures.subtitle = context.summaryHeadline();
     figures.isGreat = tone == Tone::great;
 
-    figures.tiles = {{.value = double(week.meals), .label = qtTrId("recap.tile.meals", week.meals)},
-                     {.value = context.energyValue(week.avg),
-                      .label = qtTrId("recap.tile.energy").arg(MeasurementPreferences::energyUnitSymbol(context.energyUnit))}};
+    figures.tiles = {
+        {.value = double(week.meals), .label = qtTrId("recap.tile.meals", week.meals)},
+        {.value = context.energyValue(week.avg),
+         .label =
+             qtTrId("recap.tile.energy").arg(MeasurementPreferences::energyUnitSymbol(context.energyUnit))}};
     if (weight.delta && context.showWeightInRecap && !context.input.weight.hidden) {
         const bool inPounds = context.weightUnit == MeasurementPreferences::WeightUnit::Pounds;
         figures.tiles.append({.value = inPounds ? Units::kilogramsToPounds(*weight.delta) : *weight.delta,
@@ -116,7 +123,8 @@ SummaryFigures RecapFigures::summary(const RecapContext &context)
     }
     if (const auto &before = context.input.prevFocus)
         figures.lastFocus = qtTrId("recap.summary.lastFocus", before->done).arg(before->added);
-    figures.focusTitle = tone == Tone::tough ? qtTrId("recap.summary.smallSteps") : qtTrId("recap.summary.focus");
+    figures.focusTitle =
+        tone == Tone::tough ? qtTrId("recap.summary.smallSteps") : qtTrId("recap.summary.focus");
     for (const FocusItem &item : context.nextFocus())
         figures.focus.append({item.title, item.detail});
     for (const KoviReco &reco : context.koviRecos())

@@ -48,7 +48,8 @@ IntroFigures RecapFigures::intro(const RecapContext &context)
         const std::optional<Day> &day = context.input.days[size_t(i)];
         figures.dots.append(dot(day, letter(context, i)));
         const bool isComplete = figures.dots.constLast().state == QLatin1String("complete");
-        figures.cues.append(Cue{start + 0.07 * i, isComplete ? Sound{Sound::pop, i + 2} : Sound{Sound::tick, i}});
+        figures.cues.append(
+            Cue{start + 0.07 * i, isComplete ? Sound{Sound::pop, i + 2} : Sound{Sound::tick, i}});
         if (isComplete && !isStarter)
             figures.cues.append(Cue{start + 0.28 + 0.07 * i, {Sound::ding, i + 3}});
     }
@@ -57,7 +58,8 @@ IntroFigures RecapFigures::intro(const RecapContext &context)
     for (const IndexedDay &day : week.logged)
         kcal += day.d.kcal;
     figures.average = context.energyValue(week.logged.isEmpty() ? 0 : kcal / double(week.logged.size()));
-    figures.averageLabel = qtTrId("recap.starter.average").arg(MeasurementPreferences::energyUnitSymbol(context.energyUnit));
+    figures.averageLabel =
+        qtTrId("recap.starter.average").arg(MeasurementPreferences::energyUnitSymbol(context.energyUnit));
     figures.note = qtTrId("recap.starter.note", int(week.logged.size()));
     return figures;
 }

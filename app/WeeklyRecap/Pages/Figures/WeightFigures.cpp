@@ -56,7 +56,8 @@ QString WeighInFigures::question(double value) const
 {
     const double difference = value - start;
     const QString text = RecapFigures::number(std::abs(difference), 1, false) + u' ' + unit;
-    return difference < 0 ? qtTrId("recap.weightLog.less").arg(text) : qtTrId("recap.weightLog.more").arg(text);
+    return difference < 0 ? qtTrId("recap.weightLog.less").arg(text)
+                          : qtTrId("recap.weightLog.more").arg(text);
 }
 
 WeightTrendFigures RecapFigures::weightTrend(const RecapContext &context)
@@ -69,17 +70,18 @@ WeightTrendFigures RecapFigures::weightTrend(const RecapContext &context)
     figures.unit = MeasurementPreferences::symbol(context.weightUnit);
     if (weight.delta) {
         figures.change = signedWeightText(*weight.delta, context.weightUnit);
-        figures.isGood = !weight.isFastLoss() &&
-                         (info.goal == WeightGoal::loss   ? *weight.delta < 0
-                          : info.goal == WeightGoal::gain ? *weight.delta > 0
-                                                          : std::abs(*weight.delta) <= 0.5);
+        figures.isGood =
+            !weight.isFastLoss() && (info.goal == WeightGoal::loss   ? *weight.delta < 0
+                                     : info.goal == WeightGoal::gain ? *weight.delta > 0
+                                                                     : std::abs(*weight.delta) <= 0.5);
     }
     figures.hasTrend = weight.history.size() > 1;
     figures.points = weight.history.last(std::min<qsizetype>(weight.history.size(), 6));
     figures.target = info.target;
     figures.targetText = wholeNumberText(shown(info.target, context.weightUnit));
     const auto date = [&](qsizetype point) {
-        return Dates::text(context.input.weekStart.addDays(figures.points.at(point).t + 7), QStringLiteral("dMMM"));
+        return Dates::text(context.input.weekStart.addDays(figures.points.at(point).t + 7),
+                           QStringLiteral("dMMM"));
     };
     const qsizetype count = figures.points.size();
     if (count > 1) {
@@ -119,12 +121,14 @@ Chart WeightTrendFigures::chart(double seconds) const
     const double way = std::clamp(seconds / 1.2, 0.0, 1.0);
     const double drawn = way * way * (3 - 2 * way);
     const QPolygonF curve = ChartCurve::catmullRom(line);
-    const QPolygonF part = curve.first(std::max<qsizetype>(qsizetype(std::lround(drawn * double(curve.size()))), 1));
+    const QPolygonF part =
+        curve.first(std::max<qsizetype>(qsizetype(std::lround(drawn * double(curve.size()))), 1));
     if (part.size() > 1) {
-        chart.marks.append(ChartArea{part, QList<std::pair<double, ChartColor>>{
-                                               {chart.y.lower, ChartColor("Semantic/goal", 0)},
-                                               {chart.y.upper, ChartColor("Semantic/goal", 0.3)}}});
-        chart.marks.append(ChartLine{.line = part, .width = 3, .paint = "Semantic/goal", .hasRoundEnds = true});
+        chart.marks.append(ChartArea{
+            part, QList<std::pair<double, ChartColor>>{{chart.y.lower, ChartColor("Semantic/goal", 0)},
+                                                       {chart.y.upper, ChartColor("Semantic/goal", 0.3)}}});
+        chart.marks.append(
+            ChartLine{.line = part, .width = 3, .paint = "Semantic/goal", .hasRoundEnds = true});
     }
     const double dot = std::clamp((seconds - 1.15) / 0.2, 0.0, 1.0);
     if (dot > 0) {
