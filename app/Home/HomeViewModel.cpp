@@ -32,3 +32,5 @@ void HomeViewModel::reportOpeningCalendar()
 {
     track(Event::OpenCalendar{});
 }
+
+#include "moc_HomeViewModel.cpp" // apart from the others, so that a change in it is built quickly
