@@ -58,7 +58,7 @@ NavPage {
                     anchors.fill: parent
                     active: header.blur > 0
                     opacity: header.blur
-                    sourceComponent: Blurred { source: photo; radius: 48 }
+                    sourceComponent: Blurred { picture: photo; radius: 48 }
                 }
                 Rectangle {
                     anchors.bottom: parent.bottom

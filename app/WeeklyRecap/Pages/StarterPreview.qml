@@ -68,7 +68,7 @@ ColumnLayout {
                     size: 12
                     visible: false
                 }
-                Blurred { anchors.fill: secret; source: secret; radius: 18 }
+                Blurred { anchors.fill: secret; picture: secret; radius: 18 }
                 Column {
                     visible: !GraphicsCard.draws
                     width: parent.width
