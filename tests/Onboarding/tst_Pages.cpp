@@ -1,6 +1,7 @@
 #include "../Stage/Looks.h"
 #include "../Stage/Scene.h"
 #include "../Stage/Stage.h"
+#include "../Stage/Ways.h"
 
 #include "DesignSystem/Capture/QmlWarnings.h"
 #include "Onboarding/Flow/OnboardingCoordinatorViewModel.h"
@@ -51,20 +52,7 @@ private Q_SLOTS:
         const int warnings = QmlWarnings::count();
         const Stage stage({.locale = QString::fromLatin1(seen.locale)});
 
-        Scene scene(R"(import Nomivo.Onboarding
-            Item {
-                property OnboardingCoordinatorViewModel flow
-                property string appearance
-                onAppearanceChanged: Theme.appearance = appearance
-                Loader {
-                    anchors.fill: parent
-                    focus: true
-                    active: parent.flow
-                    sourceComponent: OnboardingCoordinatorView { viewModel: parent.parent.flow }
-                }
-                ToastHost { }
-            })",
-                    seen.size);
+        Scene scene(Ways::questionnaire, seen.size);
         scene.root()->setProperty("appearance", seen.isDark ? "dark" : "light");
         QStringList cut;
         for (const Flow::Page page : pages()) {

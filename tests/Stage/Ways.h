@@ -36,6 +36,8 @@ void walk(Stage &stage, const QString &way, const std::function<void(const QStri
 inline constexpr auto questionnaire = R"(import Nomivo.Onboarding
     Item {
         property OnboardingCoordinatorViewModel flow
+        property string appearance
+        onAppearanceChanged: Theme.appearance = appearance
         Loader {
             anchors.fill: parent
             focus: true
