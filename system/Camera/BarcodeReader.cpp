@@ -1,7 +1,5 @@
 #include "BarcodeReader.h"
 
-#include <QtConcurrentRun>
-
 #define ZX_USE_UTF8 1 // texts as std::string
 #include <ZXing/ReadBarcode.h>
 
@@ -65,14 +63,16 @@ void BarcodeReader::read(const QVideoFrame &frame, const QRectF &region)
 void BarcodeReader::begin(const Look &look)
 {
     m_isReading = true;
-    QtConcurrent::run(&m_thread, [look] {
-        return codeIn(brightness(look.frame, look.region), false);
-    }).then(this, [this, round = m_round](const QString &code) {
-        m_isReading = false;
-        if (const auto next = std::exchange(m_next, std::nullopt))
-            begin(*next);
-        if (!code.isEmpty() && round == m_round)
-            Q_EMIT found(code);
+    m_thread.start([this, look, round = m_round] {
+        const QString code = codeIn(brightness(look.frame, look.region), false);
+        const auto report = [this, code, round] {
+            m_isReading = false;
+            if (const auto next = std::exchange(m_next, std::nullopt))
+                begin(*next);
+            if (!code.isEmpty() && round == m_round)
+                Q_EMIT found(code);
+        };
+        QMetaObject::invokeMethod(this, report, Qt::QueuedConnection);
     });
 }
 

@@ -1,6 +1,5 @@
 #pragma once
 
-#include <QFuture>
 #include <QImage>
 #include <QRectF>
 #include <QThreadPool>

@@ -3,6 +3,7 @@
 #include "Base/AppCoordinatorViewModel.h"
 #include "Base/TovuServices.h"
 #include "DesignSystem/Motion/Motion.h"
+#include "DesignSystem/Painting/GraphicsCard.h"
 #include "TovuUtils/Texts.h"
 #include "Views/StayInTray.h"
 #include "system/Time/Clock.h"
@@ -91,6 +92,10 @@ private Q_SLOTS:
         run.calories = 2000;
         QVERIFY(run.save());
         GoalsBackgroundRefresh::run();
+        // It is told some seconds later. Whoever adds another one learns what is due by now.
+        Clock::shared().set({m_today, QTime(18, 5)}, true);
+        NotificationCenter::shared().add(
+            {.identifier = "tomorrow", .title = "Later", .date = m_today.addDays(1).startOfDay()});
         const auto told = [this] {
             for (const auto &notification : m_desktop->shown()) {
                 if (notification.body.contains("left today"))
@@ -110,6 +115,7 @@ private Q_SLOTS:
 
 int main(int argc, char **argv)
 {
+    GraphicsCard::chooseWhoDraws();
     QGuiApplication application(argc, argv);
     QQuickStyle::setStyle("Basic");
     tst_WhileAway test;

@@ -27,7 +27,8 @@ void walk(const QQuickWindow *window, const Visit &visit)
 
 Ears::Heard heard(QAccessibleInterface *place)
 {
-    return {place->role(), place->text(QAccessible::Name), place->text(QAccessible::Description), place->state()};
+    return {place->role(), place->text(QAccessible::Name), place->text(QAccessible::Description),
+            place->state()};
 }
 
 bool isControl(QAccessible::Role role)
@@ -67,7 +68,8 @@ QString described(const QQuickItem *item, const Ears::Heard &one)
 {
     QStringList place;
     for (; item && place.size() < 4; item = item->parentItem()) {
-        const QString type = QString::fromLatin1(item->metaObject()->className()).section(QStringLiteral("_QML"), 0, 0);
+        const QString type =
+            QString::fromLatin1(item->metaObject()->className()).section(QStringLiteral("_QML"), 0, 0);
         if (!item->objectName().isEmpty() || !type.startsWith(QLatin1StringView("QQuick")))
             place.append(item->objectName().isEmpty() ? type : item->objectName());
     }
@@ -88,9 +90,8 @@ QList<Ears::Heard> Ears::listen(const QQuickWindow *window)
 bool Ears::hears(const QQuickWindow *window, QAccessible::Role role, const QString &partOfName)
 {
     const QList<Heard> all = listen(window);
-    return std::any_of(all.begin(), all.end(), [&](const Heard &one) {
-        return one.role == role && one.name.contains(partOfName);
-    });
+    return std::any_of(all.begin(), all.end(),
+                       [&](const Heard &one) { return one.role == role && one.name.contains(partOfName); });
 }
 
 QStringList Ears::complaints(const QQuickWindow *window)
@@ -118,7 +119,8 @@ QStringList Ears::complaints(const QQuickWindow *window)
         if (item->activeFocusOnTab() && Reach::isShown(item)) {
             QAccessibleInterface *place = QAccessible::queryAccessibleInterface(item);
             const Heard one = place ? heard(place) : Heard{QAccessible::NoRole, {}, {}, {}};
-            if (one.role == QAccessible::NoRole || one.role == QAccessible::Client || one.name.trimmed().isEmpty())
+            if (one.role == QAccessible::NoRole || one.role == QAccessible::Client ||
+                one.name.trimmed().isEmpty())
                 found.append(QStringLiteral("silent under the keyboard: ") + described(item, one));
         }
         for (QQuickItem *child : item->childItems())

@@ -2,8 +2,6 @@
 
 #include "Reach.h"
 
-#include "DesignSystem/Capture/StillPicture.h"
-
 #include <QColor>
 #include <QFont>
 #include <QPointer>
@@ -140,13 +138,24 @@ QQuickItem *scroller(const QQuickWindow *window)
     return found;
 }
 
-// Until all is loaded and at its place.
-void rest(QQuickWindow *window)
+// Until all texts are there and stay at their places.
+void rest(const QQuickWindow *window)
 {
-    StillPicture camera(nullptr, std::chrono::milliseconds(25));
-    bool isStill = false;
-    camera.take(window, [&](const QImage &) { isStill = true; });
-    if (!QTest::qWaitFor([&] { return isStill; }, 20'000))
+    QList<std::pair<QString, QRectF>> last;
+    int looks = 0; // at which nothing had changed
+    const bool rests = QTest::qWaitFor(
+        [&] {
+            Scene scene;
+            collect(window->contentItem(), window->contentItem()->boundingRect(), 1, scene);
+            QList<std::pair<QString, QRectF>> texts;
+            for (const Line &line : std::as_const(scene.lines))
+                texts.append({line.text, line.letters});
+            looks = texts == last ? looks + 1 : 0;
+            last = texts;
+            return looks > 3;
+        },
+        20'000);
+    if (!rests)
         qFatal("The window doesn't come to rest.");
 }
 

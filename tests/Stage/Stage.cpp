@@ -14,7 +14,8 @@
 #include "system/Time/Clock.h"
 
 #include <QGuiApplication>
-#include <QQmlApplicationEngine>
+#include <QQmlComponent>
+#include <QQmlEngine>
 #include <QQuickStyle>
 #include <QTest>
 
@@ -41,7 +42,8 @@ struct Stage::Window
 {
     std::unique_ptr<Scene> scene;
     std::unique_ptr<AppCoordinatorViewModel> coordinator;
-    std::unique_ptr<QQmlApplicationEngine> engine;
+    std::unique_ptr<QQmlEngine> engine;
+    std::unique_ptr<QObject> main;
     QQuickWindow *window = nullptr;
 };
 
@@ -97,12 +99,12 @@ void Stage::open(QSize size, const QString &link)
         !user().updateUser([](RMUser &person) { person.registrationDate = Clock::now(); }))
         qFatal("Nobody can be stored.");
     m_window->coordinator = std::make_unique<AppCoordinatorViewModel>(false);
-    m_window->engine = std::make_unique<QQmlApplicationEngine>();
+    m_window->engine = std::make_unique<QQmlEngine>();
     m_window->engine->addImportPath(QStringLiteral("qrc:/qt/qml"));
-    m_window->engine->setInitialProperties(
-        {{QStringLiteral("coordinator"), QVariant::fromValue(m_window->coordinator.get())}});
-    m_window->engine->load(QUrl(QStringLiteral("qrc:/qt/qml/Nomivo/Base/Main.qml")));
-    m_window->window = qobject_cast<QQuickWindow *>(m_window->engine->rootObjects().value(0));
+    QQmlComponent main(m_window->engine.get(), QUrl(QStringLiteral("qrc:/qt/qml/Nomivo/Base/Main.qml")));
+    m_window->main.reset(main.createWithInitialProperties(
+        {{QStringLiteral("coordinator"), QVariant::fromValue(m_window->coordinator.get())}}));
+    m_window->window = qobject_cast<QQuickWindow *>(m_window->main.get());
     if (!m_window->window)
         qFatal("The application has no window.");
     WindowFocus::installOn(m_window->window);

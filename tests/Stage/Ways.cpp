@@ -52,7 +52,7 @@ void Ways::all()
                    "narrow:measurementUnits energyUnit < narrow:< narrow:thisDevice narrow:< widgets"},
         {"permissions",
          "@nobody profileTab settings wide:category3 health/switch ?allow ! health/switch ?allowHealth"},
-        {"wide", "@wide profileTab settings category1 category3 homeTab lunch"},
+        {"wide window", "@wide profileTab settings category1 category3 homeTab lunch"},
         {"family", "profileTab settings wide:category5 familyProfile aboutYou < updateWeight < "
                    "caloriesBalance 2026-06-15"},
         {"recap", "recapCard startRecap nextPage closeRecap profileTab allRecaps"},
@@ -63,12 +63,9 @@ void Ways::all()
          "@tester homeTab debugMenu/👤_Profile debugMenu/Show_daily_activity_breakdown ?dailyActivity "
          "dailyActivity/whatIf ?production"},
     };
-    const QStringList part = qEnvironmentVariable("NOMIVO_TEST_PART", "1/1").split(u'/');
     QTest::addColumn<QString>("way");
-    for (int i = 0; const auto &[name, way] : ways) {
-        if (i++ % part.value(1).toInt() == part.value(0).toInt() - 1)
-            QTest::newRow(name) << way;
-    }
+    for (const auto &[name, way] : ways)
+        QTest::newRow(name) << way;
 }
 
 Ways::Surroundings::Surroundings(const QString &way)
@@ -87,7 +84,7 @@ Ways::Surroundings::Surroundings(const QString &way)
         qputenv("NOMIVO_STORE_RECEIPT", "/x/sandboxReceipt");
     } else if (beginning == u"@camera") {
         const QString file = m_folder.filePath("seen.png");
-        printedCode("301762042299").save(file); // of a product that nobody knows
+        printedCode("301762042299").save(file, nullptr, 100); // of a product that nobody knows
         qputenv("NOMIVO_CAMERA", file.toUtf8());
         // One photo can't be looked at, the next is without an end.
         m_photos = std::make_unique<LocalBackend>(LocalBackend::Options());

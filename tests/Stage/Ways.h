@@ -8,7 +8,7 @@ class LocalBackend;
 // gets one of its own.
 namespace Ways {
 
-// Rows for a test, with the column "way". With NOMIVO_TEST_PART=2/4 only the second quarter of them.
+// Rows for a test, with the column "way".
 void all();
 
 // What has to be there before somebody can go that way. It lives as long as the Stage.
