@@ -4,6 +4,7 @@
 #include "system/Application/AppLifecycle.h"
 #include "system/Notifications/NotificationCenter.h"
 
+#include <QPointer>
 #include <QTest>
 
 // What the application asks and tells by itself at a start.
@@ -34,8 +35,10 @@ private Q_SLOTS:
             stage.awaitThat([&] { return ++looks > 5; });
             QCOMPARE(stage.count("popupDismiss") + stage.count("gotIt"), 1);
             seen.append(stage.sees("gotIt") ? "gotIt" : "popupDismiss");
+            // The next one may come at once, with a button of the same name.
+            const QPointer<QQuickItem> button = stage.find(seen.last());
             stage.click(seen.last());
-            stage.awaitEnd(seen.last());
+            QVERIFY(stage.awaitThat([&] { return stage.find(seen.last()) != button || !button; }));
         }
         QCOMPARE(seen.count("gotIt"), 1);
         QCOMPARE(NotificationCenter::shared().authorizationStatus(),
