@@ -1,4 +1,5 @@
-#include "../HealthStage.h"
+#include "tests/Stage/HealthStage.h"
+
 #include "Calendar/CalendarGoalsStore.h"
 #include "TovuUtils/UserLocale.h"
 

@@ -1,4 +1,5 @@
-#include "../HealthStage.h"
+#include "tests/Stage/HealthStage.h"
+
 #include "Calendar/HomeTopCalendarViewModel.h"
 #include "TovuUtils/UserLocale.h"
 

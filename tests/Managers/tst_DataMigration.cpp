@@ -1,4 +1,4 @@
-#include "../HealthStage.h"
+#include "tests/Stage/HealthStage.h"
 
 #include "Managers/Migration/DataMigration.h"
 #include "Managers/UserManager.h"

@@ -1,4 +1,4 @@
-#include "../HealthStage.h"
+#include "tests/Stage/HealthStage.h"
 #include "tests/Desktop/PrivateDesktop.h"
 
 #include "Managers/Notifications/NotificationManager.h"

@@ -1,4 +1,4 @@
-#include "../HealthStage.h"
+#include "tests/Stage/HealthStage.h"
 #include "TovuKoviKit/Goals/GoalsManager.h"
 #include "TovuUtils/UserLocale.h"
 

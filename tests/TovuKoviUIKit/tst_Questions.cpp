@@ -1,4 +1,4 @@
-#include "../HealthStage.h"
+#include "tests/Stage/HealthStage.h"
 #include "../Stage/Scene.h"
 
 #include "TovuKoviUIKit/Kit/MarkupText.h"

@@ -1,4 +1,4 @@
-#include "../HealthStage.h"
+#include "tests/Stage/HealthStage.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
 #include "TovuKoviUIKit/Activity/AddActivityViewModel.h"
 #include "TovuKoviUIKit/Activity/EditActivityViewModel.h"
