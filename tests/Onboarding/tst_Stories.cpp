@@ -5,7 +5,7 @@
 #include "Onboarding/Plan/IdealWeightModel.h"
 #include "Onboarding/Plan/PersonalPlan.h"
 #include "TovuUtils/Texts.h"
-#include "Views/Stories/OnboardingStories.h"
+#include "Onboarding/Stories/OnboardingStories.h"
 
 #include <QDir>
 
@@ -39,7 +39,7 @@ private Q_SLOTS:
     void turnTheirPagesAndEnd()
     {
         Stage stage;
-        Scene scene(R"(import Nomivo.Views
+        Scene scene(R"(import Nomivo.Onboarding
             Item {
                 property int closings: 0
                 property string story

@@ -254,7 +254,8 @@ void Hands::fail(const QString &problem, const Place &place) const
     });
     names.removeDuplicates();
     const QString picture =
-        QDir::temp().filePath(QStringLiteral("%1.png").arg(QLatin1StringView(QTest::currentTestFunction())));
+        QDir(QStringLiteral("/tmp"))
+            .filePath(QStringLiteral("%1.png").arg(QLatin1StringView(QTest::currentTestFunction())));
     window()->grabWindow().save(picture);
     const QString message =
         QStringLiteral("%1 Seen: %2. Picture: %3").arg(problem, names.join(QStringLiteral(", ")), picture);

@@ -106,7 +106,7 @@ void Stage::open(QSize size, const QString &link)
         {{QStringLiteral("coordinator"), QVariant::fromValue(m_window->coordinator.get())}}));
     m_window->window = qobject_cast<QQuickWindow *>(m_window->main.get());
     if (!m_window->window)
-        qFatal("The application has no window.");
+        qFatal("The application has no window: %s", qPrintable(main.errorString()));
     WindowFocus::installOn(m_window->window);
     m_window->window->resize(size);
     m_window->window->show();

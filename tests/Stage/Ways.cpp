@@ -3,7 +3,7 @@
 #include "Keyboard.h"
 
 #include "Onboarding/Flow/OnboardingCoordinatorViewModel.h"
-#include "Views/Stories/OnboardingStories.h"
+#include "Onboarding/Stories/OnboardingStories.h"
 #include "backend/Server/LocalBackend.h"
 #include "tests/system/PrintedCode.h"
 
@@ -142,7 +142,7 @@ void Ways::questions(Stage &stage, const QSize &size, const std::function<void(c
 
 void Ways::stories(Stage &stage, const QSize &size, const std::function<void(const QString &story)> &look)
 {
-    stage.show("import Nomivo.Views\nItem { property string name; onNameChanged: stories.show(name)\n"
+    stage.show("import Nomivo.Onboarding\nItem { property string name; onNameChanged: stories.show(name)\n"
                "StorySheet { id: stories } }",
                size);
     for (const QString &name : OnboardingStories::names()) {

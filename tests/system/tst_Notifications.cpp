@@ -5,6 +5,7 @@
 #include "system/Storage/Settings.h"
 #include "system/Time/Clock.h"
 
+#include <QDBusConnectionInterface>
 #include <QTemporaryDir>
 #include <QtTest>
 
@@ -103,7 +104,9 @@ private Q_SLOTS:
         const auto number = [this](const char *title) {
             return m_desktop->shown().at(m_desktop->titles().indexOf(title)).number;
         };
-        QTest::qWait(50); // until it listens
+        // It listens once the bus has answered what is asked after its wish to.
+        QCoreApplication::processEvents();
+        QDBusConnection("notifications").interface()->isServiceRegistered("org.freedesktop.Notifications");
         m_desktop->click(number("One"));
         QTRY_COMPARE(clicked.size(), 1);
         const auto notification = clicked.at(0).at(0).value<DeliveredNotification>();
@@ -134,8 +137,13 @@ private Q_SLOTS:
         m_desktop->disappear();
         NotificationCenter center;
         center.add({"a", "Patient", {}, Clock::now()});
-        QTest::ignoreMessage(QtWarningMsg, "The desktop takes no notifications.");
-        QTest::qWait(100);
+        static bool isRefused;
+        const auto before =
+            qInstallMessageHandler([](QtMsgType, const QMessageLogContext &, const QString &text) {
+                isRefused = text == u"The desktop takes no notifications.";
+            });
+        QTRY_VERIFY(isRefused);
+        qInstallMessageHandler(before);
         m_desktop->appear();
         QCOMPARE(center.pendingRequests().size(), 1);
         center.check();

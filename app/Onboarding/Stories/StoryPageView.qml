@@ -1,6 +1,6 @@
 import QtQuick
 import DesignSystem
-import Nomivo.Views
+import Nomivo.Onboarding
 
 // What one page of a story says, from its emoji down to its last remark.
 Column {

@@ -1,7 +1,7 @@
 import QtQuick
 import DesignSystem
 import TovuKoviUIKit
-import Nomivo.Views
+import Nomivo.Onboarding
 
 // The pages of a story, one beside the other. Arrows, swipes and the two buttons turn them.
 FocusScope {

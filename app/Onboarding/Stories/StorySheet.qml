@@ -1,6 +1,6 @@
 import QtQuick
 import TovuKoviUIKit
-import Nomivo.Views
+import Nomivo.Onboarding
 
 // Tells a story: show("paceLose").
 Sheet {

@@ -1,6 +1,6 @@
 import QtQuick
 import DesignSystem
-import Nomivo.Views
+import Nomivo.Onboarding
 
 // The bands of the body mass index and where one ends and the next begins.
 CardSurface {
