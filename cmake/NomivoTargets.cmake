@@ -127,7 +127,7 @@ endfunction()
 
 # nomivo_tests([LINKS …] [QML …] [DISPLAY …] [IN_PARTS …]): each tst_*.cpp of this folder becomes a test of its own.
 # Those that look at painted pixels or need a desktop are named by DISPLAY: they get a window system of their own.
-# IN_PARTS names those that take long: several processes run side by side, each with some of the test's rows.
+# IN_PARTS names those that take long (Units=6): so many processes run side by side, each with some of the test's rows.
 function(nomivo_tests)
     cmake_parse_arguments(ARG "" "TIMEOUT" "LINKS;QML;DISPLAY;IN_PARTS" ${ARGN})
     if(NOT ARG_TIMEOUT)
@@ -161,10 +161,13 @@ function(nomivo_tests)
         if(stem IN_LIST ARG_DISPLAY)
             list(PREPEND command --display)
         endif()
-        if(stem IN_LIST ARG_IN_PARTS)
-            foreach(part RANGE 1 14)
+        set(parts ${ARG_IN_PARTS})
+        list(FILTER parts INCLUDE REGEX "^${stem}=")
+        if(parts)
+            string(REPLACE "${stem}=" "" parts ${parts})
+            foreach(part RANGE 1 ${parts})
                 nomivo_add_test(${folder}/${stem}${part} ${ARG_TIMEOUT} ${command})
-                set_property(TEST ${folder}/${stem}${part} APPEND PROPERTY ENVIRONMENT NOMIVO_TEST_PART=${part}/14)
+                set_property(TEST ${folder}/${stem}${part} APPEND PROPERTY ENVIRONMENT NOMIVO_TEST_PART=${part}/${parts})
             endforeach()
         else()
             nomivo_add_test(${folder}/${stem} ${ARG_TIMEOUT} ${command})
