@@ -12,17 +12,8 @@ void MealViewModel::componentComplete()
         if (auto recipe = DataManager::shared().recipes().recipe(id))
             planned.recipes.push_back(std::move(*recipe));
     }
-    setDish(planned, planned.mergedIngredients());
-}
-
-QString MealViewModel::name() const
-{
-    return localizedName(mealType(m_mealType));
-}
-
-QUrl MealViewModel::imageUrl() const
-{
-    return PlannedMeal::picture(meal());
+    setDish(localizedName(planned.mealType), PlannedMeal::picture(planned), planned,
+            planned.mergedIngredients());
 }
 
 QVariant MealViewModel::recipe(int id) const

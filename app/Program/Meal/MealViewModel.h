@@ -15,8 +15,6 @@ public:
 
     void componentComplete() override;
 
-    QString name() const override;
-    QUrl imageUrl() const override;
     QList<RecipeCard> recipes() const { return RecipeCard::cards(meal().recipes); }
     Q_INVOKABLE QVariant recipe(int id) const;
     // All its recipes together

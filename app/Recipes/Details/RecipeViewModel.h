@@ -20,8 +20,6 @@ public:
     void setRecipeId(int id);
     void componentComplete() override;
 
-    QString name() const override { return m_recipe.name(); }
-    QUrl imageUrl() const override { return m_recipe.imageURL(); }
     QStringList instructions() const;
     bool toggleFavorite() override;
 

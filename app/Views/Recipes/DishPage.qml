@@ -25,12 +25,12 @@ PicturePage {
             coordinator.show("logMeal", Object.assign({ foods: foods }, properties))
     }
 
-    heading: viewModel.name
-    picture: RecipePicture { cornerRadius: root.cornerRadius; imageUrl: root.viewModel.imageUrl }
+    heading: viewModel.figures.name
+    picture: RecipePicture { cornerRadius: root.cornerRadius; imageUrl: root.viewModel.figures.imageUrl }
     figures: [
-        RecipeBadge { symbol: "flame"; text: root.viewModel.calories },
-        RecipeBadge { symbol: "clock"; text: root.viewModel.prepTime },
-        RecipeBadge { symbol: "thermometer.medium"; text: root.viewModel.cookTime }
+        RecipeBadge { symbol: "flame"; text: root.viewModel.figures.calories },
+        RecipeBadge { symbol: "clock"; text: root.viewModel.figures.prepTime },
+        RecipeBadge { symbol: "thermometer.medium"; text: root.viewModel.figures.cookTime }
     ]
     trailing: FavoriteButton {
         objectName: "favorite"
@@ -38,7 +38,7 @@ PicturePage {
         isFavorite: root.viewModel.isFavorite
         onClicked: {
             if (Storing.succeeded(root.viewModel.toggleFavorite()) && root.viewModel.isFavorite)
-                ToastQueue.show(Routes.find("favoriteToast").address, { name: root.viewModel.name, imageUrl: root.viewModel.imageUrl },
+                ToastQueue.show(Routes.find("favoriteToast").address, { name: root.viewModel.figures.name, imageUrl: root.viewModel.figures.imageUrl },
                                 ToastStyle.Dimming, 2000)
         }
     }
@@ -46,16 +46,16 @@ PicturePage {
     sections: [
         DishBoostersRow {
             width: root.width
-            visible: root.viewModel.boosters.length > 0
-            title: root.viewModel.boostersTitle
-            names: root.viewModel.boostersText
+            visible: root.viewModel.figures.boosters.length > 0
+            title: root.viewModel.figures.boostersTitle
+            names: root.viewModel.figures.boostersText
             onClicked: boosters.open()
         },
         Rectangle {
             x: 16
             width: root.width - 32
             height: 1
-            visible: root.viewModel.boosters.length > 0
+            visible: root.viewModel.figures.boosters.length > 0
             color: Theme.border.gray30
         },
         Item { width: 1; height: 18 },
@@ -64,8 +64,8 @@ PicturePage {
             x: 16
             width: root.width - 32
             title: root.trackTitle
-            figures: root.viewModel.trackText
-            macros: root.viewModel.macros
+            figures: root.viewModel.figures.trackText
+            macros: root.viewModel.figures.macros
             onClicked: root.logFood()
         },
         Item { width: 1; height: 25 },
@@ -82,7 +82,7 @@ PicturePage {
             id: boosters
             kind: Sheet.Large
             name: qsTrId("Meals.boosters.title")
-            MealBoostersView { rows: root.viewModel.boosters }
+            MealBoostersView { rows: root.viewModel.figures.boosters }
         }
     ]
 }

@@ -1,6 +1,7 @@
 #include "DishRows.h"
 
 #include "Models/Recipes/PictureAddress.h"
+#include "TovuKoviKit/Units/Units.h"
 #include "TovuUtils/Format.h"
 
 #include <QCoreApplication>
@@ -15,6 +16,11 @@ QString ingredientName(const RMIngredient &ingredient)
 QUrl ingredientPicture(const RMIngredient &ingredient)
 {
     return webAddress(ingredient.remoteImageURL.value_or(pictureAddress(ingredient.groceryImageName())));
+}
+
+QString time(const char *text, int seconds)
+{
+    return seconds > 0 ? qtTrId(text).arg(Format::shortDurationText(seconds)) : QString();
 }
 
 } // namespace
@@ -59,4 +65,20 @@ QList<MacroFigure> MacroFigure::of(const std::vector<RMRecipe> &recipes)
     return {figure("nutritionalInformation_proteins", sum.protein, "protein"),
             figure("Pellixscore.carbs", sum.carbohydrate, "carbs"),
             figure("nutritionalInformation_fat", sum.fat, "fat")};
+}
+
+DishFigures::DishFigures(const QString &title, const QUrl &picture, const RMMeal &meal,
+                         const QList<RMRecipeIngredient> &ingredients)
+    : name(title), imageUrl(picture), calories(Units::energyText(meal.calories())),
+      prepTime(time(QT_TRID_NOOP("recipe_prep_time"), meal.prepTime())),
+      cookTime(time(QT_TRID_NOOP("recipe_cook_time"), meal.cookTime())),
+      trackText(calories + QStringLiteral(" • ") + qtTrId("meal_serving", 1)),
+      macros(MacroFigure::of(meal.recipes)), boosters(BoosterRow::of(ingredients))
+{
+    QStringList names;
+    for (const BoosterRow &row : boosters)
+        names += row.boosters;
+    names.removeDuplicates();
+    boostersTitle = qtTrId("Meals.boosters.description", int(names.size()));
+    boostersText = names.join(QStringLiteral(", "));
 }

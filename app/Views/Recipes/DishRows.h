@@ -62,3 +62,38 @@ public:
 
     static QList<MacroFigure> of(const std::vector<RMRecipe> &recipes);
 };
+
+// What the page of a dish says of it.
+struct DishFigures
+{
+    Q_GADGET
+    QML_VALUE_TYPE(dishFigures)
+    Q_PROPERTY(QString name MEMBER name)
+    Q_PROPERTY(QUrl imageUrl MEMBER imageUrl)
+    Q_PROPERTY(QString calories MEMBER calories)
+    Q_PROPERTY(QString prepTime MEMBER prepTime)
+    Q_PROPERTY(QString cookTime MEMBER cookTime)
+    Q_PROPERTY(QString trackText MEMBER trackText)
+    Q_PROPERTY(QList<MacroFigure> macros MEMBER macros)
+    Q_PROPERTY(QList<BoosterRow> boosters MEMBER boosters)
+    Q_PROPERTY(QString boostersTitle MEMBER boostersTitle)
+    Q_PROPERTY(QString boostersText MEMBER boostersText)
+
+public:
+    QString name;
+    QUrl imageUrl;
+    QString calories;
+    QString prepTime; // both empty when there is nothing to do
+    QString cookTime;
+    QString trackText; // "520 kcal • 1 serving"
+    QList<MacroFigure> macros;
+    QList<BoosterRow> boosters;
+    QString boostersTitle;
+    QString boostersText;
+
+    DishFigures() = default;
+    DishFigures(const QString &title, const QUrl &picture, const RMMeal &meal,
+                const QList<RMRecipeIngredient> &ingredients);
+
+    bool operator==(const DishFigures &) const = default;
+};

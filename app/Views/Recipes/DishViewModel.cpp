@@ -2,78 +2,29 @@
 
 #include "Managers/MealsService.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
-#include "TovuKoviKit/Units/Units.h"
-#include "TovuUtils/Format.h"
 
 #include <QCoreApplication>
 #include <algorithm>
-
-namespace {
-
-QString time(const char *text, int seconds)
-{
-    return seconds > 0 ? qtTrId(text).arg(Format::shortDurationText(seconds)) : QString();
-}
-
-} // namespace
 
 DishViewModel::DishViewModel(QObject *parent) : QObject(parent)
 {
     connect(&MealsService::shared(), &MealsService::favoritesChanged, this, &DishViewModel::readFavorites);
     connect(&MeasurementPreferences::shared(), &MeasurementPreferences::changed, this, [this] {
+        m_figures = {m_figures.name, m_figures.imageUrl, m_meal, m_ingredients};
         Q_EMIT changed();
         Q_EMIT portionsChanged();
     });
 }
 
-void DishViewModel::setDish(const RMMeal &meal, const QList<RMRecipeIngredient> &ingredients)
+void DishViewModel::setDish(const QString &name, const QUrl &imageUrl, const RMMeal &meal,
+                            const QList<RMRecipeIngredient> &ingredients)
 {
     m_meal = meal;
     m_ingredients = ingredients;
+    m_figures = {name, imageUrl, meal, ingredients};
     Q_EMIT changed();
     Q_EMIT portionsChanged();
     readFavorites();
-}
-
-QString DishViewModel::calories() const
-{
-    return Units::energyText(m_meal.calories());
-}
-
-QString DishViewModel::prepTime() const
-{
-    return time(QT_TRID_NOOP("recipe_prep_time"), m_meal.prepTime());
-}
-
-QString DishViewModel::cookTime() const
-{
-    return time(QT_TRID_NOOP("recipe_cook_time"), m_meal.cookTime());
-}
-
-QString DishViewModel::trackText() const
-{
-    return calories() + QStringLiteral(" • ") + qtTrId("meal_serving", 1);
-}
-
-// --- Boosters
-
-QStringList DishViewModel::boosterNames() const
-{
-    QStringList names;
-    for (const BoosterRow &row : boosters())
-        names += row.boosters;
-    names.removeDuplicates();
-    return names;
-}
-
-QString DishViewModel::boostersTitle() const
-{
-    return qtTrId("Meals.boosters.description", int(boosterNames().size()));
-}
-
-QString DishViewModel::boostersText() const
-{
-    return boosterNames().join(QStringLiteral(", "));
 }
 
 // --- Portions

@@ -15,18 +15,8 @@ class DishViewModel : public QObject, public QQmlParserStatus
     Q_PROPERTY(int mealType MEMBER m_mealType) // that it is logged to
     Q_PROPERTY(QString origin MEMBER m_origin) // the text of an AnalyticsOrigin
 
-    Q_PROPERTY(QString name READ name NOTIFY changed)
-    Q_PROPERTY(QUrl imageUrl READ imageUrl NOTIFY changed)
-    Q_PROPERTY(QString calories READ calories NOTIFY changed)
-    Q_PROPERTY(QString prepTime READ prepTime NOTIFY changed) // both empty when there is nothing to do
-    Q_PROPERTY(QString cookTime READ cookTime NOTIFY changed)
-    Q_PROPERTY(QList<MacroFigure> macros READ macros NOTIFY changed)
-    Q_PROPERTY(QString trackText READ trackText NOTIFY changed)
+    Q_PROPERTY(DishFigures figures READ figures NOTIFY changed)
     Q_PROPERTY(QVariantList foods READ foods NOTIFY changed) // one for each recipe, to be logged
-
-    Q_PROPERTY(QList<BoosterRow> boosters READ boosters NOTIFY changed)
-    Q_PROPERTY(QString boostersTitle READ boostersTitle NOTIFY changed)
-    Q_PROPERTY(QString boostersText READ boostersText NOTIFY changed)
 
     Q_PROPERTY(int portions READ portions NOTIFY portionsChanged)
     Q_PROPERTY(QString portionsText READ portionsText NOTIFY portionsChanged)
@@ -41,17 +31,7 @@ public:
 
     void classBegin() override {}
 
-    virtual QString name() const = 0;
-    virtual QUrl imageUrl() const = 0;
-    QString calories() const;
-    QString prepTime() const;
-    QString cookTime() const;
-    QList<MacroFigure> macros() const { return MacroFigure::of(m_meal.recipes); }
-    QString trackText() const; // "520 kcal • 1 serving"
-
-    QList<BoosterRow> boosters() const { return BoosterRow::of(m_ingredients); }
-    QString boostersTitle() const;
-    QString boostersText() const;
+    const DishFigures &figures() const { return m_figures; }
 
     int portions() const { return m_portions; }
     QString portionsText() const;
@@ -70,18 +50,19 @@ Q_SIGNALS:
     void favoriteChanged();
 
 protected:
-    void setDish(const RMMeal &meal, const QList<RMRecipeIngredient> &ingredients);
+    void setDish(const QString &name, const QUrl &imageUrl, const RMMeal &meal,
+                 const QList<RMRecipeIngredient> &ingredients);
     const RMMeal &meal() const { return m_meal; }
 
     int m_mealType = int(MealType::lunch);
     QString m_origin;
 
 private:
-    QStringList boosterNames() const;
     void readFavorites();
 
     RMMeal m_meal;
     QList<RMRecipeIngredient> m_ingredients;
+    DishFigures m_figures;
     int m_portions = 1;
     bool m_isFavorite = false;
 };
