@@ -52,12 +52,13 @@ void Clock::check()
 {
     rememberTimeZone();
     LocalTime::look(now().toMSecsSinceEpoch());
-    const QDate day = today();
-    if (day != m_day) {
-        m_day = day;
-        Q_EMIT dayChanged(day);
+    // One moment for both: were midnight between two, the new day would be seen much later.
+    const QDateTime moment = now();
+    waitForMidnight(moment);
+    if (moment.date() != m_day) {
+        m_day = moment.date();
+        Q_EMIT dayChanged(m_day);
     }
-    waitForMidnight();
 }
 
 // While the variable is empty, the C library looks at a file whenever it is asked for the time, to learn
@@ -75,11 +76,10 @@ void Clock::rememberTimeZone()
     }
 }
 
-void Clock::waitForMidnight()
+void Clock::waitForMidnight(const QDateTime &moment)
 {
     // Nobody tells when the user travels: look at least every ten minutes.
     constexpr qint64 longest = 600'000;
-    const QDateTime moment = now();
     const qint64 rest = moment.msecsTo(LocalTime::startOf(moment.date().addDays(1))) + 50;
     m_midnight.start(static_cast<int>(std::clamp<qint64>(rest, 50, longest)));
 }

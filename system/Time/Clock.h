@@ -26,7 +26,7 @@ Q_SIGNALS:
 
 private:
     Clock();
-    void waitForMidnight();
+    void waitForMidnight(const QDateTime &moment);
     void rememberTimeZone();
 
     QTimer m_midnight;

@@ -1,3 +1,4 @@
+#include "tests/Stage/CalendarRest.h"
 #include "tests/Stage/HealthStage.h"
 
 #include "Calendar/HomeTopCalendarViewModel.h"
@@ -16,18 +17,6 @@ class tst_WeekStrip : public QObject
         strip.pager()->hold();
         strip.pager()->turn(weeks);
         strip.pager()->release();
-    }
-    // Another calendar is turned and comes to rest, twice: whatever the strip had begun before is over.
-    static void awaitRest()
-    {
-        CalendarWeekViewModel other;
-        QSignalSpy settled(&other, &CalendarPager::settled);
-        for (int i = 1; i <= 2; ++i) {
-            other.hold();
-            other.turn(1);
-            other.release();
-            QTRY_COMPARE(settled.count(), i);
-        }
     }
 
 private Q_SLOTS:
@@ -70,7 +59,7 @@ private Q_SLOTS:
         QCOMPARE(strip.selectedDate(), QDate(2026, 12, 30));
         QTRY_COMPARE(strip.selectedDate(), QDate(2026, 7, 14));
         QCOMPARE(strip.pager()->visibleDate(), QDate(2026, 7, 13));
-        awaitRest();
+        awaitCalendarRest();
         QCOMPARE(selected.count(), 1);
 
         // Within the week nothing turns.
@@ -85,7 +74,7 @@ private Q_SLOTS:
         m_stage->health.setSelectedDate(QDate(2026, 7, 14));
         const HomeTopCalendarViewModel strip;
         QCOMPARE(strip.pager()->visibleDate(), QDate(2026, 7, 13));
-        awaitRest();
+        awaitCalendarRest();
         QCOMPARE(m_stage->health.selectedDate(), QDate(2026, 7, 14));
     }
 
@@ -96,7 +85,7 @@ private Q_SLOTS:
         QTRY_COMPARE(m_stage->health.selectedDate(), QDate(2027, 1, 6));
         turn(strip, 1); // before the strip has heard of it
         QTRY_COMPARE(m_stage->health.selectedDate(), QDate(2027, 1, 13));
-        awaitRest();
+        awaitCalendarRest();
         QCOMPARE(strip.pager()->visibleDate(), QDate(2027, 1, 11));
         QCOMPARE(strip.selectedDate(), QDate(2027, 1, 13));
     }

@@ -1,4 +1,6 @@
-#include "../Stage/Scene.h"
+#include "tests/Stage/CalendarRest.h"
+#include "tests/Stage/Scene.h"
+
 #include "TovuCalendarUI/Pager/CalendarPager.h"
 #include "TovuUtils/UserLocale.h"
 #include "system/Time/Clock.h"
@@ -65,7 +67,8 @@ private Q_SLOTS:
         scene.drag({way < 0 ? 385 : 8, 30}, {way, 0}, rest);
         QTRY_COMPARE(scene.pager()->visibleDate(), week);
         QTRY_VERIFY(scene.rests());
-        QTest::qWait(300);
+        QTRY_COMPARE(settled.count(), turns ? 1 : 0);
+        awaitCalendarRest();
         QCOMPARE(settled.count(), turns ? 1 : 0);
         QCOMPARE(scene.root()->property("clicked").toString(), QString());
     }
