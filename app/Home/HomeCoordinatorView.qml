@@ -18,7 +18,7 @@ Item {
         destinations: [
             RouteDestination {
                 name: "activityList"
-                source: "Home/Activity/ActivitySheetView.qml"
+                source: "Activity/ActivitySheetView.qml"
                 kind: Sheet.Medium
                 title: qsTrId("Home.activities.section.title")
             }

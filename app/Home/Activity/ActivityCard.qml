@@ -1,6 +1,6 @@
 import QtQuick
 import DesignSystem
-import Nomivo.Home
+import Nomivo.Activity
 
 // An activity as a card: what it was, its large figure, and the lines of what else is known.
 PressScale {

@@ -1,6 +1,6 @@
 import QtQuick
 import DesignSystem
-import Nomivo.Home
+import Nomivo.Activity
 
 // A workout on a card of its kind's colours. One that the user may change is a button.
 ActivityCard {

@@ -1,7 +1,7 @@
 import QtQuick
 import DesignSystem
 import TovuKoviUIKit
-import Nomivo.Home
+import Nomivo.Activity
 
 // Everything that the user did on the selected day, for a sheet. A workout opens to be looked at and corrected.
 NavStack {

@@ -1,6 +1,6 @@
 import QtQuick
 import DesignSystem
-import Nomivo.Home
+import Nomivo.Activity
 
 // The day's steps against their goal, on a card like those of the workouts.
 ActivityCard {

@@ -1,5 +1,6 @@
 import QtQuick
 import DesignSystem
+import Nomivo.Activity
 import Nomivo.Home
 import Nomivo.Views
 import "../frame"
