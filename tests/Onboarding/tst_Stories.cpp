@@ -4,8 +4,8 @@
 #include "DesignSystem/Capture/StillPicture.h"
 #include "Onboarding/Plan/IdealWeightModel.h"
 #include "Onboarding/Plan/PersonalPlan.h"
-#include "TovuUtils/Texts.h"
 #include "Onboarding/Stories/OnboardingStories.h"
+#include "TovuUtils/Texts.h"
 
 #include <QDir>
 

@@ -3,7 +3,6 @@
 #include "Ears.h"
 #include "Keyboard.h"
 
-#include <QDir>
 #include <QTest>
 
 // Whether a screen is there for everybody: for who doesn't see it, and for who has no mouse.
@@ -17,8 +16,6 @@ inline void verifyAccess(Hands &hands, const QString &screen)
     if (isClear([&] { return Ears::complaints(hands.window()); }) &&
         isClear([&] { return Keyboard::complaints(hands); }))
         return;
-    const QString picture = QDir::temp().filePath(QStringLiteral("access.png"));
-    hands.window()->grabWindow().save(picture);
     QFAIL(qPrintable(screen + QStringLiteral(":\n") + complaints.join(u'\n') + QStringLiteral("\nPicture: ") +
-                     picture));
+                     hands.keptPicture()));
 }

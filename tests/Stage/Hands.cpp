@@ -3,7 +3,6 @@
 #include "Reach.h"
 
 #include <QDeadlineTimer>
-#include <QDir>
 #include <QEventLoop>
 #include <QRegularExpression>
 #include <QTest>
@@ -243,6 +242,13 @@ void Hands::drag(QPoint from, QPoint by, bool rest)
     QTest::mouseRelease(window(), Qt::LeftButton, {}, from + by, rest ? 150 : 5);
 }
 
+QString Hands::keptPicture() const
+{
+    const QString file = QStringLiteral("/tmp/%1.png").arg(QLatin1StringView(QTest::currentTestFunction()));
+    window()->grabWindow().save(file);
+    return file;
+}
+
 void Hands::fail(const QString &problem, const Place &place) const
 {
     if (QTest::currentTestFailed())
@@ -253,11 +259,7 @@ void Hands::fail(const QString &problem, const Place &place) const
             names.append(item->objectName());
     });
     names.removeDuplicates();
-    const QString picture =
-        QDir(QStringLiteral("/tmp"))
-            .filePath(QStringLiteral("%1.png").arg(QLatin1StringView(QTest::currentTestFunction())));
-    window()->grabWindow().save(picture);
-    const QString message =
-        QStringLiteral("%1 Seen: %2. Picture: %3").arg(problem, names.join(QStringLiteral(", ")), picture);
+    const QString message = QStringLiteral("%1 Seen: %2. Picture: %3")
+                                .arg(problem, names.join(QStringLiteral(", ")), keptPicture());
     QTest::qFail(qPrintable(message), place.file_name(), int(place.line()));
 }

@@ -31,6 +31,8 @@ public:
     QString text(const QString &name) const;
     // Whether this text stands anywhere in the window, for what the user's records put there.
     bool reads(const QString &text) const;
+    // The window as it is, in a file that outlives the test.
+    QString keptPicture() const;
 
     // Waits until it is there.
     QQuickItem *await(const QString &name, const Place &place = Place::current());

@@ -1,5 +1,5 @@
 #include "tests/Stage/HealthStage.h"
-#include "../Stage/Scene.h"
+#include "tests/Stage/Scene.h"
 
 #include "TovuKoviUIKit/Kit/MarkupText.h"
 
