@@ -23,9 +23,9 @@ FirstStart::FirstStart(QObject *parent) : QObject(parent)
     connect(&web, &WebFunnelManager::imported, this, [this](WebFunnelManager::Result result) {
         const bool isDone = result == WebFunnelManager::Result::done && finish();
         track(Event::ImportWebProfile{.result = isDone ? QStringLiteral("success")
-                                      : result == WebFunnelManager::Result::noAnswers
-                                          ? QStringLiteral("no answers")
-                                          : QStringLiteral("fetch failed")});
+                                                : result == WebFunnelManager::Result::noAnswers
+                                                    ? QStringLiteral("no answers")
+                                                    : QStringLiteral("fetch failed")});
         if (isDone)
             NotificationManager::shared().setupPushOnce();
         else

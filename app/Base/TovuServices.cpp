@@ -58,8 +58,7 @@ TovuServices::TovuServices(std::unique_ptr<DataManager> data, const MockProfileW
       m_toasts(nullptr), m_backend(startedWhenAsked()), m_records(mock != nullptr),
       m_healthStore(QStringLiteral("com.ostra.nomivo")), m_health(m_records, m_healthStore),
       m_goals(m_records, m_health), m_data(std::move(data)), m_user(*m_data, m_health),
-      m_diary(*m_data, m_health, m_user), m_drafts(*m_data, m_diary),
-      m_meals(*m_data, m_user),
+      m_diary(*m_data, m_health, m_user), m_drafts(*m_data, m_diary), m_meals(*m_data, m_user),
       m_app({.appStoreIdentifier = Settings::shared().configured(QStringLiteral("NOMIVO_STORE_IDENTIFIER")),
              .countsSession = isSeen}),
       // Nobody else is to hear of a made-up person.

@@ -95,8 +95,8 @@ MealsService::Taste MealsService::taste() const
 {
     const RMUserSettings settings = m_user.userSettings();
     return {int(foodProgram(settings.foodProgram).value_or(FoodProgram::standard)),
-            HealthKitPerson::shared().userAttributes().foodDietOrDefault(),
-            settings.allergies, settings.aversions};
+            HealthKitPerson::shared().userAttributes().foodDietOrDefault(), settings.allergies,
+            settings.aversions};
 }
 
 void MealsService::look()
@@ -272,7 +272,8 @@ DatabaseResult<> MealsService::toggleFavoriteRecipes(const QList<int> &recipeIds
                DatabaseResult<> result;
                for (const int id : missing.isEmpty() ? recipeIds : missing) {
                    if (result)
-                       result = missing.isEmpty() ? remove(m_data.personal(), id) : add(m_data.personal(), id);
+                       result =
+                           missing.isEmpty() ? remove(m_data.personal(), id) : add(m_data.personal(), id);
                }
                return result;
            })

@@ -3,8 +3,8 @@
 #include "TovuKoviUIKit/Navigation/NavigationPath.h"
 #include "Views/Routes/SheetCoordinator.h"
 
-// Where somebody is in the settings: the category beside which its page stands in a wide window, the pages above
-// it, and the sheet over all of them. The same in both layouts, so that a window can change its width.
+// Where somebody is in the settings: the category beside which its page stands in a wide window, the pages
+// above it, and the sheet over all of them. The same in both layouts, so that a window can change its width.
 class SettingsCoordinator : public SheetCoordinator
 {
     Q_OBJECT

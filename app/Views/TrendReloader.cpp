@@ -11,7 +11,8 @@ TrendReloader::TrendReloader(QObject *parent) : QObject(parent)
     m_quiet.setSingleShot(true);
     m_quiet.setInterval(300);
     connect(&m_quiet, &QTimer::timeout, this, &TrendReloader::fire);
-    connect(&TrackedFoodManager::shared(), &TrackedFoodManager::diaryChanged, this, &TrendReloader::noteChange);
+    connect(&TrackedFoodManager::shared(), &TrackedFoodManager::diaryChanged, this,
+            &TrendReloader::noteChange);
     connect(&HealthKitHistory::shared(), &HealthKitHistory::dataChanged, this, &TrendReloader::noteChange);
     connect(&GoalsManager::shared(), &GoalsManager::goalsChanged, this, &TrendReloader::noteChange);
     connect(&HealthKitManager::shared(), &HealthKitManager::weightsChanged, this, &TrendReloader::noteChange);

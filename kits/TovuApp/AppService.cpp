@@ -88,7 +88,8 @@ std::shared_ptr<TovuDebugComponentBuilder> AppService::debugComponentsBuilder()
                         [text] { QGuiApplication::clipboard()->setText(text); });
     };
     const auto opened = [&](const QString &title, const QString &link) {
-        page->addAction(title + QStringLiteral(" ↗️"), [link] { LinkOpener::open(LinkOpener::address(link)); });
+        page->addAction(title + QStringLiteral(" ↗️"),
+                        [link] { LinkOpener::open(LinkOpener::address(link)); });
     };
     const bool production = ApplicationEnvironment::current() == ApplicationEnvironment::Production;
     const QString environment = production ? QStringLiteral("Production") : QStringLiteral("Testflight");

@@ -44,7 +44,8 @@ void readJson(const JsonNode &node, bool &value)
 
 void readJson(const JsonNode &node, qint64 &value)
 {
-    // Whole numbers beyond a double's reach are kept exactly; toInteger() answers the default for any fraction.
+    // Whole numbers beyond a double's reach are kept exactly; toInteger() answers the default for any
+    // fraction.
     const qint64 one = node.value().toInteger(0);
     if (node.value().isDouble() && one == node.value().toInteger(1))
         value = one;

@@ -32,7 +32,10 @@ struct JsonError
 class JsonNode
 {
 public:
-    explicit JsonNode(QJsonValue value) : m_value(std::move(value)), m_error(std::make_shared<std::optional<JsonError>>()) {}
+    explicit JsonNode(QJsonValue value)
+        : m_value(std::move(value)), m_error(std::make_shared<std::optional<JsonError>>())
+    {
+    }
 
     const QJsonValue &value() const { return m_value; }
     const QString &path() const { return m_path; }

@@ -12,8 +12,8 @@
 
 namespace {
 
-// A start writes to some 30 MB for the first time. In small pages that stops the program thousands of times, so
-// the heap is taken in one large piece that the system may back with large pages.
+// A start writes to some 30 MB for the first time. In small pages that stops the program thousands of times,
+// so the heap is taken in one large piece that the system may back with large pages.
 void takeMemoryInLargePieces()
 {
 #if defined(__GLIBC__)

@@ -2,7 +2,8 @@
 
 #include <functional>
 
-// The short taps that a phone gives to the hand. A desktop has none, so nothing happens until a player is set.
+// The short taps that a phone gives to the hand. A desktop has none, so nothing happens until a player is
+// set.
 namespace Haptics {
 
 enum class Feedback { Impact, Selection, Success };

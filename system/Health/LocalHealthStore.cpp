@@ -173,7 +173,8 @@ HealthResult<> LocalHealthStore::decide(const HealthAccess &about, const HealthA
         return result;
     });
     if (!stored) {
-        qWarning("The decision about health data can't be stored: %s", qUtf8Printable(stored.error().message));
+        qWarning("The decision about health data can't be stored: %s",
+                 qUtf8Printable(stored.error().message));
         return tl::unexpected(HealthError::Failed);
     }
     Q_EMIT accessDecided();

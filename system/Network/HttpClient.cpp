@@ -217,7 +217,7 @@ QFuture<HttpResult> HttpClient::send(const HttpRequest &request)
     QNetworkReply *reply = request.method == "GET"
                                ? m_manager.get(network)
                                : m_manager.sendCustomRequest(network, request.method, request.body);
-    // Below the manager, which ends what is under way before it waits for its thread. Else the two could wait for
-    // one another, for five seconds.
+    // Below the manager, which ends what is under way before it waits for its thread. Else the two could wait
+    // for one another, for five seconds.
     return (new Exchange(reply, request, &m_manager))->future();
 }

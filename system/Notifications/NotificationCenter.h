@@ -77,7 +77,7 @@ private:
     QMap<QString, NotificationRequest> m_pending;     // by identifier
     QMap<QString, DeliveredNotification> m_delivered; // by the desktop's name for it
     QSet<QString> m_underway;                         // identifiers handed to the desktop
-    QSet<QString> m_tooLate; // of these: taken back before the desktop had them
+    QSet<QString> m_tooLate;                          // of these: taken back before the desktop had them
     std::unique_ptr<DesktopNotifications> m_desktop;
     std::unique_ptr<QPromise<bool>> m_question;
     QTimer m_next;

@@ -10,9 +10,8 @@ class tst_Details : public QObject
     // In a large sheet.
     static void show(Stage &stage, const QString &content)
     {
-        const auto page = QStringLiteral(
-            "import Nomivo.AddFood\nItem { id: root; property int count: 0\n"
-            "Sheet { kind: Sheet.Large; Component.onCompleted: open()\n%1\n} }");
+        const auto page = QStringLiteral("import Nomivo.AddFood\nItem { id: root; property int count: 0\n"
+                                         "Sheet { kind: Sheet.Large; Component.onCompleted: open()\n%1\n} }");
         stage.show(page.arg(content).toUtf8());
     }
     static int count(const Stage &stage) { return stage.root()->property("count").toInt(); }

@@ -67,7 +67,6 @@ struct Lunch : Stage
         return diary().foods(today, meal).value().at(size_t(index));
     }
     QString id(int index) const { return QString::number(entry(index).rowId); }
-
 };
 
 QVariant value(const FoodServing &serving)

@@ -91,7 +91,8 @@ private Q_SLOTS:
         stage.awaitEnd("mission");
     }
 
-    // Among the recipes an unlocked day opens its recipe, any other one the calendar. After the end the recipes stay.
+    // Among the recipes an unlocked day opens its recipe, any other one the calendar. After the end the
+    // recipes stay.
     void amongTheRecipes()
     {
         Stage stage(december(24));

@@ -13,15 +13,24 @@ private Q_SLOTS:
     {
         QTest::addColumn<QString>("address");
         QTest::addColumn<QString>("expected"); // the tab's number and the parameters
-        QTest::newRow("host") << "nomivo://RECIPES" << "2";
-        QTest::newRow("path") << "nomivo:/profile/x" << "3";
-        QTest::newRow("no part") << "nomivo:///" << "";
-        QTest::newRow("a web address has a domain") << "https://example.org/recipes" << "";
-        QTest::newRow("unknown") << "nomivo://shop?a=1" << "";
-        QTest::newRow("values in lower case") << "nomivo://home?Name=SOUP%20A+B" << "0 Name=soup a+b";
-        QTest::newRow("last one wins") << "nomivo://home?a=1&a=2" << "0 a=2";
-        QTest::newRow("without value removes") << "nomivo://home?a=1&a" << "0";
-        QTest::newRow("empty value") << "nomivo://program?a=" << "1 a=";
+        QTest::newRow("host") << "nomivo://RECIPES"
+                              << "2";
+        QTest::newRow("path") << "nomivo:/profile/x"
+                              << "3";
+        QTest::newRow("no part") << "nomivo:///"
+                                 << "";
+        QTest::newRow("a web address has a domain") << "https://example.org/recipes"
+                                                    << "";
+        QTest::newRow("unknown") << "nomivo://shop?a=1"
+                                 << "";
+        QTest::newRow("values in lower case") << "nomivo://home?Name=SOUP%20A+B"
+                                              << "0 Name=soup a+b";
+        QTest::newRow("last one wins") << "nomivo://home?a=1&a=2"
+                                       << "0 a=2";
+        QTest::newRow("without value removes") << "nomivo://home?a=1&a"
+                                               << "0";
+        QTest::newRow("empty value") << "nomivo://program?a="
+                                     << "1 a=";
     }
     void addresses()
     {

@@ -1,5 +1,5 @@
-#include "tests/Stage/HealthStage.h"
 #include "tests/Desktop/PrivateDesktop.h"
+#include "tests/Stage/HealthStage.h"
 
 #include "Managers/Notifications/NotificationManager.h"
 #include "Managers/UserManager.h"
@@ -113,8 +113,8 @@ private Q_SLOTS:
                               "welcome_5 30.03. 12:00"}));
         for (const int number : {2, 3, 4, 5}) {
             stage.setClock(m_today.addDays(number - 2), QTime(12, 0));
-            QTRY_COMPARE(m_desktop->titles(), QStringList{qtTrId("notification_welcome_" + QByteArray::number(number) +
-                                                                 "_title")});
+            QTRY_COMPARE(m_desktop->titles(), QStringList{qtTrId("notification_welcome_" +
+                                                                 QByteArray::number(number) + "_title")});
             stage.manager.clearDelivered();
             QTRY_VERIFY(m_desktop->titles().isEmpty());
         }

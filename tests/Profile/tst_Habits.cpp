@@ -26,7 +26,8 @@ private Q_SLOTS:
             row("today is not over yet", {16, 15, 14, 12, 3}, 3, 5);
             row("with today", {17, 16, 15, 14, 12, 3}, 4, 6);
             row("today alone", {17, 15}, 1, 2);
-            row("through the month before", {16, 15, 14, 13, 12, 11, 10, 9, 8, 7, 6, 5, 4, 3, 2, 1, 0, -1}, 18, 16);
+            row("through the month before", {16, 15, 14, 13, 12, 11, 10, 9, 8, 7, 6, 5, 4, 3, 2, 1, 0, -1},
+                18, 16);
         }
     }
     void countCompleteDays()
@@ -47,7 +48,8 @@ private Q_SLOTS:
         QTEST(habits.completedDays(), "month");
         QTEST(habits.streak(), "streak");
         // What was before the first day with Nomivo doesn't count.
-        QCOMPARE(ProfileHabitsViewModel::countStreak(goals, Stage::today, Stage::today), days.contains(17) ? 1 : 0);
+        QCOMPARE(ProfileHabitsViewModel::countStreak(goals, Stage::today, Stage::today),
+                 days.contains(17) ? 1 : 0);
     }
 };
 

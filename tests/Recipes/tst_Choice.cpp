@@ -46,8 +46,8 @@ private Q_SLOTS:
             {MealFilterType::Category, {int(RecipeFamily::dessert), int(RecipeFamily::main)}},
             {MealFilterType::PreparationTime, {int(MealFilterPreparationTimeType::between15And30)}}};
         QStringList items;
-        for (const auto &[name, value] :
-             RecipesFilterViewModel::searchQueryItems(selection, QStringLiteral("us"), QStringLiteral("soup")))
+        for (const auto &[name, value] : RecipesFilterViewModel::searchQueryItems(
+                 selection, QStringLiteral("us"), QStringLiteral("soup")))
             items.append(name + u'=' + value);
         QCOMPARE(items.join(u' '), "market=us limit=100 q=soup family=0,1 prepAndCookTime=15-30");
     }
@@ -94,7 +94,10 @@ private Q_SLOTS:
             QTRY_VERIFY(!search.isSearching());
             QVERIFY(!search.hasFailed());
             for (int row = 0; row < search.results()->count(); ++row)
-                offer(search.results()->data(search.results()->index(row), Qt::UserRole).value<RecipeCard>().id);
+                offer(search.results()
+                          ->data(search.results()->index(row), Qt::UserRole)
+                          .value<RecipeCard>()
+                          .id);
         }
 
         for (const RMMealSchedule &day : MealsService::shared().mealsSchedule()) {

@@ -33,7 +33,8 @@ private Q_SLOTS:
         const bool isWide = size.width() > size.height();
 
         Stage stage({.profile = "S1", .locale = locale});
-        for (const char *address : {"NOMIVO_HELP_URL", "NOMIVO_FEEDBACK_URL", "NOMIVO_PRIVACY_URL", "NOMIVO_TERMS_URL"})
+        for (const char *address :
+             {"NOMIVO_HELP_URL", "NOMIVO_FEEDBACK_URL", "NOMIVO_PRIVACY_URL", "NOMIVO_TERMS_URL"})
             Settings::shared().set(QLatin1StringView(address), "https://nomivo.example/");
         Settings::shared().set("NOMIVO_SUPPORT_URL", "mailto:help@nomivo.example");
         Settings::shared().set("appearance", appearance);

@@ -134,7 +134,8 @@ private Q_SLOTS:
         m_stage->click("food0");
         m_stage->click("continue");
         QTRY_COMPARE(m_stage->text("allergies"), "Allergies and dislikes 2");
-        QCOMPARE(settings().allergyCodes(), (QList{SettingsAllergyType::peanut, SettingsAllergyType::gluten}));
+        QCOMPARE(settings().allergyCodes(),
+                 (QList{SettingsAllergyType::peanut, SettingsAllergyType::gluten}));
     }
 
     void aNewPlanIsOnHome()
@@ -144,7 +145,7 @@ private Q_SLOTS:
         m_stage->click("recalculatePlan");
         m_stage->await("gender");
         m_stage->click("continue");
-        m_stage->click("answer3"); // gain muscle
+        m_stage->click("answer3");             // gain muscle
         for (int page = 0; page < 4; ++page) { // goal, other goals, ideal weight, time
             const QString before = m_stage->text("page");
             m_stage->click("continue");

@@ -20,8 +20,9 @@ struct Heard
 QList<Heard> listen(const QQuickWindow *window);
 bool hears(const QQuickWindow *window, QAccessible::Role role, const QString &partOfName);
 
-// What a person who doesn't see the window could make nothing of: something to press or to type into that has no name
-// or doesn't say what it is, one that is chosen and doesn't say so, and texts that aren't meant for people.
+// What a person who doesn't see the window could make nothing of: something to press or to type into that has
+// no name or doesn't say what it is, one that is chosen and doesn't say so, and texts that aren't meant for
+// people.
 QStringList complaints(const QQuickWindow *window);
 
 } // namespace Ears

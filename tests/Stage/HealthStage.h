@@ -12,8 +12,8 @@
 
 #include <QTemporaryDir>
 
-// A person's daily records and health data, in a folder of their own and at a moment that the test chooses: for
-// what needs nothing else of the application. The rest has a Stage.
+// A person's daily records and health data, in a folder of their own and at a moment that the test chooses:
+// for what needs nothing else of the application. The rest has a Stage.
 class HealthStage
 {
     struct Surroundings

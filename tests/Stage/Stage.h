@@ -16,10 +16,10 @@ class TovuServices;
 // For whom, when and where a Stage runs.
 struct StageSetting
 {
-    QString profile = {};                             // a made-up life: "S1", "tenYears" …; none: somebody new
+    QString profile = {}; // a made-up life: "S1", "tenYears" …; none: somebody new
     QDateTime now{QDate(2026, 6, 17), QTime(12, 0)}; // the clock goes on from there
     QString locale = QStringLiteral("en_US");
-    bool moves = false; // else everything is at its place at once
+    bool moves = false;        // else everything is at its place at once
     bool isFirstStart = false; // with the questionnaire; else somebody new has answered it
 };
 
@@ -48,7 +48,8 @@ public:
     // What show() made.
     QQuickItem *root() const;
 
-    // Ends the program and starts it again; its records are there again (except those of a profile), and the window if there was one.
+    // Ends the program and starts it again; its records are there again (except those of a profile), and the
+    // window if there was one.
     void restart();
 
     // What every tracker was told: "log food {"method":"search food"}".

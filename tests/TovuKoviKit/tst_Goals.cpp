@@ -1,6 +1,6 @@
-#include "tests/Stage/HealthStage.h"
 #include "TovuKoviKit/Goals/GoalsManager.h"
 #include "TovuUtils/UserLocale.h"
+#include "tests/Stage/HealthStage.h"
 
 #include <QSignalSpy>
 #include <QTest>

@@ -1,5 +1,5 @@
-#include "tests/Stage/HealthStage.h"
 #include "TovuUtils/UserLocale.h"
+#include "tests/Stage/HealthStage.h"
 
 #include <QSignalSpy>
 #include <QTest>

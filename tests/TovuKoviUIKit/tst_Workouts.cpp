@@ -1,10 +1,10 @@
-#include "tests/Stage/HealthStage.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
 #include "TovuKoviUIKit/Activity/AddActivityViewModel.h"
 #include "TovuKoviUIKit/Activity/EditActivityViewModel.h"
 #include "TovuKoviUIKit/Kit/TrackingManager.h"
 #include "TovuUtils/UserLocale.h"
 #include "system/Storage/Settings.h"
+#include "tests/Stage/HealthStage.h"
 
 #include <QSignalSpy>
 #include <QTest>

@@ -30,8 +30,9 @@ public:
     }
     void didReceiveConversionData(const QJsonObject &data) override
     {
-        write("data",
-              QThread::currentThread() == QCoreApplication::instance()->thread() ? data["campaign"].toString() : "wrong thread");
+        write("data", QThread::currentThread() == QCoreApplication::instance()->thread()
+                          ? data["campaign"].toString()
+                          : "wrong thread");
     }
 
 private:

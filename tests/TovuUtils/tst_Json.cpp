@@ -50,8 +50,10 @@ private Q_SLOTS:
     {
         QTest::addColumn<QByteArray>("text");
         QTest::addColumn<QString>("error");
-        QTest::newRow("fraction") << QByteArray(R"({"steps": [{"text": "a", "seconds": 5.5}]})") << "steps.0.seconds: Not a whole number";
-        QTest::newRow("missing") << QByteArray(R"({"steps": [{"text": "a", "seconds": 1}, {"seconds": 1}]})") << "steps.1.text: Missing";
+        QTest::newRow("fraction") << QByteArray(R"({"steps": [{"text": "a", "seconds": 5.5}]})")
+                                  << "steps.0.seconds: Not a whole number";
+        QTest::newRow("missing") << QByteArray(R"({"steps": [{"text": "a", "seconds": 1}, {"seconds": 1}]})")
+                                 << "steps.1.text: Missing";
         QTest::newRow("null") << QByteArray(R"({"steps": null})") << "steps: Not a JSON array";
         QTest::newRow("list") << QByteArray("[]") << "Not a JSON object";
     }

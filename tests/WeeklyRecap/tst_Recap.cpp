@@ -25,9 +25,10 @@ class RecapTest : public QObject
             const QDate day = week.addDays(i);
             if (day < joined)
                 continue;
-            for (const auto &[name, kcal, meal] : {std::tuple("Porridge", 450, MealType::breakfast),
-                                                   std::tuple("Lentil soup", 650, MealType::lunch),
-                                                   std::tuple("Chicken & rice", i == 2 ? 1100 : 700, MealType::dinner)}) {
+            for (const auto &[name, kcal, meal] :
+                 {std::tuple("Porridge", 450, MealType::breakfast),
+                  std::tuple("Lentil soup", 650, MealType::lunch),
+                  std::tuple("Chicken & rice", i == 2 ? 1100 : 700, MealType::dinner)}) {
                 RMTrackedFood food = Stage::food(name, kcal, meal, day);
                 food.protein = kcal * 0.25 / 4;
                 food.carbs = kcal * 0.45 / 4;
@@ -93,7 +94,8 @@ private Q_SLOTS:
         stage.drag({200, 365}, {-60, 0}); // the ruler: nothing is known yet
         stage.click("logWeight");
         stage.awaitEnd("logWeight");
-        QCOMPARE(HealthKitHistory::shared().weightPerDay(Stage::today, Stage::today).size(), std::max<size_t>(weighed, 1));
+        QCOMPARE(HealthKitHistory::shared().weightPerDay(Stage::today, Stage::today).size(),
+                 std::max<size_t>(weighed, 1));
 
         goTo("addToWeek");
         stage.click("focusPick[0]");

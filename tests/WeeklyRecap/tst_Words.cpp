@@ -62,17 +62,20 @@ void WordsTest::profiles_data()
     QTest::addColumn<QString>("headline");
 
     const std::optional<IntakeAnswer> none;
-    const QString all = "intro meals topMeal calories nutrition burned steps weightLog weightTrend kovi summary";
+    const QString all =
+        "intro meals topMeal calories nutrition burned steps weightLog weightTrend kovi summary";
     const QString weighed = QString(all).remove("weightLog ");
     QTest::newRow("S1") << none << Tone::great << all << "One heavier Friday in an otherwise steady week.";
-    QTest::newRow("S2") << none << Tone::mixed << QString(all).remove("topMeal ") << "Try to be more consistent";
+    QTest::newRow("S2") << none << Tone::mixed << QString(all).remove("topMeal ")
+                        << "Try to be more consistent";
     QTest::newRow("S3") << none << Tone::tough << weighed << "A fresh week starts today";
     QTest::newRow("S4") << none << Tone::incomplete << all << "Some meals seem to be missing";
     QTest::newRow("S4") << std::optional(IntakeAnswer::missing) << Tone::incomplete << all
                         << "Some meals seem to be missing";
     QTest::newRow("S4") << std::optional(IntakeAnswer::everything) << Tone::safety << all
                         << "Regular meals come first";
-    QTest::newRow("S5") << none << Tone::tough << "starterIntro starterTip" << "A fresh week starts today";
+    QTest::newRow("S5") << none << Tone::tough << "starterIntro starterTip"
+                        << "A fresh week starts today";
     QTest::newRow("S6") << none << Tone::tough << QString() << "A fresh week starts today";
     QTest::newRow("S7") << none << Tone::mixed << QString(weighed).remove("weightTrend ")
                         << "Weekends are where next week’s win is.";
@@ -160,7 +163,8 @@ void WordsTest::saysOnlyWhatIsTrue()
     RecapContext tough = recap("S3");
     tough.input.days[4]->kcal = 2600;
     tough.input.days[3]->kcal = 2650;
-    QCOMPARE(tough.nextFocus()[1].title, QString("Plan Saturday dinner ahead")); // 2,700, not the earlier Thursday
+    QCOMPARE(tough.nextFocus()[1].title,
+             QString("Plan Saturday dinner ahead")); // 2,700, not the earlier Thursday
 
     RecapContext walker = recap("S1");
     for (std::optional<Day> &day : walker.input.days)
@@ -209,7 +213,15 @@ void WordsTest::progressIsKept()
     QVERIFY(!Settings::shared().value(ArchiveRecord::key(week)).toByteArray().contains("answer"));
     QCOMPARE(ArchiveRecord::load(week), std::optional(record));
 
-    record = {RecapStatus::completed, 4, IntakeAnswer::everything, 72.4, true, true, {{"a", "b"}, {"c", "d"}}, {1}, {0}};
+    record = {RecapStatus::completed,
+              4,
+              IntakeAnswer::everything,
+              72.4,
+              true,
+              true,
+              {{"a", "b"}, {"c", "d"}},
+              {1},
+              {0}};
     QVERIFY(record.save(week));
     QCOMPARE(ArchiveRecord::load(week), std::optional(record));
 }

@@ -44,7 +44,8 @@ void Film::next()
     if (m_wishes.isStrip)
         QTimer::singleShot(between, this, &Film::expose);
     else
-        QTimer::singleShot(100, this, [this] { m_still.take(m_window, [this](const QImage &image) { keep(image); }); });
+        QTimer::singleShot(100, this,
+                           [this] { m_still.take(m_window, [this](const QImage &image) { keep(image); }); });
 }
 
 void Film::expose()

@@ -15,8 +15,8 @@ public:
     struct Wishes
     {
         QDir folder;
-        QString name;  // at the start of each file
-        QString page;  // empty: all of them
+        QString name; // at the start of each file
+        QString page; // empty: all of them
         QSize size{393, 852};
         bool isStrip = false;
         std::optional<WeeklyRecap::IntakeAnswer> answer = {};

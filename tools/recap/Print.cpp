@@ -43,7 +43,8 @@ void print(const RecapContext &recap)
                      .arg(week.within)
                      .arg(week.meals));
     line("average", recap.energyText(week.avg));
-    line("macros", QStringLiteral("%1 / %2 / %3").arg(week.pp, 0, 'f', 1).arg(week.cp, 0, 'f', 1).arg(week.fp));
+    line("macros",
+         QStringLiteral("%1 / %2 / %3").arg(week.pp, 0, 'f', 1).arg(week.cp, 0, 'f', 1).arg(week.fp));
 
     out() << '\n';
     const QList<ScreenKind> pages = recap.screens();

@@ -46,8 +46,9 @@ int draw(QGuiApplication &application, const QCommandLineParser &parser, const I
 {
     const bool isStrip = parser.isSet(QStringLiteral("strip"));
     Settings::shared().set(QStringLiteral("reducedMotion"), !isStrip);
-    Settings::shared().set(QStringLiteral("appearance"),
-                           parser.isSet(QStringLiteral("dark")) ? QStringLiteral("dark") : QStringLiteral("light"));
+    Settings::shared().set(QStringLiteral("appearance"), parser.isSet(QStringLiteral("dark"))
+                                                             ? QStringLiteral("dark")
+                                                             : QStringLiteral("light"));
     Settings::shared().set(QStringLiteral("recapSoundOn"), false);
     const QStringList size = parser.value(QStringLiteral("size")).split(u'x');
     Film::Wishes wishes{.folder = parser.value(QStringLiteral("shot")),
@@ -85,16 +86,18 @@ int main(int argc, char **argv)
          QStringLiteral("answer")},
         {QStringLiteral("region"), QStringLiteral("Weeks from Monday (eu) or Sunday (us)."),
          QStringLiteral("region"), QStringLiteral("eu")},
-        {QStringLiteral("weight"), QStringLiteral("Weighed in the recap, in kilograms."), QStringLiteral("kg")},
-        {QStringLiteral("locale"), QStringLiteral("Language and region of the texts."), QStringLiteral("locale"),
-         QStringLiteral("en_US")},
+        {QStringLiteral("weight"), QStringLiteral("Weighed in the recap, in kilograms."),
+         QStringLiteral("kg")},
+        {QStringLiteral("locale"), QStringLiteral("Language and region of the texts."),
+         QStringLiteral("locale"), QStringLiteral("en_US")},
         {QStringLiteral("sounds"), QStringLiteral("Write all sounds into this folder."),
          QStringLiteral("folder")},
         {QStringLiteral("shot"), QStringLiteral("Draw the pages into this folder, in front of a display."),
          QStringLiteral("folder")},
         {QStringLiteral("page"), QStringLiteral("Only this one."), QStringLiteral("page")},
         {QStringLiteral("strip"), QStringLiteral("Five moments of how a page comes in, 0.2 s apart.")},
-        {QStringLiteral("size"), QStringLiteral("Of the window."), QStringLiteral("size"), QStringLiteral("393x852")},
+        {QStringLiteral("size"), QStringLiteral("Of the window."), QStringLiteral("size"),
+         QStringLiteral("393x852")},
         {QStringLiteral("dark"), QStringLiteral("In dark colours.")},
         {QStringLiteral("joules"), QStringLiteral("Energy in kilojoules.")},
         {QStringLiteral("pounds"), QStringLiteral("Weights in pounds.")},
@@ -105,7 +108,8 @@ int main(int argc, char **argv)
 
     const MockProfile *profile = MockProfile::find(parser.positionalArguments().value(0));
     const std::optional<Region> region = fromRawText<Region>(parser.value(QStringLiteral("region")));
-    const std::optional<IntakeAnswer> answer = fromRawText<IntakeAnswer>(parser.value(QStringLiteral("answer")));
+    const std::optional<IntakeAnswer> answer =
+        fromRawText<IntakeAnswer>(parser.value(QStringLiteral("answer")));
     if (!profile || !region || (parser.isSet(QStringLiteral("answer")) && !answer))
         parser.showHelp(2);
 

@@ -15,8 +15,7 @@ void FoodInfoCellViewModel::setItem(const QVariant &item)
 
 std::optional<RMTrackedFood> FoodInfoCellViewModel::logged() const
 {
-    return m_entry == 0 ? std::nullopt
-                        : TrackedFoodManager::shared().entry(m_entry).value_or(std::nullopt);
+    return m_entry == 0 ? std::nullopt : TrackedFoodManager::shared().entry(m_entry).value_or(std::nullopt);
 }
 
 std::vector<RMTrackedFood> FoodInfoCellViewModel::meal() const
@@ -30,7 +29,8 @@ QString FoodInfoCellViewModel::name() const
 {
     if (m_item.canConvert<RMFavoriteMeal>())
         return m_item.value<RMFavoriteMeal>().displayName();
-    return m_item.canConvert<RMTrackedFood>() ? m_item.value<RMTrackedFood>().name : m_item.value<Food>().name;
+    return m_item.canConvert<RMTrackedFood>() ? m_item.value<RMTrackedFood>().name
+                                              : m_item.value<Food>().name;
 }
 
 QString FoodInfoCellViewModel::subtitle() const

@@ -152,8 +152,7 @@ QList<FoodSection> ProductDetailsViewModel::sections() const
         FoodSection section{food.name, {}, {}, {}, {}};
         if (m_foods.size() > 1)
             section.countText = QStringLiteral("%1/%2").arg(sections.size() + 1).arg(m_foods.size());
-        const auto serving =
-            m_serving ? servingNamed(food, m_serving->measurementDescription) : std::nullopt;
+        const auto serving = m_serving ? servingNamed(food, m_serving->measurementDescription) : std::nullopt;
         if (serving) {
             section.quantityText = serving->amount(m_multiplier).text();
             section.graphs = {serving->calories * m_multiplier, serving->carbohydrate * m_multiplier,

@@ -17,7 +17,8 @@ class ProductDetailsViewModel : public QObject, public QQmlParserStatus
     Q_OBJECT
     QML_ELEMENT
     Q_INTERFACES(QQmlParserStatus)
-    // Where it begins, one of them: a Food, a portion of it (ProductDetailsResult), several, or the id of an entry.
+    // Where it begins, one of them: a Food, a portion of it (ProductDetailsResult), several, or the id of an
+    // entry.
     Q_PROPERTY(QVariant food READ food WRITE setFood NOTIFY changed)
     Q_PROPERTY(QVariantList foods READ foods WRITE setFoods NOTIFY changed)
     Q_PROPERTY(qint64 trackedFoodId MEMBER m_trackedFoodId)

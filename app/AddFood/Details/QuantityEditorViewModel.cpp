@@ -32,7 +32,8 @@ QString QuantityEditorViewModel::unitText() const
         return {};
     const FoodAmount amount = m_serving->amount(m_input.parsedValue().value_or(1));
     const bool saysMore = !amount.portionText().isEmpty() && !amount.measuredText().isEmpty();
-    return saysMore ? amount.servingName() + QStringLiteral(" · ") + amount.measuredText() : amount.servingName();
+    return saysMore ? amount.servingName() + QStringLiteral(" · ") + amount.measuredText()
+                    : amount.servingName();
 }
 
 QStringList QuantityEditorViewModel::servingNames() const

@@ -53,7 +53,8 @@ int QuantityWheels::quantityPlace() const
 int QuantityWheels::servingPlace() const
 {
     const auto chosen = m_details ? m_details->serving() : std::nullopt;
-    return chosen ? std::max(0, int(servings().indexOf(chosen->measurementDescription.value_or(QString())))) : 0;
+    return chosen ? std::max(0, int(servings().indexOf(chosen->measurementDescription.value_or(QString()))))
+                  : 0;
 }
 
 void QuantityWheels::pickQuantity(int place)

@@ -11,7 +11,8 @@ inline constexpr QLatin1StringView choiceKey("MockMode.activeProfileID");
 // outlives the program, and health data comes from the profile. Answers the life that MockProfileSeeder
 // writes into the stores once they are open.
 std::shared_ptr<const MockProfileWorld> activate(const WeeklyRecap::MockProfile &profile);
-// The same for the stored choice, with settings that are kept for this profile. None, and nothing changed, when there is none or testers have no say here.
+// The same for the stored choice, with settings that are kept for this profile. None, and nothing changed,
+// when there is none or testers have no say here.
 std::shared_ptr<const MockProfileWorld> activateStoredProfile();
 
 } // namespace MockMode

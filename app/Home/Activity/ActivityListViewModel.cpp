@@ -16,7 +16,8 @@ double luminance(const QColor &color)
     const auto channel = [](double value) {
         return value <= 0.04045 ? value / 12.92 : std::pow((value + 0.055) / 1.055, 2.4);
     };
-    return 0.2126 * channel(color.redF()) + 0.7152 * channel(color.greenF()) + 0.0722 * channel(color.blueF());
+    return 0.2126 * channel(color.redF()) + 0.7152 * channel(color.greenF()) +
+           0.0722 * channel(color.blueF());
 }
 
 } // namespace
@@ -24,7 +25,8 @@ double luminance(const QColor &color)
 QColor softened(const QColor &color)
 {
     constexpr double lightest = 1.05 / 4.5 - 0.05;
-    QColor soft = QColor::fromHslF(color.hslHueF(), color.hslSaturationF() * 0.55F, color.lightnessF() * 0.92F);
+    QColor soft =
+        QColor::fromHslF(color.hslHueF(), color.hslSaturationF() * 0.55F, color.lightnessF() * 0.92F);
     while (luminance(soft) > lightest)
         soft = QColor::fromHslF(soft.hslHueF(), soft.hslSaturationF(), soft.lightnessF() - 0.01F);
     return soft;
@@ -78,11 +80,12 @@ ActivitySteps ActivityListViewModel::steps() const
 {
     const int count = m_health.dailyStepsCount();
     const int goal = m_health.dailyStepsGoal();
-    return {Format::integerText(count),
-            QStringLiteral("/ ") + Format::integerText(goal),
-            goal < 1 ? 0 : std::min(1.0, double(count) / goal),
-            {{MeasurementPreferences::usesKilojoules() ? qtTrId("energy.title") : qtTrId("pellixScore_calories"),
-              stepsEnergyText(count)}}};
+    return {
+        Format::integerText(count),
+        QStringLiteral("/ ") + Format::integerText(goal),
+        goal < 1 ? 0 : std::min(1.0, double(count) / goal),
+        {{MeasurementPreferences::usesKilojoules() ? qtTrId("energy.title") : qtTrId("pellixScore_calories"),
+          stepsEnergyText(count)}}};
 }
 
 QList<ActivityListItem> ActivityListViewModel::items() const

@@ -112,7 +112,8 @@ HomeCalories HomeDashboardViewModel::readCalories() const
     const double energy = m_diary.dailyEnergyEaten();
     const double value = m_caloriesMode == Eaten ? energy : std::abs(target - energy);
     const auto extra = [] {
-        return MeasurementPreferences::usesKilojoules() ? qtTrId("energy.over") : qtTrId("pellixscore_kcal_extra");
+        return MeasurementPreferences::usesKilojoules() ? qtTrId("energy.over")
+                                                        : qtTrId("pellixscore_kcal_extra");
     };
     return {m_caloriesMode == Left && isOverTarget ? extra() : title(m_caloriesMode),
             Units::energyMeasurementText(value, false), behindSlash(Units::energyMeasurementText(target)),

@@ -35,7 +35,8 @@ QString AddWaterViewModel::amountText() const
 QString AddWaterViewModel::glassesText() const
 {
     const double glasses = std::round(m_amount / litersPerGlass * 10) / 10;
-    return qtTrId("water.glasses", Format::pluralNumber(std::abs(glasses))).arg(Format::decimalText(glasses, 1));
+    return qtTrId("water.glasses", Format::pluralNumber(std::abs(glasses)))
+        .arg(Format::decimalText(glasses, 1));
 }
 
 QString AddWaterViewModel::unitText()
@@ -105,7 +106,8 @@ bool AddWaterViewModel::log()
     if (m_isLogged || m_amount == 0)
         return true;
     m_isLogged = HealthKitWriter::shared()
-                     .changeWater(m_amount > 0, std::abs(m_amount), m_date.isValid() ? std::optional(m_date) : std::nullopt)
+                     .changeWater(m_amount > 0, std::abs(m_amount),
+                                  m_date.isValid() ? std::optional(m_date) : std::nullopt)
                      .has_value();
     return m_isLogged;
 }

@@ -30,11 +30,13 @@ void IdealWeightModel::begin(int goal)
     if (HealthKitPerson::shared().userAttributes().targetWeight)
         return;
     const bool loses = goal == int(OnboardingGoalItem::loseWeight);
-    const bool gains = goal == int(OnboardingGoalItem::gainWeight) || goal == int(OnboardingGoalItem::gainMuscle);
+    const bool gains =
+        goal == int(OnboardingGoalItem::gainWeight) || goal == int(OnboardingGoalItem::gainMuscle);
     if (!loses && !gains)
         return;
     const double step = std::round(m_current * (loses ? 0.93 : 1.05));
-    if (loses && safety(step, m_height) != Healthy && step < m_current && safety(m_current, m_height) == Healthy)
+    if (loses && safety(step, m_height) != Healthy && step < m_current &&
+        safety(m_current, m_height) == Healthy)
         return; // they are light enough
     m_target = step;
     Q_EMIT changed();

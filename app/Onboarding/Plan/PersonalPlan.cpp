@@ -144,8 +144,8 @@ PersonalPlan PersonalPlan::of(const OnboardingDraft &draft)
     const double change = Pace::difference(body.effectiveTargetWeight(), body.effectiveWeight());
     // Whoever stays where they are has nothing to reach, and no day for it.
     const bool keeps = std::abs(change) < 0.1;
-    plan.promise =
-        (keeps ? qtTrId("onboarding.plan.header.keep") : qtTrId("onboarding.plan.header.reach")).arg(plan.targetWeight);
+    plan.promise = (keeps ? qtTrId("onboarding.plan.header.keep") : qtTrId("onboarding.plan.header.reach"))
+                       .arg(plan.targetWeight);
     if (!keeps)
         plan.goalDate = qtTrId("onboarding.plan.header.byDate").arg(date);
     plan.startDay = qtTrId("onboarding.plan.today");

@@ -4,8 +4,8 @@
 
 #include "Onboarding/Flow/OnboardingCoordinatorViewModel.h"
 
-// The questionnaire once more, to make the plan anew. Whatever ends it before the last page, the profile is then as
-// it was.
+// The questionnaire once more, to make the plan anew. Whatever ends it before the last page, the profile is
+// then as it was.
 class RecalculatePlanFlow : public QObject
 {
     Q_OBJECT

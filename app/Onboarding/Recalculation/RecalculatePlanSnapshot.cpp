@@ -108,7 +108,8 @@ bool RecalculatePlanSnapshot::restore() const
         note(user.setGender(*person.userGender()));
     if (person.activity != now.activity)
         note(user.setActivityLevel(person.userActivity()));
-    isDone = restoreBody(&UserAttributes::height, person, UserProperty::height, person.height.value_or(0)) && isDone;
+    isDone = restoreBody(&UserAttributes::height, person, UserProperty::height, person.height.value_or(0)) &&
+             isDone;
     isDone = restoreBody(&UserAttributes::targetWeight, person, UserProperty::targetWeight,
                          person.targetWeight.value_or(0)) &&
              isDone;

@@ -32,7 +32,8 @@ void WebFunnelManager::take(const QString &appUserId)
 
 void WebFunnelManager::replay(const QString &appUserId)
 {
-    if (ApplicationEnvironment::current() == ApplicationEnvironment::Production || appUserId.trimmed().isEmpty())
+    if (ApplicationEnvironment::current() == ApplicationEnvironment::Production ||
+        appUserId.trimmed().isEmpty())
         return;
     m_replayed = appUserId.trimmed();
     m_isLinked = true;
@@ -52,9 +53,10 @@ void WebFunnelManager::importProfile()
         .then(this, [this](const TovuBurrowlyResult &answers) {
             const Result result = import(answers);
             if (result == Result::failed)
-                CrashReporter::shared().notify(
-                    {.name = QStringLiteral("Web funnel profile import failed"),
-                     .reason = answers ? QStringLiteral("The answers can't be used.") : answers.error().text()});
+                CrashReporter::shared().notify({.name = QStringLiteral("Web funnel profile import failed"),
+                                                .reason = answers
+                                                              ? QStringLiteral("The answers can't be used.")
+                                                              : answers.error().text()});
             Q_EMIT imported(result);
         });
 }
@@ -68,8 +70,8 @@ WebFunnelManager::Result WebFunnelManager::import(const TovuBurrowlyResult &answ
         qWarning("The answers from the web can't be fetched: %ls", qUtf16Printable(answers.error().text()));
         return isNobody ? Result::noAnswers : Result::failed;
     }
-    qInfo("Burrowly answers read: funnel %ls v%lld (%ls)", qUtf16Printable(answers->funnelId), answers->version,
-          qUtf16Printable(rawText(answers->environment)));
+    qInfo("Burrowly answers read: funnel %ls v%lld (%ls)", qUtf16Printable(answers->funnelId),
+          answers->version, qUtf16Printable(rawText(answers->environment)));
     const WebFunnelProfile profile(QJsonDocument::fromJson(answers->properties).object());
     if (!profile.isSufficient()) {
         qWarning("The answers from the web hold no age, height or weight.");

@@ -25,7 +25,8 @@ void FavoritesRecipesViewModel::load()
             this, [this, id](const NetworkResult<PublicAPIRecipe> &answer) {
                 m_asked.remove(id);
                 if (!answer)
-                    return qWarning("Recipe %d failed to load: %ls", id, qUtf16Printable(answer.error().message));
+                    return qWarning("Recipe %d failed to load: %ls", id,
+                                    qUtf16Printable(answer.error().message));
                 m_recipes.insert(id, answer->makeRMRecipe());
                 show();
             });

@@ -37,7 +37,11 @@ MealFilter family(int value)
 MealFilter diet(int value)
 {
     const auto made = [&](const char *title, const char *image, const char *code) {
-        return MealFilter{value, qtTrId(title), {}, QLatin1String(image), QLatin1String(code),
+        return MealFilter{value,
+                          qtTrId(title),
+                          {},
+                          QLatin1String(image),
+                          QLatin1String(code),
                           rawText(UserFoodDiet(value))};
     };
     switch (UserFoodDiet(value)) {
@@ -90,15 +94,19 @@ MealFilter calories(int value)
 {
     static constexpr int limits[] = {0, 200, 500, 800};
     const QString from = QString::number(limits[value]);
-    const QString image =
-        QStringLiteral("Meals/Filters/Calories/calories-%1").arg(2 * value + 1);
+    const QString image = QStringLiteral("Meals/Filters/Calories/calories-%1").arg(2 * value + 1);
     const QString unit = MeasurementPreferences::energyUnitSymbol();
     if (value == int(MealFilterCaloriesType::calories800))
-        return {value, qtTrId("meal_filter_calories_800").arg(energy(limits[value])), unit, image, from + u'-',
-                from + u'+'};
+        return {value,       qtTrId("meal_filter_calories_800").arg(energy(limits[value])),
+                unit,        image,
+                from + u'-', from + u'+'};
     const QString to = QString::number(limits[value + 1]);
-    return {value, qtTrId("meal_filter_calories_range").arg(energy(limits[value]), energy(limits[value + 1])),
-            unit, image, from + u'-' + to, from + u'-' + to};
+    return {value,
+            qtTrId("meal_filter_calories_range").arg(energy(limits[value]), energy(limits[value + 1])),
+            unit,
+            image,
+            from + u'-' + to,
+            from + u'-' + to};
 }
 
 template<class... Value>

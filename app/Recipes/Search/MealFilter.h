@@ -30,7 +30,7 @@ struct MealFilter
     Q_PROPERTY(QString image MEMBER image)
 
 public:
-    int value = 0;    // of a RecipeFamily, UserFoodDiet, or one of the two above
+    int value = 0; // of a RecipeFamily, UserFoodDiet, or one of the two above
     QString title;
     QString subtitle; // the unit of what the title counts
     QString image;    // the name of its picture

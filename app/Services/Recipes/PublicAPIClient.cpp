@@ -42,7 +42,10 @@ QFuture<PublicAPIClient::Result> PublicAPIClient::get(const QUrl &url, const QBy
             const bool cancelled = result.error().code == HttpError::Cancelled;
             errand->finish(tl::unexpected(
                 NetworkError{cancelled ? NetworkError::Kind::cancelled : NetworkError::Kind::noNetworkError,
-                             result.error().message, 0, {}, result.error().code}));
+                             result.error().message,
+                             0,
+                             {},
+                             result.error().code}));
         } else if (result->status == 304) {
             errand->finish(std::optional<Answer>());
         } else if (result->status >= 200 && result->status < 300) {

@@ -23,7 +23,8 @@ public:
     bool operator==(const SettingsChoice &) const = default;
 };
 
-// What the editors of the settings begin with, and where their answers go. Those say whether they were stored.
+// What the editors of the settings begin with, and where their answers go. Those say whether they were
+// stored.
 class SettingsEditors : public QObject
 {
     Q_OBJECT

@@ -38,9 +38,9 @@ QUrl supportRequest(QUrl mail)
     if (query.hasQueryItem(QStringLiteral("body")))
         return mail;
     const AppService &app = AppService::shared();
-    const QString about = QStringLiteral("\r\n\r\n\r\n--\r\nNomivo %1 (%2)\r\n%3\r\n%4")
-                              .arg(app.appVersion(), app.appBuildNumber(), QSysInfo::prettyProductName(),
-                                   app.userIdentifier());
+    const QString about =
+        QStringLiteral("\r\n\r\n\r\n--\r\nNomivo %1 (%2)\r\n%3\r\n%4")
+            .arg(app.appVersion(), app.appBuildNumber(), QSysInfo::prettyProductName(), app.userIdentifier());
     query.addQueryItem(QStringLiteral("body"), QString::fromLatin1(QUrl::toPercentEncoding(about)));
     mail.setQuery(query);
     return mail;
@@ -63,7 +63,8 @@ AppSupport::AppSupport(QObject *parent) : QObject(parent)
 
 bool AppSupport::shouldShowFeedback()
 {
-    return has(Feedback) && UserLocale::language() == u"en" && !UserManager::shared().user().hasSeenFeedback &&
+    return has(Feedback) && UserLocale::language() == u"en" &&
+           !UserManager::shared().user().hasSeenFeedback &&
            !TrackedFoodManager::shared().recentFoods(1).isEmpty();
 }
 
@@ -82,7 +83,8 @@ void AppSupport::open(Page page)
     } else if (isMail) {
         const QString recipient = firstRecipient(link);
         Q_EMIT failed(qtTrId("support.mail.unavailable.title"),
-                      recipient.isEmpty() ? QString() : qtTrId("support.mail.unavailable.message").arg(recipient));
+                      recipient.isEmpty() ? QString()
+                                          : qtTrId("support.mail.unavailable.message").arg(recipient));
     } else {
         Q_EMIT failed(qtTrId("support.link.unavailable.title"),
                       qtTrId("support.link.unavailable.message").arg(link.toString()));

@@ -52,7 +52,8 @@ QString DailyTargetEditorViewModel::footnote() const
             .arg(Units::energyMeasurementText(m_values.recommended),
                  Units::energyMeasurementText(m_values.minimum));
     }
-    return m_target == DailyTarget::burnedCalories ? qtTrId("settings_goal_burned_calories_footnote") : QString();
+    return m_target == DailyTarget::burnedCalories ? qtTrId("settings_goal_burned_calories_footnote")
+                                                   : QString();
 }
 
 bool DailyTargetEditorViewModel::typesDecimals() const
@@ -81,12 +82,13 @@ void DailyTargetEditorViewModel::propose(const QString &proposed)
     // The first digits take the place of the number that stood there.
     const bool isNewNumber = !m_isTyped && proposed.size() > m_input.size() && proposed.startsWith(m_input);
     const QString input = isNewNumber ? proposed.mid(m_input.size()) : proposed;
-    const auto separator = std::find_if(input.begin(), input.end(), [](QChar letter) { return !letter.isDigit(); });
+    const auto separator =
+        std::find_if(input.begin(), input.end(), [](QChar letter) { return !letter.isDigit(); });
     const bool hasDecimals = separator != input.end();
     const auto value = NumberInput::value(input);
-    if (!input.isEmpty() && ((!value && input.size() > 1) || (hasDecimals && !typesDecimals()) ||
-                             (hasDecimals && input.end() - separator > 2) ||
-                             value.value_or(0) > shown(maximumValue(m_target))))
+    if (!input.isEmpty() &&
+        ((!value && input.size() > 1) || (hasDecimals && !typesDecimals()) ||
+         (hasDecimals && input.end() - separator > 2) || value.value_or(0) > shown(maximumValue(m_target))))
         return;
     if (input == m_input)
         return;
@@ -109,8 +111,7 @@ bool DailyTargetEditorViewModel::save()
         const QString kind =
             m_target == DailyTarget::burnedCalories ? QStringLiteral("burned calories") : rawText(m_target);
         track(Event::ChangeDailyTarget{
-            .kind = kind,
-            .value = isRecommended ? QStringLiteral("recommended") : QStringLiteral("custom")});
+            .kind = kind, .value = isRecommended ? QStringLiteral("recommended") : QStringLiteral("custom")});
     }
     return m_isSaved;
 }

@@ -4,8 +4,8 @@
 
 #include <QQmlEngine>
 
-// A daily target on its way to a value of the user's own. Numbers are compared as they are shown: what reads like
-// the recommendation is the recommendation.
+// A daily target on its way to a value of the user's own. Numbers are compared as they are shown: what reads
+// like the recommendation is the recommendation.
 class DailyTargetEditorViewModel : public QObject
 {
     Q_OBJECT

@@ -9,7 +9,8 @@
 
 MacroBalanceEditorViewModel::MacroBalanceEditorViewModel(QObject *parent)
     : QObject(parent), m_goal(UserManager::shared().userSettings().goalType()),
-      m_recommended(MacroSplit::recommended(m_goal)), m_current(UserManager::shared().userSettings().macroSplit()),
+      m_recommended(MacroSplit::recommended(m_goal)),
+      m_current(UserManager::shared().userSettings().macroSplit()),
       m_calories(int(DailyTargetEditorViewModel::values(DailyTarget::calories).current)), m_split(m_current)
 {
 }
@@ -71,9 +72,9 @@ bool MacroBalanceEditorViewModel::save()
                     .setMacroOverrides(isRecommended() ? std::nullopt : std::optional(m_split))
                     .has_value();
     if (m_isSaved) {
-        track(Event::ChangeDailyTarget{
-            .kind = QStringLiteral("macros"),
-            .value = isRecommended() ? QStringLiteral("recommended") : QStringLiteral("custom")});
+        track(Event::ChangeDailyTarget{.kind = QStringLiteral("macros"),
+                                       .value = isRecommended() ? QStringLiteral("recommended")
+                                                                : QStringLiteral("custom")});
     }
     return m_isSaved;
 }

@@ -24,8 +24,12 @@ QVariantMap row(const QString &label, const QString &value, bool standsOut = fal
 
 QString toneLabel(const RecapContext &recap)
 {
-    constexpr std::array<const char *, 6> labels = {
-        "Great", "Mixed", "Tough", "Low intake → incomplete logs", "Low intake → safety", "Rapid loss (neutral)"};
+    constexpr std::array<const char *, 6> labels = {"Great",
+                                                    "Mixed",
+                                                    "Tough",
+                                                    "Low intake → incomplete logs",
+                                                    "Low intake → safety",
+                                                    "Rapid loss (neutral)"};
     return recap.computation().low && !recap.answer ? QStringLiteral("Low intake → waiting for the answer")
                                                     : QString::fromUtf8(labels[size_t(recap.tone())]);
 }
@@ -79,8 +83,9 @@ void RecapDebugModel::reload()
     const MockProfile *chosen = MockProfile::find(profile());
     const MockProfile &person = chosen ? *chosen : MockProfile::all().constFirst();
     const Region region = isLive() ? currentRegion() : isUnitedStates() ? Region::us : Region::eu;
-    auto store = std::make_unique<RecapStore>(isLive() ? liveInput(Schedule().recapWeekStart()) : person.input(region),
-                                              region, RecapStore::Keeping::nothing);
+    auto store =
+        std::make_unique<RecapStore>(isLive() ? liveInput(Schedule().recapWeekStart()) : person.input(region),
+                                     region, RecapStore::Keeping::nothing);
     store->setWeekLoggedDays(1);
     store->setStory(isStory());
     connect(store.get(), &RecapStore::contextChanged, this, &RecapDebugModel::rulesChanged);
@@ -170,11 +175,13 @@ QVariantList RecapDebugModel::screens() const
     };
     if (week.type == RecapType::starter) {
         add(ScreenKind::starterIntro, true, {});
-        add(ScreenKind::starterTip, true, isPreview() ? QStringLiteral("variant B") : QStringLiteral("variant A"));
+        add(ScreenKind::starterTip, true,
+            isPreview() ? QStringLiteral("variant B") : QStringLiteral("variant A"));
     } else if (week.type == RecapType::full) {
         using enum ScreenKind;
         add(intro, true, {});
-        for (ScreenKind kind : {meals, calories, nutrition, topMeal, burned, steps, weightLog, weightTrend, kovi})
+        for (ScreenKind kind :
+             {meals, calories, nutrition, topMeal, burned, steps, weightLog, weightTrend, kovi})
             add(kind, week.show.value(kind).on, week.show.value(kind).why);
         add(summary, true, QStringLiteral("tone: ") + toneLabel(recap));
     }

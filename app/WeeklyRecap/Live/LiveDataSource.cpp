@@ -83,13 +83,16 @@ std::optional<LastWeek> averages(const std::array<Day, 7> &days)
 {
     const auto isComplete = [](const Day &day) { return day.meals >= 2; };
     const auto hasMacros = [&](const Day &day) { return isComplete(day) && day.pp + day.cp + day.fp > 0; };
-    const auto kcal = mean(days, [](const Day &day) { return day.kcal; }, isComplete);
+    const auto kcal = mean(
+        days, [](const Day &day) { return day.kcal; }, isComplete);
     if (!kcal)
         return {};
     LastWeek last;
     last.kcal = kcal;
-    const auto energy = mean(days, [](const Day &day) { return day.kcal; }, hasMacros);
-    const auto protein = mean(days, [](const Day &day) { return day.kcal * day.pp; }, hasMacros);
+    const auto energy = mean(
+        days, [](const Day &day) { return day.kcal; }, hasMacros);
+    const auto protein = mean(
+        days, [](const Day &day) { return day.kcal * day.pp; }, hasMacros);
     if (energy && *energy > 0)
         last.pp = *protein / *energy;
     last.burned = mean(
@@ -121,11 +124,11 @@ QList<Workout> workouts(const QDate &first, const QDate &last)
     QList<Workout> groups;
     for (const ::Workout &workout :
          HealthKitHistory::shared().workouts(first, last).value_or(std::vector<::Workout>())) {
-        const QString name = !workout.sessionName     ? KoviKit::localizedName(workout.workoutActivityType())
-                             : workout.originApp()     ? ::name(WorkoutOrigin::koviApp(*workout.originApp()))
-                                                       : QString();
-        auto group = std::find_if(groups.begin(), groups.end(),
-                                  [&](const Workout &one) { return one.name == name; });
+        const QString name = !workout.sessionName  ? KoviKit::localizedName(workout.workoutActivityType())
+                             : workout.originApp() ? ::name(WorkoutOrigin::koviApp(*workout.originApp()))
+                                                   : QString();
+        auto group =
+            std::find_if(groups.begin(), groups.end(), [&](const Workout &one) { return one.name == name; });
         if (group == groups.end())
             group = groups.insert(groups.end(), {name, 0, 0});
         ++group->count;
@@ -165,25 +168,23 @@ std::optional<BestMeal> bestMeal(const std::vector<FoodJournalDay> &journal, con
             if (proteinShare < 20 || fatShare > 40)
                 continue;
             const double score = std::abs(proteinShare - targets.p) +
-                                 std::abs(carbs * 4 / kcal * 100 - targets.c) + std::abs(fatShare - targets.f);
+                                 std::abs(carbs * 4 / kcal * 100 - targets.c) +
+                                 std::abs(fatShare - targets.f);
             if (best && score >= bestScore)
                 continue;
 
             bestScore = score;
-            const auto largest = std::max_element(
-                foods.begin(), foods.end(), [](const RMTrackedFood *one, const RMTrackedFood *other) {
-                    return one->totalCalories() < other->totalCalories();
-                });
+            const auto largest = std::max_element(foods.begin(), foods.end(),
+                                                  [](const RMTrackedFood *one, const RMTrackedFood *other) {
+                                                      return one->totalCalories() < other->totalCalories();
+                                                  });
             const auto pictured = std::find_if(foods.begin(), foods.end(), [](const RMTrackedFood *food) {
                 return !food->imageURL.isEmpty();
             });
             const auto whole = [](double value) { return int(std::lround(value)); };
-            best = BestMeal{(*largest)->name,
-                            {{}, pictured == foods.end() ? QUrl() : (*pictured)->imageURL},
-                            whole(kcal),
-                            whole(carbs),
-                            whole(protein),
-                            whole(fat)};
+            best = BestMeal{(*largest)->name, {{}, pictured == foods.end() ? QUrl() : (*pictured)->imageURL},
+                            whole(kcal),      whole(carbs),
+                            whole(protein),   whole(fat)};
         }
     }
     return best;
@@ -192,7 +193,8 @@ std::optional<BestMeal> bestMeal(const std::vector<FoodJournalDay> &journal, con
 int loggedDays(const QDate &first, const QDate &last)
 {
     const std::vector<NutritionDay> days = LiveTrendsDataSource().nutritionDays(first, last);
-    return int(std::count_if(days.begin(), days.end(), [](const NutritionDay &day) { return day.hasValue(); }));
+    return int(
+        std::count_if(days.begin(), days.end(), [](const NutritionDay &day) { return day.hasValue(); }));
 }
 
 Input liveInput(const QDate &weekStart)
@@ -222,7 +224,8 @@ Input liveInput(const QDate &weekStart)
     input.goals.emplace();
     input.goals->fill(target > 0 ? target : 1800);
     input.workouts = workouts(weekStart, weekEnd.addDays(-1));
-    input.noHealth = std::none_of(days.begin(), days.end(), [](const Day &day) { return day.steps.has_value(); });
+    input.noHealth =
+        std::none_of(days.begin(), days.end(), [](const Day &day) { return day.steps.has_value(); });
     // Nothing on this system counts steps that access could bring.
     input.canConnectHealth = false;
 

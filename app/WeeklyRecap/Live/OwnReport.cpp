@@ -31,7 +31,8 @@ QList<EatenFood> eatenFoods(const std::vector<FoodJournalDay> &journal)
             if (!places.contains(key)) {
                 places[key] = foods.size();
                 const std::optional<FoodVisual> visual = food.visual();
-                foods.append(EatenFood{{visual ? visual->emoji : QStringLiteral("🍽️"), food.name, 0, 0}});
+                foods.append(
+                    EatenFood{{visual ? visual->emoji : QStringLiteral("🍽️"), food.name, 0, 0}});
             }
             EatenFood &eaten = foods[places[key]];
             ++eaten.food.times;
@@ -62,9 +63,10 @@ void addFoods(KoviPlusContent &content, QList<EatenFood> foods)
         content.foodsTitle =
             qtTrId("recap.report.foods", int(content.foods.size())).arg(Format::percentText(share));
     }
-    const auto best = std::max_element(
-        foods.begin(), foods.end(),
-        [](const EatenFood &one, const EatenFood &other) { return one.protein < other.protein; });
+    const auto best =
+        std::max_element(foods.begin(), foods.end(), [](const EatenFood &one, const EatenFood &other) {
+            return one.protein < other.protein;
+        });
     if (best->protein > 0) {
         content.bestFood = {best->food.emoji, best->food.name,
                             qtTrId("recap.report.bestFood", best->food.times)};
@@ -114,10 +116,10 @@ KoviPlusContent writtenFor(const RecapContext &recap, const QList<EatenFood> &fo
         content.whyAction = tip.title;
     const int gaps = int(std::count_if(week.active.begin(), week.active.end(),
                                        [](const IndexedDay &day) { return day.d.meals <= 1; }));
-    content.evidence = {week.low  ? qtTrId("recap.report.average").arg(recap.energyText(week.avg))
-                        : gaps > 1 ? qtTrId("recap.report.complete", int(week.complete.size()))
-                                         .arg(week.active.size())
-                                   : recap.caloriesRangeLine()};
+    content.evidence = {
+        week.low   ? qtTrId("recap.report.average").arg(recap.energyText(week.avg))
+        : gaps > 1 ? qtTrId("recap.report.complete", int(week.complete.size())).arg(week.active.size())
+                   : recap.caloriesRangeLine()};
     addFoods(content, foods);
     addPlan(content);
     return content;

@@ -11,11 +11,12 @@
 
 namespace {
 
-constexpr std::array<const char *, 9> pictures = {"meal_bowl",     "top_pasta", "meal_salmon",
-                                                  "meal_chicken",  "meal_pancakes", "meal_prep",
-                                                  "meal_mash",     "meal_salmon_tomato", "meal_spread"};
-constexpr std::array<const char *, 18> emoji = {"🥪", "🍗", "🥗", "🍳", "🥑", "🍌", "🥣", "🍎", "🥐",
-                                                "🌯", "🍜", "🥞", "🍓", "🧀", "🥙", "🍕", "🍲", "🥜"};
+constexpr std::array<const char *, 9> pictures = {"meal_bowl",    "top_pasta",          "meal_salmon",
+                                                  "meal_chicken", "meal_pancakes",      "meal_prep",
+                                                  "meal_mash",    "meal_salmon_tomato", "meal_spread"};
+constexpr std::array<const char *, 18> emoji = {"🥪", "🍗",    "🥗", "🍳",    "🥑", "🍌",
+                                                "🥣", "🍎",    "🥐", "🌯", "🍜",    "🥞",
+                                                "🍓",    "🧀", "🥙", "🍕",    "🍲",    "🥜"};
 constexpr std::array<QRgb, 4> grounds = {0xfffdefd9, 0xfffbe7d0, 0xfffff3e1, 0xfffcebd6};
 
 bool showsPicture(int index)
@@ -39,7 +40,8 @@ QImage MealTile::paint(int index, int pixels)
     circle.addEllipse(place.adjusted(rim / 2, rim / 2, -rim / 2, -rim / 2));
     painter.setClipPath(circle);
     if (showsPicture(index)) {
-        QImageReader reader(Picture::file(QString::fromLatin1(pictures[size_t(index / 2) % pictures.size()])));
+        QImageReader reader(
+            Picture::file(QString::fromLatin1(pictures[size_t(index / 2) % pictures.size()])));
         reader.setScaledSize(image.size());
         painter.drawImage(image.rect(), reader.read());
     } else {

@@ -41,7 +41,10 @@ public:
     }
     Q_INVOKABLE static void ringFills()
     {
-        feel().enter({{0.2, {Sound::tick, 3}}, {0.4, {Sound::tick, 5}}, {0.6, {Sound::tick, 7}}, {0.95, {Sound::ding, 6}}});
+        feel().enter({{0.2, {Sound::tick, 3}},
+                      {0.4, {Sound::tick, 5}},
+                      {0.6, {Sound::tick, 7}},
+                      {0.95, {Sound::ding, 6}}});
     }
     // The card of this week's progress, when another day was logged.
     Q_INVOKABLE static void dayLogged(int days)

@@ -82,7 +82,8 @@ AudioOut::AudioOut() : m_device(std::make_unique<MixerDevice>(m_mixer))
 AudioOut::~AudioOut()
 {
     if (m_thread.isRunning()) {
-        QMetaObject::invokeMethod(m_device.get(), [this] { m_device->close(); }, Qt::BlockingQueuedConnection);
+        QMetaObject::invokeMethod(
+            m_device.get(), [this] { m_device->close(); }, Qt::BlockingQueuedConnection);
         m_thread.quit();
         m_thread.wait();
     }

@@ -14,7 +14,8 @@ QList<FocusRow> RecapStore::focus() const
         return rows;
     for (const FocusItem &item : m_run.record.focus) {
         const int place = int(rows.size());
-        rows.append({item.title, m_run.record.focusDone.contains(place), keeps() && FocusReminders::isSet(place)});
+        rows.append(
+            {item.title, m_run.record.focusDone.contains(place), keeps() && FocusReminders::isSet(place)});
     }
     return rows;
 }

@@ -79,7 +79,8 @@ bool ArchiveRecord::save(const QDate &weekStart) const
 {
     QJsonArray items;
     for (const FocusItem &item : focus)
-        items.append(QJsonObject{{QStringLiteral("title"), item.title}, {QStringLiteral("detail"), item.detail}});
+        items.append(
+            QJsonObject{{QStringLiteral("title"), item.title}, {QStringLiteral("detail"), item.detail}});
     QJsonObject record = {
         {QStringLiteral("status"), rawText(status)},
         {QStringLiteral("index"), index},

@@ -55,9 +55,7 @@ Computation::Computation(const Input &input, bool weightHidden)
     }
     logged = daysWith(active, [](const Day &day) { return day.meals >= 1; });
     complete = daysWith(active, [](const Day &day) { return day.meals >= 2; });
-    type = logged.isEmpty()     ? RecapType::none
-           : logged.size() <= 2 ? RecapType::starter
-                                : RecapType::full;
+    type = logged.isEmpty() ? RecapType::none : logged.size() <= 2 ? RecapType::starter : RecapType::full;
     judgeIntake();
 
     health = !input.noHealth;
@@ -125,11 +123,10 @@ void Computation::choosePages(const Input &input, bool weightHidden)
         isFull && hasAverages
             ? counted(complete.size(), low ? " jours complets · question posée" : " jours complets")
             : tooFew};
-    show[ScreenKind::nutrition] = {
-        isFull && hasAverages && hasMacros,
-        !isFull || !hasAverages ? tooFew
-        : hasMacros             ? QStringLiteral("macros des jours complets")
-                                : QStringLiteral("aucune macro loggée")};
+    show[ScreenKind::nutrition] = {isFull && hasAverages && hasMacros,
+                                   !isFull || !hasAverages ? tooFew
+                                   : hasMacros             ? QStringLiteral("macros des jours complets")
+                                                           : QStringLiteral("aucune macro loggée")};
 
     const bool isTooSmall = input.best && low && input.best->kcal < 300;
     show[ScreenKind::topMeal] = {isFull && input.best && meals > 2 && !isTooSmall,

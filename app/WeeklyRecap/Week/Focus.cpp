@@ -180,8 +180,9 @@ FocusItem RecapContext::patternItem(const Computation &week) const
         return {qtTrId("recap.focus.planDay").arg(dayName(pattern.days.constFirst())),
                 qtTrId("recap.focus.planDay.heavy")};
     case WeekPattern::lightDays:
-        return {qtTrId("recap.focus.lightDays"), sentence(qtTrId("recap.focus.lightDays.detail")
-                                                              .arg(dayList(pattern.days), energyText(250, 50)))};
+        return {
+            qtTrId("recap.focus.lightDays"),
+            sentence(qtTrId("recap.focus.lightDays.detail").arg(dayList(pattern.days), energyText(250, 50)))};
     case WeekPattern::steady:
     case WeekPattern::closerThanLastWeek:
     case WeekPattern::none:
@@ -203,8 +204,9 @@ std::optional<FocusItem> RecapContext::proteinItem(const Computation &week) cons
         const QString detail = breakfastProteinGrams() > breakfastBrings
                                    ? qtTrId("recap.focus.addProtein.closer")
                                    : qtTrId("recap.focus.addProtein.detail");
-        return FocusItem{qtTrId("recap.focus.addProtein").arg(std::min(breakfastProteinGrams(), breakfastBrings)),
-                         detail.arg(percentText(target))};
+        return FocusItem{
+            qtTrId("recap.focus.addProtein").arg(std::min(breakfastProteinGrams(), breakfastBrings)),
+            detail.arg(percentText(target))};
     }
     return FocusItem{
         qtTrId("recap.focus.repeatProtein"),

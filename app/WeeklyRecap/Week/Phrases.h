@@ -32,9 +32,21 @@ IndexedDay highest(const QList<IndexedDay> &days, Value value)
     });
 }
 
-inline double kcalOf(const Day &day) { return day.kcal; }
-inline double proteinOf(const Day &day) { return day.pp; }
-inline double burnedOf(const Day &day) { return day.burned.value_or(0); }
-inline double stepsOf(const Day &day) { return day.steps.value_or(0); }
+inline double kcalOf(const Day &day)
+{
+    return day.kcal;
+}
+inline double proteinOf(const Day &day)
+{
+    return day.pp;
+}
+inline double burnedOf(const Day &day)
+{
+    return day.burned.value_or(0);
+}
+inline double stepsOf(const Day &day)
+{
+    return day.steps.value_or(0);
+}
 
 } // namespace WeeklyRecap

@@ -68,9 +68,9 @@ WeightNow RecapContext::weightNow() const
     if (now.history.isEmpty())
         return now;
     now.current = now.history.constLast();
-    const auto previous = std::find_if(now.history.rbegin(), now.history.rend(), [&](const WeightPoint &point) {
-        return point.t <= now.current.t - 7;
-    });
+    const auto previous =
+        std::find_if(now.history.rbegin(), now.history.rend(),
+                     [&](const WeightPoint &point) { return point.t <= now.current.t - 7; });
     if (previous != now.history.rend()) {
         now.previous = *previous;
         now.delta = std::round((now.current.v - previous->v) * 10) / 10;
@@ -106,8 +106,9 @@ QList<KoviReco> RecapContext::koviRecos() const
         QStringList titles;
         for (const AIPlanRow &row : content.plan)
             titles.append(row.title);
-        recos.append({{qtTrId("recap.reco.plan", int(content.plan.size())), titles.join(QStringLiteral(" · "))},
-                      AIKind::plan});
+        recos.append(
+            {{qtTrId("recap.reco.plan", int(content.plan.size())), titles.join(QStringLiteral(" · "))},
+             AIKind::plan});
     }
     return recos;
 }

@@ -39,5 +39,6 @@ EmojiPictures *EmojiPictures::create(QQmlEngine *engine, QJSEngine *)
 
 QUrl EmojiPictures::source(const QString &emoji)
 {
-    return emoji.isEmpty() ? QUrl() : QUrl(QStringLiteral("image://") + providerName + QLatin1Char('/') + emoji);
+    return emoji.isEmpty() ? QUrl()
+                           : QUrl(QStringLiteral("image://") + providerName + QLatin1Char('/') + emoji);
 }

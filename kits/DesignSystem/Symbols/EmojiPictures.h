@@ -4,8 +4,8 @@
 #include <QQmlEngine>
 #include <QUrl>
 
-// Emoji as pictures for Image items, which Qt keeps once they are drawn. A text unpacks its emoji each time that
-// it is laid out, which takes longer than all the rest of a row of a list.
+// Emoji as pictures for Image items, which Qt keeps once they are drawn. A text unpacks its emoji each time
+// that it is laid out, which takes longer than all the rest of a row of a list.
 class EmojiPictures : public QObject
 {
     Q_OBJECT

@@ -129,7 +129,8 @@ QString Units::energyMeasurementText(double kilocalories, bool withUnit)
     const double value = MeasurementPreferences::energyValue(kilocalories);
     if (!withUnit)
         return Format::integerText(value);
-    return MeasurementPreferences::usesKilojoules() ? Format::kilojoulesText(value) : Format::kilocaloriesText(value);
+    return MeasurementPreferences::usesKilojoules() ? Format::kilojoulesText(value)
+                                                    : Format::kilocaloriesText(value);
 }
 
 QString Units::durationText(double seconds)

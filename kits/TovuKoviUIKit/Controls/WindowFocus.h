@@ -10,7 +10,8 @@ class QQuickWindow;
 // What Qt Quick leaves out about the focus of a window.
 // - By keyboard: where it is can always be seen and scrolls into view, Tab reads lists and pages in order, a
 //   line of text that it comes to is selected, and keys that nothing wants scroll the page.
-// - By mouse: a click beside a text field ends its editing (and still reaches what lies under it), and a button
+// - By mouse: a click beside a text field ends its editing (and still reaches what lies under it), and a
+// button
 //   in a sheet whose click opened something above it doesn't stay lit when the pointer leaves.
 class WindowFocus : public QObject
 {
