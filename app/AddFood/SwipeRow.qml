@@ -54,7 +54,7 @@ Item {
     }
     Flickable {
         id: area
-        readonly property bool followsKeyboard: false
+        KeyboardHints.followsKeyboard: false
         anchors.fill: parent
         // Room to draw the row away altogether.
         contentWidth: 2 * width

@@ -14,7 +14,7 @@ Item {
     readonly property TabCoordinatorViewModel viewModel: TabCoordinatorViewModel { }
     readonly property bool wide: WindowPosture.wide
     // The bar stands below the page, or before it.
-    readonly property bool readsInOrder: true
+    KeyboardHints.readsInOrder: true
 
     component TabPage: Loader {
         id: page

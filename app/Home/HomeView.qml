@@ -45,7 +45,7 @@ Item {
         AdaptiveColumns {
             id: page
 
-            readonly property real coveredBelow: root.bannerInset + (root.viewModel.showBackToTodayButton ? 56 : 0)
+            KeyboardHints.coveredBelow: root.bannerInset + (root.viewModel.showBackToTodayButton ? 56 : 0)
 
             anchors {
                 horizontalCenter: parent.horizontalCenter

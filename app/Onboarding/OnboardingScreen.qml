@@ -1,5 +1,6 @@
 import QtQuick
 import QtQuick.Controls.Basic
+import DesignSystem
 import Nomivo.Onboarding
 import Nomivo.Views
 
@@ -12,10 +13,11 @@ FocusScope {
     required property Item host
     readonly property Item page: loader.item
     readonly property bool hasBar: host.showsBar(value)
-    readonly property bool canGoBack: hasBar
 
     objectName: "page"
     focus: true
+    KeyboardHints.isPage: true
+    KeyboardHints.canGoBack: hasBar
 
     Loader {
         id: loader

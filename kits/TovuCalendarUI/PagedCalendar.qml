@@ -104,7 +104,7 @@ FocusScope {
     Flickable {
         id: pages
 
-        readonly property bool followsKeyboard: false
+        KeyboardHints.followsKeyboard: false
         property real start: 0
         // Of the hand that lets go
         property real speed: 0

@@ -73,7 +73,7 @@ private Q_SLOTS:
     void scrollsWhereNothingElseWantsTheKeys()
     {
         show("Flickable { objectName: 'page'; x: 100; width: 300; height: 400; contentHeight: 2000\n"
-             "readonly property real coveredBelow: 100\n"
+             "KeyboardHints.coveredBelow: 100\n"
              "AppButton { objectName: 'low'; y: 700; width: 200; height: 50 } }");
         m_scene->press(Qt::Key_PageDown);
         QCOMPARE(scrolled(), 360.);

@@ -30,7 +30,7 @@ class tst_Navigation : public QObject
                 },
                 NavDestination {
                     type: "int"
-                    NavPage { required property int value; title: value + " portions"; canGoBack: false }
+                    NavPage { required property int value; title: value + " portions"; KeyboardHints.canGoBack: false }
                 }
             ]
             Component { id: plain; NavPage { title: "Plain" } }

@@ -160,7 +160,7 @@ FocusScope {
                         readonly property bool isChosen: modelData === editor.chosenName
                         readonly property bool isCurrent: index === Math.max(0, root.chosen)
                         // What the arrows came to is chosen already: Return confirms the amount.
-                        readonly property bool leavesReturn: true
+                        KeyboardHints.leavesReturn: true
 
                         implicitWidth: Math.min(label.implicitWidth, 240) + 32
                         implicitHeight: 40

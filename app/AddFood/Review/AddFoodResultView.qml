@@ -36,7 +36,7 @@ NavPage {
     SheetStack.onRefused: discarding.open()
 
     title: qsTrId("Your food")
-    canGoBack: false
+    KeyboardHints.canGoBack: false
     flickable: list
     leading: [
         CloseButton { visible: root.isEmpty },

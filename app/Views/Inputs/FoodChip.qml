@@ -8,7 +8,7 @@ AbstractButton {
     id: root
 
     // Return goes on to the next page; Space chooses.
-    readonly property bool leavesReturn: true
+    KeyboardHints.leavesReturn: true
     property string picture
     property string symbol
     property bool isSelected: false

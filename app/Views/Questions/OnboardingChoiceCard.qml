@@ -15,7 +15,7 @@ AbstractButton {
     // Something to change about a chosen answer, as its time: a button of its own.
     property string detail
     // Return goes on to the next page; Space chooses.
-    readonly property bool leavesReturn: true
+    KeyboardHints.leavesReturn: true
 
     signal detailClicked()
 

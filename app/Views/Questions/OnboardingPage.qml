@@ -40,7 +40,7 @@ FocusScope {
             return
         if (mainButton?.enabled)
             mainButton.clicked()
-        else if (Window.activeFocusItem?.leavesReturn)
+        else if (Window.activeFocusItem?.KeyboardHints.leavesReturn)
             Window.activeFocusItem.clicked()
     }
 

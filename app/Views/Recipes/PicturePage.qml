@@ -35,7 +35,7 @@ NavPage {
 
         ScrollPage {
             id: page
-            readonly property real coveredAbove: root.barHeight
+            KeyboardHints.coveredAbove: root.barHeight
             anchors.fill: parent
             focus: true
             contentHeight: content.height

@@ -14,7 +14,7 @@ Flickable {
 
     // Scrolls by itself: on the way nothing counts.
     property bool isGuided: false
-    readonly property bool followsKeyboard: false
+    KeyboardHints.followsKeyboard: false
     property real start: 0
     property real speed: 0 // points a second
     property real lastY: 0

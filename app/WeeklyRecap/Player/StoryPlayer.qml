@@ -84,7 +84,7 @@ Item {
     }
     Flickable {
         id: reader
-        readonly property real coveredBelow: root.kind === "summary" ? 150 : 0
+        KeyboardHints.coveredBelow: root.kind === "summary" ? 150 : 0
         anchors { fill: parent; bottomMargin: root.hasWayOn ? 64 : 0 }
         contentHeight: Math.max(height, page.item?.implicitHeight ?? 0)
         boundsBehavior: Flickable.StopAtBounds

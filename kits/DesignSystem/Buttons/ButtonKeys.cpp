@@ -1,5 +1,7 @@
 #include "ButtonKeys.h"
 
+#include "DesignSystem/Controls/KeyboardHints.h"
+
 #include <QCoreApplication>
 #include <QKeyEvent>
 #include <QQuickItem>
@@ -16,7 +18,7 @@ bool ButtonKeys::eventFilter(QObject *watched, QEvent *event)
     if (event->type() == QEvent::KeyPress) {
         const QQuickItem *item = window->activeFocusItem();
         if (!item || !item->inherits("QQuickAbstractButton") || key->modifiers() & ~Qt::KeypadModifier ||
-            item->property("leavesReturn").toBool())
+            KeyboardHints::of(item).leavesReturn)
             return false;
         m_pressing = true;
     } else if (!std::exchange(m_pressing, false)) {

@@ -2,8 +2,8 @@
 
 #include <QObject>
 
-// Lets Return press the button that has the keyboard, as Space does, in every window. One with a true
-// property `leavesReturn` leaves it to the screen around it.
+// Lets Return press the button that has the keyboard, as Space does, in every window. One with
+// KeyboardHints.leavesReturn leaves it to the screen around it.
 class ButtonKeys : public QObject
 {
     Q_OBJECT

@@ -68,7 +68,7 @@ Item {
                 required property int index
                 required property string modelData
                 readonly property bool chosen: index === root.currentIndex
-                readonly property bool leavesReturn: root.leavesReturn
+                KeyboardHints.leavesReturn: root.leavesReturn
 
                 width: root.stretched ? (root.width - 8) / row.count : implicitWidth
                 implicitWidth: Math.max(60, label.implicitWidth) + 24

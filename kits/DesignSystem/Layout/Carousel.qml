@@ -7,7 +7,7 @@ ListView {
     id: root
 
     required property real itemWidth
-    readonly property bool followsKeyboard: false
+    KeyboardHints.followsKeyboard: false
     property bool magnetic: true
     // The card nearest to the middle
     readonly property alias gliding: glide.running

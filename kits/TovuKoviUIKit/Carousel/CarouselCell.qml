@@ -7,7 +7,7 @@ ListView {
     id: root
 
     required property real itemWidth
-    readonly property bool followsKeyboard: false
+    KeyboardHints.followsKeyboard: false
     property bool magnetismEnabled: true
     property real margin: 16
 

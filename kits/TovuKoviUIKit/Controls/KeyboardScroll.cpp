@@ -1,5 +1,6 @@
 #include "KeyboardScroll.h"
 
+#include "DesignSystem/Controls/KeyboardHints.h"
 #include "DesignSystem/Motion/Motion.h"
 
 #include <QPropertyAnimation>
@@ -59,8 +60,7 @@ private:
 
 bool follows(const QQuickItem *item)
 {
-    const QVariant own = item->property("followsKeyboard");
-    return item->inherits("QQuickFlickable") && (!own.isValid() || own.toBool());
+    return item->inherits("QQuickFlickable") && KeyboardHints::of(item).followsKeyboard;
 }
 
 // The page that most can be seen of.
@@ -101,8 +101,8 @@ QQuickItem *pageOf(QQuickItem *item)
 // Where the page has to stand for the item, which is now seen at this place of it.
 qreal whereSeen(const QQuickItem *item, QQuickItem *page, const Way &way, const QRectF &place)
 {
-    const qreal first = margin + page->property("coveredAbove").toReal();
-    const qreal last = way.length - margin - page->property("coveredBelow").toReal();
+    const qreal first = margin + KeyboardHints::of(page).coveredAbove;
+    const qreal last = way.length - margin - KeyboardHints::of(page).coveredBelow;
     const auto wanted = [&](qreal from, const QRectF &at) {
         const qreal above = at.top() - first;
         const qreal below = at.bottom() - last;

@@ -2,8 +2,7 @@
 
 #include <QQuickItem>
 
-// Pages for somebody at the keyboard. A Flickable with a false property `followsKeyboard` sees to its place
-// itself; one with bars over its ends says how high they are: `coveredAbove`, `coveredBelow`.
+// Pages for somebody at the keyboard. What they have to say for themselves stands in KeyboardHints.
 namespace KeyboardScroll {
 
 // Everything around an item scrolls until it can be seen.

@@ -1,5 +1,6 @@
 #include "WindowFocus.h"
 
+#include "DesignSystem/Controls/KeyboardHints.h"
 #include "KeyboardScroll.h"
 
 #include <QKeyEvent>
@@ -20,14 +21,14 @@ void addHovered(QQuickItem *item, const QPointF &point, QList<QPointer<QQuickIte
 }
 
 // Lists make their rows as they come into view, and Tab follows the order in which they were made. Others
-// whose parts change places have a true property `readsInOrder`.
+// whose parts change places say so.
 void putInOrder(const QQuickItem *item)
 {
     if (!item->isVisible())
         return;
     QList<QQuickItem *> children = item->childItems();
     const bool isList = item->parentItem() && item->parentItem()->inherits("QQuickItemView");
-    if (isList || item->property("readsInOrder").toBool()) {
+    if (isList || KeyboardHints::of(item).readsInOrder) {
         const auto isBefore = [](const QQuickItem *a, const QQuickItem *b) {
             return std::pair(a->y(), a->x()) < std::pair(b->y(), b->x());
         };
@@ -53,7 +54,7 @@ bool isInMenu(const QQuickItem *item)
 QQuickItem *pageWithoutPlace(QQuickItem *item)
 {
     while (item && !item->activeFocusOnTab() && !item->inherits("QQuickPopupItem")) {
-        if (item->property("canGoBack").isValid()) // a NavPage
+        if (KeyboardHints::of(item).isPage)
             return item;
         item = item->parentItem();
     }

@@ -18,8 +18,6 @@ FocusScope {
     property bool showsBar: true
     // The content reaches up behind the bar.
     property bool extendsBelowBar: false
-    // False where going back would do harm; the keys for "back" then do nothing either.
-    property bool canGoBack: true
     property alias leading: bar.leading
     property alias trailing: bar.trailing
     property alias titleView: bar.center
@@ -32,6 +30,7 @@ FocusScope {
     readonly property real scrolledBy: flickable ? flickable.contentY - flickable.originY + flickable.topMargin : 0
 
     focus: true
+    KeyboardHints.isPage: true
     implicitHeight: (extendsBelowBar ? 0 : barHeight) + (body.children.length ? body.children[0].implicitHeight : 0)
 
     // Round where the sheet around it is.
@@ -53,7 +52,7 @@ FocusScope {
         titleColor: root.titleColor
         borderColor: root.borderColor
         scrolled: root.scrolledBy > 0
-        showsBack: root.canGoBack && root.StackView.index > 0
+        showsBack: root.KeyboardHints.canGoBack && root.StackView.index > 0
         onBack: root.StackView.view.back()
     }
     Item {

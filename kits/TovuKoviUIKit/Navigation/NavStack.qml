@@ -26,7 +26,7 @@ StackView {
     property var pathPages: []
 
     function back() {
-        if (depth < 2 || currentItem.canGoBack === false)
+        if (depth < 2 || !currentItem.KeyboardHints.canGoBack)
             return false
         if (path && pathPages.length && pathPages[pathPages.length - 1] === currentItem)
             path.removeLast()
