@@ -71,11 +71,15 @@ QImage Looks::picture(QQuickWindow *window)
     return picture;
 }
 
-void Looks::draw(QQuickWindow *window, const QString &name)
+void Looks::keep(const QImage &picture, const QString &name)
 {
     const QString folder = qEnvironmentVariable("NOMIVO_SHOTS");
-    if (folder.isEmpty())
-        return;
     QDir().mkpath(folder);
-    picture(window).save(folder + u'/' + name + QStringLiteral(".png"));
+    QVERIFY(picture.save(folder + u'/' + name + QStringLiteral(".png")));
+}
+
+void Looks::draw(QQuickWindow *window, const QString &name)
+{
+    if (!qEnvironmentVariableIsEmpty("NOMIVO_SHOTS"))
+        keep(picture(window), name);
 }

@@ -11,12 +11,12 @@
 
 using Flow = OnboardingCoordinatorViewModel;
 
-void Ways::all()
+const QList<Ways::Way> &Ways::list()
 {
     // What is pressed, or by keyboard opened with the right arrow where ">" follows. What is typed stands in
     // quotes, "?" is waited for, "<" is Escape, "!" Return, "_" a blank, "@" says where it begins. Some steps
     // are only there in a "narrow:" or a "wide:" window.
-    const std::pair<const char *, QString> ways[]{
+    static const QList<Way> ways{
         {"home", "openCalendar < lunch/more setQuantity ?foodDetails < water"},
         {"recipes", "recipesTab ?dailyRecipe openFilters < dailyRecipe ?recipe < openMealPlan ?mealPlan"},
         {"cooking",
@@ -55,17 +55,25 @@ void Ways::all()
         {"wide window", "@wide profileTab settings category1 category3 homeTab lunch"},
         {"family", "profileTab settings wide:category5 familyProfile aboutYou < updateWeight < "
                    "caloriesBalance 2026-06-15"},
-        {"recap", "recapCard startRecap nextPage closeRecap profileTab allRecaps"},
+        {"recap", "recapCard startRecap nextPage nextPage nextPage nextPage nextPage nextPage nextPage "
+                  "nextPage nextPage closeRecap profileTab allRecaps"},
         {"advent",
          "@2026-12-10 adventBanner letsGo ?mission allDays ?day10 < logMeal searchFood ?searchField 'banana' "
          "searchResults/select ! addSelected logToJournal ?gift gift ?giftRecipe done recipesTab ?advent10"},
         {"testers",
          "@tester homeTab debugMenu/👤_Profile debugMenu/Show_daily_activity_breakdown ?dailyActivity "
          "dailyActivity/whatIf ?production"},
+        {"new", "@nobody plus describeFood < plus searchFood searchTabs/segment[1] < recipesTab "
+                "favoriteRecipes < profileTab openWeight < nutritionCard < stepsCard"},
     };
+    return ways;
+}
+
+void Ways::all()
+{
     QTest::addColumn<QString>("way");
-    for (const auto &[name, way] : ways)
-        QTest::newRow(name) << way;
+    for (const auto &[name, steps] : list())
+        QTest::newRow(name) << steps;
 }
 
 Ways::Surroundings::Surroundings(const QString &way)

@@ -8,7 +8,13 @@ class LocalBackend;
 // gets one of its own.
 namespace Ways {
 
-// Rows for a test, with the column "way".
+struct Way
+{
+    const char *name;
+    QString steps;
+};
+const QList<Way> &list();
+// The same as rows for a test, with the column "way".
 void all();
 
 // What has to be there before somebody can go that way. It lives as long as the Stage.

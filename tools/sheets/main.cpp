@@ -9,11 +9,8 @@
 #include <QPainter>
 #include <QTest>
 
-// Walks through the application in windows of several kinds and draws what it passes side by side:
-//
-//     NOMIVO_SHOTS=folder tests/isolated --display build/tools/sheets/sheets [everyDay:home]
-//
-// NOMIVO_LOOK=wide-dark leaves out the others; NOMIVO_EACH=1 also keeps each picture.
+// Walks through the application in windows of several kinds, light and dark, and draws what it passes side by
+// side. ./look runs each sheet as a program of its own.
 class Sheets : public QObject
 {
     Q_OBJECT
@@ -25,24 +22,10 @@ class Sheets : public QObject
     };
     QList<Picture> m_pictures;
 
-    void take(const Stage &stage, const QString &name)
-    {
-        if (!name.startsWith(u'?')) // only waited for
-            m_pictures.append({name, Looks::picture(stage.window())});
-    }
-
     // All that was taken, in rows of a sheet that fits on a screen.
     void paint(const QString &name)
     {
-        if (m_pictures.isEmpty())
-            return;
-        const QString folder = qEnvironmentVariable("NOMIVO_SHOTS", ".") + u'/';
-        QDir().mkpath(folder);
-        if (qEnvironmentVariableIsSet("NOMIVO_EACH")) {
-            for (int i = 0; i < m_pictures.size(); ++i)
-                m_pictures[i].image.save(
-                    QStringLiteral("%1%2-%3.png").arg(folder, name).arg(i, 2, 10, QChar(u'0')));
-        }
+        QVERIFY(!m_pictures.isEmpty());
         constexpr int width = 1920;
         constexpr int gap = 12;
         constexpr int caption = 20;
@@ -63,85 +46,52 @@ class Sheets : public QObject
                 m_pictures[i].image.scaled(cell, Qt::KeepAspectRatio, Qt::SmoothTransformation));
         }
         painter.end();
-        sheet.save(folder + name + QStringLiteral(".png"));
-        m_pictures.clear();
-    }
-
-    // The same in a window of each kind.
-    void draw(const StageSetting &setting, const std::function<void(Stage &, const QSize &)> &walk)
-    {
-        const QString asked = qEnvironmentVariable("NOMIVO_LOOK");
-        for (const auto &[kind, size] :
-             {std::pair("narrow", QSize(393, 852)), std::pair("small", QSize(360, 640)),
-              std::pair("wide", QSize(1280, 860))}) {
-            for (const char *appearance : {"light", "dark"}) {
-                const QString look = QString::fromLatin1(kind) + u'-' + QString::fromLatin1(appearance);
-                if (!look.contains(asked))
-                    continue;
-                Stage stage(setting);
-                Settings::shared().set("appearance", appearance);
-                walk(stage, size);
-                paint(look + u'-' + QString::fromUtf8(QTest::currentDataTag()));
-            }
-        }
-    }
-    auto looker(const Stage &stage)
-    {
-        return [this, &stage](const QString &step) { take(stage, step); };
+        Looks::keep(sheet, name);
     }
 
 private Q_SLOTS:
-    void everyDay_data() { Ways::all(); }
-    void everyDay()
+    void draw_data()
     {
-        QFETCH(QString, way);
-        const Ways::Surroundings around(way);
-        draw(around.setting, [&](Stage &stage, const QSize &size) {
-            stage.open(size);
-            Ways::walk(stage, way, looker(stage));
-        });
-    }
-
-    void rare_data()
-    {
-        QTest::addColumn<QString>("profile");
-        QTest::addColumn<QDate>("day");
         QTest::addColumn<QString>("way");
-        const QDate today = Stage::today;
-        QTest::newRow("new") << "" << today
-                             << "plus describeFood < plus takePhoto < plus scanBarcode < plus searchFood "
-                                "searchTabs/segment[1] < profileTab openWeight < nutritionCard < stepsCard";
-        QTest::newRow("new-recipes") << "" << today
-                                     << "recipesTab favoriteRecipes < openMealPlan changeProgram program[1] "
-                                        "currentProgram < plannedMeal";
-        QTest::newRow("recap") << "S1" << today
-                               << "recapCard startRecap nextPage nextPage nextPage nextPage nextPage "
-                                  "nextPage nextPage nextPage nextPage";
-        QTest::newRow("advent") << "" << QDate(2026, 12, 3) << "adventBanner letsGo allDays";
+        QTest::addColumn<QSize>("size");
+        QTest::addColumn<QString>("appearance");
+        const std::pair<const char *, QSize> kinds[]{
+            {"narrow", {393, 852}}, {"small", {360, 640}}, {"wide", {1280, 860}}};
+        // The longest first, so that at the end nobody waits for one of them.
+        QList<Ways::Way> ways{{"questions", {}}, {"stories", {}}};
+        ways += Ways::list();
+        for (const auto &[name, steps] : ways) {
+            for (const auto &[kind, size] : kinds) {
+                if (steps.startsWith(u"@wide") && size.width() < size.height())
+                    continue;
+                for (const char *appearance : {"light", "dark"})
+                    QTest::addRow("%s-%s-%s", QByteArray(name).replace(' ', '-').constData(), kind,
+                                  appearance)
+                        << (steps.isEmpty() ? QString::fromLatin1(name) : steps) << size
+                        << QString::fromLatin1(appearance);
+            }
+        }
     }
-    void rare()
+    void draw()
     {
-        QFETCH(QString, profile);
-        QFETCH(QDate, day);
         QFETCH(QString, way);
-        draw({.profile = profile, .now = QDateTime(day, QTime(12, 0))}, [&](Stage &stage, const QSize &size) {
+        QFETCH(QSize, size);
+        QFETCH(QString, appearance);
+        const Ways::Surroundings around(way);
+        const bool isStart = way == u"questions" || way == u"stories";
+        Stage stage(isStart ? StageSetting{.isFirstStart = true} : around.setting);
+        Settings::shared().set("appearance", appearance);
+        const auto take = [&](const QString &name) {
+            if (!name.startsWith(u'?')) // only waited for
+                m_pictures.append({name, Looks::picture(stage.window())});
+        };
+        if (isStart) {
+            (way == u"questions" ? Ways::questions : Ways::stories)(stage, size, take);
+        } else {
             stage.open(size);
-            Ways::walk(stage, way, looker(stage));
-        });
-    }
-
-    void start_data()
-    {
-        QTest::addColumn<bool>("asks");
-        QTest::newRow("questions") << true;
-        QTest::newRow("stories") << false;
-    }
-    void start()
-    {
-        QFETCH(bool, asks);
-        draw({.isFirstStart = asks}, [&](Stage &stage, const QSize &size) {
-            (asks ? Ways::questions : Ways::stories)(stage, size, looker(stage));
-        });
+            Ways::walk(stage, way, take);
+        }
+        paint(QString::fromUtf8(QTest::currentDataTag()));
     }
 
     // The picture of the README: a good day in the early evening.
