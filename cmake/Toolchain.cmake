@@ -41,7 +41,7 @@ if(NOMIVO_CCACHE)
 endif()
 
 find_package(Qt6 6.4 REQUIRED COMPONENTS
-    Core Gui Network Qml Quick QuickControls2 HttpServer LinguistTools Test QuickTest Svg Concurrent DBus Multimedia)
+    Core Gui Network Qml Quick QuickControls2 HttpServer LinguistTools Test Svg Concurrent DBus Multimedia)
 find_package(SQLiteCpp REQUIRED)
 find_package(ZXing REQUIRED)
 find_package(ICU REQUIRED COMPONENTS i18n uc data)
