@@ -1,33 +1,63 @@
-# Shared by ./run, ./test and ./bench: installs what is missing and builds.
+# shellcheck shell=bash
+# Shared by ./run, ./test, ./bench and ./look: installs what is missing and builds.
 root=$(cd "$(dirname "${BASH_SOURCE[0]}")/../.." && pwd)
+
+# Runs a command whose words matter only when it fails. Where a terminal looks on, its latest line is seen.
+quietly() {
+    local log width status=0
+    log=$(mktemp)
+    if [ -t 2 ]; then
+        width=$(($(tput cols 2>/dev/null || echo 80) - 1))
+        "$@" 2>&1 </dev/null | tee "$log" | while IFS= read -r line; do printf '\r\e[K%.*s' "$width" "$line" >&2; done || status=$?
+        printf '\r\e[K' >&2
+    else
+        "$@" >"$log" 2>&1 </dev/null || status=$?
+    fi
+    if [ "$status" != 0 ]; then grep -vE '^\[[0-9]+/[0-9]+\]' "$log" | tail -n 80 >&2; fi
+    rm -f "$log"
+    return "$status"
+}
 
 # Installs the missing packages of packages.txt; asks for rights only when there is something to install.
 install_packages() {
-    local wanted missing
+    local wanted missing rights=()
     wanted=$(grep -vE '^\s*(#|$)' "$root/packages.txt")
     missing=$(comm -23 <(sort -u <<<"$wanted") \
-        <(dpkg-query -W -f '${db:Status-Abbrev}${Package}\n' 2>/dev/null | sed -n 's/^ii //p' | sort -u))
+        <(dpkg-query -W -f '${db:Status-Abbrev}${Package}\n' 2>/dev/null | sed -n 's/^ii //p' | sort -u) | xargs)
     [ -z "$missing" ] && return 0
-    echo "Installing: $(echo $missing)"
-    local sudo=()
-    if [ "$(id -u)" != 0 ]; then sudo=(sudo); fi
-    export DEBIAN_FRONTEND=noninteractive
-    "${sudo[@]}" apt-get update -qq
-    # shellcheck disable=SC2086
-    "${sudo[@]}" apt-get install -y -qq --no-install-recommends $missing >/dev/null
+    if [ "$(id -u)" != 0 ]; then rights=(sudo); fi
+    if [ -z "${rights[*]}" ] || { command -v sudo >/dev/null && sudo true; }; then
+        echo "Installing packages: $missing" >&2
+        rights+=(env DEBIAN_FRONTEND=noninteractive apt-get -q)
+        # shellcheck disable=SC2086
+        quietly "${rights[@]}" update && quietly "${rights[@]}" install -y --no-install-recommends $missing && return
+    fi
+    echo "Some packages are missing. Run this as root, then $0 again:" >&2
+    echo "    apt-get update && apt-get install --no-install-recommends $missing" >&2
+    exit 1
 }
 
-# build PRESET [TARGET…]: configures once, then builds what changed. Quiet unless something fails.
+# build PRESET [TARGET…]: configures once, then builds what changed. Two builds in one folder would break each other:
+# the second waits.
 build() {
-    local preset=$1 log
+    local preset=$1 folder lock
     shift
-    log=$(mktemp)
-    cd "$root"
-    if ! { cmake --preset "$preset" && cmake --build --preset "$preset" ${@:+--target "$@"}; } >"$log" 2>&1; then
-        grep -vE '^\[[0-9]+/[0-9]+\]' "$log" | tail -n 80 >&2
-        rm -f "$log"
+    cd "$root" || exit
+    exec {lock}<"$root"
+    if ! flock -n "$lock"; then
+        echo "Another build is under way in this folder. Waiting for it…" >&2
+        flock "$lock"
+    fi
+    folder=build
+    if [ "$preset" != default ]; then folder=build-$preset; fi
+    if [ -e "$folder/.ninja_log" ]; then
+        echo "Building what has changed…" >&2
+    else
+        echo "Building for the first time. This takes about ten minutes; later it's seconds…" >&2
+    fi
+    if ! { quietly cmake --preset "$preset" && quietly cmake --build --preset "$preset" ${@:+--target "$@"}; }; then
         echo "The build failed." >&2
         exit 1
     fi
-    rm -f "$log"
+    exec {lock}<&- # the program that starts now is no build
 }
