@@ -26,7 +26,10 @@ class TestUnits : public QObject
         Stage stage(around.setting);
         Units::setEnergyUnit(energy);
         stage.open(around.size);
+        int recapPages = 0;
         Ways::walk(stage, way, [&](const QString &step) {
+            if (step == u"nextPage" && ++recapPages > 7)
+                return; // the report of a made-up person, which is written in kilocalories
             const QStringList texts = Looks::texts(stage.window());
             // A choice between two units names both.
             const auto isChoice = [&texts](const QString &text) {

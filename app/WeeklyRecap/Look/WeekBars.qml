@@ -13,10 +13,11 @@ ColumnLayout {
     property real chartHeight: 280 // at most
     // Since the bars began to rise, evenly: each has a spring of its own, and all rest after two seconds.
     readonly property real seconds: 2.2 * (1 - Math.sqrt(1 - rising.value))
+    readonly property real beside: Math.max(30, goal.implicitWidth + 12)
 
     Layout.fillWidth: true
-    Layout.leftMargin: 30
-    Layout.rightMargin: 30
+    Layout.leftMargin: beside
+    Layout.rightMargin: beside
     spacing: 8
 
     Entrance { id: rising; page: root.page; time: 2200 }
@@ -31,6 +32,7 @@ ColumnLayout {
         chart: root.bars.chart(root.seconds, width)
 
         Text {
+            id: goal
             x: parent.width + 4
             y: parent.height * (1 - root.bars.bandMiddle) - height / 2
             visible: root.seconds > 0.5
