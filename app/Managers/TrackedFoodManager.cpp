@@ -227,7 +227,7 @@ int TrackedFoodManager::whole(double value)
 void TrackedFoodManager::refreshDailyTotals()
 {
     const Where day = RMTrackedFood::dayQuery(m_health.selectedDate());
-    DailyTotals eaten;
+    Nutrients eaten;
     const auto added =
         m_diary.query("SELECT total(calories * servingMultiplier), total(carbs * servingMultiplier), "
                       "total(protein * servingMultiplier), total(fat * servingMultiplier) "
@@ -250,9 +250,9 @@ void TrackedFoodManager::refreshDailyNeeds()
 {
     const MacroSplit split = m_user.userSettings().macroSplit();
     const int target = m_health.dailyCalorieTarget();
-    const DailyTotals needs{0, double(split.grams(MacroSplit::Macro::carbs, target)),
-                            double(split.grams(MacroSplit::Macro::protein, target)),
-                            double(split.grams(MacroSplit::Macro::fat, target))};
+    const Nutrients needs{0, double(split.grams(MacroSplit::Macro::carbs, target)),
+                          double(split.grams(MacroSplit::Macro::protein, target)),
+                          double(split.grams(MacroSplit::Macro::fat, target))};
     if (needs != m_needs) {
         m_needs = needs;
         Q_EMIT dailyNeedsChanged();

@@ -78,15 +78,6 @@ Q_SIGNALS:
     void trackedFoodAdded(const QDateTime &loggedDate);
 
 private:
-    struct DailyTotals
-    {
-        double calories = 0;
-        double carbs = 0;
-        double protein = 0;
-        double fat = 0;
-
-        bool operator==(const DailyTotals &) const = default;
-    };
     // As a meal's figures are rounded, so that a day of one meal says the same.
     static int whole(double value);
     void refreshDailyTotals();
@@ -104,8 +95,8 @@ private:
     MealTotals m_totals;
     HealthKitManager &m_health;
     UserManager &m_user;
-    DailyTotals m_eaten;
-    DailyTotals m_needs;
+    Nutrients m_eaten;
+    Nutrients m_needs;
 
     // Of the write that is open: the meals it changed, each with the moment of a food, and what it logged.
     bool m_isWriting = false;

@@ -3,10 +3,10 @@
 #include "TovuKoviKit/Units/Units.h"
 #include "TovuUtils/Format.h"
 
-FoodNutritionSummary::FoodNutritionSummary(double energy, double proteinGrams, double carbsGrams,
-                                           double fatGrams)
-    : calories(Units::energyText(energy)), protein(Format::integerText(proteinGrams) + QStringLiteral(" g")),
-      carbs(Format::integerText(carbsGrams) + QStringLiteral(" g")),
-      fat(Format::integerText(fatGrams) + QStringLiteral(" g"))
+FoodNutritionSummary::FoodNutritionSummary(const Nutrients &foods)
+    : calories(Units::energyText(foods.calories)),
+      protein(Format::integerText(foods.protein) + QStringLiteral(" g")),
+      carbs(Format::integerText(foods.carbs) + QStringLiteral(" g")),
+      fat(Format::integerText(foods.fat) + QStringLiteral(" g"))
 {
 }

@@ -1,5 +1,7 @@
 #pragma once
 
+#include "Models/Foods/Nutrients.h"
+
 #include <QObject>
 #include <QQmlEngine>
 
@@ -20,24 +22,7 @@ public:
     QString fat;
 
     FoodNutritionSummary() = default;
-    // Kilocalories and grams.
-    FoodNutritionSummary(double energy, double proteinGrams, double carbsGrams, double fatGrams);
-    // Foods as the diary, a draft or a favourite holds them.
-    template<class Foods>
-    static FoodNutritionSummary of(const Foods &foods);
+    explicit FoodNutritionSummary(const Nutrients &foods);
 
     bool operator==(const FoodNutritionSummary &) const = default;
 };
-
-template<class Foods>
-FoodNutritionSummary FoodNutritionSummary::of(const Foods &foods)
-{
-    double energy = 0, proteinGrams = 0, carbsGrams = 0, fatGrams = 0;
-    for (const auto &food : foods) {
-        energy += food.totalCalories();
-        proteinGrams += food.totalProtein();
-        carbsGrams += food.totalCarbs();
-        fatGrams += food.totalFat();
-    }
-    return {energy, proteinGrams, carbsGrams, fatGrams};
-}

@@ -26,7 +26,7 @@ RMTrackedFood food(int number, const QDate &day)
     serving.servingAmount = 30;
     serving.servingUnit = ServingUnit::gram;
     serving.calories = 75.5;
-    serving.carbohydrate = 12.25;
+    serving.carbs = 12.25;
     serving.protein = 3.5;
     serving.fat = 1.2;
     for (const MicronutrientField &field : micronutrientFields)

@@ -183,7 +183,7 @@ private Q_SLOTS:
                      {Kind::subtitle, name("nutritionalInformation_vitamin_c"), QStringLiteral("60 µg")}}));
         QCOMPARE(food.detailedRows().size(), 2);
 
-        one.carbohydrate = 20;
+        one.carbs = 20;
         one.fiber = 3;
         const auto rows = NutritionalInformations(one, 1).detailedRows();
         QCOMPARE(rows.size(), 3);

@@ -51,7 +51,7 @@ private Q_SLOTS:
                 QVERIFY2(line.ingredient && line.weightOrVolume > 0, name);
             // What is logged has the energy that was shown.
             const FoodServing portion = recipe.food().servings.at(0);
-            const double energy = 4 * portion.protein + 4 * portion.carbohydrate + 9 * portion.fat;
+            const double energy = portion.energy().sum();
             QVERIFY2(energy > 0.75 * recipe.calories - 25 && energy < 1.3 * recipe.calories + 25,
                      name + ' ' + QByteArray::number(energy) + " for " + QByteArray::number(recipe.calories));
         }

@@ -67,7 +67,7 @@ private Q_SLOTS:
 
     void macronutrientsShareTheLoggedEnergy()
     {
-        NutritionDay day{m_week.first, {{MealType::lunch, {600, {50, 30, 20}}}}};
+        NutritionDay day{m_week.first, {{MealType::lunch, {600, 50, 30, 20}}}};
         const auto paint = [this](const NutritionDay &eaten) {
             const auto bars = nutritionTrendChart({m_week, {eaten}}, detailed).all<ChartBar>();
             return bars.isEmpty() ? QList<std::pair<double, ChartColor>>() : bars.constFirst().paint.stops;
@@ -76,9 +76,9 @@ private Q_SLOTS:
                                                          {240, "Semantic/protein"}, {384, "Semantic/protein"},
                                                          {384, "Semantic/fat"},     {600, "Semantic/fat"}};
         QCOMPARE(paint(day), whole);
-        day.meals[MealType::lunch].macros = {0, 30, 0};
+        day.meals[MealType::lunch] = {600, 0, 30, 0};
         QCOMPARE(paint(day).constLast().first, 600.0);
-        day.meals[MealType::lunch].macros = {};
+        day.meals[MealType::lunch] = {600};
         QVERIFY(paint(day).isEmpty());
     }
 
@@ -154,7 +154,7 @@ private Q_SLOTS:
         Preferences::setEnergyUnit(Preferences::EnergyUnit::Kilojoules);
         QCOMPARE(BalanceScale::baseStep(), 600.0);
         const Chart chart = nutritionTrendChart(
-            {m_week, {{m_week.first, {{MealType::lunch, {600, {50, 30, 20}}}}}}, 2000}, detailed);
+            {m_week, {{m_week.first, {{MealType::lunch, {600, 50, 30, 20}}}}}, 2000}, detailed);
         QCOMPARE(chart.all<ChartBar>().constFirst().to, 2510.4);
         QCOMPARE(chart.yTicks.constLast().text, QStringLiteral("8,368"));
     }

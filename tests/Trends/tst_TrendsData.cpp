@@ -43,8 +43,8 @@ private Q_SLOTS:
         const std::vector<NutritionDay> nutrition = m_source.nutritionDays(monday, sunday);
         QCOMPARE(nutrition.size(), size_t(3));
         QCOMPARE(nutrition[0].value(), 1100.0);
-        QCOMPARE(nutrition[0].totals(MealType::lunch).kcal, 700.0);
-        QCOMPARE(nutrition[0].totals(MealType::dinner).kcal, 0.0);
+        QCOMPARE(nutrition[0].totals(MealType::lunch).calories, 700.0);
+        QCOMPARE(nutrition[0].totals(MealType::dinner).calories, 0.0);
         QVERIFY(!nutrition[1].hasValue());
 
         // The journal knows the days to come, too.

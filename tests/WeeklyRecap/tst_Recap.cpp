@@ -53,7 +53,7 @@ private Q_SLOTS:
         QCOMPARE(std::round(input.days[3]->pp), 25.0);
         QVERIFY(!input.days[3]->steps && input.noHealth);
         QVERIFY(!input.last);
-        QVERIFY(input.best && input.best->kcal >= 300 && input.best->kcal <= 900);
+        QVERIFY(input.best && input.best->calories >= 300 && input.best->calories <= 900);
 
         // Nothing in the report that the diary doesn't hold.
         const KoviPlusContent &report = input.koviPlus.standard;

@@ -9,7 +9,7 @@
 
 QString ProductDetailsMacroBreakdown::caloriesText() const
 {
-    return Units::energyMeasurementText(calories, false); // the same as in all lists
+    return Units::energyMeasurementText(m_food.calories, false); // the same as in all lists
 }
 
 QString ProductDetailsMacroBreakdown::energyUnit()
@@ -19,25 +19,25 @@ QString ProductDetailsMacroBreakdown::energyUnit()
 
 QString ProductDetailsMacroBreakdown::proteinText() const
 {
-    return Format::decimalText(proteinGrams, 1);
+    return Format::decimalText(m_food.protein, 1);
 }
 
 QString ProductDetailsMacroBreakdown::carbsText() const
 {
-    return Format::decimalText(carbsGrams, 1);
+    return Format::decimalText(m_food.carbs, 1);
 }
 
 QString ProductDetailsMacroBreakdown::fatText() const
 {
-    return Format::decimalText(fatGrams, 1);
+    return Format::decimalText(m_food.fat, 1);
 }
 
-double ProductDetailsMacroBreakdown::share(double energy) const
+double ProductDetailsMacroBreakdown::part(double Macros::*macro) const
 {
-    return total() > 0 ? std::max(0.0, energy / total()) : 1.0 / 3;
+    return isEmpty() ? 1.0 / 3 : std::max(0.0, m_food.energyShares().*macro);
 }
 
-int ProductDetailsMacroBreakdown::percent(double energy) const
+int ProductDetailsMacroBreakdown::percent(double Macros::*macro) const
 {
-    return total() > 0 ? int(std::round(energy / total() * 100)) : 0;
+    return int(std::round(m_food.energyShares().*macro * 100));
 }

@@ -1,5 +1,7 @@
 #pragma once
 
+#include "Models/Foods/Nutrients.h"
+
 #include <QQmlEngine>
 #include <QString>
 
@@ -23,51 +25,28 @@ struct ProductDetailsMacroBreakdown
     Q_PROPERTY(int fatPercent READ fatPercent)
 
 public:
-    double calories = 0;   // kilocalories
-    double carbsGrams = 0; // like the next two
-    double fatGrams = 0;
-    double proteinGrams = 0;
-
     ProductDetailsMacroBreakdown() = default;
-    ProductDetailsMacroBreakdown(double energy, double carbs, double fat, double protein)
-        : calories(energy), carbsGrams(carbs), fatGrams(fat), proteinGrams(protein)
-    {
-    }
-    // Foods as the diary, a draft or a favourite holds them.
-    template<class Foods>
-    static ProductDetailsMacroBreakdown of(const Foods &foods);
+    ProductDetailsMacroBreakdown(const Nutrients &food) : m_food(food) {}
 
-    bool isEmpty() const { return total() <= 0; }
+    bool isEmpty() const { return m_food.energy().sum() <= 0; }
     QString caloriesText() const; // in the user's unit, whose symbol stands apart
     static QString energyUnit();
     QString proteinText() const;
     QString carbsText() const;
     QString fatText() const;
 
-    double proteinShare() const { return share(proteinGrams * 4); }
-    double carbsShare() const { return share(carbsGrams * 4); }
-    double fatShare() const { return share(fatGrams * 9); }
-    int proteinPercent() const { return percent(proteinGrams * 4); }
-    int carbsPercent() const { return percent(carbsGrams * 4); }
-    int fatPercent() const { return percent(fatGrams * 9); }
+    double proteinShare() const { return part(&Macros::protein); }
+    double carbsShare() const { return part(&Macros::carbs); }
+    double fatShare() const { return part(&Macros::fat); }
+    int proteinPercent() const { return percent(&Macros::protein); }
+    int carbsPercent() const { return percent(&Macros::carbs); }
+    int fatPercent() const { return percent(&Macros::fat); }
 
     bool operator==(const ProductDetailsMacroBreakdown &) const = default;
 
 private:
-    double total() const { return carbsGrams * 4 + fatGrams * 9 + proteinGrams * 4; }
-    double share(double energy) const;
-    int percent(double energy) const;
-};
+    double part(double Macros::*macro) const;
+    int percent(double Macros::*macro) const;
 
-template<class Foods>
-ProductDetailsMacroBreakdown ProductDetailsMacroBreakdown::of(const Foods &foods)
-{
-    ProductDetailsMacroBreakdown sum;
-    for (const auto &food : foods) {
-        sum.calories += food.totalCalories();
-        sum.carbsGrams += food.totalCarbs();
-        sum.fatGrams += food.totalFat();
-        sum.proteinGrams += food.totalProtein();
-    }
-    return sum;
-}
+    Nutrients m_food;
+};

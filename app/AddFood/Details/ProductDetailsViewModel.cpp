@@ -133,8 +133,7 @@ void ProductDetailsViewModel::show()
     m_figures.canDecrement = m_multiplier > 1;
     if (m_serving) {
         m_figures.hasNutrition = true;
-        m_figures.graphs = {m_serving->calories * m_multiplier, m_serving->carbohydrate * m_multiplier,
-                            m_serving->fat * m_multiplier, m_serving->protein * m_multiplier};
+        m_figures.graphs = *m_serving * m_multiplier;
         m_figures.nutrition = NutritionRow::of(NutritionalInformations(*m_serving, m_multiplier));
     }
     Q_EMIT changed();
@@ -155,8 +154,7 @@ QList<FoodSection> ProductDetailsViewModel::sections() const
         const auto serving = m_serving ? servingNamed(food, m_serving->measurementDescription) : std::nullopt;
         if (serving) {
             section.quantityText = serving->amount(m_multiplier).text();
-            section.graphs = {serving->calories * m_multiplier, serving->carbohydrate * m_multiplier,
-                              serving->fat * m_multiplier, serving->protein * m_multiplier};
+            section.graphs = *serving * m_multiplier;
             section.nutrition = NutritionRow::of(NutritionalInformations(*serving, m_multiplier));
         }
         sections.append(section);

@@ -17,7 +17,7 @@ void FavoriteMealDetailsViewModel::show(const RMFavoriteMeal &meal)
 
 ProductDetailsMacroBreakdown FavoriteMealDetailsViewModel::graphs() const
 {
-    return ProductDetailsMacroBreakdown::of(m_meal.favoriteFoods);
+    return totals(m_meal.favoriteFoods);
 }
 
 QList<NutritionRow> FavoriteMealDetailsViewModel::nutrition() const

@@ -81,7 +81,7 @@ QString MealRecapViewModel::emptyText() const
 
 ProductDetailsMacroBreakdown MealRecapViewModel::graphs() const
 {
-    return ProductDetailsMacroBreakdown::of(displayedFoods());
+    return totals(displayedFoods());
 }
 
 QList<NutritionRow> MealRecapViewModel::nutrition() const

@@ -30,7 +30,7 @@ void AddFoodResultViewModel::reload()
     for (const DraftedFood &draft : *drafts)
         rows.append({draft.id, draft});
     m_rows.setRows(rows);
-    m_totals = FoodNutritionSummary::of(*drafts);
+    m_totals = FoodNutritionSummary(::totals(*drafts));
     Q_EMIT changed();
 }
 

@@ -68,12 +68,10 @@ QString AnySearchFoodListItem::name() const
 QString AnySearchFoodListItem::subtitle() const
 {
     if (const RMFavoriteMeal *meal = favoriteMeal()) {
-        double calories = 0;
-        for (const RMFavoriteFood &food : meal->favoriteFoods)
-            calories += food.totalCalories();
         const QString content = meal->isSingleUnnamedFood() ? meal->favoriteFoods.constFirst().amount().text()
                                                             : namesOf(meal->favoriteFoods);
-        return (content.isEmpty() ? content : content + bullet) + energyText(calories);
+        return (content.isEmpty() ? content : content + bullet) +
+               energyText(totals(meal->favoriteFoods).calories);
     }
     const auto eaten = portion();
     if (!eaten)

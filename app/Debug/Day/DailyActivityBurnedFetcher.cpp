@@ -1,5 +1,6 @@
 #include "DailyActivityBurnedFetcher.h"
 
+#include "TovuKoviKit/Health/DailyFacts.h"
 #include "TovuKoviKit/Health/HealthKitHistory.h"
 
 void DailyActivityBurnedFetcher::fetch(const QDate &day)
@@ -13,7 +14,7 @@ void DailyActivityBurnedFetcher::fetch(const QDate &day)
     }
     Ready ready;
     ready.steps = steps.data.empty() ? 0 : int(steps.data.front().value);
-    ready.stepsCalories = int(ready.steps * 0.03);
+    ready.stepsCalories = DailyFacts::energyOfSteps(ready.steps);
     for (const Workout &workout : *workouts) {
         ready.workouts.push_back({workout.activityType, int(workout.calories), int(workout.duration / 60)});
         ready.workoutsCalories += int(workout.calories);

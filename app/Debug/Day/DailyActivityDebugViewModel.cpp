@@ -1,6 +1,7 @@
 #include "DailyActivityDebugViewModel.h"
 
 #include "TovuKoviKit/Health/CalorieConstants.h"
+#include "TovuKoviKit/Health/DailyFacts.h"
 
 #include <QLocale>
 
@@ -158,8 +159,10 @@ DebugCard DailyActivityDebugViewModel::burnedCard() const
     if (std::holds_alternative<DailyActivityBurnedFetcher::Failed>(m_burned.state()))
         card.row(QStringLiteral("Error"), QStringLiteral("HealthKit query failed"));
     if (const auto *ready = std::get_if<DailyActivityBurnedFetcher::Ready>(&m_burned.state())) {
-        card.row(QStringLiteral("Steps"),
-                 QStringLiteral("%1 (× 0.03 kcal = %2 kcal)").arg(ready->steps).arg(ready->stepsCalories));
+        card.row(QStringLiteral("Steps"), QStringLiteral("%1 (× %2 kcal = %3 kcal)")
+                                              .arg(ready->steps)
+                                              .arg(DailyFacts::kilocaloriesInAStep)
+                                              .arg(ready->stepsCalories));
         for (const auto &workout : ready->workouts)
             card.row(QStringLiteral("Workout"), QStringLiteral("%1 · %2 min · %3 kcal")
                                                     .arg(workout.activityType)
@@ -171,7 +174,9 @@ DebugCard DailyActivityDebugViewModel::burnedCard() const
             card.row(QStringLiteral("Workouts total"), kcal(ready->workoutsCalories));
         card.divider().row(QStringLiteral("burned"), kcal(ready->total), true);
     }
-    return card.text(DebugLineKind::Note, QStringLiteral("burned = stepsCount × 0.03 + Σ workout.calories"));
+    return card.text(
+        DebugLineKind::Note,
+        QStringLiteral("burned = stepsCount × %1 + Σ workout.calories").arg(DailyFacts::kilocaloriesInAStep));
 }
 
 DebugCard DailyActivityDebugViewModel::eatenCard() const
@@ -191,7 +196,7 @@ DebugCard DailyActivityDebugViewModel::eatenCard() const
             const QString figures =
                 QStringLiteral("× %1 → %2 kcal · %3g C · %4g P · %5g F")
                     .arg(fixed3(food.servingMultiplier), whole(food.totalCalories()),
-                         whole(food.totalCarbs()), whole(food.totalProtein()), whole(food.totalFat()));
+                         whole(food.totals().carbs), whole(food.totals().protein), whole(food.totals().fat));
             card.lines.append(DebugLine{DebugLineKind::Food,
                                         food.name.isEmpty() ? QStringLiteral("(unnamed)") : food.name,
                                         figures, false});

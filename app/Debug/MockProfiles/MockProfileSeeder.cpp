@@ -113,9 +113,9 @@ RMTrackedFood dish(const PlannedMeal &meal, const QDateTime &moment, const char 
 {
     RMTrackedFood food = portion(meal, moment, QString::fromLatin1(name));
     food.calories = std::round(calories);
-    food.protein = std::round(day.pp * calories / 100 / 4);
-    food.carbs = std::round(day.cp * calories / 100 / 4);
-    food.fat = std::round(day.fp * calories / 100 / 9);
+    food.protein = std::round(day.pp * calories / 100 / kilocaloriesInAGram.protein);
+    food.carbs = std::round(day.cp * calories / 100 / kilocaloriesInAGram.carbs);
+    food.fat = std::round(day.fp * calories / 100 / kilocaloriesInAGram.fat);
     return food;
 }
 
@@ -142,10 +142,7 @@ std::vector<RMTrackedFood> diary(const MockProfileWorld &world)
             if (date == bestDay && meal.type == MealType::dinner) {
                 RMTrackedFood food = portion(meal, moment, input.best->name);
                 food.imageURL = photo(input.best->image);
-                food.calories = input.best->kcal;
-                food.protein = input.best->protein;
-                food.carbs = input.best->carbs;
-                food.fat = input.best->fat;
+                static_cast<Nutrients &>(food) = *input.best;
                 foods.push_back(food);
                 continue;
             }

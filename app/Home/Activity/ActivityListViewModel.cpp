@@ -1,5 +1,6 @@
 #include "ActivityListViewModel.h"
 
+#include "TovuKoviKit/Health/DailyFacts.h"
 #include "TovuKoviKit/Health/HealthKitManager.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
 #include "TovuKoviKit/Units/Units.h"
@@ -72,8 +73,7 @@ ActivityListViewModel::ActivityListViewModel(QObject *parent)
 
 QString ActivityListViewModel::stepsEnergyText(int steps)
 {
-    constexpr double kilocaloriesPerStep = 0.03;
-    return Units::energyMeasurementText(std::trunc(steps * kilocaloriesPerStep));
+    return Units::energyMeasurementText(DailyFacts::energyOfSteps(steps));
 }
 
 ActivitySteps ActivityListViewModel::steps() const

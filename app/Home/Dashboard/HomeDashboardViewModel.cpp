@@ -2,6 +2,7 @@
 
 #include "Home/Activity/ActivityListViewModel.h"
 #include "Managers/TrackedFoodManager.h"
+#include "TovuKoviKit/Health/DailyFacts.h"
 #include "TovuKoviKit/Health/HealthKitAccess.h"
 #include "TovuKoviKit/Health/HealthKitManager.h"
 #include "TovuKoviKit/Health/HealthKitWriter.h"
@@ -15,13 +16,12 @@
 
 namespace {
 
-constexpr double litersPerGlass = 0.25;
 constexpr int mostGlasses = 10;
 
 // A glass that was begun counts. Fluid ounces are rounded to tenths, so a full glass may be a bit more.
 int glasses(double liters)
 {
-    return int(std::ceil(liters / litersPerGlass - 0.02));
+    return int(std::ceil(liters / DailyFacts::litersInAGlass - 0.02));
 }
 
 QString behindSlash(const QString &text)
@@ -141,8 +141,6 @@ HomeWater HomeDashboardViewModel::readWater() const
 
 HomeActivity HomeDashboardViewModel::readActivity() const
 {
-    constexpr double stepsForFullBadge = 8000;
-
     const int steps = m_health.dailyStepsCount();
     HomeActivity activity;
     activity.value = Units::energyMeasurementText(m_health.dailyCalories(), false);
@@ -150,7 +148,7 @@ HomeActivity HomeDashboardViewModel::readActivity() const
     activity.steps =
         Format::integerText(steps) + QStringLiteral(" • ") +
         ActivityListViewModel::stepsEnergyText(steps).replace(QLatin1Char(' '), QChar(QChar::Nbsp));
-    activity.stepsProgress = std::min(1.0, steps / stepsForFullBadge);
+    activity.stepsProgress = std::min(1.0, double(steps) / DailyFacts::recommendedSteps);
 
     const std::vector<Workout> &workouts = m_health.dailyWorkouts();
     qint64 calories = 0;
@@ -165,7 +163,7 @@ HomeActivity HomeDashboardViewModel::readActivity() const
 
 bool HomeDashboardViewModel::addGlass()
 {
-    return HealthKitWriter::shared().changeWater(true, litersPerGlass).has_value();
+    return HealthKitWriter::shared().changeWater(true, DailyFacts::litersInAGlass).has_value();
 }
 
 void HomeDashboardViewModel::connectHealthData()

@@ -50,8 +50,8 @@ void HomeTrackMealItem::setReadable(bool isReadable)
 void HomeTrackMealItem::setFoods(const std::vector<RMTrackedFood> &foods)
 {
     setRows({foods.begin(), foods.end()});
-    if (const auto totals = FoodNutritionSummary::of(foods); totals != m_totals) {
-        m_totals = totals;
+    if (const FoodNutritionSummary sum(::totals(foods)); sum != m_totals) {
+        m_totals = sum;
         Q_EMIT totalsChanged();
     }
 }

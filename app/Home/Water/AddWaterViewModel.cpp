@@ -1,5 +1,6 @@
 #include "AddWaterViewModel.h"
 
+#include "TovuKoviKit/Health/DailyFacts.h"
 #include "TovuKoviKit/Health/HealthKitHistory.h"
 #include "TovuKoviKit/Health/HealthKitManager.h"
 #include "TovuKoviKit/Health/HealthKitWriter.h"
@@ -12,8 +13,6 @@
 #include <cmath>
 
 namespace {
-
-constexpr double litersPerGlass = 0.25;
 
 double litersPerUnit()
 {
@@ -34,7 +33,7 @@ QString AddWaterViewModel::amountText() const
 
 QString AddWaterViewModel::glassesText() const
 {
-    const double glasses = std::round(m_amount / litersPerGlass * 10) / 10;
+    const double glasses = std::round(m_amount / DailyFacts::litersInAGlass * 10) / 10;
     return qtTrId("water.glasses", Format::pluralNumber(std::abs(glasses)))
         .arg(Format::decimalText(glasses, 1));
 }
@@ -82,12 +81,12 @@ double AddWaterViewModel::loggedWater() const
 
 void AddWaterViewModel::increment()
 {
-    step(litersPerGlass);
+    step(DailyFacts::litersInAGlass);
 }
 
 void AddWaterViewModel::decrement()
 {
-    step(-litersPerGlass);
+    step(-DailyFacts::litersInAGlass);
 }
 
 void AddWaterViewModel::beginInput()

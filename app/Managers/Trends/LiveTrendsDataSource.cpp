@@ -2,6 +2,7 @@
 
 #include "Managers/UserManager.h"
 #include "Models/Diary/FoodTables.h"
+#include "TovuKoviKit/Health/DailyFacts.h"
 #include "TovuKoviKit/Health/HealthKitHistory.h"
 #include "TovuKoviKit/Health/HealthKitManager.h"
 #include "TovuKoviKit/Health/HealthKitPerson.h"
@@ -37,11 +38,6 @@ template<class Record>
 std::vector<Record> found(DatabaseResult<std::vector<Record>> &&records)
 {
     return std::move(records).value_or(std::vector<Record>());
-}
-
-int energyOfSteps(int steps)
-{
-    return int(steps * 0.03);
 }
 
 WeightGoalType weightGoal(SettingsGoalType goal)
@@ -98,9 +94,8 @@ std::vector<NutritionDay> LiveTrendsDataSource::nutritionDays(const QDate &first
                 !Stored<MealType>::read(row.getColumn(1), meal))
                 return;
             if (NutritionDay *day = entryOf(moment.date(), first, days))
-                day->meals[meal] += {row.getColumn(2).getDouble(),
-                                     {row.getColumn(3).getDouble(), row.getColumn(4).getDouble(),
-                                      row.getColumn(5).getDouble()}};
+                day->meals[meal] += {row.getColumn(2).getDouble(), row.getColumn(3).getDouble(),
+                                     row.getColumn(4).getDouble(), row.getColumn(5).getDouble()};
         });
     return days;
 }
@@ -130,7 +125,7 @@ std::vector<ExpenditureDay> LiveTrendsDataSource::expenditureDays(const QDate &f
     for (const DayValue<> &steps : history.stepsPerDay(first, last).data) {
         if (ExpenditureDay *day = entryOf(steps.day, first, days)) {
             day->steps = int(steps.value);
-            day->stepsKcal = energyOfSteps(day->steps);
+            day->stepsKcal = DailyFacts::energyOfSteps(day->steps);
         }
     }
     for (Workout &workout : found(history.workouts(first, last))) {
@@ -186,7 +181,7 @@ std::optional<std::vector<StepsDay>> LiveTrendsDataSource::stepsDays(const QDate
     for (const DayValue<> &count : steps.data) {
         if (StepsDay *day = entryOf(count.day, first, days)) {
             day->steps = int(count.value);
-            day->kcal = energyOfSteps(day->steps);
+            day->kcal = DailyFacts::energyOfSteps(day->steps);
         }
     }
     for (const DayValue<> &distance : history.distancePerDay(first, last)) {

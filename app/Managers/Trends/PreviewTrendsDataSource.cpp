@@ -1,5 +1,6 @@
 #include "PreviewTrendsDataSource.h"
 
+#include "TovuKoviKit/Health/DailyFacts.h"
 #include "TovuUtils/Dates.h"
 #include "system/Time/LocalTime.h"
 
@@ -57,10 +58,10 @@ std::vector<NutritionDay> PreviewTrendsDataSource::nutritionDays(const QDate &fi
         NutritionDay nutrition{day, {}};
         if (emptyDayIndexes.contains(int(place)))
             return nutrition;
-        const double kcal = carbs[place] * 4 + protein[place] * 4 + fat[place] * 9;
+        Nutrients eaten{0, carbs[place], protein[place], fat[place]};
+        eaten.calories = eaten.energy().sum();
         for (const auto &[meal, share] : shares)
-            nutrition.meals[meal] = {kcal * share,
-                                     {carbs[place] * share, protein[place] * share, fat[place] * share}};
+            nutrition.meals[meal] = eaten * share;
         return nutrition;
     });
 }
@@ -69,7 +70,7 @@ std::vector<ExpenditureDay> PreviewTrendsDataSource::expenditureDays(const QDate
                                                                      const QDate &last) const
 {
     return sampleDays(first, last, today, [](size_t place, const QDate &day) {
-        ExpenditureDay spent{day, bmr, steps[place], int(steps[place] * 0.03), {}};
+        ExpenditureDay spent{day, bmr, steps[place], DailyFacts::energyOfSteps(steps[place]), {}};
         if (place % 2 == 0) {
             Workout strength(WorkoutActivityType::traditionalStrengthTraining, WorkoutOrigin::healthKit(),
                              LocalTime::at(day, QTime(12, 0)), {}, false);
@@ -102,7 +103,7 @@ std::optional<std::vector<StepsDay>> PreviewTrendsDataSource::stepsDays(const QD
     if (!hasStepsAccess)
         return {};
     return sampleDays(first, last, today, [](size_t place, const QDate &day) {
-        return StepsDay{day, steps[place], int(steps[place] * 0.03), steps[place] * 0.75};
+        return StepsDay{day, steps[place], DailyFacts::energyOfSteps(steps[place]), steps[place] * 0.75};
     });
 }
 

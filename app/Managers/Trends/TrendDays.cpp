@@ -2,18 +2,9 @@
 
 #include <numeric>
 
-NutritionDay::MealTotals &NutritionDay::MealTotals::operator+=(const MealTotals &other)
+Nutrients NutritionDay::totals(std::optional<MealType> meal) const
 {
-    kcal += other.kcal;
-    macros.carbs += other.macros.carbs;
-    macros.protein += other.macros.protein;
-    macros.fat += other.macros.fat;
-    return *this;
-}
-
-NutritionDay::MealTotals NutritionDay::totals(std::optional<MealType> meal) const
-{
-    MealTotals sum;
+    Nutrients sum;
     for (const auto &[type, totals] : meals) {
         if (!meal || type == *meal)
             sum += totals;

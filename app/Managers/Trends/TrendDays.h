@@ -11,32 +11,14 @@
 // whether something was recorded. Energy in kilocalories, masses in grams, weights in kilograms, water in
 // litres, distances in metres.
 
-struct MacroTotals
-{
-    double carbs = 0;
-    double protein = 0;
-    double fat = 0;
-
-    bool operator==(const MacroTotals &) const = default;
-};
-
 struct NutritionDay
 {
-    struct MealTotals
-    {
-        double kcal = 0;
-        MacroTotals macros;
-
-        MealTotals &operator+=(const MealTotals &other);
-        bool operator==(const MealTotals &) const = default;
-    };
-
     QDate date;
-    std::map<MealType, MealTotals> meals; // only those that were logged
+    std::map<MealType, Nutrients> meals; // only those that were logged
 
     // Of one meal, or of all.
-    MealTotals totals(std::optional<MealType> meal = {}) const;
-    double value() const { return totals().kcal; }
+    Nutrients totals(std::optional<MealType> meal = {}) const;
+    double value() const { return totals().calories; }
     bool hasValue() const { return value() > 0; }
     bool operator==(const NutritionDay &) const = default;
 };

@@ -19,11 +19,7 @@ FoodDescriptor::FoodDescriptor(const Food &food, std::optional<FoodServing> serv
 
 void FoodDescriptor::apply(const FoodServing &serving, double multiplier)
 {
-    static_cast<Micronutrients &>(*this) = serving;
-    calories = serving.calories;
-    carbs = serving.carbohydrate;
-    protein = serving.protein;
-    fat = serving.fat;
+    static_cast<NutritionFacts &>(*this) = serving;
     measurementDescription = serving.measurementDescription.value_or(QString());
     servingAmount = serving.servingAmount;
     servingMultiplier = multiplier;
@@ -53,16 +49,12 @@ double FoodDescriptor::initialQuantity(const FoodServing &serving) const
 FoodServing FoodDescriptor::ownServing() const
 {
     FoodServing serving;
-    static_cast<Micronutrients &>(serving) = *this;
+    static_cast<NutritionFacts &>(serving) = *this;
     serving.isDefault = true;
     serving.servingAmount = std::max(servingAmount, 1.0);
     serving.servingUnit = amount().isVolume ? ServingUnit::ml : servingUnit(measurementDescription);
     if (!measurementDescription.isEmpty())
         serving.measurementDescription = measurementDescription;
-    serving.calories = calories;
-    serving.carbohydrate = carbs;
-    serving.protein = protein;
-    serving.fat = fat;
     return serving;
 }
 
@@ -76,16 +68,20 @@ std::optional<FoodVisual> FoodDescriptor::visual() const
 
 bool FoodDescriptor::makeSound()
 {
-    for (double *amount : {&calories, &carbs, &protein, &fat, &servingAmount}) {
-        if (!isAmount(*amount))
-            *amount = 0;
+    if (!isAmount(servingAmount))
+        servingAmount = 0;
+    for (const NutrientField &field : nutrientFields) {
+        if (!isAmount(this->*field.amount))
+            this->*field.amount = 0;
     }
     for (const MicronutrientField &field : micronutrientFields) {
         if (!isAmount((this->*field.amount).value_or(0)))
             (this->*field.amount).reset();
     }
-    return isAmount(servingMultiplier) && isAmount(totalCalories()) && isAmount(totalCarbs()) &&
-           isAmount(totalProtein()) && isAmount(totalFat());
+    const Nutrients eaten = totals();
+    return isAmount(servingMultiplier) &&
+           std::all_of(nutrientFields.begin(), nutrientFields.end(),
+                       [&eaten](const NutrientField &field) { return isAmount(eaten.*field.amount); });
 }
 
 DatabaseError FoodDescriptor::unsoundError()

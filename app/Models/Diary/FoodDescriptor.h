@@ -3,11 +3,10 @@
 #include "FoodServings.h"
 
 #include "Models/Foods/Food.h"
-#include "Models/Foods/Micronutrients.h"
 #include "system/Storage/Database.h"
 
 // What every food has in common that the user plans, eats or keeps. Nutrients are those of one serving.
-struct FoodDescriptor : Micronutrients
+struct FoodDescriptor : NutritionFacts
 {
     MealType mealType = MealType::breakfast;
     QString name;
@@ -16,23 +15,18 @@ struct FoodDescriptor : Micronutrients
     std::optional<QString> subCategoryValue; // the word by which the food got its face
     std::optional<QString> foodId;           // in the food database
     std::optional<QString> recipeId;         // of a recipe, as a decimal number
-    double calories = 0;                     // kilocalories
-    double carbs = 0;                        // grams, like the next two
-    double protein = 0;
-    double fat = 0;
-    QString measurementDescription; // "g", "ml", "oz" or something like "slice"
-    double servingAmount = 0;       // grams or millilitres in one serving
-    double servingMultiplier = 1;   // servings eaten
-    FoodServings servings;          // to choose from
+    QString measurementDescription;          // "g", "ml", "oz" or something like "slice"
+    double servingAmount = 0;                // grams or millilitres in one serving
+    double servingMultiplier = 1;            // servings eaten
+    FoodServings servings;                   // to choose from
 
     FoodDescriptor() = default;
     // One portion of the food in this serving, else in its default one.
     explicit FoodDescriptor(const Food &food, std::optional<FoodServing> serving = {});
 
+    // Of all servings that are eaten.
     double totalCalories() const { return calories * servingMultiplier; }
-    double totalCarbs() const { return carbs * servingMultiplier; }
-    double totalProtein() const { return protein * servingMultiplier; }
-    double totalFat() const { return fat * servingMultiplier; }
+    Nutrients totals() const { return static_cast<const Nutrients &>(*this) * servingMultiplier; }
 
     // Takes over the serving's values and how many of them are eaten.
     void apply(const FoodServing &serving, double multiplier);
@@ -53,3 +47,13 @@ struct FoodDescriptor : Micronutrients
 
     bool operator==(const FoodDescriptor &) const = default;
 };
+
+// Of all these foods, as the diary, a draft or a favourite holds them.
+template<class Foods>
+Nutrients totals(const Foods &foods)
+{
+    Nutrients sum;
+    for (const FoodDescriptor &food : foods)
+        sum += food.totals();
+    return sum;
+}

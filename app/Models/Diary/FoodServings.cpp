@@ -4,20 +4,6 @@
 
 namespace {
 
-struct Macronutrient
-{
-    const char *name;
-    double FoodServing::*amount;
-};
-
-constexpr std::array macronutrients{
-    Macronutrient{"servingAmount", &FoodServing::servingAmount},
-    Macronutrient{"calories", &FoodServing::calories},
-    Macronutrient{"carbohydrate", &FoodServing::carbohydrate},
-    Macronutrient{"protein", &FoodServing::protein},
-    Macronutrient{"fat", &FoodServing::fat},
-};
-
 QJsonObject stored(const FoodServing &serving)
 {
     QJsonObject object;
@@ -27,7 +13,8 @@ QJsonObject stored(const FoodServing &serving)
         object.insert(QStringLiteral("servingUnit"), text(*serving.servingUnit));
     if (serving.measurementDescription)
         object.insert(QStringLiteral("measurementDescription"), *serving.measurementDescription);
-    for (const Macronutrient &field : macronutrients)
+    object.insert(QStringLiteral("servingAmount"), serving.servingAmount);
+    for (const NutrientField &field : nutrientFields)
         object.insert(QLatin1StringView(field.name), serving.*field.amount);
     for (const MicronutrientField &field : micronutrientFields) {
         if (const auto amount = serving.*field.amount)
@@ -43,7 +30,8 @@ FoodServing restored(const QJsonValue &value)
     serving.isDefault = node.optional<bool>("isDefault").value_or(false);
     serving.servingUnit = servingUnit(node.optional<QString>("servingUnit").value_or(QString()));
     serving.measurementDescription = node.optional<QString>("measurementDescription");
-    for (const Macronutrient &field : macronutrients)
+    serving.servingAmount = node.optional<double>("servingAmount").value_or(0);
+    for (const NutrientField &field : nutrientFields)
         serving.*field.amount = node.optional<double>(field.name).value_or(0);
     for (const MicronutrientField &field : micronutrientFields)
         serving.*field.amount = node.optional<double>(field.name);

@@ -2,7 +2,7 @@
 
 #include "RMFavoriteMeal.h"
 
-#include "Models/Foods/MicronutrientColumns.h"
+#include "Models/Foods/NutritionColumns.h"
 
 // How the diary's records are stored. Apart from the records themselves: these tables take the compiler long.
 
@@ -46,9 +46,7 @@ constexpr auto foodColumns()
     return together(
         column("mealType", &Food::mealType), column("name", &Food::name), column("imageURL", &Food::imageURL),
         column("categoryValue", &Food::categoryValue), column("subCategoryValue", &Food::subCategoryValue),
-        column("foodId", &Food::foodId), column("recipeId", &Food::recipeId),
-        column("calories", &Food::calories), column("carbs", &Food::carbs), column("protein", &Food::protein),
-        column("fat", &Food::fat), micronutrientColumns<Food>(),
+        column("foodId", &Food::foodId), column("recipeId", &Food::recipeId), nutritionColumns<Food>("carbs"),
         column("measurementDescription", &Food::measurementDescription),
         column("servingAmount", &Food::servingAmount), column("servingMultiplier", &Food::servingMultiplier),
         column("servings", &Food::servings));

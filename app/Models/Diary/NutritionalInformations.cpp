@@ -25,26 +25,26 @@ struct Nutrient
 };
 
 // The first one with its parts; without the first the parts aren't shown either.
-using Nutrients = QList<Nutrient>;
+using NutrientGroup = QList<Nutrient>;
 
 QString energyName()
 {
     return qtTrId("nutritionalInformation_calories");
 }
 
-Nutrients carbohydrates(const NutritionalInformations &food)
+NutrientGroup carbohydrates(const NutritionalInformations &food)
 {
-    return {{"nutritionalInformation_carbs", food.carbohydrate, grams},
+    return {{"nutritionalInformation_carbs", food.carbs, grams},
             {"nutritionalInformation_sugar", food.sugar, grams},
             {"nutritionalInformation_addedSugars", food.addedSugar, grams}};
 }
 
-Nutrients proteins(const NutritionalInformations &food)
+NutrientGroup proteins(const NutritionalInformations &food)
 {
     return {{"nutritionalInformation_proteins", food.protein, grams}};
 }
 
-Nutrients fats(const NutritionalInformations &food)
+NutrientGroup fats(const NutritionalInformations &food)
 {
     return {{"nutritionalInformation_fat", food.fat, grams},
             {"nutritionalInformation_saturatedFat", food.saturatedFat, grams},
@@ -58,20 +58,20 @@ Nutrient fiberOf(const NutritionalInformations &food)
     return {"nutritionalInformation_fiber", food.fiber, grams};
 }
 
-Nutrients saltsBeforeFiber(const NutritionalInformations &food)
+NutrientGroup saltsBeforeFiber(const NutritionalInformations &food)
 {
     return {{"nutritionalInformation_cholesterol", food.cholesterol, milligrams},
             {"nutritionalInformation_sodium", food.sodium, milligrams},
             {"nutritionalInformation_potassium", food.potassium, milligrams}};
 }
 
-Nutrients saltsAfterFiber(const NutritionalInformations &food)
+NutrientGroup saltsAfterFiber(const NutritionalInformations &food)
 {
     return {{"nutritionalInformation_calcium", food.calcium, milligrams},
             {"nutritionalInformation_iron", food.iron, milligrams}};
 }
 
-Nutrients vitamins(const NutritionalInformations &food)
+NutrientGroup vitamins(const NutritionalInformations &food)
 {
     return {{"nutritionalInformation_vitamin_d", food.vitaminD, micrograms},
             {"nutritionalInformation_vitamin_a", food.vitaminA, micrograms},
@@ -81,44 +81,32 @@ Nutrients vitamins(const NutritionalInformations &food)
 } // namespace
 
 NutritionalInformations::NutritionalInformations(const FoodServing &serving, double multiplier)
+    : NutritionFacts(serving * multiplier)
 {
-    add(serving, multiplier);
 }
 
 NutritionalInformations::NutritionalInformations(const FoodDescriptor &food)
+    : NutritionFacts(food * food.servingMultiplier)
 {
-    add(food.ownServing(), food.servingMultiplier);
 }
 
 NutritionalInformations::NutritionalInformations(const std::vector<RMTrackedFood> &foods)
 {
     for (const RMTrackedFood &food : foods)
-        add(food.ownServing(), food.servingMultiplier);
-}
-
-void NutritionalInformations::add(const FoodServing &serving, double multiplier)
-{
-    calories += serving.calories * multiplier;
-    carbohydrate += serving.carbohydrate * multiplier;
-    protein += serving.protein * multiplier;
-    fat += serving.fat * multiplier;
-    for (const MicronutrientField &field : micronutrientFields) {
-        if (const auto amount = serving.*field.amount)
-            this->*field.amount = (this->*field.amount).value_or(0) + *amount * multiplier;
-    }
+        *this += food * food.servingMultiplier;
 }
 
 QList<NutritionalInformations::NutritionalInfosContent> NutritionalInformations::content() const
 {
     using Kind = NutritionalInfosContent::Kind;
     QList<NutritionalInfosContent> rows{{Kind::title, energyName(), Units::energyText(calories)}};
-    const auto addSubtitles = [&rows](const Nutrients &nutrients) {
+    const auto addSubtitles = [&rows](const NutrientGroup &nutrients) {
         for (const Nutrient &nutrient : nutrients) {
             if (nutrient.isShown())
                 rows.append({Kind::subtitle, nutrient.name(), nutrient.value()});
         }
     };
-    const auto addGroup = [&](const Nutrients &nutrients) {
+    const auto addGroup = [&](const NutrientGroup &nutrients) {
         if (!nutrients.constFirst().isShown())
             return;
         rows.append({Kind::separator, {}, {}});
@@ -130,9 +118,9 @@ QList<NutritionalInformations::NutritionalInfosContent> NutritionalInformations:
     addGroup(proteins(*this));
     addGroup(fats(*this));
     for (const Nutrient &nutrient :
-         saltsBeforeFiber(*this) + Nutrients{fiberOf(*this)} + saltsAfterFiber(*this))
+         saltsBeforeFiber(*this) + NutrientGroup{fiberOf(*this)} + saltsAfterFiber(*this))
         addGroup({nutrient});
-    const Nutrients all = vitamins(*this);
+    const NutrientGroup all = vitamins(*this);
     if (std::any_of(all.begin(), all.end(), std::mem_fn(&Nutrient::isShown))) {
         rows.append({Kind::separator, {}, {}});
         rows.append({Kind::title, qtTrId("nutritionalInformation_vitamins"), {}});
@@ -144,9 +132,9 @@ QList<NutritionalInformations::NutritionalInfosContent> NutritionalInformations:
 QList<QList<NutritionalInformations::DetailedRow>> NutritionalInformations::detailedRows() const
 {
     QList<QList<DetailedRow>> groups{{{energyName(), Units::energyText(calories), false}}};
-    const auto addGroup = [&groups](const QList<Nutrients> &group) {
+    const auto addGroup = [&groups](const QList<NutrientGroup> &group) {
         QList<DetailedRow> rows;
-        for (const Nutrients &nutrients : group) {
+        for (const NutrientGroup &nutrients : group) {
             for (qsizetype i = 0; i < nutrients.size() && nutrients.constFirst().isShown(); ++i) {
                 if (nutrients.at(i).isShown())
                     rows.append({nutrients.at(i).name(), nutrients.at(i).value(), i > 0});
@@ -156,12 +144,12 @@ QList<QList<NutritionalInformations::DetailedRow>> NutritionalInformations::deta
             groups.append(rows);
     };
 
-    Nutrients carbohydratesAndFiber = carbohydrates(*this);
+    NutrientGroup carbohydratesAndFiber = carbohydrates(*this);
     carbohydratesAndFiber.insert(1, fiberOf(*this));
     addGroup({fats(*this), proteins(*this), carbohydratesAndFiber});
-    QList<Nutrients> others;
+    QList<NutrientGroup> others;
     for (const Nutrient &nutrient : saltsBeforeFiber(*this) + saltsAfterFiber(*this) + vitamins(*this))
-        others.append(Nutrients{nutrient});
+        others.append(NutrientGroup{nutrient});
     addGroup(others);
     return groups;
 }

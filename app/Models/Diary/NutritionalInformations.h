@@ -3,7 +3,7 @@
 #include "RMTrackedFood.h"
 
 // What a quantity of food contains, and the table that shows it.
-struct NutritionalInformations : Micronutrients
+struct NutritionalInformations : NutritionFacts
 {
     // A row of the flat table.
     struct NutritionalInfosContent
@@ -26,11 +26,6 @@ struct NutritionalInformations : Micronutrients
         bool operator==(const DetailedRow &) const = default;
     };
 
-    double calories = 0;     // kilocalories
-    double carbohydrate = 0; // grams
-    double protein = 0;
-    double fat = 0;
-
     NutritionalInformations() = default;
     NutritionalInformations(const FoodServing &serving, double multiplier);
     explicit NutritionalInformations(const FoodDescriptor &food);
@@ -40,7 +35,4 @@ struct NutritionalInformations : Micronutrients
     QList<QList<DetailedRow>> detailedRows() const;
 
     bool operator==(const NutritionalInformations &) const = default;
-
-private:
-    void add(const FoodServing &serving, double multiplier);
 };

@@ -28,12 +28,10 @@ QString RMFavoriteMeal::displayName() const
 QString RMFavoriteMeal::subtitle() const
 {
     QStringList names;
-    double calories = 0;
-    for (const RMFavoriteFood &food : favoriteFoods) {
+    for (const RMFavoriteFood &food : favoriteFoods)
         names.append(food.name);
-        calories += food.totalCalories();
-    }
-    return names.join(QStringLiteral(", ")) + QStringLiteral(" • ") + Units::energyText(calories);
+    return names.join(QStringLiteral(", ")) + QStringLiteral(" • ") +
+           Units::energyText(totals(favoriteFoods).calories);
 }
 
 std::optional<Food> RMFavoriteMeal::singleFood(const RecipeCatalogue &recipes) const

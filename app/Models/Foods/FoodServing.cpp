@@ -30,10 +30,8 @@ void readJson(const JsonNode &node, FoodServing &serving)
         serving.measurementDescription == QStringLiteral("ml")
             ? ServingUnit::ml
             : servingUnit(optionalField<QString>(node, "metricServingUnit").value_or(QString()));
-    serving.calories = amountField(node, "calories").value_or(0);
-    serving.carbohydrate = amountField(node, "carbohydrate").value_or(0);
-    serving.protein = amountField(node, "protein").value_or(0);
-    serving.fat = amountField(node, "fat").value_or(0);
+    for (const NutrientField &field : nutrientFields)
+        serving.*field.amount = amountField(node, field.name).value_or(0);
     for (const MicronutrientField &field : micronutrientFields)
         serving.*field.amount = amountField(node, field.name);
 }
@@ -61,14 +59,7 @@ FoodServing FoodServing::referenceServing(bool imperial) const
     reference.measurementDescription = servingUnit == ServingUnit::ml ? QStringLiteral("ml")
                                        : imperial                     ? QStringLiteral("oz")
                                                                       : QStringLiteral("g");
-    const double factor = reference.servingAmount / servingAmount;
-    for (double FoodServing::*value :
-         {&FoodServing::calories, &FoodServing::carbohydrate, &FoodServing::protein, &FoodServing::fat})
-        reference.*value *= factor;
-    for (const MicronutrientField &field : micronutrientFields) {
-        if (reference.*field.amount)
-            *(reference.*field.amount) *= factor;
-    }
+    static_cast<NutritionFacts &>(reference) = *this * (reference.servingAmount / servingAmount);
     return reference;
 }
 

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "FoodAmount.h"
-#include "Micronutrients.h"
+#include "NutritionFacts.h"
 
 #include "TovuUtils/Json.h"
 
@@ -10,16 +10,12 @@ enum class ServingUnit { gram, ml };
 inline constexpr double gramsInAnOunce = 28.349523125;
 
 // One way to eat a food ("1 slice", "100 g") and what it contains.
-struct FoodServing : Micronutrients
+struct FoodServing : NutritionFacts
 {
     bool isDefault = false;
     double servingAmount = 1; // in servingUnit, where there is one
     std::optional<ServingUnit> servingUnit;
     std::optional<QString> measurementDescription;
-    double calories = 0;     // kilocalories
-    double carbohydrate = 0; // grams
-    double protein = 0;
-    double fat = 0;
 
     // Weighed or measured out in "g" or "ml". Its quantity is an amount, that of every other serving a count.
     bool isWeighed() const;

@@ -2,7 +2,7 @@
 
 #include "RMLocalizedString.h"
 
-#include "Models/Foods/MicronutrientColumns.h"
+#include "Models/Foods/NutritionColumns.h"
 
 #include <QUrl>
 
@@ -18,8 +18,8 @@ struct RMFoodBooster
 void readJson(const JsonNode &node, RMFoodBooster &booster);
 QJsonValue toJson(const RMFoodBooster &booster);
 
-// What recipes are made of. Nutrients are those of 100 g or 100 ml.
-struct RMIngredient : Micronutrients
+// What recipes are made of. Its nutrition facts are those of 100 g or 100 ml.
+struct RMIngredient : NutritionFacts
 {
     int id = 0;
     int portioning = 0; // a code: how the ingredient is counted
@@ -29,10 +29,6 @@ struct RMIngredient : Micronutrients
     QList<RMLocalizedString> names;
     QList<RMLocalizedString> pluralNames;
     QList<RMFoodBooster> foodBoosters;
-    double calories = 0;     // kilocalories
-    double carbohydrate = 0; // grams
-    double protein = 0;
-    double fat = 0;
     int peakSeason = 0;
     int season = 0;
     std::optional<QString> remoteImageURL; // only of a recipe that came from a service
@@ -58,8 +54,6 @@ struct Table<RMIngredient>
         Column("instructionArticleFrenchSingular", &RMIngredient::instructionArticleFrenchSingular),
         Column("instructionArticleFrenchPlural", &RMIngredient::instructionArticleFrenchPlural),
         Column("names", &RMIngredient::names), Column("pluralNames", &RMIngredient::pluralNames),
-        Column("foodBoosters", &RMIngredient::foodBoosters), Column("calories", &RMIngredient::calories),
-        Column("carbohydrate", &RMIngredient::carbohydrate), Column("protein", &RMIngredient::protein),
-        Column("fat", &RMIngredient::fat), micronutrientColumns<RMIngredient>(),
+        Column("foodBoosters", &RMIngredient::foodBoosters), nutritionColumns<RMIngredient>("carbohydrate"),
         Column("peakSeason", &RMIngredient::peakSeason), Column("season", &RMIngredient::season));
 };

@@ -112,23 +112,15 @@ Food RMRecipe::food() const
     portion.servingAmount = 1;
     portion.servingUnit = ServingUnit::gram;
     portion.measurementDescription = qtTrId("meal_portion");
-    portion.calories = calories;
     for (const MicronutrientField &field : micronutrientFields)
         portion.*field.amount = 0;
-    portion.addedSugar.reset();
-    portion.transFat.reset();
     for (const RMRecipeIngredient &line : ingredients) {
-        if (!line.ingredient)
-            continue;
-        const double hundreds = line.weightOrVolume / 100.0;
-        portion.carbohydrate += line.ingredient->carbohydrate * hundreds;
-        portion.protein += line.ingredient->protein * hundreds;
-        portion.fat += line.ingredient->fat * hundreds;
-        for (const MicronutrientField &field : micronutrientFields) {
-            if (portion.*field.amount)
-                *(portion.*field.amount) += (*line.ingredient.*field.amount).value_or(0) * hundreds;
-        }
+        if (line.ingredient)
+            portion += *line.ingredient * (line.weightOrVolume / 100.0);
     }
+    portion.calories = calories;
+    portion.addedSugar.reset(); // no ingredient says the two
+    portion.transFat.reset();
     Food food;
     food.recipeId = id;
     food.name = name();

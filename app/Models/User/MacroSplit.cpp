@@ -1,5 +1,7 @@
 #include "MacroSplit.h"
 
+#include "Models/Foods/Nutrients.h"
+
 #include <QCoreApplication>
 
 MacroSplit MacroSplit::recommended(SettingsGoalType goal)
@@ -37,6 +39,8 @@ int MacroSplit::percent(Macro macro) const
 
 int MacroSplit::grams(Macro macro, int calories) const
 {
-    const double kilocaloriesInAGram = macro == Macro::fat ? 9 : 4;
-    return int(double(calories) * percent(macro) / 100 / kilocaloriesInAGram);
+    const double inAGram = macro == Macro::protein ? kilocaloriesInAGram.protein
+                           : macro == Macro::carbs ? kilocaloriesInAGram.carbs
+                                                   : kilocaloriesInAGram.fat;
+    return int(double(calories) * percent(macro) / 100 / inAGram);
 }

@@ -3,6 +3,7 @@
 #include "Managers/UserManager.h"
 #include "Models/User/Pace.h"
 #include "Onboarding/Flow/OnboardingCoordinatorViewModel.h"
+#include "TovuKoviKit/Health/DailyFacts.h"
 #include "TovuKoviKit/Health/HealthKitPerson.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
 #include "TovuKoviKit/Units/Units.h"
@@ -103,7 +104,7 @@ QDate PersonalPlan::goalDay(int weeks)
 
 double PersonalPlan::waterLiters(double kilograms)
 {
-    return std::max(1.0, kilograms * 0.03);
+    return DailyFacts::recommendedWaterLiters(kilograms);
 }
 
 QString PersonalPlan::exclusionsText(const FoodExclusions &exclusions)

@@ -79,7 +79,7 @@ struct EatenWeek
             average += day.value();
             ++logged;
             for (const auto &[type, meal] : day.meals)
-                meals += meal.kcal > 0 ? 1 : 0;
+                meals += meal.calories > 0 ? 1 : 0;
         }
         average /= std::max(1, logged);
     }

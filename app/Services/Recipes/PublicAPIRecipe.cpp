@@ -23,10 +23,8 @@ RMIngredient ingredient(const JsonNode &node)
     result.instructionArticleFrenchSingular = node.required<QString>("instructionArticleFrenchSingular");
     result.instructionArticleFrenchPlural = node.required<QString>("instructionArticleFrenchPlural");
     result.foodBoosters = node.required<QList<RMFoodBooster>>("foodBoosters");
-    result.calories = node.required<double>("calories");
-    result.carbohydrate = node.required<double>("carbohydrate");
-    result.protein = node.required<double>("protein");
-    result.fat = node.required<double>("fat");
+    for (const NutrientField &field : nutrientFields)
+        result.*field.amount = node.required<double>(field.name);
     for (const MicronutrientField &field : micronutrientFields) {
         // The service knows neither of the two.
         if (field.amount != &Micronutrients::addedSugar && field.amount != &Micronutrients::transFat)

@@ -2,6 +2,7 @@
 
 #include "Analytics/Event.h"
 #include "Managers/UserManager.h"
+#include "TovuKoviKit/Health/DailyFacts.h"
 #include "TovuKoviKit/Health/HealthKitPerson.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
 #include "TovuKoviKit/Units/Units.h"
@@ -12,7 +13,6 @@
 
 DailyTargetValues DailyTargetEditorViewModel::values(DailyTarget target)
 {
-    constexpr double recommendedSteps = 8000;
     const HealthKitPerson &person = HealthKitPerson::shared();
     const DailyTargetOverrides own = UserManager::shared().userSettings().targetOverrides();
     switch (target) {
@@ -28,7 +28,8 @@ DailyTargetValues DailyTargetEditorViewModel::values(DailyTarget target)
         return {own.caloriesBurnedGoal ? *own.caloriesBurnedGoal : recommended, recommended, 1};
     }
     case DailyTarget::steps:
-        return {own.stepsGoal ? *own.stepsGoal : recommendedSteps, recommendedSteps, 1};
+        return {double(own.stepsGoal.value_or(DailyFacts::recommendedSteps)), DailyFacts::recommendedSteps,
+                1};
     case DailyTarget::water:
         break;
     }

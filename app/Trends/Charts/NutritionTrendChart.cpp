@@ -7,19 +7,18 @@
 namespace {
 
 // From the foot of the bar up: each macronutrient's part of the energy that was logged.
-ChartPaint macroPaint(const NutritionDay::MealTotals &totals)
+ChartPaint macroPaint(const Nutrients &eaten)
 {
-    const std::pair<double, const char *> pieces[] = {{totals.macros.carbs * 4, "Semantic/carbs"},
-                                                      {totals.macros.protein * 4, "Semantic/protein"},
-                                                      {totals.macros.fat * 9, "Semantic/fat"}};
-    const double sum = pieces[0].first + pieces[1].first + pieces[2].first;
+    const Macros shares = eaten.energyShares();
+    const std::pair<double, const char *> pieces[] = {
+        {shares.carbs, "Semantic/carbs"}, {shares.protein, "Semantic/protein"}, {shares.fat, "Semantic/fat"}};
     QList<std::pair<double, ChartColor>> stops;
     double height = 0;
-    for (const auto &[kcal, color] : pieces) {
-        if (kcal <= 0)
+    for (const auto &[share, color] : pieces) {
+        if (share <= 0)
             continue;
         stops.append({height, color});
-        height += displayValue(TrendMetric::nutrition, kcal * totals.kcal / sum);
+        height += displayValue(TrendMetric::nutrition, share * eaten.calories);
         stops.append({height, color});
     }
     return stops;

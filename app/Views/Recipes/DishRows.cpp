@@ -51,19 +51,15 @@ QList<BoosterRow> BoosterRow::of(const QList<RMRecipeIngredient> &lines)
 
 QList<MacroFigure> MacroFigure::of(const std::vector<RMRecipe> &recipes)
 {
-    FoodServing sum;
-    for (const RMRecipe &recipe : recipes) {
-        const FoodServing portion = recipe.food().servings.constFirst();
-        sum.protein += portion.protein;
-        sum.carbohydrate += portion.carbohydrate;
-        sum.fat += portion.fat;
-    }
+    Nutrients sum;
+    for (const RMRecipe &recipe : recipes)
+        sum += recipe.food().servings.constFirst();
     const auto figure = [](const char *name, double grams, const char *token) {
         return MacroFigure{qtTrId(name), Format::integerText(grams) + QStringLiteral("\u00a0g"),
                            QLatin1String(token)};
     };
     return {figure("nutritionalInformation_proteins", sum.protein, "protein"),
-            figure("Pellixscore.carbs", sum.carbohydrate, "carbs"),
+            figure("Pellixscore.carbs", sum.carbs, "carbs"),
             figure("nutritionalInformation_fat", sum.fat, "fat")};
 }
 

@@ -21,17 +21,14 @@ Day judged(const NutritionDay &eaten)
 {
     Day day;
     for (const auto &[meal, totals] : eaten.meals)
-        day.meals += totals.kcal > 0;
-    const NutritionDay::MealTotals totals = eaten.totals();
-    day.kcal = totals.kcal;
-    const double protein = totals.macros.protein * 4;
-    const double carbs = totals.macros.carbs * 4;
-    const double fat = totals.macros.fat * 9;
-    const double energy = protein + carbs + fat;
-    if (day.kcal > 0 && energy > 0) {
-        day.pp = protein / energy * 100;
-        day.cp = carbs / energy * 100;
-        day.fp = fat / energy * 100;
+        day.meals += totals.calories > 0;
+    const Nutrients totals = eaten.totals();
+    day.kcal = totals.calories;
+    if (day.kcal > 0) {
+        const Macros shares = totals.energyShares();
+        day.pp = shares.protein * 100;
+        day.cp = shares.carbs * 100;
+        day.fp = shares.fat * 100;
     }
     return day;
 }
@@ -151,25 +148,19 @@ std::optional<BestMeal> bestMeal(const std::vector<FoodJournalDay> &journal, con
         for (const RMTrackedFood &food : day->foods)
             meals[food.mealType].push_back(&food);
         for (const auto &[type, foods] : meals) {
-            double kcal = 0;
-            double carbs = 0;
-            double protein = 0;
-            double fat = 0;
-            for (const RMTrackedFood *food : foods) {
-                kcal += food->totalCalories();
-                carbs += food->totalCarbs();
-                protein += food->totalProtein();
-                fat += food->totalFat();
-            }
-            if (kcal < 300 || kcal > 900)
+            Nutrients meal;
+            for (const RMTrackedFood *food : foods)
+                meal += food->totals();
+            if (meal.calories < 300 || meal.calories > 900)
                 continue;
-            const double proteinShare = protein * 4 / kcal * 100;
-            const double fatShare = fat * 9 / kcal * 100;
-            if (proteinShare < 20 || fatShare > 40)
+            const Macros energy = meal.energy();
+            const double protein = energy.protein / meal.calories * 100;
+            const double fat = energy.fat / meal.calories * 100;
+            if (protein < 20 || fat > 40)
                 continue;
-            const double score = std::abs(proteinShare - targets.p) +
-                                 std::abs(carbs * 4 / kcal * 100 - targets.c) +
-                                 std::abs(fatShare - targets.f);
+            const double score = std::abs(protein - targets.p) +
+                                 std::abs(energy.carbs / meal.calories * 100 - targets.c) +
+                                 std::abs(fat - targets.f);
             if (best && score >= bestScore)
                 continue;
 
@@ -181,10 +172,10 @@ std::optional<BestMeal> bestMeal(const std::vector<FoodJournalDay> &journal, con
             const auto pictured = std::find_if(foods.begin(), foods.end(), [](const RMTrackedFood *food) {
                 return !food->imageURL.isEmpty();
             });
-            const auto whole = [](double value) { return int(std::lround(value)); };
-            best = BestMeal{(*largest)->name, {{}, pictured == foods.end() ? QUrl() : (*pictured)->imageURL},
-                            whole(kcal),      whole(carbs),
-                            whole(protein),   whole(fat)};
+            best = BestMeal{{std::round(meal.calories), std::round(meal.carbs), std::round(meal.protein),
+                             std::round(meal.fat)},
+                            (*largest)->name,
+                            {{}, pictured == foods.end() ? QUrl() : (*pictured)->imageURL}};
         }
     }
     return best;

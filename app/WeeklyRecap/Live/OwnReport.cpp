@@ -37,7 +37,7 @@ QList<EatenFood> eatenFoods(const std::vector<FoodJournalDay> &journal)
             EatenFood &eaten = foods[places[key]];
             ++eaten.food.times;
             eaten.kcal += food.totalCalories();
-            eaten.protein += food.totalProtein();
+            eaten.protein += food.totals().protein;
             kcal += food.totalCalories();
         }
     }

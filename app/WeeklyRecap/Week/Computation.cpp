@@ -128,7 +128,7 @@ void Computation::choosePages(const Input &input, bool weightHidden)
                                    : hasMacros             ? QStringLiteral("macros des jours complets")
                                                            : QStringLiteral("aucune macro loggée")};
 
-    const bool isTooSmall = input.best && low && input.best->kcal < 300;
+    const bool isTooSmall = input.best && low && input.best->calories < 300;
     show[ScreenKind::topMeal] = {isFull && input.best && meals > 2 && !isTooSmall,
                                  !input.best  ? QStringLiteral("aucun repas assez équilibré")
                                  : isTooSmall ? QStringLiteral("apports bas, repas < 300 kcal")

@@ -97,8 +97,7 @@ int RecapContext::breakfastProteinGrams() const
 {
     const Computation week = computation();
     const double missing = macroTargets().p - std::round(week.pp);
-    // A gram of protein has 4 kcal.
-    return std::max(int(std::round(week.avg * missing / 100 / 4 / 5)) * 5, 5);
+    return std::max(int(std::round(week.avg * missing / 100 / kilocaloriesInAGram.protein / 5)) * 5, 5);
 }
 
 double RecapContext::averageSteps() const

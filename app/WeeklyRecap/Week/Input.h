@@ -3,6 +3,7 @@
 #include "Choices.h"
 #include "MentorReport.h"
 
+#include "Models/Foods/Nutrients.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
 
 #include <QDate>
@@ -52,14 +53,11 @@ struct WeightInfo
     std::optional<double> stored = {}; // what the profile says, for somebody who hasn't weighed in for weeks
 };
 
-struct BestMeal
+// In whole kilocalories and grams.
+struct BestMeal : Nutrients
 {
     QString name;
     RecapImage image;
-    int kcal = 0;
-    int carbs = 0;
-    int protein = 0;
-    int fat = 0;
 };
 
 // All workouts of one kind.

@@ -128,9 +128,8 @@ QString RecapContext::topMealInsight() const
         return {};
     const BestMeal &best = *input.best;
     const Computation week = computation();
-    const double energy = best.carbs * 4 + best.protein * 4 + best.fat * 9;
-    if (energy > 0) {
-        const double share = best.protein * 4 / energy * 100;
+    if (best.energy().sum() > 0) {
+        const double share = best.energyShares().protein * 100;
         const QString shareText = percentText(std::round(share));
         const bool inKilojoules = energyUnit == MeasurementPreferences::EnergyUnit::Kilojoules;
         if (week.low)
@@ -140,8 +139,8 @@ QString RecapContext::topMealInsight() const
             return (inKilojoules ? qtTrId("recap.topMeal.above.energy") : qtTrId("recap.topMeal.above"))
                 .arg(shareText, percentText(std::round(week.pp)));
     }
-    return best.kcal <= week.avgGoal / 3 ? qtTrId("recap.topMeal.light").arg(energyText(best.kcal))
-                                         : qtTrId("recap.topMeal.main");
+    return best.calories <= week.avgGoal / 3 ? qtTrId("recap.topMeal.light").arg(energyText(best.calories))
+                                             : qtTrId("recap.topMeal.main");
 }
 
 QString RecapContext::burnedInsight() const

@@ -77,7 +77,9 @@ constexpr LastWeek regularLastWeek = {1720, 18, 600, 8000};
 
 BestMeal meal(const char *name, const char *picture, int kcal, int carbs, int protein, int fat)
 {
-    return {QString::fromUtf8(name), {QString::fromLatin1(picture), {}}, kcal, carbs, protein, fat};
+    return {{double(kcal), double(carbs), double(protein), double(fat)},
+            QString::fromUtf8(name),
+            {QString::fromLatin1(picture), {}}};
 }
 
 // Somebody who loses weight slowly and hasn't weighed in this week.

@@ -1,5 +1,7 @@
 #include "HealthKitHistory.h"
 
+#include "DailyFacts.h"
+
 #include "TovuKoviKit/Records/DataPersistenceManager.h"
 #include "system/Storage/Settings.h"
 #include "system/Time/Clock.h"
@@ -37,11 +39,6 @@ void addPerDay(const std::vector<Record> &records, Value Record::*value, const Q
         if (day >= 0 && day < qint64(totals.size()))
             totals[size_t(day)] += Total(record.*value);
     }
-}
-
-int energyOfSteps(double steps)
-{
-    return int(steps * 0.03);
 }
 
 Workout workoutOf(const HealthSample &sample)
@@ -145,7 +142,7 @@ DatabaseResult<std::vector<Workout>> HealthKitHistory::workouts(const QDate &fir
 DatabaseResult<int> HealthKitHistory::caloriesBurned(const QDate &day) const
 {
     return workouts(day, day).map([&](const std::vector<Workout> &done) {
-        return std::accumulate(done.begin(), done.end(), energyOfSteps(stepsCount(day)),
+        return std::accumulate(done.begin(), done.end(), DailyFacts::energyOfSteps(stepsCount(day)),
                                [](int sum, const Workout &workout) { return sum + int(workout.calories); });
     });
 }
@@ -209,7 +206,7 @@ DaySeries<int> HealthKitHistory::caloriesBurnedPerDay(const QDate &first, const 
     const QDate end = lastDay(last);
     std::vector<int> burned(size_t(std::max<qint64>(0, first.daysTo(end) + 1)));
     if (const auto steps = sumPerDay(HealthDataKind::stepCount, first, end))
-        std::transform(steps->begin(), steps->end(), burned.begin(), energyOfSteps);
+        std::transform(steps->begin(), steps->end(), burned.begin(), DailyFacts::energyOfSteps);
     addPerDay(workouts(first, end).value_or(std::vector<Workout>()), &Workout::calories, first, burned);
     return series(first, burned);
 }

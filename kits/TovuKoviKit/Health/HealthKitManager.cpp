@@ -1,5 +1,6 @@
 #include "HealthKitManager.h"
 
+#include "DailyFacts.h"
 #include "HealthKitAccess.h"
 #include "HealthKitHistory.h"
 #include "HealthKitPerson.h"
@@ -125,8 +126,7 @@ void HealthKitManager::syncLatestWeight()
 
 void HealthKitManager::publishStepsGoal()
 {
-    constexpr int standard = 8000;
-    set(m_dailyStepsGoal, m_person->dailyTargetOverrides().stepsGoal.value_or(standard),
+    set(m_dailyStepsGoal, m_person->dailyTargetOverrides().stepsGoal.value_or(DailyFacts::recommendedSteps),
         &HealthKitManager::dailyStepsGoalChanged);
 }
 

@@ -1,5 +1,7 @@
 #include "HealthKitPerson.h"
 
+#include "DailyFacts.h"
+
 #include "TovuKoviKit/Records/DataPersistenceManager.h"
 #include "TovuUtils/Dates.h"
 #include "system/Time/Clock.h"
@@ -93,7 +95,7 @@ std::optional<int> HealthKitPerson::recommendedCaloriesBurnedGoal() const
 
 double HealthKitPerson::recommendedWaterGoalLiters() const
 {
-    return std::max(1.0, m_userAttributes.effectiveWeight() * 0.03);
+    return DailyFacts::recommendedWaterLiters(m_userAttributes.effectiveWeight());
 }
 
 double HealthKitPerson::workoutCalories(WorkoutActivityType activity, double duration) const

@@ -1,5 +1,6 @@
 #include "CaloriesBalanceViewViewModel.h"
 
+#include "TovuKoviKit/Health/DailyFacts.h"
 #include "TovuKoviKit/Health/HealthKitHistory.h"
 #include "TovuKoviKit/Health/HealthKitPerson.h"
 #include "TovuKoviKit/Records/DayRecords.h"
@@ -56,7 +57,7 @@ void CaloriesBalanceViewViewModel::reload()
         m_activities[workout.bundleActivityType()] += double(workout.calories) / days;
     double &walked = m_activities[Workout::BundleActivityType::steps];
     for (const DayValue<> &steps : history.stepsPerDay(first, last).data)
-        walked += std::floor(steps.value * 0.03) / days;
+        walked += DailyFacts::energyOfSteps(steps.value) / days;
     m_expenditure = HealthKitPerson::shared().basalMetabolicRate();
     for (const auto &[family, kilocalories] : m_activities)
         m_expenditure += kilocalories;

@@ -204,20 +204,19 @@ TopMealFigures RecapFigures::topMeal(const RecapContext &context)
     figures.address = meal.image.url;
     const auto visual = FoodVisual::lookup(meal.name);
     figures.emoji = visual ? visual->visual.emoji : QStringLiteral("🍽️");
-    figures.energy = context.energyValue(meal.kcal);
+    figures.energy = context.energyValue(meal.calories);
     figures.unit = MeasurementPreferences::energyUnitSymbol(context.energyUnit);
 
-    const double energy = meal.carbs * 4 + meal.protein * 4 + meal.fat * 9;
+    const Macros shares = meal.energyShares();
     double from = 0;
-    const auto add = [&](const QString &name, const char *key, int grams, int energyOfGram) {
-        const double share = energy > 0 ? grams * energyOfGram / energy : 0;
+    const auto add = [&](const QString &name, const char *key, double grams, double share) {
         figures.macros.append({name, QString::fromLatin1(key), qtTrId("recap.grams").arg(grams),
                                Format::percentText(share), from, from + share});
         from += share;
     };
-    add(qtTrId("Pellixscore.carbs"), "carbs", meal.carbs, 4);
-    add(qtTrId("Pellixscore.fat"), "fat", meal.fat, 9);
-    add(qtTrId("Pellixscore.protein"), "protein", meal.protein, 4);
+    add(qtTrId("Pellixscore.carbs"), "carbs", meal.carbs, shares.carbs);
+    add(qtTrId("Pellixscore.fat"), "fat", meal.fat, shares.fat);
+    add(qtTrId("Pellixscore.protein"), "protein", meal.protein, shares.protein);
     figures.insight = context.topMealInsight();
     return figures;
 }
