@@ -246,16 +246,10 @@ DatabaseResult<> UserManager::setFoodProgram(FoodProgram program)
                           [program] { ::track(Event::StartProgram{.programName = rawText(program)}); });
 }
 
-DatabaseResult<> UserManager::setMealReminderTimes(std::optional<QTime> breakfast, std::optional<QTime> lunch,
-                                                   std::optional<QTime> dinner)
+DatabaseResult<> UserManager::setMealTimes(const MealTimes &meals)
 {
-    return updateSettings(
-        [&](RMUserSettings &settings) {
-            settings.breakfastReminderTime = breakfast;
-            settings.lunchReminderTime = lunch;
-            settings.dinnerReminderTime = dinner;
-        },
-        [this] { Q_EMIT reminderTimesChanged(); });
+    return updateSettings([&](RMUserSettings &settings) { settings.setMealTimes(meals); },
+                          [this] { Q_EMIT reminderTimesChanged(); });
 }
 
 DatabaseResult<> UserManager::setDayReminderTimes(std::optional<QTime> morning,

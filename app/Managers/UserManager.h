@@ -48,8 +48,7 @@ public:
                                   const QList<SettingsAversionType> &aversions);
     DatabaseResult<> setFoodProgram(FoodProgram program);
     // A meal without a time has no reminder.
-    DatabaseResult<> setMealReminderTimes(std::optional<QTime> breakfast, std::optional<QTime> lunch,
-                                          std::optional<QTime> dinner);
+    DatabaseResult<> setMealTimes(const MealTimes &meals);
     // The same for the reminders beside those of the meals.
     DatabaseResult<> setDayReminderTimes(std::optional<QTime> morning, std::optional<QTime> afterDinner);
 

@@ -66,9 +66,7 @@ SettingsTexts readTexts()
     texts.water = Units::volumeText(health.dailyWaterGoal());
 
     texts.diet = answerText(person.userFoodDiet());
-    const auto isSet = [](const std::optional<QTime> &time) { return time ? 1 : 0; };
-    texts.meals = QString::number(isSet(settings.breakfastReminderTime) + isSet(settings.lunchReminderTime) +
-                                  isSet(settings.dinnerReminderTime));
+    texts.meals = QString::number(settings.mealTimes().times.size());
     texts.exclusions = QString::number(settings.allergyCodes().size() + settings.aversionCodes().size());
 
     texts.energyUnit = chosenText(SettingsEditors::EnergyUnit);

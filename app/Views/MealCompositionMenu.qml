@@ -1,6 +1,7 @@
 import QtQuick
 import DesignSystem
 import TovuKoviUIKit
+import Nomivo.Views
 
 // What can be done with a food of a meal. One menu serves all rows of a screen: set `mealType`, then openAt(button).
 AppMenu {
@@ -15,20 +16,12 @@ AppMenu {
     signal favoriteClicked()
     signal removeClicked()
 
-    component MealItem: AppMenuItem {
-        property int value
-        ticked: root.mealType === value
-        onTriggered: root.mealTypeChosen(value)
-    }
-
-    AppMenu {
+    MealTypeMenu {
         title: qsTrId("meal_action_change_meal_type")
         objectName: "moveToMeal"
         symbol: "fork.knife"
-        MealItem { objectName: "toBreakfast"; value: 0; text: qsTrId("meal.breakfast") }
-        MealItem { objectName: "toLunch"; value: 1; text: qsTrId("meal.lunch") }
-        MealItem { objectName: "toDinner"; value: 2; text: qsTrId("meal.dinner") }
-        MealItem { objectName: "toSnack"; value: 3; text: qsTrId("meal.snack") }
+        mealType: root.mealType
+        onChosen: mealType => root.mealTypeChosen(mealType)
     }
     AppMenuItem {
         text: qsTrId("meal_action_set_quantity")

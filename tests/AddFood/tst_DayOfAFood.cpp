@@ -39,7 +39,7 @@ private Q_SLOTS:
 
         stage.click("lunch/more");
         stage.click("moveToMeal");
-        stage.click("toDinner");
+        stage.click("to-dinner");
         QTRY_COMPARE(eaten(MealType::dinner), 210);
         QCOMPARE(eaten(MealType::lunch), 0);
         QTRY_VERIFY(stage.text("dinner").contains("210 Cal"));

@@ -454,7 +454,8 @@ private Q_SLOTS:
             Diary diary;
             QVERIFY(!diary.user.user().registrationDate);
             QVERIFY(diary.user.updateUser([&](RMUser &user) { user.registrationDate = registered; }));
-            QVERIFY(diary.user.setMealReminderTimes(QTime(8, 0), {}, QTime(19, 30)));
+            QVERIFY(diary.user.setMealTimes(
+                {{{MealType::breakfast, QTime(8, 0)}, {MealType::dinner, QTime(19, 30)}}}));
             QVERIFY(diary.user.setAllergies({SettingsAllergyType::gluten}, {SettingsAversionType::lamb}));
             MeasurementPreferences::setWeightUnit(MeasurementPreferences::WeightUnit::Pounds);
             QVERIFY(diary.user.setTargetWeight(220));

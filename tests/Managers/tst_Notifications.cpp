@@ -84,7 +84,8 @@ private Q_SLOTS:
     void mealsAreRemindedAtTheirTimeAlsoWhenTheClocksChange()
     {
         Stage stage;
-        QVERIFY(stage.user.setMealReminderTimes(QTime(7, 30), QTime(12, 0), {}));
+        QVERIFY(stage.user.setMealTimes(
+            {{{MealType::breakfast, QTime(7, 30)}, {MealType::lunch, QTime(12, 0)}}}));
         // Breakfast is over for today.
         QCOMPARE(stage.pending("track_meal_0_").size(), 10);
         QCOMPARE(stage.pending("track_meal_1_").size(), 11);
@@ -95,10 +96,10 @@ private Q_SLOTS:
         QTRY_COMPARE(stage.center.deliveredNotifications().size(), 1);
         QCOMPARE(m_desktop->titles(), QStringList{"Enjoy your lunch"});
 
-        QVERIFY(stage.user.setMealReminderTimes({}, {}, QTime(19, 0)));
+        QVERIFY(stage.user.setMealTimes({{{MealType::dinner, QTime(19, 0)}}}));
         QCOMPARE(stage.pending("track_meal_").size(), 11);
         stage.center.setAuthorizationStatus(NotificationCenter::AuthorizationStatus::denied);
-        QVERIFY(stage.user.setMealReminderTimes({}, {}, {}));
+        QVERIFY(stage.user.setMealTimes({}));
     }
 
     void newUsersAreWelcomedForSixDays()
@@ -191,7 +192,7 @@ private Q_SLOTS:
         Stage stage;
         using Status = NotificationManager::AccessStatus;
         stage.center.setAuthorizationStatus(NotificationCenter::AuthorizationStatus::notDetermined);
-        QVERIFY(stage.user.setMealReminderTimes({}, QTime(12, 0), {}));
+        QVERIFY(stage.user.setMealTimes({{{MealType::lunch, QTime(12, 0)}}}));
         QCOMPARE(stage.pending().size(), 0);
         std::optional<Status> answer;
         stage.manager.requestPermissionIfNeeded([&](Status status) { answer = status; });

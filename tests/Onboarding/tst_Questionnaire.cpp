@@ -103,8 +103,8 @@ private Q_SLOTS:
             QVERIFY(flow.setWeight(62.5));
             QVERIFY(flow.setTimeToGoal(12));
             QVERIFY(flow.setAllergies({{SettingsAllergyType::nuts}, {SettingsAversionType::pork}}));
-            QVERIFY(flow.setMealTimes(
-                {{{OnboardingMealsItem::diner, QTime(19, 15)}, {OnboardingMealsItem::snack, QTime(16, 0)}}}));
+            QVERIFY(
+                flow.setMealTimes({{{MealType::dinner, QTime(19, 15)}, {MealType::snack, QTime(16, 0)}}}));
             QVERIFY(flow.setReminders({2}, false));
         }
         stage.restart();
@@ -132,7 +132,7 @@ private Q_SLOTS:
         QCOMPARE(again.question(Page::OtherGoals).selection, QList<int>({1, 4}));
         QCOMPARE(again.draft().allergies,
                  (FoodExclusions{{SettingsAllergyType::nuts}, {SettingsAversionType::pork}}));
-        QCOMPARE(again.draft().meals, QList{OnboardingMealsItem::diner});
+        QCOMPARE(again.draft().meals, QList{MealType::dinner});
     }
 
     void goalAndTargetAgree_data()
@@ -178,7 +178,7 @@ private Q_SLOTS:
         QVERIFY(stage.data().personal().execute("PRAGMA query_only = ON"));
         QVERIFY(!flow.setName(QStringLiteral("Ada")));
         QVERIFY(!flow.answer(Page::Goal, {0}));
-        QVERIFY(!flow.setMealTimes({{{OnboardingMealsItem::lunch, QTime(12, 0)}}}));
+        QVERIFY(!flow.setMealTimes({{{MealType::lunch, QTime(12, 0)}}}));
         QCOMPARE(complaints, 3);
         QVERIFY(!flow.draft().name && !flow.draft().goal && flow.draft().mealTimes.times.isEmpty());
         QVERIFY(stage.data().personal().execute("PRAGMA query_only = OFF"));

@@ -100,7 +100,7 @@ private Q_SLOTS:
 
         OnboardingDraft draft;
         draft.goal = OnboardingGoalItem::gainMuscle;
-        draft.meals = {OnboardingMealsItem::diner, OnboardingMealsItem::breakfast};
+        draft.meals = {MealType::dinner, MealType::breakfast};
         draft.allergies = {{SettingsAllergyType::fish, SettingsAllergyType::milk},
                            {SettingsAversionType::beef, SettingsAversionType::tomatoes}};
         const PersonalPlan plan = PersonalPlan::of(draft);

@@ -53,7 +53,7 @@ private Q_SLOTS:
         stage.click("lunch");
         stage.click("mealRecap/more");
         stage.click("moveToMeal");
-        stage.click("toDinner");
+        stage.click("to-dinner");
         QTRY_COMPARE(stage.diary().foods(Stage::today, MealType::dinner)->size(), 1u);
         stage.click("mealRecap/close");
         stage.awaitEnd("mealRecap");

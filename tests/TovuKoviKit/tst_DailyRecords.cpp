@@ -165,9 +165,20 @@ private Q_SLOTS:
         QVERIFY(lunch.update());
     }
 
+    void aMealIsKnownByItsHour()
+    {
+        const std::pair<QTime, MealType> meals[] = {
+            {{4, 59}, MealType::dinner},  {{5, 0}, MealType::breakfast}, {{10, 59}, MealType::breakfast},
+            {{11, 0}, MealType::lunch},   {{15, 59}, MealType::lunch},   {{16, 0}, MealType::dinner},
+            {{23, 59}, MealType::dinner},
+        };
+        for (const auto &[time, meal] : meals)
+            QCOMPARE(mealAt(time), meal);
+    }
+
     void textsThatNameNothingFallBack()
     {
-        QCOMPARE(mealType(4), MealType::lunch);
+        QCOMPARE(mealType(99), MealType::lunch);
         QCOMPARE(mealType(-1), MealType::lunch);
         QCOMPARE(mealType(QStringLiteral("brunch")), MealType::lunch);
         QVERIFY(!fromRawText<GoalType>(QStringLiteral("Water")));

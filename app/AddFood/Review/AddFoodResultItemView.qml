@@ -13,9 +13,6 @@ Item {
     signal servingClicked()
     signal mealClicked(Item button)
 
-    readonly property var mealNames: [qsTrId("meal.breakfast"), qsTrId("meal.lunch"), qsTrId("meal.dinner"),
-                                      qsTrId("meal.snack")]
-
     implicitHeight: Math.max(picture.height, texts.height) + 32
     Accessible.role: Accessible.ListItem
     Accessible.name: food.name + ", " + food.energyText
@@ -81,7 +78,7 @@ Item {
             DropdownButton {
                 id: meal
                 objectName: "mealType"
-                text: root.mealNames[root.food.mealType]
+                text: MealTypes.all[root.food.mealType].name
                 Accessible.description: root.food.name
                 onClicked: root.mealClicked(meal)
             }

@@ -2,6 +2,7 @@
 
 #include "TovuKoviKit/Health/CalorieConstants.h"
 #include "TovuKoviKit/Health/DailyFacts.h"
+#include "TovuUtils/Format.h"
 
 #include <QLocale>
 
@@ -181,18 +182,14 @@ DebugCard DailyActivityDebugViewModel::burnedCard() const
 
 DebugCard DailyActivityDebugViewModel::eatenCard() const
 {
-    static constexpr std::pair<MealType, const char *> meals[] = {{MealType::breakfast, "Breakfast"},
-                                                                  {MealType::lunch, "Lunch"},
-                                                                  {MealType::snack, "Snack"},
-                                                                  {MealType::dinner, "Dinner"}};
     DebugCard card{QStringLiteral("Eaten (RMTrackedFood)"), {}};
-    for (const auto &[meal, title] : meals) {
+    for (const MealType meal : mealsByTime()) {
         bool isFirst = true;
         for (const RMTrackedFood &food : m_day.trackedFoods) {
             if (food.mealType != meal)
                 continue;
             if (std::exchange(isFirst, false))
-                card.text(DebugLineKind::Heading, QString::fromLatin1(title));
+                card.text(DebugLineKind::Heading, Format::capitalizingFirstLetter(rawText(meal)));
             const QString figures =
                 QStringLiteral("× %1 → %2 kcal · %3g C · %4g P · %5g F")
                     .arg(fixed3(food.servingMultiplier), whole(food.totalCalories()),

@@ -7,7 +7,7 @@ import Nomivo.Views
 // A meal of the day: its foods and what they add up to.
 HomeCard {
     id: root
-    objectName: ["breakfast", "lunch", "dinner", "snack"][meal.mealType]
+    objectName: meal.id
 
     required property HomeTrackMealItem meal
     readonly property bool isEmpty: meal.count === 0

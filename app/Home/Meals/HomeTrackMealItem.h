@@ -40,6 +40,7 @@ class HomeTrackMealItem : public Rows<HomeTrackedFoodItem>
     QML_ELEMENT
     QML_UNCREATABLE("HomeTrackMealsViewModel has one for each meal.")
     Q_PROPERTY(int mealType READ mealType CONSTANT)
+    Q_PROPERTY(QString id READ id CONSTANT) // the same in every language
     Q_PROPERTY(QString name READ name CONSTANT)
     Q_PROPERTY(FoodNutritionSummary totals READ totals NOTIFY totalsChanged)
     // What stands in place of the foods while there are none.
@@ -49,6 +50,7 @@ public:
     HomeTrackMealItem(MealType type, QObject *parent);
 
     int mealType() const { return int(m_type); }
+    QString id() const { return rawText(m_type); }
     QString name() const;
     const FoodNutritionSummary &totals() const { return m_totals; }
     QString emptyText() const;

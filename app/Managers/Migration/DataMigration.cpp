@@ -64,9 +64,8 @@ std::optional<Workout> workout(const QVariantMap &old)
 }
 
 // Adds the food to its meal.
-DatabaseResult<> addToMeal(const QDateTime &date, int mealType, double calories)
+DatabaseResult<> addToMeal(const QDateTime &date, MealType type, double calories)
 {
-    const MealType type = mealType >= 0 && mealType <= 3 ? MealType(mealType) : MealType::lunch;
     return Meal::fetch(type, LocalTime::of(date).date()).and_then([&](const std::optional<Meal> &stored) {
         Meal meal = stored.value_or(Meal(date, type));
         meal.calories += calories;
@@ -119,7 +118,7 @@ DatabaseResult<> moveToRecords(const OldObjects &objects, DataPersistenceManager
                 const auto calories = field<double>(old, "calories");
                 if (date && meal && calories) {
                     earliest = std::min(earliest, *date);
-                    store([&] { return addToMeal(*date, *meal, *calories); });
+                    store([&] { return addToMeal(*date, mealType(*meal), *calories); });
                 }
             }
             store([&] { return AppUsage::record(KoviApp::nutrition, earliest, false); });

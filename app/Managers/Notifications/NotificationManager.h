@@ -44,8 +44,8 @@ private:
     // Reminders.cpp
     void scheduleWelcomeNotifications();
     void scheduleMealReminders(const RMUserSettings &settings);
-    void scheduleDailyReminders(const QString &identifier, const QString &name, const char *title,
-                                const char *body, const std::optional<QTime> &time);
+    void scheduleDailyReminders(const QString &identifier, const QString &name, const QByteArray &text,
+                                const std::optional<QTime> &time);
 
     // GoalNotifications.cpp
     void postStreak(const std::vector<Goal> &past);

@@ -20,11 +20,9 @@ void NotificationManager::rescheduleReminders()
     const RMUserSettings settings = m_user.userSettings();
     scheduleMealReminders(settings);
     scheduleDailyReminders(QStringLiteral("morning_"), QStringLiteral("morning reminder"),
-                           "notification_morning_title", "notification_morning_body",
-                           settings.morningReminderTime);
+                           "notification_morning", settings.morningReminderTime);
     scheduleDailyReminders(QStringLiteral("after_dinner_"), QStringLiteral("after dinner reminder"),
-                           "notification_afterDinner_title", "notification_afterDinner_body",
-                           settings.afterDinnerReminderTime);
+                           "notification_afterDinner", settings.afterDinnerReminderTime);
 }
 
 void NotificationManager::scheduleWelcomeNotifications()
@@ -47,27 +45,26 @@ void NotificationManager::scheduleWelcomeNotifications()
 
 void NotificationManager::scheduleMealReminders(const RMUserSettings &settings)
 {
-    scheduleDailyReminders(QStringLiteral("track_meal_0_"), QStringLiteral("breakfast reminder"),
-                           "notification_breakfast_meal_title", "notification_breakfast_meal_body",
-                           settings.breakfastReminderTime);
-    scheduleDailyReminders(QStringLiteral("track_meal_1_"), QStringLiteral("lunch reminder"),
-                           "notification_lunch_meal_title", "notification_lunch_meal_body",
-                           settings.lunchReminderTime);
-    scheduleDailyReminders(QStringLiteral("track_meal_2_"), QStringLiteral("dinner reminder"),
-                           "notification_dinner_meal_title", "notification_dinner_meal_body",
-                           settings.dinnerReminderTime);
+    const QMap<MealType, QTime> times = settings.mealTimes().times;
+    for (const MealType meal : allCases<MealType>()) {
+        const QString name = rawText(meal);
+        scheduleDailyReminders(QStringLiteral("track_meal_%1_").arg(int(meal)),
+                               QStringLiteral("%1 reminder").arg(name),
+                               "notification_" + name.toLatin1() + "_meal",
+                               times.contains(meal) ? std::optional(times[meal]) : std::nullopt);
+    }
 }
 
 void NotificationManager::scheduleDailyReminders(const QString &identifier, const QString &name,
-                                                 const char *title, const char *body,
-                                                 const std::optional<QTime> &time)
+                                                 const QByteArray &text, const std::optional<QTime> &time)
 {
     m_center.removePendingRequests(identifier);
     for (int day = 0; time && day <= daysAhead; ++day) {
         const QDateTime date = LocalTime::at(Clock::today().addDays(day), *time);
         if (date > Clock::now()) {
             // The name is the category, too.
-            schedule(identifier + QString::number(day), name, qtTrId(title), qtTrId(body), date, name);
+            schedule(identifier + QString::number(day), name, qtTrId((text + "_title").constData()),
+                     qtTrId((text + "_body").constData()), date, name);
         }
     }
 }

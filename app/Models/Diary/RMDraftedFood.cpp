@@ -11,12 +11,5 @@ RMDraftedFood::RMDraftedFood(const Food &food, const std::optional<FoodServing> 
     : FoodDescriptor(food, serving)
 {
     servingMultiplier = multiplier;
-    mealType = usualMealType(Clock::now().time());
-}
-
-MealType usualMealType(const QTime &time)
-{
-    if (time.hour() >= 5 && time.hour() <= 10)
-        return MealType::breakfast;
-    return time.hour() >= 11 && time.hour() <= 15 ? MealType::lunch : MealType::dinner;
+    mealType = mealAt(Clock::now().time());
 }

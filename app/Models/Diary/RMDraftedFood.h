@@ -7,9 +7,6 @@
 // A new key for a record: a UUID in capital letters.
 QString newRecordId();
 
-// The meal that people have at this hour.
-MealType usualMealType(const QTime &time);
-
 // A food that was found or chosen and waits to be reviewed before it enters the diary.
 struct RMDraftedFood : FoodDescriptor
 {

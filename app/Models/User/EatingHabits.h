@@ -10,7 +10,7 @@ struct MealTimes
 {
     Q_GADGET
 public:
-    QMap<OnboardingMealsItem, QTime> times;
+    QMap<MealType, QTime> times;
 
     bool operator==(const MealTimes &) const = default;
 };

@@ -1,5 +1,7 @@
 #include "OnboardingItems.h"
 
+#include "TovuUtils/Enums.h"
+
 #include <QCoreApplication>
 
 OnboardingChoiceItem OnboardingQuestion::item(int answer, const QString &caseName) const
@@ -25,6 +27,7 @@ OnboardingChoiceItem OnboardingQuestion::item(int answer, const QString &caseNam
     const OnboardingQuestion &onboardingQuestion<Item>()                                                     \
     {                                                                                                        \
         static constexpr OnboardingAnswer answers[] = {__VA_ARGS__};                                         \
+        static_assert(std::size(answers) == caseCount<Item>());                                              \
         constexpr bool hasSubtitles = std::is_same_v<Item, OnboardingActivityLevelItem>;                     \
         static constexpr OnboardingQuestion question{name, answers, hasSubtitles};                           \
         return question;                                                                                     \
@@ -48,7 +51,7 @@ QUESTION(OnboardingObstaclesItem, "obstacles",
     {"🥱", "motivation"}, {"🍏", "eating habits"}, {"🫣", "consistency"}, {"⏱️", "busy planning"},
     {"🍗", "cooking inspiration"})
 QUESTION(OnboardingMealsItem, "meals",
-    {"🍳", "breakfast"}, {"🥘", "lunch"}, {"🥞", "snack"}, {"🥗", "diner"})
+    {"🍳", "breakfast"}, {"🥘", "lunch"}, {"🥗", "diner"}, {"🥞", "snack"})
 QUESTION(OnboardingRemindersItem, "reminders",
     {"☀️", "morning"}, {"🍽️", "before meal"}, {"🌙", "after dinner"})
 QUESTION(OnboardingCookingItem, "cooking",

@@ -33,8 +33,6 @@ enum class OnboardingObstaclesItem {
     cookingInspiration
 };
 Q_ENUM_NS(OnboardingObstaclesItem)
-enum class OnboardingMealsItem { breakfast, lunch, snack, diner }; // not in the order of MealType
-Q_ENUM_NS(OnboardingMealsItem)
 enum class OnboardingRemindersItem { morning, beforeMeal, afterDiner };
 Q_ENUM_NS(OnboardingRemindersItem)
 enum class OnboardingCookingItem { cookMeals, readyMade, orderFood, eatOutside };
@@ -74,6 +72,7 @@ using namespace OnboardingItems;
 
 // The records know these answers already.
 using OnboardingGenderItem = UserGender;
+using OnboardingMealsItem = MealType;
 using OnboardingDietItem = UserFoodDiet;
 using OnboardingActivityLevelItem = UserActivity;
 using OnboardingExerciseFrequencyItem = ExerciseFrequency;

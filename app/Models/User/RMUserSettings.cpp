@@ -15,7 +15,29 @@ QList<Type> casesOf(const QStringList &texts)
     return cases;
 }
 
+constexpr std::pair<MealType, std::optional<QTime> RMUserSettings::*> mealReminders[] = {
+    {MealType::breakfast, &RMUserSettings::breakfastReminderTime},
+    {MealType::lunch, &RMUserSettings::lunchReminderTime},
+    {MealType::dinner, &RMUserSettings::dinnerReminderTime},
+};
+
 } // namespace
+
+MealTimes RMUserSettings::mealTimes() const
+{
+    MealTimes meals;
+    for (const auto &[meal, time] : mealReminders) {
+        if (this->*time)
+            meals.times[meal] = *(this->*time);
+    }
+    return meals;
+}
+
+void RMUserSettings::setMealTimes(const MealTimes &meals)
+{
+    for (const auto &[meal, time] : mealReminders)
+        this->*time = meals.times.contains(meal) ? std::optional(meals.times[meal]) : std::nullopt;
+}
 
 std::optional<MacroSplit> RMUserSettings::macroSplitOverride() const
 {

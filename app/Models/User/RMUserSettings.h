@@ -1,5 +1,6 @@
 #pragma once
 
+#include "EatingHabits.h"
 #include "FoodProgram.h"
 #include "MacroSplit.h"
 
@@ -38,6 +39,10 @@ struct RMUserSettings
     std::optional<int> proteinPercentOverride;
     std::optional<int> carbsPercentOverride;
     std::optional<int> fatPercentOverride;
+
+    // Meals without a time have no reminder, and some, as snacks, never have one.
+    MealTimes mealTimes() const;
+    void setMealTimes(const MealTimes &meals);
 
     SettingsGoalType goalType() const { return settingsGoalType(goal); }
     // Only all three percentages together replace the recommended split.

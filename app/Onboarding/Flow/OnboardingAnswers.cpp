@@ -260,15 +260,7 @@ bool OnboardingCoordinatorViewModel::setName(const QString &name)
 
 bool OnboardingCoordinatorViewModel::setMealTimes(const MealTimes &meals)
 {
-    const auto time = [&](OnboardingMealsItem meal) {
-        const auto found = meals.times.constFind(meal);
-        return found == meals.times.cend() ? std::nullopt : std::optional(*found);
-    };
-    // Snacks have no reminder.
-    return keep(&OnboardingDraft::mealTimes, meals,
-                UserManager::shared().setMealReminderTimes(time(OnboardingMealsItem::breakfast),
-                                                           time(OnboardingMealsItem::lunch),
-                                                           time(OnboardingMealsItem::diner))) &&
+    return keep(&OnboardingDraft::mealTimes, meals, UserManager::shared().setMealTimes(meals)) &&
            keep(&OnboardingDraft::meals, meals.times.keys());
 }
 
@@ -402,21 +394,14 @@ void OnboardingCoordinatorViewModel::prefillDraftFromProfile()
     m_draft.activityLevel = body.userActivity();
     m_draft.exerciseFrequency = exerciseFrequency(settings.exerciseFrequency.value_or(QString()));
     m_draft.allergies = {settings.allergyCodes(), settings.aversionCodes()};
-    QList<OnboardingMealsItem> meals;
-    if (settings.breakfastReminderTime)
-        meals.append(OnboardingMealsItem::breakfast);
-    if (settings.lunchReminderTime)
-        meals.append(OnboardingMealsItem::lunch);
-    if (settings.dinnerReminderTime)
-        meals.append(OnboardingMealsItem::diner);
-    if (!meals.isEmpty())
+    if (const QList<MealType> meals = settings.mealTimes().times.keys(); !meals.isEmpty())
         m_draft.meals = meals;
 }
 
 bool OnboardingCoordinatorViewModel::fillWithTestAnswers()
 {
     const bool isMetric = MeasurementPreferences::usesMetricWeight();
-    using enum OnboardingMealsItem;
+    using enum MealType;
     const bool isStored =
         setName(QStringLiteral("Test")) && setGoal(OnboardingGoalItem::loseWeight) &&
         answer(OtherGoals, {0, 1, 2}) && answer(Obstacles, {0, 3}) && answer(ChangeHabits, {0, 2}) &&
@@ -425,7 +410,7 @@ bool OnboardingCoordinatorViewModel::fillWithTestAnswers()
         answer(ActivityLevel, {1}) && answer(ExerciseFrequency, {2}) && answer(SmartWatch, {1}) &&
         setHeight(MeasurementPreferences::usesMetricHeight() ? 175 : 5.75) && setAge(30) &&
         setWeight(isMetric ? 70 : 154) && setTargetWeight(isMetric ? 65 : 143) && setTimeToGoal(8) &&
-        setMealTimes({{{breakfast, QTime(8, 0)}, {lunch, QTime(12, 30)}, {diner, QTime(19, 0)}}});
+        setMealTimes({{{breakfast, QTime(8, 0)}, {lunch, QTime(12, 30)}, {dinner, QTime(19, 0)}}});
     if (!isStored)
         return false;
     for (const Page page : {Name, Goal, OtherGoals, Obstacles, ChangeHabits, CaloriesTracking, Cooking, Water,

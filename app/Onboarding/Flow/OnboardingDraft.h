@@ -20,7 +20,7 @@ struct OnboardingDraft
     std::optional<OnboardingDietItem> diet;
     QList<OnboardingCookingItem> cooking;
     FoodExclusions allergies;
-    QList<OnboardingMealsItem> meals{OnboardingMealsItem::snack, OnboardingMealsItem::diner};
+    QList<MealType> meals{MealType::dinner, MealType::snack};
     MealTimes mealTimes;
     QList<OnboardingRemindersItem> reminders;
     std::optional<OnboardingActivityLevelItem> activityLevel;

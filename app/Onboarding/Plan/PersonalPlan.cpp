@@ -159,14 +159,9 @@ PersonalPlan PersonalPlan::of(const OnboardingDraft &draft)
     plan.progress = {text("onboarding.plan.progress." + goal + ".healthy"),
                      text("onboarding.plan.progress." + goal + ".paced")};
 
-    static const QMap<OnboardingMealsItem, QString> pictures{
-        {OnboardingMealsItem::breakfast, QStringLiteral("Onboarding/meal-breakfast")},
-        {OnboardingMealsItem::lunch, QStringLiteral("Onboarding/meal-lunch")},
-        {OnboardingMealsItem::snack, QStringLiteral("Onboarding/meal-snack")},
-        {OnboardingMealsItem::diner, QStringLiteral("Onboarding/meal-dinner")}};
-    for (const OnboardingMealsItem meal : allCases<OnboardingMealsItem>()) {
+    for (const MealType meal : mealsByTime()) {
         if (draft.meals.contains(meal))
-            plan.meals.append({choiceItem(meal).title, pictures.value(meal)});
+            plan.meals.append({choiceItem(meal).title, QStringLiteral("Onboarding/meal-") + rawText(meal)});
     }
     plan.exclusions = exclusionsText(draft.allergies);
     plan.details = {{QStringLiteral("🎯"), goalTitle(draft.goal)},

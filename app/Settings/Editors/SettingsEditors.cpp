@@ -102,25 +102,12 @@ bool SettingsEditors::setHeight(double height)
 
 MealTimes SettingsEditors::mealTimes()
 {
-    const RMUserSettings settings = UserManager::shared().userSettings();
-    MealTimes meals;
-    const auto take = [&meals](OnboardingMealsItem meal, const std::optional<QTime> &time) {
-        if (time)
-            meals.times[meal] = *time;
-    };
-    take(OnboardingMealsItem::breakfast, settings.breakfastReminderTime);
-    take(OnboardingMealsItem::lunch, settings.lunchReminderTime);
-    take(OnboardingMealsItem::diner, settings.dinnerReminderTime);
-    return meals;
+    return UserManager::shared().userSettings().mealTimes();
 }
 
 bool SettingsEditors::setMealTimes(const MealTimes &meals)
 {
-    const auto time = [&meals](OnboardingMealsItem meal) {
-        return meals.times.contains(meal) ? std::optional(meals.times[meal]) : std::nullopt;
-    };
-    using enum OnboardingMealsItem;
-    return UserManager::shared().setMealReminderTimes(time(breakfast), time(lunch), time(diner)).has_value();
+    return UserManager::shared().setMealTimes(meals).has_value();
 }
 
 FoodExclusions SettingsEditors::exclusions()

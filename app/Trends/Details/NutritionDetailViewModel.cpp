@@ -33,12 +33,7 @@ QStringList NutritionDetailViewModel::filters()
 
 int NutritionDetailViewModel::suggestedMealType() const
 {
-    if (m_filter)
-        return int(*m_filter);
-    const int hour = Clock::now().time().hour();
-    return int(hour >= 5 && hour <= 10    ? MealType::breakfast
-               : hour >= 11 && hour <= 15 ? MealType::lunch
-                                          : MealType::dinner);
+    return int(m_filter.value_or(mealAt(Clock::now().time())));
 }
 
 void NutritionDetailViewModel::load()

@@ -2,28 +2,9 @@
 
 #include "TovuUtils/Dates.h"
 
-namespace {
-
-QTime usualTime(OnboardingMealsItem meal)
-{
-    switch (meal) {
-    case OnboardingMealsItem::breakfast:
-        return {7, 30};
-    case OnboardingMealsItem::lunch:
-        return {12, 0};
-    case OnboardingMealsItem::snack:
-        return {15, 30};
-    case OnboardingMealsItem::diner:
-        break;
-    }
-    return {18, 30};
-}
-
-} // namespace
-
 int MealTimeChoices::count()
 {
-    return int(allCases<OnboardingMealsItem>().size());
+    return int(allCases<MealType>().size());
 }
 
 void MealTimeChoices::setTimes(const MealTimes &times)
@@ -37,24 +18,24 @@ void MealTimeChoices::setTimes(const MealTimes &times)
 QList<MealTimeChoice> MealTimeChoices::meals() const
 {
     QList<MealTimeChoice> meals;
-    for (const OnboardingMealsItem meal : allCases<OnboardingMealsItem>()) {
-        const QTime time = m_times.times.value(meal, usualTime(meal));
-        meals.append({choiceItem(meal), m_times.times.contains(meal), Dates::shortTimeText(time),
+    for (const MealType meal : mealsByTime()) {
+        const QTime time = m_times.times.value(meal, mealHours(meal).usual);
+        meals.append({int(meal), choiceItem(meal), m_times.times.contains(meal), Dates::shortTimeText(time),
                       time.hour() * 60 + time.minute()});
     }
     return meals;
 }
 
-void MealTimeChoices::toggle(int meal)
+void MealTimeChoices::toggle(int mealType)
 {
-    const auto item = OnboardingMealsItem(meal);
-    if (m_times.times.remove(item) == 0)
-        m_times.times.insert(item, usualTime(item));
+    const auto type = MealType(mealType);
+    if (m_times.times.remove(type) == 0)
+        m_times.times.insert(type, mealHours(type).usual);
     Q_EMIT timesChanged();
 }
 
-void MealTimeChoices::setTime(int meal, int minutes)
+void MealTimeChoices::setTime(int mealType, int minutes)
 {
-    m_times.times.insert(OnboardingMealsItem(meal), QTime(minutes / 60, minutes % 60));
+    m_times.times.insert(MealType(mealType), QTime(minutes / 60, minutes % 60));
     Q_EMIT timesChanged();
 }

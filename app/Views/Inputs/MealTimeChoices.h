@@ -9,12 +9,14 @@ struct MealTimeChoice
 {
     Q_GADGET
     QML_VALUE_TYPE(mealTimeChoice)
+    Q_PROPERTY(int mealType MEMBER mealType)
     Q_PROPERTY(OnboardingChoiceItem item MEMBER item)
     Q_PROPERTY(bool isChosen MEMBER isChosen)
     Q_PROPERTY(QString timeText MEMBER timeText)
     Q_PROPERTY(int minutes MEMBER minutes)
 
 public:
+    int mealType = 0;
     OnboardingChoiceItem item;
     bool isChosen = false;
     QString timeText;
@@ -43,8 +45,8 @@ public:
     QList<MealTimeChoice> meals() const;
 
     // A meal that is chosen again has its usual time.
-    Q_INVOKABLE void toggle(int meal);
-    Q_INVOKABLE void setTime(int meal, int minutes);
+    Q_INVOKABLE void toggle(int mealType);
+    Q_INVOKABLE void setTime(int mealType, int minutes);
 
 Q_SIGNALS:
     void timesChanged();

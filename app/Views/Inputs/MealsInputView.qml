@@ -35,8 +35,8 @@ ProfileInput {
                 showsSelectionIndicator: true
                 detail: meal.isChosen ? meal.timeText : ""
                 focus: index === 0
-                onClicked: choices.toggle(index)
-                onDetailClicked: picker.item = { id: index, title: meal.item.title, minutes: meal.minutes }
+                onClicked: choices.toggle(meal.mealType)
+                onDetailClicked: picker.item = { id: meal.mealType, title: meal.item.title, minutes: meal.minutes }
             }
         }
     }

@@ -271,7 +271,7 @@
         <message id="onboarding.meals.confirm">
             <translation>Confirm</translation>
         </message>
-        <message id="onboarding.meals.diner">
+        <message id="onboarding.meals.dinner">
             <translation>Dinner</translation>
         </message>
         <message id="onboarding.meals.lunch">

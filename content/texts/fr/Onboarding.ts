@@ -271,7 +271,7 @@
         <message id="onboarding.meals.confirm">
             <translation>Confirmer</translation>
         </message>
-        <message id="onboarding.meals.diner">
+        <message id="onboarding.meals.dinner">
             <translation>Dîner</translation>
         </message>
         <message id="onboarding.meals.lunch">

@@ -1,15 +1,49 @@
 #include "Values.h"
 
+#include <algorithm>
 #include <array>
 
 MealType mealType(int number)
 {
-    return number >= 0 && number <= 3 ? MealType(number) : MealType::lunch;
+    return QMetaEnum::fromType<MealType>().valueToKey(number) ? MealType(number) : MealType::lunch;
 }
 
 MealType mealType(const QString &text)
 {
     return fromRawText<MealType>(text).value_or(MealType::lunch);
+}
+
+MealHours mealHours(MealType meal)
+{
+    switch (meal) {
+    case MealType::breakfast:
+        return {{7, 30}, 5};
+    case MealType::lunch:
+        return {{12, 0}, 11};
+    case MealType::dinner:
+        return {{18, 30}, 16};
+    case MealType::snack:
+        return {{15, 30}};
+    }
+    Q_UNREACHABLE();
+}
+
+std::vector<MealType> mealsByTime()
+{
+    std::vector<MealType> meals = allCases<MealType>();
+    std::sort(meals.begin(), meals.end(),
+              [](MealType one, MealType other) { return mealHours(one).usual < mealHours(other).usual; });
+    return meals;
+}
+
+MealType mealAt(const QTime &time)
+{
+    MealType begun = MealType::dinner; // also in the small hours
+    for (const MealType meal : mealsByTime()) {
+        if (const auto from = mealHours(meal).from; from && time.hour() >= *from)
+            begun = meal;
+    }
+    return begun;
 }
 
 std::optional<UserFoodDiet> userFoodDietFromFormerNumber(int number)

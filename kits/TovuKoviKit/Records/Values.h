@@ -2,6 +2,7 @@
 
 #include <QMetaEnum>
 #include <QString>
+#include <QTime>
 #include <optional>
 #include <vector>
 
@@ -88,6 +89,20 @@ std::vector<Enum> allCases()
 // Lunch for whatever is no meal type.
 MealType mealType(int number);
 MealType mealType(const QString &text);
+
+// When people have a meal. Its text is "meal.<name of the case>", its symbol "Meal/<name of the case>-ico".
+struct MealHours
+{
+    QTime usual;
+    // What is eaten from this hour on belongs to it, until the next meal begins. Snacks have no such hour.
+    std::optional<int> from = {};
+};
+MealHours mealHours(MealType meal);
+
+// The meals as they follow each other in a day.
+std::vector<MealType> mealsByTime();
+// The meal that a food eaten now most likely belongs to.
+MealType mealAt(const QTime &time);
 
 // From the number that the former personal database kept.
 std::optional<UserFoodDiet> userFoodDietFromFormerNumber(int number);
