@@ -9,7 +9,6 @@ Column {
     property CalendarPager pager: CalendarMonthViewModel {}
     // Its month is shown; another one leads there.
     property date targetDate
-    readonly property date visibleMonth: pager.visibleDate
     property bool showsWeekdayDivider: false
     // As high as the weeks of the month on screen; else as high as the longest month.
     property bool fitsVisibleMonth: false

@@ -43,7 +43,6 @@ class TrendGraph : public QObject
     Q_PROPERTY(bool canGoBack READ canGoBack NOTIFY changed)
     Q_PROPERTY(bool canGoForward READ canGoForward NOTIFY changed)
     Q_PROPERTY(QString title READ title CONSTANT)
-    Q_PROPERTY(int metric READ metricNumber CONSTANT)
     Q_PROPERTY(RowsModel *journal READ journal CONSTANT)
     // The day that a new entry belongs to
     Q_PROPERTY(QDate displayedDay READ displayedDay NOTIFY changed)
@@ -54,7 +53,6 @@ public:
     const Chart &chart() const { return m_chart; }
     const TrendSummary &summary() const { return m_summary; }
     TrendMetric metric() const { return m_metric; }
-    int metricNumber() const { return int(m_metric); }
     QString title() const { return ::title(m_metric); }
     int pickedPlace() const;
     RowsModel *journal() { return &m_journal; }

@@ -2,6 +2,7 @@
 
 #include "Trends/Rules/TrendMetric.h"
 
+#include "DesignSystem/Charts/Chart.h"
 #include "Views/Rows.h"
 
 #include <QColor>
@@ -19,7 +20,6 @@ struct TrendJournalRow
     Q_PROPERTY(QString subtitle MEMBER subtitle)
     Q_PROPERTY(QString figure MEMBER figure)
     Q_PROPERTY(QString symbol MEMBER symbol)
-    Q_PROPERTY(int metric MEMBER metric)
     Q_PROPERTY(double foodId MEMBER foodId)
     Q_PROPERTY(QUrl imageUrl MEMBER imageUrl)
     Q_PROPERTY(QString emoji MEMBER emoji)
@@ -32,8 +32,8 @@ public:
     QString title;
     QString subtitle;
     QString figure;
-    QString symbol; // on the colour of its metric; a food has a picture instead
-    int metric = 0;
+    QString symbol; // in the colour of its metric; a food has a picture instead
+    TrendMetric metric{};
     double foodId = 0; // of the diary, for an entry that can be opened
     QUrl imageUrl;
     QString emoji;
@@ -41,9 +41,11 @@ public:
 
     TrendJournalRow() = default;
     TrendJournalRow(const QString &rowId, TrendMetric ofMetric, const QString &rowSymbol)
-        : id(rowId), symbol(rowSymbol), metric(int(ofMetric))
+        : id(rowId), symbol(rowSymbol), metric(ofMetric)
     {
     }
+
+    Q_INVOKABLE QColor color(bool dark) const { return ChartColor(inkName(metric)).color(dark); }
 
     bool operator==(const TrendJournalRow &) const = default;
 };

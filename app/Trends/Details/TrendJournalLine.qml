@@ -34,7 +34,7 @@ Item {
             implicitHeight: 36
             radius: 10
             color: Theme.background.tertiary
-            AppIcon { anchors.centerIn: parent; name: root.row.symbol; size: 20; color: TrendLooks.colors[root.row.metric] }
+            AppIcon { anchors.centerIn: parent; name: root.row.symbol; size: 20; color: root.row.color(Theme.dark) }
         }
     }
     Component {

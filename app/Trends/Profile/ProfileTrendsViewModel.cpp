@@ -15,6 +15,7 @@ TrendCardRow card(TrendMetric metric, std::optional<double> value, const TrendGo
     row.id = int(metric);
     row.name = rawText(metric);
     row.title = title(metric);
+    row.symbol = symbol(metric);
     row.unit = unitText(metric);
     row.emptyText = qtTrId("Trends.noData");
     row.chart = chart;

@@ -13,18 +13,19 @@ struct TrendCardRow
 {
     Q_GADGET
     QML_VALUE_TYPE(trendCardRow)
-    Q_PROPERTY(int metric MEMBER id)
     Q_PROPERTY(QString name MEMBER name)
     Q_PROPERTY(QString title MEMBER title)
+    Q_PROPERTY(QString symbol MEMBER symbol)
     Q_PROPERTY(QString number MEMBER number)
     Q_PROPERTY(QString unit MEMBER unit)
     Q_PROPERTY(TrendStatus status MEMBER status)
     Q_PROPERTY(QString emptyText MEMBER emptyText)
     Q_PROPERTY(Chart chart MEMBER chart)
 public:
-    int id = 0;
+    int id = 0; // of its metric
     QString name; // of the metric's case
     QString title;
+    QString symbol;
     QString number; // none where nothing was recorded
     QString unit;
     TrendStatus status;

@@ -18,7 +18,7 @@ HomeCard {
         width: root.availableWidth
         implicitHeight: chart.y + chart.height
 
-        CardTitle { id: title; symbol: TrendLooks.symbols[root.card.metric]; title: root.card.title; Accessible.ignored: true }
+        CardTitle { id: title; symbol: root.card.symbol; title: root.card.title; Accessible.ignored: true }
         AppIcon {
             anchors { right: parent.right; verticalCenter: title.verticalCenter }
             name: "chevron.right"

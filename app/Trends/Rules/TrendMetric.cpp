@@ -2,42 +2,56 @@
 
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
 #include "TovuKoviKit/Units/Units.h"
+#include "TovuUtils/Enums.h"
 #include "TovuUtils/Format.h"
 
 #include <cmath>
 
+namespace {
+
+struct Looks
+{
+    const char *title;
+    const char *symbol;
+    const char *color;
+    const char *ink = color;
+};
+
+const Looks &looks(TrendMetric metric)
+{
+    // In the order of the cases
+    static constexpr Looks all[] = {
+        {"Trends.metric.weight", "figure.stand", "Brand/500"},
+        {"Trends.metric.nutrition", "fork.knife", "Brand/500"},
+        {"Trends.metric.expenditure", "flame.fill", "Semantic/burnedCalories", "Ink/burnedCalories"},
+        {"Trends.metric.calorieBalance", "align.vertical.bottom.fill", "Semantic/Status/success"},
+        {"Trends.metric.steps", "figure.walk", "Semantic/steps", "Ink/steps"},
+        {"Trends.metric.water", "drop.fill", "Semantic/water", "Ink/water"},
+    };
+    static_assert(std::size(all) == caseCount<TrendMetric>());
+    return all[int(metric)];
+}
+
+} // namespace
+
 QString title(TrendMetric metric)
 {
-    switch (metric) {
-    case TrendMetric::weight:
-        return qtTrId("Trends.metric.weight");
-    case TrendMetric::nutrition:
-        return qtTrId("Trends.metric.nutrition");
-    case TrendMetric::expenditure:
-        return qtTrId("Trends.metric.expenditure");
-    case TrendMetric::calorieBalance:
-        return qtTrId("Trends.metric.calorieBalance");
-    case TrendMetric::steps:
-        return qtTrId("Trends.metric.steps");
-    case TrendMetric::water:
-        return qtTrId("Trends.metric.water");
-    }
-    return {};
+    return qtTrId(looks(metric).title);
 }
 
 QString symbol(TrendMetric metric)
 {
-    static constexpr const char *symbols[] = {
-        "figure.stand", "fork.knife", "flame.fill", "align.vertical.bottom.fill", "figure.walk", "drop.fill"};
-    return QLatin1StringView(symbols[int(metric)]);
+    return QLatin1StringView(looks(metric).symbol);
 }
 
 const char *colorName(TrendMetric metric)
 {
-    static constexpr const char *names[] = {
-        "Brand/500",      "Brand/500",     "Semantic/burnedCalories", "Semantic/Status/success",
-        "Semantic/steps", "Semantic/water"};
-    return names[int(metric)];
+    return looks(metric).color;
+}
+
+const char *inkName(TrendMetric metric)
+{
+    return looks(metric).ink;
 }
 
 double displayValue(TrendMetric metric, double value)

@@ -15,7 +15,9 @@ using TrendMetrics::TrendMetric;
 
 QString title(TrendMetric metric);
 QString symbol(TrendMetric metric);
-const char *colorName(TrendMetric metric); // in the table of colours
+// In the table of colours: of bars and lines, and of what is as thin as a text.
+const char *colorName(TrendMetric metric);
+const char *inkName(TrendMetric metric);
 
 // In the user's unit, as a number and as texts. The balance carries its sign.
 double displayValue(TrendMetric metric, double value);

@@ -6,6 +6,7 @@
 #include "TovuKoviKit/Health/HealthKitAccess.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
 #include "TovuKoviKit/Units/Units.h"
+#include "TovuUtils/Enums.h"
 #include "TovuUtils/Format.h"
 #include "system/Time/Clock.h"
 
@@ -19,6 +20,7 @@ Goal sampleGoal(GoalType type)
 {
     static constexpr std::pair<double, double> samples[] = {{3, 1.8}, {8000, 2458}, {800, 682}, {50, 50},
                                                             {5, 2},   {1, 1},       {2, 2}};
+    static_assert(std::size(samples) == caseCount<GoalType>());
     const auto &[target, value] = samples[int(type)];
     Goal goal(Clock::now(), type, target);
     goal.value = value;
