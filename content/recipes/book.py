@@ -3,13 +3,14 @@
 A recipe in one of the .txt files:
 
     301 Chickpea curry | Curry de pois chiches       its id, for ever, and its names
-    prep 10                                          minutes until something cooks; another kind may stand before it
+    prep 10                                          minutes until something cooks; another kind may stand before it,
+                                                     ", serves 6" behind it: nobody bakes a cake for one
     chickpeas 150, coconut milk 80, salt 1           one portion, in grams or millilitres
     > A bowl full of light. | Un bol de lumière.     a description, if it has one
     bowl …                                           the picture: see painter/
-    = Cook {basmati rice}, 12 min | Cuire {}         a step that runs beside the others
+    = Cook {spaghetti}, 9 min | Cuire {}             a step that runs beside the others
     - Add {chickpeas} and simmer, 8 min | Ajouter {} et laisser mijoter
-    - Chill, rest 60 min | Réserver au frais
+    - Chill, rest 1 h 30 min | Réserver au frais
 
 Names in braces become "the chickpeas", "les pois chiches". Times stand at the end of the English wording.
 """
@@ -46,8 +47,9 @@ def lines(name):
 @dataclass
 class Ingredient:
     id: int
-    english: str
+    english: str  # in steps; the shopping list may say more
     french: str
+    listed: tuple  # English, French
     grammar: str
     food: str
     density: float | None  # grams of a millilitre; none where it is weighed
@@ -86,6 +88,7 @@ class Recipe:
     kind: str  # a family, or "soup"
     prep: int
     amounts: dict  # of a portion, by the ingredient's name
+    servings: int = 1  # for which it is best made
     description: tuple | None = None
     picture: str = ""
     steps: list = field(default_factory=list)
@@ -113,7 +116,9 @@ def read_ingredients():
     for number, line in lines("ingredients.tsv"):
         if line:
             key, english, french, grammar, food, density, tags, picture = line.split("\t")
-            found[english] = Ingredient(int(key), english, french, grammar, food, float(density or 0) or None,
+            listed = tuple(re.sub("[()]", "", name) for name in (english, french))
+            english, french = (re.sub(r" ?\(.+\) ?", "", name) for name in (english, french))
+            found[english] = Ingredient(int(key), english, french, listed, grammar, food, float(density or 0) or None,
                                         set(tags.split()), picture)
     return found
 
@@ -130,9 +135,12 @@ def split_wording(text):
 def read_step(line):
     english, french = (part.strip() for part in line[1:].split(" | "))
     step = Step(("", ""), ("", ""), [], beside=line[0] == "=")
-    if time := re.search(r",( rest)? (\d+) min$", english):
+    if time := re.search(r",( rest)?(?: (\d+) h)?(?: (\d+) min)?$", english):
         english = english[:time.start()]
-        setattr(step, "wait" if time[1] else "cook", int(time[2]))
+        hours, minutes = int(time[2] or 0), int(time[3] or 0)
+        if minutes >= 60:
+            raise BookError(f"{minutes} min are told in hours")
+        setattr(step, "wait" if time[1] else "cook", 60 * hours + minutes)
     step.english, names = split_wording(english)
     step.french, slot = split_wording(french)
     if (names is None) != (slot is None):
@@ -143,7 +151,7 @@ def read_step(line):
 
 def read_recipe(block, book):
     head = re.fullmatch(r"(\d+) (.+) \| (.+)", block[0])
-    kind = re.fullmatch(r"(?:(\w+) )?prep (\d+)", block[1])
+    kind = re.fullmatch(r"(?:(\w+) )?prep (\d+)(?:, serves (\d))?", block[1])
     if not head or not kind:
         raise BookError("a recipe begins with its id, its names and its preparation time")
     amounts = {}
@@ -152,7 +160,8 @@ def read_recipe(block, book):
         if name in amounts:
             raise BookError(f"{name} stands twice")
         amounts[name] = int(amount)
-    recipe = Recipe(int(head[1]), head[2], head[3], book, kind[1] or BOOKS[book], int(kind[2]), amounts)
+    recipe = Recipe(int(head[1]), head[2], head[3], book, kind[1] or BOOKS[book], int(kind[2]), amounts,
+                    servings=int(kind[3] or 1))
     for line in block[3:]:
         if line[0] in "-=":
             recipe.steps.append(read_step(line))
@@ -171,12 +180,17 @@ def words(text):
     return [singular(word) for word in re.findall(r"[a-zà-ÿ’-]+", text.lower())]
 
 
+# What makes food out of a vegetable: a knife, a grater, a fork.
+CUTTING = re.compile(r"\b(chop|slice|slices|dice|cut|halve|quarter|grate|shred|mash|peel|crush|core|break|scoop|blend|"
+                     r"wedges|cubes|strips|tear|crumble)\b", re.I)
+GRAMS_OF_AN_EGG = 55
+
 # Taken from the tap or the mill, and words that are no ingredient in a step.
 ALWAYS_THERE = {"water", "salt", "pepper", "ice", "bean", "black", "red", "green", "white", "brown", "fresh", "dry",
                 "dried", "sheet", "cake", "corn", "thick", "light", "cream", "nut", "milk", "bread", "very", "whole",
                 "seed", "juice", "steak", "sparkling", "cherry", "ground", "breast", "smoked", "rice",
                 "butter", "diced", "puff", "pie", "rolled", "crushed", "fruit", "sauce", "baking", "paper", "fish", "broth",
-                "pasta", "vegetable", "yolk", "dough"}
+                "pasta", "vegetable", "yolk", "dough", "cooked"}
 
 
 class Checker:
@@ -197,6 +211,21 @@ class Checker:
             parts.append((ingredient.food, amount * (ingredient.density or 1)))
         return Dish(self.foods, parts)
 
+    @staticmethod
+    def speaks_of(step, name):
+        return name in step.ingredients or bool(set(words(name)) & set(words(" ".join(step.english))))
+
+    @staticmethod
+    def flaws(step):
+        """Of the wording alone."""
+        found = []
+        for text in (" ".join(step.english), " ".join(step.french)):
+            if re.search(r"°C(?! \(\d+ °F\))", text):
+                found.append(f"a temperature in one unit: {text}")
+            if re.search(r"\d min\b", text):
+                found.append(f"a time within the wording: {text}")
+        return found
+
     def problems(self, recipe):
         unknown = [name for name in recipe.amounts if name not in self.ingredients]
         if unknown:
@@ -216,6 +245,15 @@ class Checker:
                 told.update(meant)
                 if meant and not meant & recipe.amounts.keys():
                     found.append(f"a step speaks of {word!r}, which is not in the list")
+            found += self.flaws(step)
+        for name in recipe.amounts:
+            if "cut" in self.ingredients[name].tags and not any(
+                    CUTTING.search(" ".join(step.english)) and self.speaks_of(step, name) for step in recipe.steps):
+                found.append(f"no step cuts the {name}")
+            if "egg" in words(name):
+                eggs = recipe.amounts[name] * recipe.servings / GRAMS_OF_AN_EGG
+                if round(eggs) == 0 or abs(eggs - round(eggs)) > 0.1 * eggs:
+                    found.append(f"nobody can take {eggs:.2f} eggs for {recipe.servings}")
         spoken = {word for step in recipe.steps for word in words(" ".join(step.english))}
         found += [f"no step says what happens to the {name}" for name in recipe.amounts
                   if name not in told and not spoken & set(words(name))]

@@ -7,14 +7,14 @@ make_recipes.py FOLDER writes into it
 Energy and nutrients are computed from the food table.
 """
 import json
-import re
 import sqlite3
 import sys
 from pathlib import Path
 
-from book import ALLERGENS, FAMILIES, BookError, lines, read_book, read_programs
+from book import ALLERGENS, FAMILIES, BookError, read_book, read_programs
+from promises import read_collections
 
-FORMAT_VERSION = 2  # of the catalogue
+FORMAT_VERSION = 3  # of the catalogue
 
 # Nutrients of the food table, as records call them; the table counts vitamin C in milligrams, records in micrograms.
 NUTRIENTS = {
@@ -54,10 +54,12 @@ def ingredient_record(ingredient, foods, eaten):
     nutrients = {key: round((food[source] or 0) * factor * UNITS.get(key, 1), 3) for key, source in NUTRIENTS.items()}
     boosters = [{"id": key, "names": names(english, french)} for key, nutrient, least, english, french in BOOSTERS
                 if nutrients[nutrient] >= least and eaten >= LEAST_EATEN]
-    wording = names(capital(ingredient.english), capital(ingredient.french))
-    # How the ingredient is counted: 0 in millilitres, 1 in grams, 2 in grams and named in the plural.
-    portioning = 0 if ingredient.density else 2 if ingredient.is_plural else 1
-    return {"id": ingredient.id, "names": wording, "pluralNames": wording, "portioning": portioning,
+    # Steps call what is measured by its plural name, which is the short one: "canned chickpeas", "the chickpeas".
+    in_steps = names(capital(ingredient.english), capital(ingredient.french))
+    # How the ingredient is counted: 0 in millilitres, 2 in grams, 5 in eggs.
+    portioning = 0 if ingredient.density else 5 if "egg" in ingredient.tags and "egg" in ingredient.english else 2
+    return {"id": ingredient.id, "names": names(*map(capital, ingredient.listed)), "pluralNames": in_steps,
+            "portioning": portioning,
             "instructionArticleFrenchSingular": ingredient.article,
             "instructionArticleFrenchPlural": ingredient.article, "foodBoosters": boosters, **nutrients,
             "season": 0, "peakSeason": 0}
@@ -91,7 +93,7 @@ def recipe_record(recipe, ingredients, checker, wordings):
         "id": recipe.id, "names": names(recipe.english, recipe.french), "family": FAMILIES.index(recipe.family),
         "mealTypes": recipe.meals, "flatMealTypes": codes(recipe.meals), "diets": diets, "flatDiets": codes(diets),
         "calories": round(checker.dish(recipe).per_serving()["calories"]), "prepTime": recipe.prep,
-        "cookTime": recipe.cook, "waitTime": recipe.wait, "prepAndCookTime": recipe.prep + recipe.cook,
+        "cookTime": recipe.cook, "waitTime": recipe.wait, "prepAndCookTime": recipe.prep + recipe.cook, "servings": recipe.servings,
         "ingredients": [{"weightOrVolume": amount, "ingredient": ingredients[name].id}
                         for name, amount in recipe.amounts.items()],
         "instructions": [step_record(step, ingredients, wordings) for step in recipe.steps],
@@ -99,21 +101,6 @@ def recipe_record(recipe, ingredients, checker, wordings):
     if recipe.description:
         record["descriptions"] = names(*recipe.description)
     return record
-
-
-def read_collections(recipes):
-    collections = []
-    for block in "\n".join(line for _, line in lines("collections.txt")).strip().split("\n\n"):
-        head, *rest = block.split("\n")
-        key, english, french, days = re.fullmatch(r"(\d+) ([^|]+) \| ([^|]+?)(?: \| (.*))?", head).groups()
-        ids = [int(text) for text in " ".join(rest).split()]
-        wrong = [one for one in ids if one not in recipes or recipes[one].book == "advent" or ids.count(one) > 1]
-        if wrong:
-            raise BookError(f"collections.txt: {english} can't have {wrong}")
-        collections.append({"id": int(key), "names": names(english, french), "recipes": ids})
-        if days:
-            collections[-1]["featured"] = dict(zip(("from", "until"), days.split(" ")))
-    return collections
 
 
 def write_catalogue(path, ingredients, recipes, exclusions):
@@ -139,7 +126,7 @@ def write_catalogue(path, ingredients, recipes, exclusions):
     # What no table of foods speaks of is unknown.
     table("RMIngredient", [{**one, "addedSugar": None, "transFat": None} for one in ingredients])
     table("RMRecipe", [{
-        **{key: one[key] for key in ("id", "calories", "names", "ingredients", "flatDiets", "flatMealTypes", "family")},
+        **{key: one[key] for key in ("id", "calories", "names", "ingredients", "flatDiets", "flatMealTypes", "family", "servings")},
         **{key: one[key] * 60 for key in ("prepAndCookTime", "prepTime", "cookTime", "waitTime")},
         "instructions": [in_seconds(step) for step in one["instructions"]]} for one in recipes])
     table("Exclusion", exclusions)
@@ -161,7 +148,7 @@ def main(folder):
                   for reason, tags in reasons.items()]
 
     write_catalogue(folder / "nomivo_initial_content_db.realm", ingredient_records, recipe_records, exclusions)
-    book = {"ingredients": ingredient_records, "recipes": recipe_records, "collections": read_collections(recipes),
+    book = {"ingredients": ingredient_records, "recipes": recipe_records, "collections": read_collections(recipes, ingredients, checker),
             "advent": [one.id for one in recipes.values() if one.book == "advent"]}
     (folder / "recipes.json").write_text(json.dumps(book, ensure_ascii=False, separators=(",", ":")), encoding="utf-8")
 

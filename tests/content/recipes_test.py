@@ -31,13 +31,16 @@ class Recipes(unittest.TestCase):
                 (2, "tomatoes 150, olive oil 8, salt 1, feta 20", "no step says what happens to the feta"),
                 (4, "- Slice {tomatoes, feta} | Trancher {}", "a step names feta, which is not in the list"),
                 (4, "- Slice {tomatoes} with the basil | Trancher {} avec le basilic", "speaks of 'basil'"),
-                (4, "- Slice the {tomatoes} | Trancher {}", "an article follows")):
+                (4, "- Slice the {tomatoes} | Trancher {}", "an article follows"),
+                (4, "- Fry {tomatoes} | Saisir {}", "no step cuts the tomatoes"),
+                (2, "tomatoes 150, olive oil 8, salt 1, eggs 18", "nobody can take 0.33 eggs for 1"),
+                (4, "- Slice {tomatoes}, bake at 180 °C | Trancher {}", "a temperature in one unit")):
             with self.subTest(reason):
                 self.assertTrue(any(reason in problem for problem in self.problems(line, text)), self.problems(line, text))
 
     def test_what_cannot_be_read(self):
         for line, text in ((0, "Tomato salad"), (1, "10 min"), (2, "tomatoes 150, tomatoes 20"),
-                           (4, "- Slice {tomatoes} | Trancher les tomates")):
+                           (4, "- Slice {tomatoes} | Trancher les tomates"), (5, "- Chill, rest 90 min | Réserver")):
             with self.subTest(text), self.assertRaises(BookError):
                 self.problems(line, text)
 
