@@ -128,7 +128,9 @@ RecipeBook::RecipeBook(const QString &folder)
         recipe.id = whole[QLatin1String("id")].toInt();
         recipe.family = whole[QLatin1String("family")].toInt();
         recipe.diets = list<int>(whole[QLatin1String("diets")]);
-        recipe.minutes = whole[QLatin1String("prepAndCookTime")].toInt();
+        // Who has a quarter of an hour can't wait for a night.
+        recipe.minutes =
+            whole[QLatin1String("prepAndCookTime")].toInt() + whole[QLatin1String("waitTime")].toInt();
         recipe.calories = whole[QLatin1String("calories")].toInt();
         recipe.allergens = bits(list<QString>(whole.take(QLatin1String("allergens"))), &AllergenNames::first);
         recipe.nameWords = wordsOf(whole[QLatin1String("names")]);
@@ -145,8 +147,8 @@ RecipeBook::RecipeBook(const QString &folder)
                          picture(QStringLiteral("recipes/%1.plate.png").arg(recipe.id)));
         QJsonObject summary;
         copy(whole, summary,
-             {"id", "names", "family", "mealTypes", "diets", "calories", "prepAndCookTime", "imageName",
-              "plateImageName"});
+             {"id", "names", "family", "mealTypes", "diets", "calories", "prepAndCookTime", "waitTime",
+              "imageName", "plateImageName"});
         recipe.summary = QJsonDocument(summary).toJson(QJsonDocument::Compact);
         m_places.insert(recipe.id, m_recipes.size());
         m_wholes.insert(recipe.id, whole);

@@ -117,7 +117,7 @@ private Q_SLOTS:
         QTest::newRow("mushrooms") << SettingsAversionType::mushrooms << QStringList{"mushroom"};
         QTest::newRow("tomatoes") << SettingsAversionType::tomatoes << QStringList{"tomato"};
         QTest::newRow("pasta") << SettingsAversionType::pasta
-                               << QStringList{"noodles", "spaghetti", "penne", "pasta", "lasagne"};
+                               << QStringList{"noodles", "spaghetti", "penne", "pasta", "lasagna"};
         QTest::newRow("lamb") << SettingsAversionType::lamb << QStringList{"lamb"};
         QTest::newRow("pepper") << SettingsAversionType::pepper << QStringList{"bell pepper"};
     }
@@ -144,9 +144,16 @@ private Q_SLOTS:
         UserLocale::set(QLocale(QStringLiteral("fr_FR")));
         const RMRecipe curry = m_recipes.recipe(301).value();
         QCOMPARE(
-            curry.instructions.at(3).text(curry.ingredients, 2),
-            QStringLiteral("Ajouter les pois chiches, les tomates concassées, le lait de coco et le sel et "
-                           "laisser mijoter pendant 12 min"));
+            curry.instructions.at(1).text(curry.ingredients, 2),
+            QStringLiteral("Hacher les oignons, l’ail et le gingembre, puis les faire fondre dans l’huile de "
+                           "colza pendant 6 min"));
+        // What only the shopping list says, and names within a name
+        QCOMPARE(curry.ingredients.at(0).ingredient->names.at(1).name,
+                 QStringLiteral("Pois chiches en conserve"));
+        const RMRecipe scallops = m_recipes.recipe(245).value();
+        QVERIFY(scallops.instructions.at(2)
+                    .text(scallops.ingredients, 1)
+                    .startsWith(QStringLiteral("Sécher les noix de Saint-Jacques et")));
         for (const RMRecipe &recipe : m_all) {
             for (const RMRecipeInstruction &step : recipe.instructions) {
                 const QString text = step.text(recipe.ingredients, 1);

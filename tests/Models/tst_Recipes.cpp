@@ -1,4 +1,5 @@
 #include "Models/Recipes/RMMeal.h"
+#include "Models/Recipes/RecipeTimes.h"
 #include "Models/User/RMUser.h"
 
 #include "TovuUtils/UserLocale.h"
@@ -160,17 +161,42 @@ private Q_SLOTS:
         QCOMPARE(settings.macroSplit(), (MacroSplit{40, 40, 20}));
     }
 
-private:
-    QTemporaryDir m_folder;
-    RecipeCatalogue m_recipes;
-
     void aPinchIsNotNothing()
     {
         UserLocale::set(QLocale(QStringLiteral("en_US")));
-        QCOMPARE(line(5, 1).quantityText(1), QStringLiteral("1 g"));
-        QCOMPARE(line(5, 1).quantityText(2), QStringLiteral("0.1 oz"));
-        UserLocale::reset();
+        RMRecipeIngredient salt = line(5, 1);
+        salt.ingredient->portioning = 1;
+        QCOMPARE(salt.quantityText(1), QStringLiteral("1 g"));
+        QCOMPARE(salt.quantityText(2), QStringLiteral("0.1 oz"));
     }
+
+    void eggsAreCounted()
+    {
+        UserLocale::set(QLocale(QStringLiteral("en_US")));
+        RMRecipeIngredient eggs = line(25, 28);
+        eggs.ingredient->portioning = 5;
+        QCOMPARE(eggs.quantityText(1), QStringLiteral("½"));
+        QCOMPARE(eggs.quantityText(2), QStringLiteral("1"));
+        QCOMPARE(eggs.quantityText(5), QStringLiteral("2½"));
+        eggs.weightOrVolume = 18; // a third is left to the scales
+        QCOMPARE(eggs.quantityText(1), QStringLiteral("0.6 oz"));
+        QCOMPARE(eggs.quantityText(6), QStringLiteral("2"));
+    }
+
+    void timesAreToldAsACookTellsThem()
+    {
+        QCOMPARE(RecipeTimes::text(60), QStringLiteral("1 min"));
+        QCOMPARE(RecipeTimes::text(90), QStringLiteral("1 min 30 s"));
+        QCOMPARE(RecipeTimes::text(3600), QStringLiteral("1 h"));
+        QCOMPARE(RecipeTimes::text(75 * 60), QStringLiteral("1 h 15 min"));
+        QCOMPARE(RecipeTimes::wholeText(300, 8 * 3600), QStringLiteral("5 min + 8 h"));
+        QCOMPARE(RecipeTimes::wholeText(600, 900), QStringLiteral("25 min"));
+        QCOMPARE(RecipeTimes::wholeText(0, 0), QString());
+    }
+
+private:
+    QTemporaryDir m_folder;
+    RecipeCatalogue m_recipes;
 };
 
 QTEST_GUILESS_MAIN(TestRecipes)

@@ -37,6 +37,9 @@ private Q_SLOTS:
         QCOMPARE(picks(7), (QList<size_t>{3, 5, 5}));
         QCOMPARE(dailyPick(1, day), 0u);
         QVERIFY(!dailyPick(0, day));
+        QCOMPARE(dailyTurn(7, day), 5u);
+        QCOMPARE(dailyTurn(7, day.addDays(1)), 6u); // not the same twice in a row
+        QVERIFY(!dailyTurn(0, day));
     }
 
     void aSearchAsksForWhatIsSet()

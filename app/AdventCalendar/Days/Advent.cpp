@@ -1,9 +1,11 @@
 #include "Advent.h"
 
+#include "Models/Recipes/RecipeTimes.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
 #include "TovuKoviKit/Units/Units.h"
 #include "TovuUtils/Dates.h"
 #include "TovuUtils/Format.h"
+#include "TovuUtils/UserLocale.h"
 
 #include <algorithm>
 
@@ -57,7 +59,9 @@ AdventDay Advent::day(int number) const
     day.isUnlocked = state == AdventDayState::unlocked;
     day.isToday = state == AdventDayState::today;
     day.isMissed = state == AdventDayState::missed;
-    const QString ordinal = Format::ordinalText(number);
+    // French doors bear plain figures.
+    const QString ordinal =
+        UserLocale::language() == QLatin1String("fr") ? QString::number(number) : Format::ordinalText(number);
     const auto end =
         std::find_if_not(ordinal.begin(), ordinal.end(), [](QChar sign) { return sign.isNumber(); });
     const auto digits = end == ordinal.begin() ? ordinal.size() : end - ordinal.begin();
@@ -72,7 +76,7 @@ AdventDay Advent::day(int number) const
     if (const auto *recipe = calendar ? calendar->recipe(number) : nullptr) {
         day.name = RMLocalizedString::preferredName(recipe->names);
         day.energy = Units::energyText(recipe->calories);
-        day.duration = Format::shortDurationText(recipe->prepAndCookTime * 60);
+        day.duration = RecipeTimes::wholeText(60 * recipe->prepAndCookTime, 60 * recipe->waitTime);
         day.picture = QUrl(recipe->imageName.value_or(QString()));
         day.plate = recipe->plateImageName ? QUrl(*recipe->plateImageName) : day.picture;
     }

@@ -1,5 +1,7 @@
 #include "RMIngredient.h"
 
+#include "TovuUtils/UserLocale.h"
+
 #include <QCoreApplication>
 #include <algorithm>
 
@@ -13,13 +15,24 @@ bool isOneOf(int portioning, std::initializer_list<int> codes)
            std::find(codes.begin(), codes.end(), portioning) != codes.end();
 }
 
+// As it stands within a sentence: "flour", but "Greek yogurt".
+QString withinSentence(const QString &name)
+{
+    static const QStringList properNames{QStringLiteral("Greek"), QStringLiteral("Parmesan"),
+                                         QStringLiteral("Comté")};
+    // In French all of them are common nouns.
+    const bool isProper = UserLocale::language() != QLatin1String("fr") &&
+                          properNames.contains(name.section(QLatin1Char(' '), 0, 0));
+    return isProper ? name : name.left(1).toLower() + name.mid(1);
+}
+
 QString withArticle(const QString &code, const char *suffix, const QList<RMLocalizedString> &names)
 {
     const QByteArray key = "Meals.instructions.articles." + code.toUtf8() + suffix;
     const QString article = qtTrId(key.constData());
     // A key without a text answers itself.
     const bool isKnown = !code.isEmpty() && article != QString::fromUtf8(key);
-    return (isKnown ? article : QString()) + RMLocalizedString::preferredName(names).toLower();
+    return (isKnown ? article : QString()) + withinSentence(RMLocalizedString::preferredName(names));
 }
 
 } // namespace
@@ -38,6 +51,12 @@ QJsonValue toJson(const RMFoodBooster &booster)
 bool RMIngredient::isVolume() const
 {
     return isOneOf(portioning, {0, 4, 7});
+}
+
+bool RMIngredient::isEggs() const
+{
+    constexpr int eggs = 5;
+    return portioning == eggs;
 }
 
 bool RMIngredient::hasSingularArticle() const

@@ -34,6 +34,7 @@ struct RMIngredient : NutritionFacts
     std::optional<QString> remoteImageURL; // only of a recipe that came from a service
 
     bool isVolume() const; // measured in millilitres, not in grams
+    bool isEggs() const;   // counted
     // "the flour", "les œufs"; then "of flour", "d'œufs".
     QString articledName(bool singular) const;
     QString ofArticledName(bool singular) const;

@@ -9,6 +9,14 @@ int RMMeal::sum(int RMRecipe::*value) const
                            [value](int total, const RMRecipe &recipe) { return total + recipe.*value; });
 }
 
+int RMMeal::waitTime() const
+{
+    int longest = 0;
+    for (const RMRecipe &recipe : recipes)
+        longest = std::max(longest, recipe.waitTime);
+    return longest;
+}
+
 QList<RMRecipeIngredient> RMMeal::mergedIngredients() const
 {
     const auto idOf = [](const RMRecipeIngredient &line) {

@@ -17,6 +17,7 @@ struct RMMeal
     int prepTime() const { return sum(&RMRecipe::prepTime); }
     int cookTime() const { return sum(&RMRecipe::cookTime); }
     int prepAndCookTime() const { return sum(&RMRecipe::prepAndCookTime); }
+    int waitTime() const; // the longest: dishes wait side by side
 
 private:
     int sum(int RMRecipe::*value) const;

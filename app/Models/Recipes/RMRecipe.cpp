@@ -1,12 +1,14 @@
 #include "RMRecipe.h"
 
 #include "PictureAddress.h"
+#include "RecipeTimes.h"
 
 #include "TovuKoviKit/Units/Units.h"
 #include "TovuUtils/Format.h"
 
 #include <QCoreApplication>
 #include <algorithm>
+#include <cmath>
 
 namespace {
 
@@ -21,7 +23,23 @@ const RMRecipeIngredient *lineOf(int ingredientId, const QList<RMRecipeIngredien
 
 QString during(int seconds)
 {
-    return qtTrId("Meals.instructions.cook.during").arg(Format::shortDurationText(seconds));
+    constexpr int night = 8 * 3600;
+    const QString time = RecipeTimes::text(seconds);
+    return seconds >= night ? qtTrId("Meals.instructions.overnight").arg(time)
+                            : qtTrId("Meals.instructions.cook.during").arg(time);
+}
+
+// "2", "½"; none where the amount is no number of halves.
+std::optional<QString> eggsText(double grams)
+{
+    constexpr double gramsOfAnEgg = 55;
+    const double eggs = grams / gramsOfAnEgg;
+    const double halves = std::round(eggs * 2);
+    if (halves < 1 || std::abs(eggs - halves / 2) > 0.1 * eggs)
+        return std::nullopt;
+    const int whole = int(halves) / 2;
+    return (whole > 0 ? QString::number(whole) : QString()) +
+           (int(halves) % 2 > 0 ? QStringLiteral("½") : QString());
 }
 
 } // namespace
@@ -39,6 +57,10 @@ QString RMRecipeIngredient::quantityText(int portions) const
     const double amount = double(weightOrVolume) * portions / 1000;
     if (ingredient && ingredient->isVolume())
         return Units::volumeText(amount);
+    if (ingredient && ingredient->isEggs()) {
+        if (const auto eggs = eggsText(1000 * amount))
+            return *eggs;
+    }
     // A pinch of salt isn't "0 oz": what is too light for ounces is weighed in grams.
     const bool isPinch = Units::kilogramsToOunces(amount) < 0.05;
     return Units::weightText(amount, true, isPinch);

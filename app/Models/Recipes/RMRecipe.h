@@ -72,6 +72,7 @@ struct RMRecipe
     int prepTime = 0;
     int cookTime = 0;
     int waitTime = 0;
+    int servings = 1; // for which it is best made: no cake is baked for one
     QList<RMLocalizedString> names;
     QList<RMRecipeIngredient> ingredients;
     QList<RMRecipeInstruction> instructions;
@@ -110,11 +111,12 @@ template<>
 struct Table<RMRecipe>
 {
     static constexpr const char *name = "RMRecipe";
-    static constexpr auto columns = together(
-        Column("id", &RMRecipe::id, ColumnKind::PrimaryKey), Column("calories", &RMRecipe::calories),
-        Column("prepAndCookTime", &RMRecipe::prepAndCookTime), Column("prepTime", &RMRecipe::prepTime),
-        Column("cookTime", &RMRecipe::cookTime), Column("waitTime", &RMRecipe::waitTime),
-        Column("names", &RMRecipe::names), Column("ingredients", &RMRecipe::ingredients),
-        Column("instructions", &RMRecipe::instructions), Column("flatDiets", &RMRecipe::diets),
-        Column("flatMealTypes", &RMRecipe::mealTypes), Column("family", &RMRecipe::family));
+    static constexpr auto columns =
+        together(Column("id", &RMRecipe::id, ColumnKind::PrimaryKey), Column("calories", &RMRecipe::calories),
+                 Column("prepAndCookTime", &RMRecipe::prepAndCookTime),
+                 Column("prepTime", &RMRecipe::prepTime), Column("cookTime", &RMRecipe::cookTime),
+                 Column("waitTime", &RMRecipe::waitTime), Column("servings", &RMRecipe::servings),
+                 Column("names", &RMRecipe::names), Column("ingredients", &RMRecipe::ingredients),
+                 Column("instructions", &RMRecipe::instructions), Column("flatDiets", &RMRecipe::diets),
+                 Column("flatMealTypes", &RMRecipe::mealTypes), Column("family", &RMRecipe::family));
 };

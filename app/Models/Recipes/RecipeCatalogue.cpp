@@ -1,7 +1,7 @@
 #include "RecipeCatalogue.h"
 
 namespace {
-constexpr int formatVersion = 2;
+constexpr int formatVersion = 3;
 }
 
 DatabaseResult<RecipeCatalogue> RecipeCatalogue::open(const QString &path)

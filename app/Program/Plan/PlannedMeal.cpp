@@ -1,5 +1,6 @@
 #include "PlannedMeal.h"
 
+#include "Models/Recipes/RecipeTimes.h"
 #include "TovuKoviKit/Units/Units.h"
 #include "TovuKoviUIKit/Kit/ValueLooks.h"
 #include "TovuUtils/Dates.h"
@@ -9,7 +10,7 @@ PlannedMeal::PlannedMeal(const RMMeal &meal)
     : mealType(int(meal.mealType)), name(localizedName(meal.mealType)), imageUrl(picture(meal)),
       placeholder(QStringLiteral("Meals/Placeholder/") + rawText(meal.mealType)),
       calories(Units::energyText(meal.calories())),
-      duration(meal.prepAndCookTime() > 0 ? Format::shortDurationText(meal.prepAndCookTime()) : QString())
+      duration(RecipeTimes::wholeText(meal.prepAndCookTime(), meal.waitTime()))
 {
     QStringList names;
     for (const RMRecipe &recipe : meal.recipes) {

@@ -4,6 +4,7 @@
 
 #include <QRandomGenerator>
 #include <algorithm>
+#include <map>
 
 ProgramChoices::ProgramChoices(QObject *parent) : QObject(parent)
 {
@@ -25,13 +26,19 @@ int ProgramChoices::current()
 
 QList<RecipeCard> ProgramChoices::previews()
 {
-    constexpr size_t most = 10;
+    constexpr qsizetype most = 10;
+    auto recipes = MealsService::shared().filteredRecipesForUser();
+    std::shuffle(recipes.begin(), recipes.end(), *QRandomGenerator::global());
+    // One of each course, then a second one of each.
+    std::multimap<int, const RMRecipe *> rounds;
+    QHash<int, int> ofCourse;
+    for (const RMRecipe &recipe : recipes)
+        rounds.emplace(ofCourse[recipe.family]++, &recipe);
     QList<RecipeCard> cards;
-    for (const RMRecipe &recipe : MealsService::shared().filteredRecipesForUser()) {
-        if (cards.size() < qsizetype(most))
-            cards.append(RecipeCard(recipe));
+    for (const auto &[round, recipe] : rounds) {
+        if (cards.size() < most)
+            cards.append(RecipeCard(*recipe));
     }
-    std::shuffle(cards.begin(), cards.end(), *QRandomGenerator::global());
     return cards;
 }
 

@@ -20,7 +20,8 @@ void RecipeViewModel::setRecipeId(int id)
 
 void RecipeViewModel::componentComplete()
 {
-    setDish(m_recipe.name(), m_recipe.imageURL(), {mealType(m_mealType), {m_recipe}}, m_recipe.ingredients);
+    setDish(m_recipe.name(), m_recipe.imageURL(), {mealType(m_mealType), {m_recipe}}, m_recipe.ingredients,
+            std::clamp(m_recipe.servings, 1, mostPortions));
     QStringList meals;
     for (const int code : std::as_const(m_recipe.mealTypes))
         meals.append(rawText(mealType(code)));

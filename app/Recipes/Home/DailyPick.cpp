@@ -43,3 +43,9 @@ std::optional<size_t> dailyPick(size_t count, QDate day)
         product = Wide(draw(state)) * most;
     return size_t(product >> 64);
 }
+
+std::optional<size_t> dailyTurn(size_t count, QDate day)
+{
+    const auto place = dailyPick(count, day);
+    return place && place == dailyPick(count, day.addDays(-1)) ? (*place + 1) % count : place;
+}

@@ -171,6 +171,6 @@ std::optional<PublicAPIRecipeSummary> RecipesHomeViewModel::pickDailyRecipe() co
             return MealsService::shared().holdsAvoided(recipe.id).value_or(true);
         });
     }
-    const auto place = dailyPick(size_t(candidates.size()), today);
+    const auto place = dailyTurn(size_t(candidates.size()), today);
     return place ? std::optional(candidates.at(qsizetype(*place))) : std::nullopt;
 }

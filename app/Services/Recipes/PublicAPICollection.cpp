@@ -34,6 +34,7 @@ void readJson(const JsonNode &node, PublicAPIRecipeSummary &summary)
     summary.diets = node.required<QList<int>>("diets");
     summary.calories = node.required<int>("calories");
     summary.prepAndCookTime = node.required<int>("prepAndCookTime");
+    summary.waitTime = node.optional<int>("waitTime").value_or(0);
     summary.imageName = node.optional<QString>("imageName");
     summary.plateImageName = node.optional<QString>("plateImageName");
 }

@@ -14,6 +14,7 @@ struct PublicAPIRecipeSummary
     QList<int> diets;
     int calories = 0;                 // kilocalories of a portion
     int prepAndCookTime = 0;          // minutes
+    int waitTime = 0;                 // minutes; a service need not tell them
     std::optional<QString> imageName; // a whole address
     std::optional<QString> plateImageName;
 

@@ -1,5 +1,6 @@
 #include "PublicAPIRecipe.h"
 
+#include <algorithm>
 #include <limits>
 
 namespace {
@@ -70,6 +71,7 @@ void readJson(const JsonNode &node, PublicAPIRecipe &recipe)
     recipe.cookTime = minutes(node, "cookTime");
     recipe.waitTime = minutes(node, "waitTime");
     recipe.prepAndCookTime = minutes(node, "prepAndCookTime");
+    recipe.servings = std::clamp(node.optional<int>("servings").value_or(1), 1, 9);
     recipe.imageName = node.optional<QString>("imageName");
     recipe.plateImageName = node.optional<QString>("plateImageName");
     recipe.ingredients = node.required<QList<PublicAPIRecipe::RecipeIngredient>>("ingredients");
@@ -88,6 +90,7 @@ RMRecipe PublicAPIRecipe::makeRMRecipe() const
     recipe.cookTime = cookTime * 60;
     recipe.waitTime = waitTime * 60;
     recipe.prepAndCookTime = prepAndCookTime * 60;
+    recipe.servings = servings;
     recipe.remoteImageURL = imageName;
     recipe.names = names;
     QList<int> known;

@@ -32,6 +32,7 @@ struct PublicAPIRecipe
     int cookTime = 0;
     int waitTime = 0;
     int prepAndCookTime = 0;
+    int servings = 1; // a service need not tell them
     std::optional<QString> imageName;
     std::optional<QString> plateImageName;
     QList<RecipeIngredient> ingredients;

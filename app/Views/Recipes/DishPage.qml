@@ -30,7 +30,8 @@ PicturePage {
     figures: [
         RecipeBadge { symbol: "flame"; text: root.viewModel.figures.calories },
         RecipeBadge { symbol: "clock"; text: root.viewModel.figures.prepTime },
-        RecipeBadge { symbol: "thermometer.medium"; text: root.viewModel.figures.cookTime }
+        RecipeBadge { symbol: "thermometer.medium"; text: root.viewModel.figures.cookTime },
+        RecipeBadge { symbol: "hourglass"; text: root.viewModel.figures.waitTime }
     ]
     trailing: FavoriteButton {
         objectName: "favorite"

@@ -1,6 +1,7 @@
 #include "DishRows.h"
 
 #include "Models/Recipes/PictureAddress.h"
+#include "Models/Recipes/RecipeTimes.h"
 #include "TovuKoviKit/Units/Units.h"
 #include "TovuUtils/Format.h"
 
@@ -10,7 +11,7 @@ namespace {
 
 QString ingredientName(const RMIngredient &ingredient)
 {
-    return Format::capitalizingFirstLetter(RMLocalizedString::preferredName(ingredient.names).toLower());
+    return Format::capitalizingFirstLetter(RMLocalizedString::preferredName(ingredient.names));
 }
 
 QUrl ingredientPicture(const RMIngredient &ingredient)
@@ -20,7 +21,7 @@ QUrl ingredientPicture(const RMIngredient &ingredient)
 
 QString time(const char *text, int seconds)
 {
-    return seconds > 0 ? qtTrId(text).arg(Format::shortDurationText(seconds)) : QString();
+    return seconds > 0 ? qtTrId(text).arg(RecipeTimes::text(seconds)) : QString();
 }
 
 } // namespace
@@ -68,6 +69,7 @@ DishFigures::DishFigures(const QString &title, const QUrl &picture, const RMMeal
     : name(title), imageUrl(picture), calories(Units::energyText(meal.calories())),
       prepTime(time(QT_TRID_NOOP("recipe_prep_time"), meal.prepTime())),
       cookTime(time(QT_TRID_NOOP("recipe_cook_time"), meal.cookTime())),
+      waitTime(time(QT_TRID_NOOP("recipe_wait_time"), meal.waitTime())),
       trackText(calories + QStringLiteral(" • ") + qtTrId("meal_serving", 1)),
       macros(MacroFigure::of(meal.recipes)), boosters(BoosterRow::of(ingredients))
 {

@@ -73,6 +73,7 @@ struct DishFigures
     Q_PROPERTY(QString calories MEMBER calories)
     Q_PROPERTY(QString prepTime MEMBER prepTime)
     Q_PROPERTY(QString cookTime MEMBER cookTime)
+    Q_PROPERTY(QString waitTime MEMBER waitTime)
     Q_PROPERTY(QString trackText MEMBER trackText)
     Q_PROPERTY(QList<MacroFigure> macros MEMBER macros)
     Q_PROPERTY(QList<BoosterRow> boosters MEMBER boosters)
@@ -83,8 +84,9 @@ public:
     QString name;
     QUrl imageUrl;
     QString calories;
-    QString prepTime; // both empty when there is nothing to do
+    QString prepTime; // these are empty when there is nothing to do
     QString cookTime;
+    QString waitTime;
     QString trackText; // "520 kcal • 1 serving"
     QList<MacroFigure> macros;
     QList<BoosterRow> boosters;

@@ -17,8 +17,9 @@ DishViewModel::DishViewModel(QObject *parent) : QObject(parent)
 }
 
 void DishViewModel::setDish(const QString &name, const QUrl &imageUrl, const RMMeal &meal,
-                            const QList<RMRecipeIngredient> &ingredients)
+                            const QList<RMRecipeIngredient> &ingredients, int portions)
 {
+    m_portions = portions;
     m_meal = meal;
     m_ingredients = ingredients;
     m_figures = {name, imageUrl, meal, ingredients};

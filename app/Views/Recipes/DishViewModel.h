@@ -51,7 +51,7 @@ Q_SIGNALS:
 
 protected:
     void setDish(const QString &name, const QUrl &imageUrl, const RMMeal &meal,
-                 const QList<RMRecipeIngredient> &ingredients);
+                 const QList<RMRecipeIngredient> &ingredients, int portions = 1);
     const RMMeal &meal() const { return m_meal; }
 
     int m_mealType = int(MealType::lunch);

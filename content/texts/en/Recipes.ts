@@ -7,7 +7,7 @@
             <translation>Recipe of the day</translation>
         </message>
         <message id="favorites_empty_subtitle">
-            <translation>Click the heart of a recipe, and you will find it here.</translation>
+            <translation>Click the heart on a recipe, and you’ll find it here.</translation>
         </message>
         <message id="favorites_empty_title">
             <translation>No favorites yet</translation>
@@ -60,8 +60,17 @@
         <message id="meal_filters">
             <translation>Filters</translation>
         </message>
-        <message id="meal_logged">
-            <translation>Added to %1</translation>
+        <message id="meal_logged.breakfast">
+            <translation>Added to breakfast</translation>
+        </message>
+        <message id="meal_logged.lunch">
+            <translation>Added to lunch</translation>
+        </message>
+        <message id="meal_logged.dinner">
+            <translation>Added to dinner</translation>
+        </message>
+        <message id="meal_logged.snack">
+            <translation>Added to snacks</translation>
         </message>
         <message id="meal_section_recipes">
             <translation>Dishes</translation>
@@ -108,6 +117,9 @@
         <message id="Meals.instructions.cook.during">
             <translation>for %1</translation>
         </message>
+        <message id="Meals.instructions.overnight">
+            <translation>overnight (%1)</translation>
+        </message>
         <message id="nutritional_information">
             <translation>Nutrition</translation>
         </message>
@@ -132,6 +144,9 @@
         <message id="recipe_prep_time">
             <translation>%1 prep</translation>
         </message>
+        <message id="recipe_wait_time">
+            <translation>%1 waiting</translation>
+        </message>
         <message id="recipes.title">
             <translation>Recipes</translation>
         </message>
@@ -139,10 +154,10 @@
             <translation>Check your connection and try again.</translation>
         </message>
         <message id="recipes_failed_title">
-            <translation>Recipes can’t be reached</translation>
+            <translation>Recipes couldn’t be loaded</translation>
         </message>
         <message id="recipes_nothing_found">
-            <translation>No recipe found</translation>
+            <translation>No recipes found</translation>
         </message>
         <message id="recipes_nothing_found_text">
             <translation>Try another word, or fewer filters.</translation>
@@ -163,13 +178,13 @@
             <translation>Something went wrong</translation>
         </message>
         <message id="track_meal">
-            <translation>Log meal</translation>
+            <translation>Add to journal</translation>
         </message>
         <message id="track_this_meal">
-            <translation>Log this meal</translation>
+            <translation>Add to journal</translation>
         </message>
         <message id="track_this_recipe">
-            <translation>Log this recipe</translation>
+            <translation>Add to journal</translation>
         </message>
     </context>
 </TS>

@@ -4,7 +4,7 @@
     <context>
         <name />
         <message id="dailyPick">
-            <translation>La recette du jour</translation>
+            <translation>Recette du jour</translation>
         </message>
         <message id="favorites_empty_subtitle">
             <translation>Cliquez sur le cœur d’une recette pour la retrouver ici.</translation>
@@ -34,7 +34,7 @@
             <translation>%1–%2</translation>
         </message>
         <message id="meal_filter_category">
-            <translation>Plat</translation>
+            <translation>Type de plat</translation>
         </message>
         <message id="meal_filter_diet">
             <translation>Régime</translation>
@@ -60,8 +60,17 @@
         <message id="meal_filters">
             <translation>Filtres</translation>
         </message>
-        <message id="meal_logged">
-            <translation>Ajouté : %1</translation>
+        <message id="meal_logged.breakfast">
+            <translation>Ajouté au petit-déjeuner</translation>
+        </message>
+        <message id="meal_logged.lunch">
+            <translation>Ajouté au déjeuner</translation>
+        </message>
+        <message id="meal_logged.dinner">
+            <translation>Ajouté au dîner</translation>
+        </message>
+        <message id="meal_logged.snack">
+            <translation>Ajouté aux en-cas</translation>
         </message>
         <message id="meal_section_recipes">
             <translation>Les plats</translation>
@@ -108,6 +117,9 @@
         <message id="Meals.instructions.cook.during">
             <translation>pendant %1</translation>
         </message>
+        <message id="Meals.instructions.overnight">
+            <translation>toute la nuit (%1)</translation>
+        </message>
         <message id="nutritional_information">
             <translation>Valeurs nutritionnelles</translation>
         </message>
@@ -132,6 +144,9 @@
         <message id="recipe_prep_time">
             <translation>%1 de prép.</translation>
         </message>
+        <message id="recipe_wait_time">
+            <translation>%1 d’attente</translation>
+        </message>
         <message id="recipes.title">
             <translation>Recettes</translation>
         </message>
@@ -139,7 +154,7 @@
             <translation>Vérifiez votre connexion et réessayez.</translation>
         </message>
         <message id="recipes_failed_title">
-            <translation>Les recettes sont injoignables</translation>
+            <translation>Impossible de charger les recettes</translation>
         </message>
         <message id="recipes_nothing_found">
             <translation>Aucune recette trouvée</translation>
@@ -163,13 +178,13 @@
             <translation>Une erreur est survenue</translation>
         </message>
         <message id="track_meal">
-            <translation>Noter le repas</translation>
+            <translation>Ajouter au journal</translation>
         </message>
         <message id="track_this_meal">
-            <translation>Noter ce repas</translation>
+            <translation>Ajouter au journal</translation>
         </message>
         <message id="track_this_recipe">
-            <translation>Noter cette recette</translation>
+            <translation>Ajouter au journal</translation>
         </message>
     </context>
 </TS>

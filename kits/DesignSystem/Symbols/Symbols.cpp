@@ -69,6 +69,7 @@ constexpr Symbols::Symbol table[] = {
     {"heart.fill", "favorite"},
     {"heart.slash", "heart_broken"},
     {"heart.text.square.fill", "monitor_heart"},
+    {"hourglass", "hourglass_empty"},
     {"info.circle", "info_outline"},
     {"ladybug.fill", "bug_report"},
     {"leaf.fill", "eco"},
