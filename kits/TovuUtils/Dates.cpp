@@ -7,6 +7,7 @@
 #include "system/Time/LocalTime.h"
 
 #include <QHash>
+#include <QRegularExpression>
 #include <cmath>
 #include <memory>
 #include <unicode/dtptngen.h>
@@ -33,6 +34,15 @@ QString formatted(icu::DateFormat &format, UDate moment)
 }
 
 // Making a format takes far longer than using it, and calendars show hundreds of dates.
+// "1er janvier": ICU knows no ordinals within a date.
+QString withFrenchFirst(QString text, const QDate &day, const QString &locale)
+{
+    static const QRegularExpression first(QStringLiteral("\\b1(?=[ \u00a0]\\p{L}{3})"));
+    return day.day() == 1 && locale.startsWith(QLatin1String("fr"))
+               ? text.replace(first, QStringLiteral("1er"))
+               : text;
+}
+
 using Formats = QHash<QString, std::shared_ptr<icu::DateFormat>>;
 
 template<class Make>
@@ -180,7 +190,9 @@ std::optional<QDateTime> Dates::fromMillisecondsText(const QString &text)
 
 QString Dates::text(const QDate &day, const QString &fields, const QString &locale)
 {
-    return day.isValid() ? textOfFields(wallTime(day), fields, locale) : QString();
+    return day.isValid() ? withFrenchFirst(textOfFields(wallTime(day), fields, locale), day,
+                                           locale.isEmpty() ? UserLocale::dateLocale() : locale)
+                         : QString();
 }
 
 QString Dates::text(const QDateTime &moment, const QString &fields, const QString &locale)
@@ -195,7 +207,9 @@ QString Dates::longDateText(const QDate &day)
         format(UserLocale::dateLocale(), QStringLiteral("long date"), [](const icu::Locale &locale) {
             return icu::DateFormat::createDateInstance(icu::DateFormat::kLong, locale);
         });
-    return found && day.isValid() ? formatted(*found, wallTime(day)) : QString();
+    return found && day.isValid()
+               ? withFrenchFirst(formatted(*found, wallTime(day)), day, UserLocale::dateLocale())
+               : QString();
 }
 
 QString Dates::dayMonthText(const QDate &day)

@@ -45,7 +45,7 @@ private Q_SLOTS:
         open("waterCard");
         pick(4);
         QTRY_COMPARE(m_stage->text("period"), "Monday, June 15");
-        QVERIFY(m_stage->text("summary").contains("No entries"));
+        QVERIFY(m_stage->text("summary").contains("No data"));
         m_stage->click("add");
         m_stage->click("moreWater");
         m_stage->click("logWater");

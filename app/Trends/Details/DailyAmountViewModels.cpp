@@ -11,7 +11,7 @@ namespace {
 
 QString dayText(const QDate &day)
 {
-    return Format::capitalizingFirstLetter(Dates::text(day, QStringLiteral("EEEEdMMM")));
+    return Format::capitalizingFirstLetter(Dates::weekdayDayMonthText(day));
 }
 
 // One row for each day with a value, the newest first.
@@ -62,7 +62,7 @@ QList<TrendJournalRow> StepsDetailViewModel::journalRows() const
         if (!day.meters)
             return;
         row.title = Units::distanceText(*day.meters);
-        row.subtitle = Dates::text(day.date, QStringLiteral("yMd")) + QStringLiteral(" • ") + row.subtitle;
+        row.subtitle = dayText(day.date) + QStringLiteral(" • ") + row.subtitle;
     });
 }
 

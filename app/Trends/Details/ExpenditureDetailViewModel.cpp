@@ -85,7 +85,7 @@ QList<TrendJournalRow> ExpenditureDetailViewModel::journalRows() const
         rest.subtitle = qtTrId("Trends.expenditure.allDay");
         rest.figure = Units::energyMeasurementText(day->bmr);
         rows.append(rest);
-        rows[first].heading = Dates::longDateText(day->date);
+        rows[first].heading = Format::capitalizingFirstLetter(Dates::weekdayDayMonthText(day->date));
     }
     return rows;
 }

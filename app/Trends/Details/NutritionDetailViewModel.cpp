@@ -5,6 +5,7 @@
 #include "TovuKoviKit/Units/Units.h"
 #include "TovuKoviUIKit/Kit/ValueLooks.h"
 #include "TovuUtils/Dates.h"
+#include "TovuUtils/Format.h"
 #include "Views/FoodRows.h"
 #include "system/Time/Clock.h"
 
@@ -74,7 +75,7 @@ QList<TrendJournalRow> NutritionDetailViewModel::journalRows() const
 {
     QList<TrendJournalRow> rows;
     for (const FoodJournalDay &day : m_foods) {
-        QString heading = Dates::longDateText(day.date);
+        QString heading = Format::capitalizingFirstLetter(Dates::weekdayDayMonthText(day.date));
         for (const RMTrackedFood &food : day.foods) {
             if (m_filter && food.mealType != *m_filter)
                 continue;
