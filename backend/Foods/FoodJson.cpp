@@ -52,6 +52,30 @@ QString capitalized(const QString &name)
     return name.left(1).toUpper() + name.mid(1);
 }
 
+// What English calls by one word and French by several: a stick of bread and one of butter.
+QString frenchMeasure(const QString &kind, const QString &measure)
+{
+    static constexpr struct
+    {
+        const char *kind, *measure, *own;
+    } words[] = {{"Eggs", "large", "egg"},
+                 {"Fried Eggs", "large", "egg"},
+                 {"Hard Boiled Eggs", "large", "egg"},
+                 {"Scrambled Eggs", "large", "egg"},
+                 {"Butter", "stick", "butter stick"},
+                 {"Dark Chocolate", "bar", "chocolate bar"},
+                 {"Crab", "leg", "crab leg"},
+                 {"Rice Cakes", "cake", "patty"},
+                 {"Sweet Rolls", "roll", "filled roll"},
+                 {"Sushi", "roll", "filled roll"},
+                 {"Coffee", "shot", "cup"}};
+    for (const auto &word : words) {
+        if (kind == QLatin1String(word.kind) && measure == QLatin1String(word.measure))
+            return QLatin1String(word.own);
+    }
+    return measure;
+}
+
 // A cup of rice is a measure of English kitchens. A French one knows portions.
 std::vector<FoodTable::Serving> servingsOf(const FoodTable::Food &food, bool french)
 {
@@ -122,7 +146,8 @@ void writeFood(JsonText &json, const FoodTable::Food &food, bool french)
     json.raw("\"]},\"servings\":{\"serving\":[{");
     const std::vector<FoodTable::Serving> servings = servingsOf(food, french);
     for (const FoodTable::Serving &serving : servings) {
-        writeServing(json, food, serving.text, 1, serving.grams, &serving == &servings.front());
+        writeServing(json, food, french ? frenchMeasure(food.kind, serving.text) : serving.text, 1,
+                     serving.grams, &serving == &servings.front());
         json.raw("},{");
     }
     // By weight or volume, for scales of both kinds.

@@ -10,6 +10,7 @@
 
 #include <QCoreApplication>
 #include <algorithm>
+#include <array>
 
 namespace {
 
@@ -141,7 +142,10 @@ void ProductDetailsViewModel::show()
 
 QString ProductDetailsViewModel::addText() const
 {
-    return qtTrId("meal.add.action").arg(localizedName(::mealType(m_mealType)).toLower());
+    constexpr std::array texts{QT_TRID_NOOP("meal.add.action.breakfast"),
+                               QT_TRID_NOOP("meal.add.action.lunch"), QT_TRID_NOOP("meal.add.action.dinner"),
+                               QT_TRID_NOOP("meal.add.action.snack")};
+    return qtTrId(texts[size_t(::mealType(m_mealType))]);
 }
 
 QList<FoodSection> ProductDetailsViewModel::sections() const
@@ -164,7 +168,9 @@ QList<FoodSection> ProductDetailsViewModel::sections() const
 
 QString ProductDetailsViewModel::loggedText() const
 {
-    return qtTrId("meal_logged").arg(localizedName(::mealType(m_mealType)));
+    constexpr std::array texts{QT_TRID_NOOP("meal_logged.breakfast"), QT_TRID_NOOP("meal_logged.lunch"),
+                               QT_TRID_NOOP("meal_logged.dinner"), QT_TRID_NOOP("meal_logged.snack")};
+    return qtTrId(texts[size_t(::mealType(m_mealType))]);
 }
 
 // --- The quantity

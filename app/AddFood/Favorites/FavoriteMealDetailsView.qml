@@ -57,7 +57,7 @@ NavPage {
             Line { }
             ProductDetailsSection {
                 width: content.innerWidth
-                title: qsTrId("meal_section_ingredients")
+                title: qsTrId("meal_section_foods")
 
                 Repeater {
                     model: root.viewModel.foods

@@ -76,7 +76,7 @@ NavPage {
             Line { }
             ProductDetailsSection {
                 width: content.innerWidth
-                title: qsTrId("meal_section_ingredients")
+                title: qsTrId("meal_section_foods")
                 accessory: AddFoodButton {
                     origin: "meal recap"
                     onChosen: method => addFood.item = { id: String(method), method: method }

@@ -112,11 +112,11 @@ QString PersonalPlan::exclusionsText(const FoodExclusions &exclusions)
     QStringList names;
     for (const SettingsAllergyType allergy : allCases<SettingsAllergyType>()) {
         if (exclusions.allergies.contains(allergy))
-            names.append(title(allergy));
+            names.append(title(allergy).toLower());
     }
     for (const SettingsAversionType aversion : allCases<SettingsAversionType>()) {
         if (exclusions.aversions.contains(aversion))
-            names.append(title(aversion));
+            names.append(title(aversion).toLower());
     }
     switch (names.size()) {
     case 0:

@@ -49,9 +49,10 @@ void DailyTargetEditorViewModel::setTarget(const QString &target)
 QString DailyTargetEditorViewModel::footnote() const
 {
     if (m_target == DailyTarget::calories) {
-        return qtTrId("settings_goal_calories_footnote")
-            .arg(Units::energyMeasurementText(m_values.recommended),
-                 Units::energyMeasurementText(m_values.minimum));
+        const QString recommended = Units::energyMeasurementText(m_values.recommended);
+        const QString least = Units::energyMeasurementText(m_values.minimum);
+        return recommended == least ? qtTrId("settings_goal_calories_footnote_least").arg(least)
+                                    : qtTrId("settings_goal_calories_footnote").arg(recommended, least);
     }
     return m_target == DailyTarget::burnedCalories ? qtTrId("settings_goal_burned_calories_footnote")
                                                    : QString();

@@ -5,6 +5,7 @@
 #include "Managers/Trends/LiveTrendsDataSource.h"
 #include "Managers/UserManager.h"
 #include "Models/MockMode.h"
+#include "Services/FoodDatabase/NutritionInfosManager.h"
 #include "TovuKoviKit/Health/HealthKitHistory.h"
 #include "TovuKoviKit/Health/HealthKitPerson.h"
 #include "TovuKoviUIKit/Kit/ValueLooks.h"
@@ -219,6 +220,7 @@ Input liveInput(const QDate &weekStart)
         std::none_of(days.begin(), days.end(), [](const Day &day) { return day.steps.has_value(); });
     // Nothing on this system counts steps that access could bring.
     input.canConnectHealth = false;
+    input.understandsPhotos = NutritionInfosManager::shared().foodAnalysis.understandsPhotos();
 
     const MockProfile *profile = MockProfile::find(MockMode::activeProfileID);
     input.koviPlus = profile ? profile->week.koviPlus : ownReport(input, journal);

@@ -18,6 +18,17 @@ FocusItem shortWalk()
     return {qtTrId("recap.focus.walk").arg(10), qtTrId("recap.focus.walk.detail")};
 }
 
+FocusItem logBreakfast(bool withPhoto)
+{
+    return {qtTrId("recap.focus.logBreakfast"),
+            withPhoto ? qtTrId("recap.focus.logBreakfast.detail") : qtTrId("recap.focus.logBreakfast.words")};
+}
+
+FocusItem logSnacks(const QString &energy)
+{
+    return {qtTrId("recap.focus.logSnacks"), qtTrId("recap.focus.logSnacks.detail").arg(energy)};
+}
+
 } // namespace
 
 WeekPattern RecapContext::weekPattern() const
@@ -124,9 +135,10 @@ QList<FocusItem> RecapContext::nextFocus() const
                 week.health ? shortWalk() : vegetables()};
     case Tone::incomplete:
         return {{qtTrId("recap.focus.logDinner"), qtTrId("recap.focus.logDinner.detail")},
-                {qtTrId("recap.focus.eatingPhoto"), qtTrId("recap.focus.eatingPhoto.detail")},
-                {qtTrId("recap.focus.logSnacks"),
-                 qtTrId("recap.focus.logSnacks.detail").arg(energyText(300, 50))}};
+                input.understandsPhotos
+                    ? FocusItem{qtTrId("recap.focus.eatingPhoto"), qtTrId("recap.focus.eatingPhoto.detail")}
+                    : logBreakfast(false),
+                logSnacks(energyText(300, 50))};
     case Tone::safety:
         return {{qtTrId("recap.focus.snack"), qtTrId("recap.focus.snack.detail").arg(energyText(250, 50))},
                 {qtTrId("recap.focus.threeMeals"), qtTrId("recap.focus.threeMeals.detail")},
@@ -142,11 +154,13 @@ QList<FocusItem> RecapContext::nextFocus() const
 QList<FocusItem> RecapContext::starterTips() const
 {
     const bool canConnect = input.noHealth && input.canConnectHealth;
-    return {{qtTrId("recap.focus.logBreakfast"), qtTrId("recap.focus.logBreakfast.detail")},
+    return {logBreakfast(input.understandsPhotos),
             {qtTrId("recap.focus.reminder"), qtTrId("recap.focus.reminder.detail")},
             canConnect
                 ? FocusItem{qtTrId("recap.focus.connectHealth"), qtTrId("recap.focus.connectHealth.detail")}
-                : FocusItem{qtTrId("recap.focus.dinnerPhoto"), qtTrId("recap.focus.dinnerPhoto.detail")}};
+            : input.understandsPhotos
+                ? FocusItem{qtTrId("recap.focus.dinnerPhoto"), qtTrId("recap.focus.dinnerPhoto.detail")}
+                : logSnacks(energyText(300, 50))};
 }
 
 std::array<FocusItem, 3> RecapContext::computedFocus() const
@@ -156,9 +170,7 @@ std::array<FocusItem, 3> RecapContext::computedFocus() const
     const FocusItem activity = activityItem(week);
     if (const std::optional<FocusItem> protein = proteinItem(week))
         return {pattern, *protein, activity};
-    const FocusItem snacks = {qtTrId("recap.focus.logSnacks"),
-                              qtTrId("recap.focus.logSnacks.detail").arg(energyText(300, 50))};
-    return {pattern, activity, activity == vegetables() ? snacks : vegetables()};
+    return {pattern, activity, activity == vegetables() ? logSnacks(energyText(300, 50)) : vegetables()};
 }
 
 FocusItem RecapContext::patternItem(const Computation &week) const

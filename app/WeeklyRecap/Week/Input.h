@@ -103,8 +103,9 @@ struct Input
     std::optional<std::array<double, 7>> goals; // 1800 a day when there are none
     std::optional<MacroTargets> macros;
     QList<Workout> workouts;
-    bool noHealth = false;        // neither burned energy nor steps
-    bool canConnectHealth = true; // without them: access to health data would bring them
+    bool noHealth = false;         // neither burned energy nor steps
+    bool canConnectHealth = true;  // without them: access to health data would bring them
+    bool understandsPhotos = true; // of meals: without a service for it, nobody is told to take them
     bool goalChanged = false;
     std::optional<int> joinedIndex; // the day on which the user joined, when the week had begun before
     KoviPlusReport koviPlus;

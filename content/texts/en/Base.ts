@@ -7,7 +7,7 @@
             <translation>Quit</translation>
         </message>
         <message id="start_no_answer_message">
-            <translation>It may only be busy: wait a moment and try again. If that doesn’t help, restart the computer. What you logged is safe.</translation>
+            <translation>It may just be busy: wait a moment and try again. If that doesn’t help, restart the computer. What you logged is safe.</translation>
         </message>
         <message id="start_no_answer_title">
             <translation>Nomivo is already open but doesn’t answer</translation>
@@ -16,7 +16,7 @@
             <translation>Nothing was changed. Keep a copy of this file before you try anything else.</translation>
         </message>
         <message id="storage_problem_title">
-            <translation>Your records can’t be opened</translation>
+            <translation>Your records couldn’t be opened</translation>
         </message>
         <message id="tray.open">
             <translation>Open Nomivo</translation>
@@ -25,17 +25,17 @@
             <translation>Some of your records can’t be read. What is missing here was not deleted.</translation>
         </message>
         <message id="unreadable_records_details">
-            <translation>Their file is damaged or the disk has a fault. Nomivo leaves it as it is. Quit Nomivo and keep a copy of this folder before you try anything else:
+            <translation>The file is damaged, or the disk is failing. Nomivo leaves it as it is. Quit Nomivo and keep a copy of this folder before you try anything else:
 %1</translation>
         </message>
         <message id="unreadable_records_title">
-            <translation>Some records can’t be read</translation>
+            <translation>Some records couldn’t be read</translation>
         </message>
         <message id="widget_remove">
             <translation>Remove from the desktop</translation>
         </message>
         <message id="widget_reshape">
-            <translation>Another shape</translation>
+            <translation>Change shape</translation>
         </message>
     </context>
 </TS>

@@ -64,7 +64,7 @@
             <translation>Don’t allow</translation>
         </message>
         <message id="health.question.text">
-            <translation>Nomivo asks to use the health data on this device. You choose what it may see.</translation>
+            <translation>Nomivo would like to use the health data on this device. You choose what it can see.</translation>
         </message>
         <message id="health.question.title">
             <translation>Share your health data?</translation>

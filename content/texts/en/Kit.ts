@@ -13,7 +13,7 @@
             <translation>Delete</translation>
         </message>
         <message id="activity.delete.content">
-            <translation>It will no longer count towards this day.</translation>
+            <translation>It will no longer count toward this day.</translation>
         </message>
         <message id="activity.delete.failed">
             <translation>The activity couldn’t be deleted. Please try again.</translation>
@@ -262,7 +262,7 @@
             <translation>Search activities</translation>
         </message>
         <message id="activity.search.nothing">
-            <translation>No activity has this name.</translation>
+            <translation>No activities found.</translation>
         </message>
         <message id="common.action.add">
             <translation>Add</translation>
@@ -319,7 +319,7 @@
             <translation>Take a mindful moment</translation>
         </message>
         <message id="daily.goal.steps">
-            <translation>Reach your steps</translation>
+            <translation>Reach your step goal</translation>
         </message>
         <message id="daily.goal.water">
             <translation>Drink enough water</translation>
@@ -397,7 +397,7 @@
             <translation>Which of today’s goals you have reached.</translation>
         </message>
         <message id="KoviBundle.widget.enableHealth">
-            <translation>Enable health</translation>
+            <translation>Connect health data</translation>
         </message>
         <message id="KoviBundle.widget.popup.action">
             <translation>Add the widgets</translation>
@@ -433,7 +433,7 @@
             <translation>Snacks</translation>
         </message>
         <message id="profile.caloriesBalance.empty">
-            <translation>No meals were logged in this week.</translation>
+            <translation>No meals were logged this week.</translation>
         </message>
         <message id="profile.caloriesBalance.expenditure">
             <translation>Burned</translation>

@@ -10,7 +10,7 @@
             <translation>Added to Favorites</translation>
         </message>
         <message id="All food you added will be discarded.">
-            <translation>All food you added will be discarded.</translation>
+            <translation>The foods you picked won’t be saved.</translation>
         </message>
         <message id="Barcode">
             <translation>Barcode</translation>
@@ -28,7 +28,7 @@
             <translation>Deselect</translation>
         </message>
         <message id="Detailed nutritional information">
-            <translation>Detailed nutritional information</translation>
+            <translation>Nutrition</translation>
         </message>
         <message id="Discard">
             <translation>Discard</translation>
@@ -58,16 +58,16 @@
             <translation>This food couldn’t be loaded.</translation>
         </message>
         <message id="Log to journal">
-            <translation>Log to journal</translation>
+            <translation>Add to journal</translation>
         </message>
         <message id="Mark foods as favorite to find them here">
-            <translation>Mark foods as favorite to find them here</translation>
+            <translation>Mark foods as favorites to find them here</translation>
         </message>
         <message id="meal_action_change_meal_type">
             <translation>Move to another meal</translation>
         </message>
         <message id="meal_action_more">
-            <translation>More about %1</translation>
+            <translation>More options for %1</translation>
         </message>
         <message id="meal_action_remove">
             <translation>Remove</translation>
@@ -82,10 +82,13 @@
             <translation>Saved as favorite</translation>
         </message>
         <message id="meal_recap_empty">
-            <translation>Nothing in this meal yet. Add a food with the plus.</translation>
+            <translation>Nothing in this meal yet. Use + to add a food.</translation>
         </message>
         <message id="meal_section_ingredients">
             <translation>Ingredients</translation>
+        </message>
+        <message id="meal_section_foods">
+            <translation>Foods</translation>
         </message>
         <message id="No favorites yet">
             <translation>No favorites yet</translation>
@@ -100,7 +103,7 @@
             <translation>Confirm the quantity</translation>
         </message>
         <message id="quantity_decimal">
-            <translation>Decimal comma</translation>
+            <translation>Decimal point</translation>
         </message>
         <message id="quantity_delete">
             <translation>Delete the last character</translation>
@@ -121,7 +124,7 @@
             <translation>Quantity</translation>
         </message>
         <message id="review_empty">
-            <translation>Nothing to review yet. Add a food with the plus.</translation>
+            <translation>Nothing to review yet. Use + to add a food.</translation>
         </message>
         <message id="Save as favorite">
             <translation>Save as favorite</translation>
@@ -172,13 +175,13 @@
             <translation>Your food</translation>
         </message>
         <message id="What do you eat?">
-            <translation>What do you eat?</translation>
+            <translation>What did you eat?</translation>
         </message>
         <message id="Continue">
             <translation>Continue</translation>
         </message>
         <message id="ex. Roasted chicken, 1 avocado, 100g of sweet potato, half of a banana">
-            <translation>ex. Roasted chicken, 1 avocado, 100g of sweet potato, half of a banana</translation>
+            <translation>e.g. roast chicken, 1 avocado, 100 g of sweet potato, half a banana</translation>
         </message>
         <message id="Analyzing the meal">
             <translation>Analyzing the meal</translation>
@@ -190,7 +193,7 @@
             <translation>No food in this photo</translation>
         </message>
         <message id="analysisError.notFood.subtitle">
-            <translation>Nothing on it looks like something to eat. Take another one, or say what you had.</translation>
+            <translation>Nothing in it looks like food. Take another one, or say what you had.</translation>
         </message>
         <message id="analysisError.retakePhoto">
             <translation>Take another photo</translation>
@@ -262,13 +265,13 @@
             <translation>Photos aren’t set up yet</translation>
         </message>
         <message id="photo_service_message">
-            <translation>To recognize a meal in a photo takes a service, and none is set up here. Nothing is sent. A few words do it, too.</translation>
+            <translation>Recognizing meals in photos needs an online service, and none is set up. No photo is sent. Describe your meal in a few words instead.</translation>
         </message>
         <message id="barcode_nomatches_title">
             <translation>This product isn’t known yet</translation>
         </message>
         <message id="barcode_nomatches_subtitle">
-            <translation>The barcode was read, but no food has it.</translation>
+            <translation>The barcode was read, but it isn’t in our list.</translation>
         </message>
         <message id="barcode_nomatches_take_photo">
             <translation>Take a photo instead</translation>
@@ -280,7 +283,7 @@
             <translation>Search is not available right now</translation>
         </message>
         <message id="barcode_failed_subtitle">
-            <translation>The barcode was read, but there was no answer.</translation>
+            <translation>The barcode was read, but the product couldn’t be looked up.</translation>
         </message>
         <message id="barcode_picture_nothing">
             <translation>No barcode found in this picture. Try a sharper one, taken from the front.</translation>

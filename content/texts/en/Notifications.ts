@@ -97,7 +97,7 @@
             <translation>Activity goal reached</translation>
         </message>
         <message id="notifications_goals_calories_title_2">
-            <translation>Nicely moved</translation>
+            <translation>You kept moving</translation>
         </message>
         <message id="notifications_goals_health_subtitle_1">
             <translation>Then your steps and workouts count toward your goals.</translation>
@@ -127,19 +127,19 @@
             <translation>Steps and activity: done</translation>
         </message>
         <message id="notifications_goals_stepsAndCalories_title_2">
-            <translation>Well moved!</translation>
+            <translation>On the move!</translation>
         </message>
         <message id="notifications_goals_steps_subtitle_1">
             <translation>You walked all the steps you planned for today.</translation>
         </message>
         <message id="notifications_goals_steps_subtitle_2">
-            <translation>Today’s steps are done.</translation>
+            <translation>That’s your steps done for today.</translation>
         </message>
         <message id="notifications_goals_steps_subtitle_3">
-            <translation>And there it is: your steps goal for today.</translation>
+            <translation>And there it is: your step goal for today.</translation>
         </message>
         <message id="notifications_goals_steps_title_1">
-            <translation>Steps goal reached</translation>
+            <translation>Step goal reached</translation>
         </message>
         <message id="notifications_goals_steps_title_2">
             <translation>A good walk</translation>
@@ -184,7 +184,7 @@
             <translation>No, thanks</translation>
         </message>
         <message id="notifications_permission_title">
-            <translation>Shall Nomivo remind you?</translation>
+            <translation>Would you like reminders?</translation>
         </message>
         <message id="notifications_permission_yes">
             <translation>Yes, please</translation>

@@ -22,10 +22,10 @@
             <translation>I sit most of the time</translation>
         </message>
         <message id="onboarding.activityLevel.subtitle">
-            <translation>Your workouts come next, leave them out here.</translation>
+            <translation>Leave out your workouts: they come next.</translation>
         </message>
         <message id="onboarding.activityLevel.title">
-            <translation>How active is your ordinary day?</translation>
+            <translation>How active is a typical day?</translation>
         </message>
         <message id="onboarding.activityLevel.veryActive">
             <translation>Very active</translation>
@@ -46,7 +46,7 @@
             <translation>Maybe later</translation>
         </message>
         <message id="onboarding.appleHealth.subtitle">
-            <translation>Steps, workouts and weight then count towards your day. They stay on this computer.</translation>
+            <translation>Your steps, workouts and weight then count toward your day. They stay on this computer.</translation>
         </message>
         <message id="onboarding.appleHealth.sync">
             <translation>Connect</translation>
@@ -82,13 +82,13 @@
             <translation>Eat less junk food</translation>
         </message>
         <message id="onboarding.changeHabits.salt">
-            <translation>Reduce my salt consumption</translation>
+            <translation>Eat less salt</translation>
         </message>
         <message id="onboarding.changeHabits.stressEating">
             <translation>Stop eating because of stress</translation>
         </message>
         <message id="onboarding.changeHabits.sugar">
-            <translation>Reduce my sugar consumption</translation>
+            <translation>Eat less sugar</translation>
         </message>
         <message id="onboarding.changeHabits.title">
             <translation>Which habits would you like to change?</translation>
@@ -136,25 +136,25 @@
             <translation>How would you describe your diet?</translation>
         </message>
         <message id="onboarding.exerciseFrequency.oneToTwo">
-            <translation>1-2 sessions/week</translation>
+            <translation>1–2 sessions a week</translation>
         </message>
         <message id="onboarding.exerciseFrequency.sixPlus">
-            <translation>6+ sessions/week</translation>
+            <translation>6 or more sessions a week</translation>
         </message>
         <message id="onboarding.exerciseFrequency.subtitle">
-            <translation>In an ordinary week.</translation>
+            <translation>In a typical week.</translation>
         </message>
         <message id="onboarding.exerciseFrequency.threeToFive">
-            <translation>3-5 sessions/week</translation>
+            <translation>3–5 sessions a week</translation>
         </message>
         <message id="onboarding.exerciseFrequency.title">
             <translation>How often do you work out?</translation>
         </message>
         <message id="onboarding.exerciseFrequency.zero">
-            <translation>0 sessions/week</translation>
+            <translation>None</translation>
         </message>
         <message id="onboarding.food.affects">
-            <translation>What you eat has a part in your</translation>
+            <translation>What you eat affects your</translation>
         </message>
         <message id="onboarding.food.energyLevels">
             <translation>Energy levels</translation>
@@ -187,7 +187,7 @@
             <translation>Non-binary</translation>
         </message>
         <message id="onboarding.gender.subtitle">
-            <translation>It has a part in how much energy your body uses.</translation>
+            <translation>It affects how much energy your body uses.</translation>
         </message>
         <message id="onboarding.gender.title">
             <translation>What is your gender?</translation>
@@ -341,7 +341,7 @@
             <translation>Boost my energy</translation>
         </message>
         <message id="onboarding.otherGoals.fitness">
-            <translation>Improve my fitness abilities</translation>
+            <translation>Get fitter</translation>
         </message>
         <message id="onboarding.otherGoals.foodRelationship">
             <translation>Develop a healthy relationship with food</translation>
@@ -374,7 +374,7 @@
             <translation>Protein</translation>
         </message>
         <message id="onboarding.profileInputs.subtitle">
-            <translation>We work out your daily energy with it.</translation>
+            <translation>We use it to work out your daily energy.</translation>
         </message>
         <message id="onboarding.reminders.afterDiner">
             <translation>After dinner</translation>
@@ -401,7 +401,7 @@
             <translation>No</translation>
         </message>
         <message id="onboarding.smartWatch.title">
-            <translation>Do you wear a smart watch?</translation>
+            <translation>Do you wear a smartwatch?</translation>
         </message>
         <message id="onboarding.smartWatch.yes">
             <translation>Yes</translation>
@@ -455,10 +455,10 @@
             <translation>Your body loses water all day long. Log a glass with one click, and we keep count.</translation>
         </message>
         <message id="onboarding.waterInfos.title">
-            <translation>A glass now and then keeps you going</translation>
+            <translation>A glass of water now and then keeps you going</translation>
         </message>
         <message id="onboarding.weight.subtitle">
-            <translation>Roughly is fine. You can correct it at any time.</translation>
+            <translation>A rough figure is fine. You can correct it at any time.</translation>
         </message>
         <message id="onboarding.weight.title">
             <translation>How much do you weigh?</translation>

@@ -25,16 +25,16 @@
             <translation>Recommended</translation>
         </message>
         <message id="onboarding.weightTarget.reach">
-            <translation>You reach %1 %2 by %3</translation>
+            <translation>You’ll reach %1 %2 by %3</translation>
         </message>
         <message id="onboarding.weightTarget.reach.aggressive">
-            <translation>This is faster than is good for you</translation>
+            <translation>This is too fast to be healthy</translation>
         </message>
         <message id="onboarding.weightTarget.reachBody.gain.aggressive">
-            <translation>Most of it would be fat. Take more weeks, or talk to a doctor first.</translation>
+            <translation>Most of it would be fat. Give yourself more weeks, or talk to a doctor first.</translation>
         </message>
         <message id="onboarding.weightTarget.reachBody.gain.ambitious">
-            <translation>You will eat clearly more than today. Spread it over the day.</translation>
+            <translation>You’ll eat noticeably more than now. Spread it over the day.</translation>
         </message>
         <message id="onboarding.weightTarget.reachBody.gain.gentle">
             <translation>A little more on the plate is enough.</translation>
@@ -43,10 +43,10 @@
             <translation>Slow enough that not all of it is fat.</translation>
         </message>
         <message id="onboarding.weightTarget.reachBody.lose.aggressive">
-            <translation>So fast you also lose muscle, and the weight comes back more easily. Take more weeks, or talk to a doctor first.</translation>
+            <translation>So fast, you also lose muscle, and the weight comes back more easily. Give yourself more weeks, or talk to a doctor first.</translation>
         </message>
         <message id="onboarding.weightTarget.reachBody.lose.ambitious">
-            <translation>Doable, but you will notice the smaller portions. Eat enough protein.</translation>
+            <translation>Doable, but you’ll notice the smaller portions. Eat enough protein.</translation>
         </message>
         <message id="onboarding.weightTarget.reachBody.lose.gentle">
             <translation>Easy to keep up. Your meals hardly change.</translation>
@@ -67,31 +67,31 @@
             <translation>Your weight stays about where it is. Small ups and downs are normal.</translation>
         </message>
         <message id="onboarding.weightTarget.reachBody.muscle.aggressive">
-            <translation>Muscle doesn’t grow this fast: the rest would be fat. Take more weeks.</translation>
+            <translation>Muscle doesn’t grow this fast: the rest would be fat. Give yourself more weeks.</translation>
         </message>
         <message id="onboarding.weightTarget.reachBody.muscle.ambitious">
             <translation>Possible for beginners who train hard. Some of it will be fat.</translation>
         </message>
         <message id="onboarding.weightTarget.reachBody.muscle.gentle">
-            <translation>Lean and patient. Good when you have trained for years.</translation>
+            <translation>Slow and lean. A good choice if you’ve trained for years.</translation>
         </message>
         <message id="onboarding.weightTarget.reachBody.muscle.recommended">
             <translation>About as fast as muscle grows with regular training.</translation>
         </message>
         <message id="onboarding.weightTarget.subtitle">
-            <translation>Choose the weeks. The change in %1 a week follows.</translation>
+            <translation>Choose how many weeks. Your weekly change in %1 adjusts.</translation>
         </message>
         <message id="onboarding.weightTarget.title.gain">
-            <translation>How fast would you like to gain it?</translation>
+            <translation>How fast would you like to gain weight?</translation>
         </message>
         <message id="onboarding.weightTarget.title.keep">
-            <translation>How long shall your plan run?</translation>
+            <translation>How long should your plan last?</translation>
         </message>
         <message id="onboarding.weightTarget.title.lose">
-            <translation>How fast would you like to lose it?</translation>
+            <translation>How fast would you like to lose weight?</translation>
         </message>
         <message id="onboarding.weightTarget.title.muscle">
-            <translation>How much time do you give yourself?</translation>
+            <translation>How much time would you like to take?</translation>
         </message>
     </context>
 </TS>

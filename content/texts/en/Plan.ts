@@ -4,15 +4,15 @@
     <context>
         <name />
         <message id="Doesn't eat %@">
-            <translation>Doesn’t eat %1</translation>
+            <translation>No %1</translation>
         </message>
         <message id="Doesn't eat %@ &amp; %@">
-            <translation>Doesn’t eat %1 &amp; %2</translation>
+            <translation>No %1 or %2</translation>
         </message>
         <message id="Doesn't eat %@, %@ &amp; %lld more" numerus="yes">
             <translation>
-                <numerusform>Doesn’t eat %1, %2 &amp; %n other</numerusform>
-                <numerusform>Doesn’t eat %1, %2 &amp; %n others</numerusform>
+                <numerusform>No %1, %2 or %n other</numerusform>
+                <numerusform>No %1, %2 or %n others</numerusform>
             </translation>
         </message>
         <message id="Preparing your plan…">
@@ -88,7 +88,7 @@
             <translation>%1, %2</translation>
         </message>
         <message id="onboarding.plan.balanceFooter">
-            <translation>These figures are estimates for healthy adults and no medical advice. With an illness, during pregnancy or with an eating disorder, ask your doctor first.</translation>
+            <translation>These figures are estimates for healthy adults, not medical advice. If you are ill or pregnant, or have an eating disorder, talk to your doctor first.</translation>
         </message>
         <message id="onboarding.plan.balanceMacros">
             <translation>Have protein at every meal</translation>
@@ -97,7 +97,7 @@
             <translation>Let’s start</translation>
         </message>
         <message id="onboarding.plan.dailyHydration">
-            <translation>Water a day</translation>
+            <translation>Water per day</translation>
         </message>
         <message id="onboarding.plan.dailyNutritionTitle">
             <translation>Your day</translation>
@@ -139,10 +139,10 @@
             <translation>Keeping your weight</translation>
         </message>
         <message id="onboarding.plan.howToReach">
-            <translation>Four habits that carry you there</translation>
+            <translation>Four habits to get you there</translation>
         </message>
         <message id="onboarding.plan.howYouProgress">
-            <translation>Your way there</translation>
+            <translation>How you’ll get there</translation>
         </message>
         <message id="onboarding.plan.lovedByUsers">
             <translation>How it can feel</translation>
@@ -157,7 +157,7 @@
             <translation>Recipes that fit the way you cook</translation>
         </message>
         <message id="onboarding.plan.mealsPlanning.eatEverything">
-            <translation>Eats everything</translation>
+            <translation>You eat everything</translation>
         </message>
         <message id="onboarding.plan.mealsPlanning.getYourPlan">
             <translation>A goal for the day, spread over your meals</translation>
@@ -184,7 +184,7 @@
             <translation>You lose fat and keep your muscle.</translation>
         </message>
         <message id="onboarding.plan.progress.loseWeight.paced">
-            <translation>The pace is one that you can keep up.</translation>
+            <translation>It’s a pace you can keep up.</translation>
         </message>
         <message id="onboarding.plan.progress.maintainWeight.healthy">
             <translation>You stay where you feel well.</translation>
@@ -205,7 +205,7 @@
             <translation>Made for you</translation>
         </message>
         <message id="onboarding.plan.tailoredGoal">
-            <translation>Eating as you mean to</translation>
+            <translation>Eating the way you want to</translation>
         </message>
         <message id="onboarding.plan.today">
             <translation>Today</translation>
@@ -229,7 +229,7 @@
             <translation>Putting your plan together</translation>
         </message>
         <message id="onboarding.reviews.review1.author">
-            <translation>An example, not a customer</translation>
+            <translation>Made-up example</translation>
         </message>
         <message id="onboarding.reviews.review1.body">
             <translation>A few letters, one click. I no longer wonder in the evening what I had.</translation>
@@ -238,7 +238,7 @@
             <translation>Lunch is logged before the coffee is cold</translation>
         </message>
         <message id="onboarding.reviews.review2.author">
-            <translation>An example, not a customer</translation>
+            <translation>Made-up example</translation>
         </message>
         <message id="onboarding.reviews.review2.body">
             <translation>One big dinner doesn’t ruin a week. Seeing that made me calmer.</translation>
@@ -247,10 +247,10 @@
             <translation>No more all or nothing</translation>
         </message>
         <message id="onboarding.reviews.review3.author">
-            <translation>An example, not a customer</translation>
+            <translation>Made-up example</translation>
         </message>
         <message id="onboarding.reviews.review3.body">
-            <translation>My weight and my meals lie on my own computer. That is how I want it.</translation>
+            <translation>My weight and my meals stay on my own computer. Just how I want it.</translation>
         </message>
         <message id="onboarding.reviews.review3.title">
             <translation>Everything stays with me</translation>

@@ -111,6 +111,12 @@
                 <numerusform>burritos</numerusform>
             </translation>
         </message>
+        <message id="portion.butter stick" numerus="yes">
+            <translation>
+                <numerusform>stick</numerusform>
+                <numerusform>sticks</numerusform>
+            </translation>
+        </message>
         <message id="portion.cake" numerus="yes">
             <translation>
                 <numerusform>cake</numerusform>
@@ -141,6 +147,12 @@
                 <numerusform>chips</numerusform>
             </translation>
         </message>
+        <message id="portion.chocolate bar" numerus="yes">
+            <translation>
+                <numerusform>bar</numerusform>
+                <numerusform>bars</numerusform>
+            </translation>
+        </message>
         <message id="portion.chop" numerus="yes">
             <translation>
                 <numerusform>chop</numerusform>
@@ -169,6 +181,12 @@
             <translation>
                 <numerusform>crab</numerusform>
                 <numerusform>crabs</numerusform>
+            </translation>
+        </message>
+        <message id="portion.crab leg" numerus="yes">
+            <translation>
+                <numerusform>leg</numerusform>
+                <numerusform>legs</numerusform>
             </translation>
         </message>
         <message id="portion.cracker" numerus="yes">
@@ -265,6 +283,12 @@
             <translation>
                 <numerusform>fillet</numerusform>
                 <numerusform>fillets</numerusform>
+            </translation>
+        </message>
+        <message id="portion.filled roll" numerus="yes">
+            <translation>
+                <numerusform>roll</numerusform>
+                <numerusform>rolls</numerusform>
             </translation>
         </message>
         <message id="portion.floweret" numerus="yes">

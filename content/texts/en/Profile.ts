@@ -46,7 +46,7 @@
             <translation>more than the week before</translation>
         </message>
         <message id="profile.bundle.pellix.calories">
-            <translation>Eaten a day</translation>
+            <translation>Eaten per day</translation>
         </message>
         <message id="profile.bundle.pellix.meals">
             <translation>Meals logged</translation>
@@ -82,7 +82,7 @@
             <translation>%1 steps a day on average</translation>
         </message>
         <message id="profile.title">
-            <translation>Family profile</translation>
+            <translation>Your week at a glance</translation>
         </message>
         <message id="profile.water.description">
             <translation>%1 a day on average</translation>
@@ -115,7 +115,7 @@
             <translation>years old</translation>
         </message>
         <message id="settings_profile_footnote">
-            <translation>We work out your daily energy with it.</translation>
+            <translation>We use it to work out your daily energy.</translation>
         </message>
         <message id="settings_select_activity_level">
             <translation>Your activity</translation>

@@ -25,7 +25,7 @@
             <translation>About this program</translation>
         </message>
         <message id="Program.presentation.currentProgram">
-            <translation>You follow this program</translation>
+            <translation>You’re on this program</translation>
         </message>
         <message id="Program.presentation.description.bikini">
             <translation>Light dishes full of vegetables and fruit, with little fat and few sweets.</translation>
@@ -34,7 +34,7 @@
             <translation>Fish, vegetables, nuts and good oils, with little salt and saturated fat.</translation>
         </message>
         <message id="Program.presentation.description.detox">
-            <translation>Meals from fresh ingredients, without alcohol and with little salt and sugar.</translation>
+            <translation>Meals made from fresh ingredients, with no alcohol and little salt or sugar.</translation>
         </message>
         <message id="Program.presentation.description.exams">
             <translation>Regular meals that are quick to make and keep you going while you study.</translation>
@@ -43,22 +43,22 @@
             <translation>Simple dishes that children like too, quick to make on weekday evenings.</translation>
         </message>
         <message id="Program.presentation.description.fertility">
-            <translation>Varied meals with vegetables, legumes and whole grains for couples who wish for a child.</translation>
+            <translation>Varied meals with vegetables, legumes and whole grains for couples trying for a baby.</translation>
         </message>
         <message id="Program.presentation.description.pregnancy">
-            <translation>Meals without raw fish, raw meat, raw-milk cheese and alcohol. Ask your doctor about what you need.</translation>
+            <translation>Meals without raw fish, raw or rare meat, raw-milk cheese or alcohol. Ask your doctor about what you need.</translation>
         </message>
         <message id="Program.presentation.description.senior">
             <translation>Tasty meals with enough protein and calcium for muscles and bones.</translation>
         </message>
         <message id="Program.presentation.description.smoker">
-            <translation>Filling meals and snacks that help to keep your weight while you stop smoking.</translation>
+            <translation>Filling meals and snacks that help you keep your weight steady while you quit smoking.</translation>
         </message>
         <message id="Program.presentation.description.sport">
             <translation>Meals with plenty of protein and slow carbohydrates, for people who train several times a week.</translation>
         </message>
         <message id="Program.presentation.description.standard">
-            <translation>Varied meals for every day, without anything left out. A good place to start.</translation>
+            <translation>Varied everyday meals, with nothing left out. A good place to start.</translation>
         </message>
         <message id="Program.presentation.description.transit">
             <translation>Meals with fiber from vegetables, fruit and whole grains that are easy to digest.</translation>
@@ -112,7 +112,7 @@
             <translation>Family</translation>
         </message>
         <message id="program_name_fertility">
-            <translation>Wish for a child</translation>
+            <translation>Trying for a baby</translation>
         </message>
         <message id="program_name_pregnancy">
             <translation>Pregnancy</translation>
@@ -127,7 +127,7 @@
             <translation>Balanced</translation>
         </message>
         <message id="program_name_stopSmoking">
-            <translation>Stop smoking</translation>
+            <translation>Quit smoking</translation>
         </message>
         <message id="program_name_transit">
             <translation>Digestion</translation>

@@ -22,7 +22,7 @@
             <translation>Write a review</translation>
         </message>
         <message id="rate.review.text">
-            <translation>A few words of yours help others to choose.</translation>
+            <translation>A few words from you help others choose.</translation>
         </message>
         <message id="rate.stars" numerus="yes">
             <translation>

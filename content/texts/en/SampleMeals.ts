@@ -46,7 +46,7 @@
             <translation>Grilled tofu</translation>
         </message>
         <message id="Mustard pastas">
-            <translation>Mustard pastas</translation>
+            <translation>Mustard pasta</translation>
         </message>
         <message id="Oatmeal">
             <translation>Oatmeal</translation>
@@ -85,7 +85,7 @@
             <translation>Whole grain toast</translation>
         </message>
         <message id="Wholemeal bread">
-            <translation>Wholemeal bread</translation>
+            <translation>Whole-wheat bread</translation>
         </message>
         <message id="Late Fridays and light breakfasts">
             <translation>Late Fridays and light breakfasts</translation>
@@ -136,7 +136,7 @@
             <translation>Oats with walnuts</translation>
         </message>
         <message id="−250 kcal a week · more fibre">
-            <translation>−250 kcal a week · more fibre</translation>
+            <translation>−250 kcal a week · more fiber</translation>
         </message>
         <message id="A plan built around your canteen days">
             <translation>A plan built around your canteen days</translation>

@@ -5,8 +5,8 @@
         <name />
         <message id="%@, and %lld items" numerus="yes">
             <translation>
-                <numerusform>%1, and %n item</numerusform>
-                <numerusform>%1, and %n items</numerusform>
+                <numerusform>%1 and %n more</numerusform>
+                <numerusform>%1 and %n more</numerusform>
             </translation>
         </message>
         <message id="%lld boosters" numerus="yes">
@@ -27,8 +27,17 @@
                 <numerusform>Show %n recipes</numerusform>
             </translation>
         </message>
-        <message id="meal.add.action">
-            <translation>Add to %1</translation>
+        <message id="meal.add.action.breakfast">
+            <translation>Add to breakfast</translation>
+        </message>
+        <message id="meal.add.action.lunch">
+            <translation>Add to lunch</translation>
+        </message>
+        <message id="meal.add.action.dinner">
+            <translation>Add to dinner</translation>
+        </message>
+        <message id="meal.add.action.snack">
+            <translation>Add to snacks</translation>
         </message>
         <message id="meal_ingredients_serving" numerus="yes">
             <translation>

@@ -31,7 +31,7 @@
             <translation>Cow’s milk</translation>
         </message>
         <message id="Settings.allergies.type.molluscs">
-            <translation>Molluscs</translation>
+            <translation>Mollusks</translation>
         </message>
         <message id="Settings.allergies.type.mustard">
             <translation>Mustard</translation>
@@ -52,7 +52,7 @@
             <translation>Soy</translation>
         </message>
         <message id="Settings.allergies.type.sulphites">
-            <translation>Sulphites</translation>
+            <translation>Sulfites</translation>
         </message>
         <message id="Settings.aversions.type.alcohol">
             <translation>Alcohol</translation>
@@ -157,13 +157,13 @@
             <translation>Health data</translation>
         </message>
         <message id="settings_healthKit_footnote">
-            <translation>What is off is neither read nor added.</translation>
+            <translation>Nomivo neither reads nor adds what is switched off.</translation>
         </message>
         <message id="settings_help_center">
             <translation>Help center</translation>
         </message>
         <message id="settings_meals_per_day">
-            <translation>Meals a day</translation>
+            <translation>Meals per day</translation>
         </message>
         <message id="settings_measurement_units">
             <translation>Units</translation>
@@ -175,7 +175,7 @@
             <translation>Notifications</translation>
         </message>
         <message id="settings_notifications_denied_message">
-            <translation>Your meals are saved. To be reminded of them, turn notifications on.</translation>
+            <translation>Your meal times are saved. Turn on notifications to be reminded.</translation>
         </message>
         <message id="settings_notifications_not_now">
             <translation>Not now</translation>
@@ -202,10 +202,10 @@
             <translation>Make a new plan</translation>
         </message>
         <message id="settings_recalculate_plan_profile_title">
-            <translation>Is this still you?</translation>
+            <translation>Are these details still right?</translation>
         </message>
         <message id="settings_recalculate_plan_restore_failed">
-            <translation>Your old plan couldn’t be put back yet. We’ll try again at the next start.</translation>
+            <translation>Your old plan couldn’t be restored. We’ll try again the next time Nomivo starts.</translation>
         </message>
         <message id="settings_reduced_motion">
             <translation>Less motion</translation>
@@ -244,7 +244,7 @@
             <translation>Stay in the tray</translation>
         </message>
         <message id="settings_stay_in_tray_subtitle">
-            <translation>Reminders then reach you while the window is closed.</translation>
+            <translation>You get reminders even when the window is closed.</translation>
         </message>
         <message id="settings_targetWeight_current">
             <translation>Current weight</translation>

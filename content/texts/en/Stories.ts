@@ -40,7 +40,7 @@
             <translation>Under­weight</translation>
         </message>
         <message id="onboarding.idealWeightStory.healthyWeight.body">
-            <translation>No single number is right for everybody of your height. There is a range in which most bodies do well. Within it, your energy, your strength and how you feel say more than the scale.</translation>
+            <translation>No single number is right for everyone of your height. There is a range in which most bodies do well. Within it, your energy, your strength and how you feel say more than the scale.</translation>
         </message>
         <message id="onboarding.idealWeightStory.healthyWeight.kicker">
             <translation>A range, not a number</translation>
@@ -49,7 +49,7 @@
             <translation>A healthy weight is one you can live with</translation>
         </message>
         <message id="onboarding.idealWeightStory.rightGoal.body">
-            <translation>Think of a weight at which you felt well, or of a first step: 5% less already does measurable good to people with overweight. You can change your goal at any time.</translation>
+            <translation>Think of a weight at which you felt well, or of a first step: if you’re overweight, losing just 5% already does measurable good. You can change your goal at any time.</translation>
         </message>
         <message id="onboarding.idealWeightStory.rightGoal.kicker">
             <translation>Your goal</translation>
@@ -88,7 +88,7 @@
             <translation>Heart</translation>
         </message>
         <message id="onboarding.idealWeightStory.whyItMatters.hormones.body">
-            <translation>Insulin, which steers your blood sugar, works better.</translation>
+            <translation>Insulin, which regulates your blood sugar, works better.</translation>
         </message>
         <message id="onboarding.idealWeightStory.whyItMatters.hormones.title">
             <translation>Hormones</translation>
@@ -127,7 +127,7 @@
             <translation>Protein</translation>
         </message>
         <message id="onboarding.paceGain.protein.sources">
-            <translation>Eggs, yogurt, fish, poultry, tofu, beans and lentils are good sources. With a kidney disease, ask your doctor first.</translation>
+            <translation>Eggs, yogurt, fish, poultry, tofu, beans and lentils are good sources. If you have kidney disease, ask your doctor first.</translation>
         </message>
         <message id="onboarding.paceGain.protein.target">
             <translation>**1.2 to 1.6 g for each kilo you weigh** (0.5 to 0.7 g a pound) is a good amount a day when you exercise.</translation>
@@ -136,7 +136,7 @@
             <translation>The material for muscle</translation>
         </message>
         <message id="onboarding.paceGain.rightPace.body">
-            <translation>For somebody of 60 kg (132 lbs) that is about 200 g (half a pound) a week. Weigh yourself once a week, and add a snack if nothing moves.</translation>
+            <translation>For someone who weighs 60 kg (132 lbs) that is about 200 g (half a pound) a week. Weigh yourself once a week, and add a snack if nothing moves.</translation>
         </message>
         <message id="onboarding.paceGain.rightPace.kicker">
             <translation>The right pace</translation>
@@ -154,7 +154,7 @@
             <translation>Filling carbs</translation>
         </message>
         <message id="onboarding.paceGain.surplus.fats.body">
-            <translation>Nuts, olive oil and avocado hold much energy in a small portion.</translation>
+            <translation>Nuts, olive oil and avocado pack a lot of energy into a small portion.</translation>
         </message>
         <message id="onboarding.paceGain.surplus.fats.title">
             <translation>Good fats</translation>
@@ -229,7 +229,7 @@
             <translation>Why strict diets feel so hard</translation>
         </message>
         <message id="onboarding.paceLose.muscleLoss.body">
-            <translation>When food is very short, the body takes energy from muscle, too. A moderate pace, enough protein and some strength exercise keep it where it is.</translation>
+            <translation>When you eat far too little, your body takes energy from muscle, too. A moderate pace, enough protein and some strength exercise keep it where it is.</translation>
         </message>
         <message id="onboarding.paceLose.muscleLoss.kicker">
             <translation>Your muscles</translation>
@@ -250,7 +250,7 @@
             <translation>What is gone should stay gone</translation>
         </message>
         <message id="onboarding.paceLose.sweetSpot.body">
-            <translation>For somebody of 80 kg (176 lbs) that is 400 to 600 g (about a pound) a week. Some weeks nothing happens, others more than you thought: look at the month, not at the day.</translation>
+            <translation>For someone who weighs 80 kg (176 lbs) that is 400 to 600 g (about a pound) a week. Some weeks nothing happens, others more than you thought: look at the month, not at the day.</translation>
         </message>
         <message id="onboarding.paceLose.sweetSpot.kicker">
             <translation>The right pace</translation>
@@ -262,7 +262,7 @@
             <translation>Losing at the right pace</translation>
         </message>
         <message id="onboarding.paceLose.whyItMatters.body">
-            <translation>Every kilo less asks for less food or more movement. The faster it is to go, the larger the gap each day, and the harder it is to eat well, sleep well and stay with it.</translation>
+            <translation>Every kilo you lose takes less food or more movement. The faster you want it gone, the larger the gap each day, and the harder it is to eat well, sleep well and stay with it.</translation>
         </message>
         <message id="onboarding.paceLose.whyItMatters.kicker">
             <translation>Why the pace matters</translation>
@@ -301,7 +301,7 @@
             <translation>One large dinner changes nothing. These do:</translation>
         </message>
         <message id="onboarding.paceMaintain.habit.checkin.body">
-            <translation>At the same hour, best in the morning.</translation>
+            <translation>At the same time, ideally in the morning.</translation>
         </message>
         <message id="onboarding.paceMaintain.habit.checkin.title">
             <translation>A look at the scale once a week</translation>
@@ -316,7 +316,7 @@
             <translation>Your habits</translation>
         </message>
         <message id="onboarding.paceMaintain.habit.timing.body">
-            <translation>Whoever eats at usual times snacks less.</translation>
+            <translation>People who eat at regular times snack less.</translation>
         </message>
         <message id="onboarding.paceMaintain.habit.timing.title">
             <translation>Regular meals</translation>
@@ -328,7 +328,7 @@
             <translation>Most adults gain a little each year without noticing. To stay where you feel well, small regular habits are enough.</translation>
         </message>
         <message id="onboarding.paceMaintain.intro.kicker">
-            <translation>Why it takes care</translation>
+            <translation>Why it takes effort</translation>
         </message>
         <message id="onboarding.paceMaintain.intro.title">
             <translation>Staying is an achievement, too</translation>
@@ -382,7 +382,7 @@
             <translation>Protein</translation>
         </message>
         <message id="onboarding.paceMuscle.protein.sources">
-            <translation>Eggs, yogurt, fish, poultry, tofu, beans and lentils are good sources. With a kidney disease, ask your doctor first.</translation>
+            <translation>Eggs, yogurt, fish, poultry, tofu, beans and lentils are good sources. If you have kidney disease, ask your doctor first.</translation>
         </message>
         <message id="onboarding.paceMuscle.protein.target">
             <translation>**About 1.6 g for each kilo you weigh** (0.7 g a pound) a day. Much more than that adds little.</translation>
@@ -418,7 +418,7 @@
             <translation>A little more than you burn</translation>
         </message>
         <message id="onboarding.paceMuscle.timeline.body">
-            <translation>You will lift more after a few weeks. The mirror takes two to three months. Beginners gain fastest; later it slows down for everybody.</translation>
+            <translation>You’ll lift more after a few weeks. To see it in the mirror takes two to three months. Beginners gain fastest; later it slows down for everybody.</translation>
         </message>
         <message id="onboarding.paceMuscle.timeline.kicker">
             <translation>What to expect</translation>

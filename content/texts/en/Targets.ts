@@ -12,6 +12,9 @@
         <message id="settings_goal_calories_footnote">
             <translation>We recommend %1 a day for your goal. Less than %2 a day is not healthy.</translation>
         </message>
+        <message id="settings_goal_calories_footnote_least">
+            <translation>We recommend %1 a day, and no less.</translation>
+        </message>
         <message id="settings_goal_macros">
             <translation>Protein, carbs, fat</translation>
         </message>
@@ -37,7 +40,7 @@
             <translation>More: %1</translation>
         </message>
         <message id="settings_macro_balance_reinitialize">
-            <translation>Back to the recommendation</translation>
+            <translation>Use recommended</translation>
         </message>
         <message id="settings_macro_balance_title">
             <translation>Macro balance</translation>
@@ -46,7 +49,7 @@
             <translation>%1 · %2 · %3 g</translation>
         </message>
         <message id="settings_target_update">
-            <translation>Update</translation>
+            <translation>Save</translation>
         </message>
     </context>
 </TS>

@@ -49,7 +49,7 @@
             <translation>Result</translation>
         </message>
         <message id="Trends.balance.why.body">
-            <translation>The balance is what you ate less what your body used. A single day says little: meals, water and movement come and go. Over some weeks it shows where your weight is heading.</translation>
+            <translation>The balance is what you ate minus what your body used. A single day says little: meals, water and movement come and go. Over a few weeks it shows where your weight is heading.</translation>
         </message>
         <message id="Trends.balance.why.gain">
             <translation>You want to gain, so your plan is a small surplus. Steady and modest works best; a very large one mostly adds fat.</translation>
@@ -115,13 +115,13 @@
             <translation>Allow access</translation>
         </message>
         <message id="Trends.health.access.message">
-            <translation>Allow Nomivo to read your steps, and your days will be here.</translation>
+            <translation>Allow Nomivo to read your steps to see them here.</translation>
         </message>
         <message id="Trends.health.access.title">
             <translation>Steps are not shared</translation>
         </message>
         <message id="Trends.journal.empty">
-            <translation>Nothing logged in these days</translation>
+            <translation>Nothing logged on these days</translation>
         </message>
         <message id="Trends.journal.title">
             <translation>Journal</translation>
@@ -154,13 +154,13 @@
             <translation>Weight</translation>
         </message>
         <message id="Trends.noData">
-            <translation>No entries</translation>
+            <translation>No data</translation>
         </message>
         <message id="Trends.pager.next">
-            <translation>Later</translation>
+            <translation>Next period</translation>
         </message>
         <message id="Trends.pager.previous">
-            <translation>Earlier</translation>
+            <translation>Previous period</translation>
         </message>
         <message id="Trends.section.title">
             <translation>Trends</translation>
@@ -184,7 +184,7 @@
             <translation>Average per day, today included</translation>
         </message>
         <message id="Trends.weight.empty">
-            <translation>Your weight over time will be here.</translation>
+            <translation>Your weight over time will appear here.</translation>
         </message>
         <message id="Trends.weight.firstWeighIn">
             <translation>Your line begins with the next weigh-in</translation>
@@ -211,7 +211,7 @@
             <translation>No weigh-in in this period</translation>
         </message>
         <message id="Trends.weight.noWeighIn.week">
-            <translation>No weigh-in in these days</translation>
+            <translation>No weigh-in on these days</translation>
         </message>
         <message id="Trends.weight.toGoal">
             <translation>%1 to go</translation>

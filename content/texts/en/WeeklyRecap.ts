@@ -82,7 +82,7 @@
             <translation>No worries</translation>
         </message>
         <message id="recap.calories.noWorries.body">
-            <translation>Logging every meal helps your kovi give you better advice. These numbers are based on what you logged.</translation>
+            <translation>Logging every meal helps Nomivo give you better advice. These numbers are based on what you logged.</translation>
         </message>
         <message id="recap.calories.oneHeavyDay">
             <translation>**%1** was your only day above range (%2). One heavier day doesn’t undo a solid week.</translation>
@@ -157,7 +157,7 @@
             </translation>
         </message>
         <message id="recap.explainer.rule">
-            <translation>Log one meal at least 3 days a week to unlock your mentoring.</translation>
+            <translation>Log one meal at least 3 days a week to get your advice.</translation>
         </message>
         <message id="recap.explainer.spoken">
             <translation>%1 of %2 days logged this week</translation>
@@ -169,7 +169,7 @@
             <translation>Unlocked for this week</translation>
         </message>
         <message id="recap.feature.detail">
-            <translation>Log every week and get your mentoring.</translation>
+            <translation>Log meals every week and get your advice.</translation>
         </message>
         <message id="recap.feature.title">
             <translation>Get overviews and tips
@@ -234,6 +234,9 @@ with **Weekly recaps**</translation>
         </message>
         <message id="recap.focus.logBreakfast.detail">
             <translation>It takes 30 seconds with a photo.</translation>
+        </message>
+        <message id="recap.focus.logBreakfast.words">
+            <translation>It takes 30 seconds.</translation>
         </message>
         <message id="recap.focus.logDinner">
             <translation>Log your dinner every day</translation>
@@ -368,7 +371,7 @@ with **Weekly recaps**</translation>
             <translation>One heavier %1 in an otherwise steady week.</translation>
         </message>
         <message id="recap.headline.overDays">
-            <translation>%1 carried most of the extra.</translation>
+            <translation>Most of the extra came from %1.</translation>
         </message>
         <message id="recap.headline.rapid">
             <translation>Keep your meals regular</translation>
@@ -392,7 +395,7 @@ with **Weekly recaps**</translation>
             <translation>Pick small goals and follow them to reach your main goal</translation>
         </message>
         <message id="recap.inside.kovi">
-            <translation>Your kovi’s take</translation>
+            <translation>Nomivo’s take</translation>
         </message>
         <message id="recap.inside.kovi.detail">
             <translation>What drove your week, and what to change!</translation>
@@ -401,7 +404,7 @@ with **Weekly recaps**</translation>
             <translation>Your week in numbers</translation>
         </message>
         <message id="recap.inside.numbers.detail">
-            <translation>Calories, macros, activity &amp; weight.</translation>
+            <translation>Energy, macros, activity and weight.</translation>
         </message>
         <message id="recap.intro.closing">
             <translation>Your week in numbers, to help you plan the next one!</translation>
@@ -419,13 +422,13 @@ with **Weekly recaps**</translation>
             <translation>Best pick this week: %1</translation>
         </message>
         <message id="recap.kovi.foods">
-            <translation>Calorie intakes</translation>
+            <translation>Where your energy comes from</translation>
         </message>
         <message id="recap.kovi.habits">
             <translation>Habits</translation>
         </message>
         <message id="recap.kovi.plan">
-            <translation>Planning</translation>
+            <translation>Meals</translation>
         </message>
         <message id="recap.kovi.swaps">
             <translation>Swap food</translation>
@@ -536,16 +539,16 @@ with **Weekly recaps**</translation>
             <translation>You’re offline</translation>
         </message>
         <message id="recap.preview.calories">
-            <translation>Calories</translation>
+            <translation>Energy</translation>
         </message>
         <message id="recap.preview.detail">
-            <translation>See your calories, protein, activity and weight, plus a focus plan for next week.</translation>
+            <translation>See your energy, protein, activity and weight, plus a focus plan for next week.</translation>
         </message>
         <message id="recap.preview.example">
             <translation>EXAMPLE</translation>
         </message>
         <message id="recap.preview.kovi">
-            <translation>Kovi’s take</translation>
+            <translation>Nomivo’s take</translation>
         </message>
         <message id="recap.preview.locked">
             <translation>Keep dinners as they are and add one active break on Tuesday.</translation>
@@ -563,7 +566,7 @@ with **Weekly recaps**</translation>
             <translation>New week, fresh start!</translation>
         </message>
         <message id="recap.progress.fresh.detail">
-            <translation>Log at least 3 days a week to unlock your mentoring.</translation>
+            <translation>Log meals at least 3 days a week to get your advice.</translation>
         </message>
         <message id="recap.progress.hint">
             <translation>Shows how the weekly recap works</translation>
@@ -603,8 +606,8 @@ with **Weekly recaps**</translation>
         </message>
         <message id="recap.report.foods" numerus="yes">
             <translation>
-                <numerusform>%n food behind %1 of your calories</numerusform>
-                <numerusform>%n foods behind %1 of your calories</numerusform>
+                <numerusform>%n food behind %1 of your energy</numerusform>
+                <numerusform>%n foods behind %1 of your energy</numerusform>
             </translation>
         </message>
         <message id="recap.report.plan">
@@ -673,13 +676,13 @@ Log 3 days to unlock the full one.</numerusform>
             <translation>Your focus for next week</translation>
         </message>
         <message id="recap.summary.fromKovi">
-            <translation>From your kovi</translation>
+            <translation>From Nomivo</translation>
         </message>
         <message id="recap.summary.fromKovi.detail">
             <translation>Personal picks from your own foods and plan</translation>
         </message>
         <message id="recap.summary.great">
-            <translation>You’re on a good way!</translation>
+            <translation>You’re on the right track!</translation>
         </message>
         <message id="recap.summary.incomplete">
             <translation>Let’s get the full picture</translation>
@@ -694,10 +697,10 @@ Log 3 days to unlock the full one.</numerusform>
             <translation>Solid week</translation>
         </message>
         <message id="recap.summary.planAdded">
-            <translation>Your kovi’s plan was added to this week’s focus</translation>
+            <translation>Nomivo’s plan was added to this week’s focus</translation>
         </message>
         <message id="recap.summary.rapid">
-            <translation>A fast week on the scale</translation>
+            <translation>Your weight dropped fast this week</translation>
         </message>
         <message id="recap.summary.safety">
             <translation>Let’s make sure you eat enough</translation>
@@ -715,7 +718,7 @@ Log 3 days to unlock the full one.</numerusform>
             <translation>days logged</translation>
         </message>
         <message id="recap.tile.energy">
-            <translation>%1 a day</translation>
+            <translation>%1 per day</translation>
         </message>
         <message id="recap.tile.meals" numerus="yes">
             <translation>
@@ -793,7 +796,7 @@ Log 3 days to unlock the full one.</numerusform>
             </translation>
         </message>
         <message id="recap.tips.body">
-            <translation>Log at least 3 days next week to unlock your full recap: calories, nutrition, activity and your Kovi’s plan.</translation>
+            <translation>Log at least 3 days next week to unlock your full recap: energy, nutrition, activity and Nomivo’s plan.</translation>
         </message>
         <message id="recap.tips.start">
             <translation>Easy ways to start</translation>
@@ -916,7 +919,7 @@ Log 3 days to unlock the full one.</numerusform>
             <translation>Log your weight</translation>
         </message>
         <message id="recap.weightLog.why">
-            <translation>We need to know your actual weight to bring you the best for your goals</translation>
+            <translation>Your current weight helps us give you the right advice</translation>
         </message>
         <message id="recap.weightTrend.first">
             <translation>First weigh-in logged</translation>

@@ -85,7 +85,7 @@
             </translation>
         </message>
         <message id="AdventCalendar.viewCalendar">
-            <translation>Tous les jours</translation>
+            <translation>Voir le calendrier</translation>
         </message>
         <message id="AdventCalendar.welcomeSubtitle">
             <translation>Notez un repas chaque jour et déballez une recette.</translation>

@@ -16,7 +16,7 @@
             <translation>Rien n’a été modifié. Gardez une copie de ce fichier avant tout autre essai.</translation>
         </message>
         <message id="storage_problem_title">
-            <translation>Vos données ne peuvent pas être ouvertes</translation>
+            <translation>Impossible d’ouvrir vos données</translation>
         </message>
         <message id="tray.open">
             <translation>Ouvrir Nomivo</translation>
@@ -25,7 +25,7 @@
             <translation>Certaines de vos données sont illisibles. Ce qui manque ici n’a pas été supprimé.</translation>
         </message>
         <message id="unreadable_records_details">
-            <translation>Leur fichier est endommagé ou le disque a un défaut. Nomivo le laisse tel quel. Quittez Nomivo et gardez une copie de ce dossier avant tout autre essai :
+            <translation>Le fichier est endommagé, ou le disque est défaillant. Nomivo le laisse tel quel. Quittez Nomivo et gardez une copie de ce dossier avant tout autre essai :
 %1</translation>
         </message>
         <message id="unreadable_records_title">

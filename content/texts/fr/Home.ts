@@ -64,7 +64,7 @@
             <translation>Refuser</translation>
         </message>
         <message id="health.question.text">
-            <translation>Nomivo souhaite accéder aux données de santé de cet appareil. Vous choisissez lesquelles.</translation>
+            <translation>Nomivo souhaite accéder aux données de santé de cet appareil. C’est vous qui choisissez lesquelles.</translation>
         </message>
         <message id="health.question.title">
             <translation>Partager vos données de santé ?</translation>
@@ -85,7 +85,7 @@
             <translation>Activité</translation>
         </message>
         <message id="Home.activity.trainings">
-            <translation>Séances</translation>
+            <translation>Séances de sport</translation>
         </message>
         <message id="Home.calendar.open">
             <translation>Ouvrir le calendrier</translation>

@@ -37,7 +37,7 @@
             <translation>Badminton</translation>
         </message>
         <message id="activity.name.barre">
-            <translation>Barre au sol</translation>
+            <translation>Barre (fitness)</translation>
         </message>
         <message id="activity.name.baseball">
             <translation>Baseball</translation>
@@ -64,7 +64,7 @@
             <translation>Ski de fond</translation>
         </message>
         <message id="activity.name.crossTraining">
-            <translation>Entraînement croisé</translation>
+            <translation>Cross-training</translation>
         </message>
         <message id="activity.name.curling">
             <translation>Curling</translation>
@@ -76,7 +76,7 @@
             <translation>Danse</translation>
         </message>
         <message id="activity.name.discSports">
-            <translation>Sports de disque</translation>
+            <translation>Ultimate, disc-golf</translation>
         </message>
         <message id="activity.name.downhillSkiing">
             <translation>Ski alpin</translation>
@@ -94,7 +94,7 @@
             <translation>Pêche</translation>
         </message>
         <message id="activity.name.fitnessGaming">
-            <translation>Jeux vidéo sportifs</translation>
+            <translation>Jeux vidéo actifs</translation>
         </message>
         <message id="activity.name.flexibility">
             <translation>Étirements</translation>
@@ -112,7 +112,7 @@
             <translation>Handball</translation>
         </message>
         <message id="activity.name.handCycling">
-            <translation>Vélo à main</translation>
+            <translation>Handbike</translation>
         </message>
         <message id="activity.name.highIntensityIntervalTraining">
             <translation>Entraînement fractionné</translation>
@@ -148,7 +148,7 @@
             <translation>Autre activité</translation>
         </message>
         <message id="activity.name.paddleSports">
-            <translation>Pagaie</translation>
+            <translation>Canoë, kayak, paddle</translation>
         </message>
         <message id="activity.name.pilates">
             <translation>Pilates</translation>
@@ -241,10 +241,10 @@
             <translation>Sports nautiques</translation>
         </message>
         <message id="activity.name.wheelchairRunPace">
-            <translation>Fauteuil, allure de course</translation>
+            <translation>Fauteuil roulant, allure de course</translation>
         </message>
         <message id="activity.name.wheelchairWalkPace">
-            <translation>Fauteuil, allure de marche</translation>
+            <translation>Fauteuil roulant, allure de marche</translation>
         </message>
         <message id="activity.name.wrestling">
             <translation>Lutte</translation>
@@ -262,7 +262,7 @@
             <translation>Rechercher une activité</translation>
         </message>
         <message id="activity.search.nothing">
-            <translation>Aucune activité ne porte ce nom.</translation>
+            <translation>Aucune activité trouvée.</translation>
         </message>
         <message id="common.action.add">
             <translation>Ajouter</translation>
@@ -304,28 +304,28 @@
             <translation>Aujourd’hui</translation>
         </message>
         <message id="daily.goal.caloriesBurned">
-            <translation>Dépenser vos calories</translation>
+            <translation>Calories dépensées</translation>
         </message>
         <message id="daily.goal.complete">
             <translation>Objectif atteint</translation>
         </message>
         <message id="daily.goal.health">
-            <translation>Prendre soin de votre santé</translation>
+            <translation>Santé</translation>
         </message>
         <message id="daily.goal.mealsTracked">
-            <translation>Noter vos repas</translation>
+            <translation>Repas notés</translation>
         </message>
         <message id="daily.goal.mindfulness">
-            <translation>Prendre un moment de calme</translation>
+            <translation>Moment de calme</translation>
         </message>
         <message id="daily.goal.steps">
-            <translation>Atteindre vos pas</translation>
+            <translation>Objectif de pas</translation>
         </message>
         <message id="daily.goal.water">
-            <translation>Boire assez d’eau</translation>
+            <translation>Eau</translation>
         </message>
         <message id="daily.goal.weight">
-            <translation>Noter votre poids</translation>
+            <translation>Pesée</translation>
         </message>
         <message id="daily.goals">
             <translation>Objectifs du jour</translation>
@@ -385,7 +385,7 @@
             <translation>Séances</translation>
         </message>
         <message id="KoviBundle.widget.caloriesTracker">
-            <translation>Dépense</translation>
+            <translation>Calories dépensées</translation>
         </message>
         <message id="KoviBundle.widget.caloriesTracker.description">
             <translation>Ce que vous avez dépensé aujourd’hui, en un coup d’œil.</translation>
@@ -397,7 +397,7 @@
             <translation>Les objectifs que vous avez atteints aujourd’hui.</translation>
         </message>
         <message id="KoviBundle.widget.enableHealth">
-            <translation>Activer la santé</translation>
+            <translation>Connecter les données de santé</translation>
         </message>
         <message id="KoviBundle.widget.popup.action">
             <translation>Ajouter les widgets</translation>

@@ -28,7 +28,7 @@
             <translation>Désélectionner</translation>
         </message>
         <message id="Detailed nutritional information">
-            <translation>Informations nutritionnelles détaillées</translation>
+            <translation>Valeurs nutritionnelles</translation>
         </message>
         <message id="Discard">
             <translation>Quitter</translation>
@@ -58,7 +58,7 @@
             <translation>Cet aliment n’a pas pu être chargé.</translation>
         </message>
         <message id="Log to journal">
-            <translation>Noter dans le journal</translation>
+            <translation>Ajouter au journal</translation>
         </message>
         <message id="Mark foods as favorite to find them here">
             <translation>Ajoutez des aliments à vos favoris pour les retrouver ici</translation>
@@ -76,15 +76,18 @@
             <translation>Modifier la quantité</translation>
         </message>
         <message id="meal_addFood">
-            <translation>Aliments</translation>
+            <translation>Ajouter un aliment</translation>
         </message>
         <message id="meal_favorite_saved">
             <translation>Ajouté aux favoris</translation>
         </message>
         <message id="meal_recap_empty">
-            <translation>Rien dans ce repas pour l’instant. Ajoutez un aliment avec le plus.</translation>
+            <translation>Rien dans ce repas pour l’instant. Ajoutez un aliment avec le bouton +.</translation>
         </message>
         <message id="meal_section_ingredients">
+            <translation>Ingrédients</translation>
+        </message>
+        <message id="meal_section_foods">
             <translation>Aliments</translation>
         </message>
         <message id="No favorites yet">
@@ -121,7 +124,7 @@
             <translation>Quantité</translation>
         </message>
         <message id="review_empty">
-            <translation>Rien à vérifier pour l’instant. Ajoutez un aliment avec le plus.</translation>
+            <translation>Rien à vérifier pour l’instant. Ajoutez un aliment avec le bouton +.</translation>
         </message>
         <message id="Save as favorite">
             <translation>Ajouter aux favoris</translation>
@@ -172,13 +175,13 @@
             <translation>Vos aliments</translation>
         </message>
         <message id="What do you eat?">
-            <translation>Que mangez-vous ?</translation>
+            <translation>Qu’avez-vous mangé ?</translation>
         </message>
         <message id="Continue">
             <translation>Continuer</translation>
         </message>
         <message id="ex. Roasted chicken, 1 avocado, 100g of sweet potato, half of a banana">
-            <translation>ex. Poulet rôti, 1 avocat, 100 g de patate douce, une demi-banane</translation>
+            <translation>Ex. : poulet rôti, 1 avocat, 100 g de patate douce, une demi-banane</translation>
         </message>
         <message id="Analyzing the meal">
             <translation>Analyse du repas</translation>
@@ -259,16 +262,16 @@
             <translation>Cette image ne s’ouvre pas. Essayez-en une autre.</translation>
         </message>
         <message id="photo_service_title">
-            <translation>Les photos ne sont pas encore configurées</translation>
+            <translation>La reconnaissance des photos n’est pas configurée</translation>
         </message>
         <message id="photo_service_message">
-            <translation>Reconnaître un repas sur une photo demande un service, et aucun n’est configuré ici. Rien n’est envoyé. Quelques mots suffisent aussi.</translation>
+            <translation>La reconnaissance des photos passe par un service en ligne, qui n’est pas configuré. Aucune photo n’est envoyée. Décrivez plutôt votre repas en quelques mots.</translation>
         </message>
         <message id="barcode_nomatches_title">
             <translation>Ce produit n’est pas encore connu</translation>
         </message>
         <message id="barcode_nomatches_subtitle">
-            <translation>Le code-barres a été lu, mais aucun aliment ne le porte.</translation>
+            <translation>Le code-barres a été lu, mais il n’est pas dans notre liste.</translation>
         </message>
         <message id="barcode_nomatches_take_photo">
             <translation>Prendre une photo à la place</translation>
@@ -280,7 +283,7 @@
             <translation>La recherche est indisponible pour le moment</translation>
         </message>
         <message id="barcode_failed_subtitle">
-            <translation>Le code-barres a été lu, mais il n’y a pas eu de réponse.</translation>
+            <translation>Le code-barres a été lu, mais le produit n’a pas pu être recherché.</translation>
         </message>
         <message id="barcode_picture_nothing">
             <translation>Aucun code-barres sur cette image. Essayez-en une plus nette, prise de face.</translation>

@@ -133,7 +133,7 @@
             <translation>Vous avez fait tous les pas prévus aujourd’hui.</translation>
         </message>
         <message id="notifications_goals_steps_subtitle_2">
-            <translation>Vos pas du jour sont faits.</translation>
+            <translation>Objectif de pas atteint pour aujourd’hui.</translation>
         </message>
         <message id="notifications_goals_steps_subtitle_3">
             <translation>Et voilà : votre objectif de pas est atteint.</translation>
@@ -184,7 +184,7 @@
             <translation>Non merci</translation>
         </message>
         <message id="notifications_permission_title">
-            <translation>Nomivo peut-il vous faire signe ?</translation>
+            <translation>Voulez-vous des rappels ?</translation>
         </message>
         <message id="notifications_permission_yes">
             <translation>Oui, volontiers</translation>

@@ -46,7 +46,7 @@
             <translation>Peut-être plus tard</translation>
         </message>
         <message id="onboarding.appleHealth.subtitle">
-            <translation>Pas, sport et poids comptent alors dans votre journée. Ils restent sur cet ordinateur.</translation>
+            <translation>Vos pas, vos séances et votre poids compteront dans votre journée. Ils restent sur cet ordinateur.</translation>
         </message>
         <message id="onboarding.appleHealth.sync">
             <translation>Connecter</translation>
@@ -133,25 +133,25 @@
             <translation>Chez vous, c’est vous qui composez l’assiette</translation>
         </message>
         <message id="onboarding.diet.title">
-            <translation>Comment décririez-vous votre alimentation ?</translation>
+            <translation>Quel est votre régime alimentaire ?</translation>
         </message>
         <message id="onboarding.exerciseFrequency.oneToTwo">
-            <translation>1-2 séances/semaine</translation>
+            <translation>1 à 2 séances par semaine</translation>
         </message>
         <message id="onboarding.exerciseFrequency.sixPlus">
-            <translation>6+ séances/semaine</translation>
+            <translation>6 séances par semaine ou plus</translation>
         </message>
         <message id="onboarding.exerciseFrequency.subtitle">
-            <translation>Lors d’une semaine ordinaire.</translation>
+            <translation>Au cours d’une semaine normale.</translation>
         </message>
         <message id="onboarding.exerciseFrequency.threeToFive">
-            <translation>3-5 séances/semaine</translation>
+            <translation>3 à 5 séances par semaine</translation>
         </message>
         <message id="onboarding.exerciseFrequency.title">
             <translation>À quelle fréquence faites-vous du sport ?</translation>
         </message>
         <message id="onboarding.exerciseFrequency.zero">
-            <translation>0 séance/semaine</translation>
+            <translation>Aucune</translation>
         </message>
         <message id="onboarding.food.affects">
             <translation>Ce que vous mangez joue sur</translation>
@@ -359,7 +359,7 @@
             <translation>Réduire mon stress</translation>
         </message>
         <message id="onboarding.otherGoals.title">
-            <translation>Qu’est-ce qui vous ferait du bien en plus ?</translation>
+            <translation>Qu’est-ce qui vous ferait aussi du bien ?</translation>
         </message>
         <message id="onboarding.otherGoals.wellBeing">
             <translation>Améliorer mon bien-être général</translation>
@@ -455,10 +455,10 @@
             <translation>Le corps perd de l’eau toute la journée. Notez un verre en un clic, nous tenons le compte.</translation>
         </message>
         <message id="onboarding.waterInfos.title">
-            <translation>Un verre de temps en temps, et tout va mieux</translation>
+            <translation>Un peu d’eau, tout au long de la journée</translation>
         </message>
         <message id="onboarding.weight.subtitle">
-            <translation>À peu près suffit. Vous pourrez corriger à tout moment.</translation>
+            <translation>Une valeur approximative suffit. Vous pourrez la corriger à tout moment.</translation>
         </message>
         <message id="onboarding.weight.title">
             <translation>Combien pesez-vous ?</translation>

@@ -25,16 +25,16 @@
             <translation>Conseillé</translation>
         </message>
         <message id="onboarding.weightTarget.reach">
-            <translation>Vous atteignez %1 %2 d’ici le %3</translation>
+            <translation>Vous atteindrez %1 %2 d’ici au %3</translation>
         </message>
         <message id="onboarding.weightTarget.reach.aggressive">
-            <translation>C’est plus rapide que ce qui est bon pour vous</translation>
+            <translation>C’est trop rapide pour votre santé</translation>
         </message>
         <message id="onboarding.weightTarget.reachBody.gain.aggressive">
-            <translation>Ce serait surtout de la graisse. Prenez plus de semaines, ou parlez-en d’abord à un médecin.</translation>
+            <translation>Ce serait surtout de la graisse. Accordez-vous plus de temps, ou parlez-en d’abord à un médecin.</translation>
         </message>
         <message id="onboarding.weightTarget.reachBody.gain.ambitious">
-            <translation>Vous mangerez nettement plus qu’aujourd’hui. Répartissez sur la journée.</translation>
+            <translation>Vous mangerez nettement plus qu’aujourd’hui. Répartissez les repas sur la journée.</translation>
         </message>
         <message id="onboarding.weightTarget.reachBody.gain.gentle">
             <translation>Un peu plus dans l’assiette suffit.</translation>
@@ -43,10 +43,10 @@
             <translation>Assez lent pour que tout ne soit pas de la graisse.</translation>
         </message>
         <message id="onboarding.weightTarget.reachBody.lose.aggressive">
-            <translation>À cette vitesse, on perd aussi du muscle et le poids revient plus facilement. Prenez plus de semaines, ou parlez-en d’abord à un médecin.</translation>
+            <translation>À cette vitesse, on perd aussi du muscle et le poids revient plus facilement. Accordez-vous plus de temps, ou parlez-en d’abord à un médecin.</translation>
         </message>
         <message id="onboarding.weightTarget.reachBody.lose.ambitious">
-            <translation>Faisable, mais les portions plus petites se sentiront. Mangez assez de protéines.</translation>
+            <translation>Faisable, mais vous sentirez la différence dans l’assiette. Mangez assez de protéines.</translation>
         </message>
         <message id="onboarding.weightTarget.reachBody.lose.gentle">
             <translation>Facile à tenir. Vos repas changent à peine.</translation>
@@ -67,31 +67,31 @@
             <translation>Votre poids reste à peu près le même. De petites variations sont normales.</translation>
         </message>
         <message id="onboarding.weightTarget.reachBody.muscle.aggressive">
-            <translation>Le muscle ne pousse pas si vite : le reste serait de la graisse. Prenez plus de semaines.</translation>
+            <translation>Le muscle ne se construit pas si vite : le reste serait de la graisse. Accordez-vous plus de temps.</translation>
         </message>
         <message id="onboarding.weightTarget.reachBody.muscle.ambitious">
             <translation>Possible pour qui débute et s’entraîne dur. Une partie sera de la graisse.</translation>
         </message>
         <message id="onboarding.weightTarget.reachBody.muscle.gentle">
-            <translation>Sec et patient. Idéal si vous vous entraînez depuis des années.</translation>
+            <translation>Lentement, et presque sans graisse. Idéal si vous vous entraînez depuis des années.</translation>
         </message>
         <message id="onboarding.weightTarget.reachBody.muscle.recommended">
             <translation>À peu près la vitesse à laquelle le muscle se construit avec un entraînement régulier.</translation>
         </message>
         <message id="onboarding.weightTarget.subtitle">
-            <translation>Choisissez les semaines. Le rythme en %1 par semaine en découle.</translation>
+            <translation>Choisissez le nombre de semaines : le rythme en %1 par semaine s’adapte.</translation>
         </message>
         <message id="onboarding.weightTarget.title.gain">
-            <translation>À quel rythme voulez-vous le prendre ?</translation>
+            <translation>À quel rythme voulez-vous prendre du poids ?</translation>
         </message>
         <message id="onboarding.weightTarget.title.keep">
             <translation>Combien de temps votre plan doit-il durer ?</translation>
         </message>
         <message id="onboarding.weightTarget.title.lose">
-            <translation>À quel rythme voulez-vous le perdre ?</translation>
+            <translation>À quel rythme voulez-vous perdre du poids ?</translation>
         </message>
         <message id="onboarding.weightTarget.title.muscle">
-            <translation>Combien de temps vous donnez-vous ?</translation>
+            <translation>Combien de temps voulez-vous prendre ?</translation>
         </message>
     </context>
 </TS>

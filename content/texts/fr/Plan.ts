@@ -4,15 +4,15 @@
     <context>
         <name />
         <message id="Doesn't eat %@">
-            <translation>Ne mange pas : %1</translation>
+            <translation>Sans %1</translation>
         </message>
         <message id="Doesn't eat %@ &amp; %@">
-            <translation>Ne mange pas : %1 et %2</translation>
+            <translation>Sans %1 ni %2</translation>
         </message>
         <message id="Doesn't eat %@, %@ &amp; %lld more" numerus="yes">
             <translation>
-                <numerusform>Ne mange pas : %1, %2 et %n autre</numerusform>
-                <numerusform>Ne mange pas : %1, %2 et %n autres</numerusform>
+                <numerusform>Sans %1, %2 et %n autre aliment</numerusform>
+                <numerusform>Sans %1, %2 et %n autres aliments</numerusform>
             </translation>
         </message>
         <message id="Preparing your plan…">
@@ -88,7 +88,7 @@
             <translation>%1, %2</translation>
         </message>
         <message id="onboarding.plan.balanceFooter">
-            <translation>Ces chiffres sont des estimations pour des adultes en bonne santé, pas un avis médical. En cas de maladie, de grossesse ou de trouble alimentaire, demandez d’abord à votre médecin.</translation>
+            <translation>Ces chiffres sont des estimations pour des adultes en bonne santé et ne remplacent pas un avis médical. En cas de maladie, de grossesse ou de trouble alimentaire, parlez-en d’abord à votre médecin.</translation>
         </message>
         <message id="onboarding.plan.balanceMacros">
             <translation>Des protéines à chaque repas</translation>
@@ -97,7 +97,7 @@
             <translation>C’est parti</translation>
         </message>
         <message id="onboarding.plan.dailyHydration">
-            <translation>De l’eau chaque jour</translation>
+            <translation>Eau par jour</translation>
         </message>
         <message id="onboarding.plan.dailyNutritionTitle">
             <translation>Votre journée</translation>
@@ -112,7 +112,7 @@
             <translation>%1 g</translation>
         </message>
         <message id="onboarding.plan.header.byDate">
-            <translation>d’ici le %1</translation>
+            <translation>d’ici au %1</translation>
         </message>
         <message id="onboarding.plan.header.keep">
             <translation>Vous pouvez garder **%1**</translation>
@@ -157,7 +157,7 @@
             <translation>Des recettes adaptées à votre façon de cuisiner</translation>
         </message>
         <message id="onboarding.plan.mealsPlanning.eatEverything">
-            <translation>Mange de tout</translation>
+            <translation>Vous mangez de tout</translation>
         </message>
         <message id="onboarding.plan.mealsPlanning.getYourPlan">
             <translation>Un objectif pour la journée, réparti sur vos repas</translation>
@@ -184,7 +184,7 @@
             <translation>Vous perdez de la graisse et gardez vos muscles.</translation>
         </message>
         <message id="onboarding.plan.progress.loseWeight.paced">
-            <translation>Le rythme est de ceux que l’on tient.</translation>
+            <translation>C’est un rythme que vous pouvez tenir.</translation>
         </message>
         <message id="onboarding.plan.progress.maintainWeight.healthy">
             <translation>Vous restez là où vous vous sentez bien.</translation>
@@ -223,13 +223,13 @@
             <translation>Calcul de vos besoins</translation>
         </message>
         <message id="onboarding.processing.task3">
-            <translation>Équilibre de vos nutriments</translation>
+            <translation>Équilibrage de vos nutriments</translation>
         </message>
         <message id="onboarding.processing.task4">
             <translation>Préparation de votre plan</translation>
         </message>
         <message id="onboarding.reviews.review1.author">
-            <translation>Un exemple, pas un client</translation>
+            <translation>Témoignage fictif</translation>
         </message>
         <message id="onboarding.reviews.review1.body">
             <translation>Quelques lettres, un clic. Le soir, je ne me demande plus ce que j’ai mangé.</translation>
@@ -238,7 +238,7 @@
             <translation>Le déjeuner est noté avant que le café refroidisse</translation>
         </message>
         <message id="onboarding.reviews.review2.author">
-            <translation>Un exemple, pas un client</translation>
+            <translation>Témoignage fictif</translation>
         </message>
         <message id="onboarding.reviews.review2.body">
             <translation>Un grand dîner ne gâche pas une semaine. Le voir m’a rendu plus calme.</translation>
@@ -247,7 +247,7 @@
             <translation>Fini le tout ou rien</translation>
         </message>
         <message id="onboarding.reviews.review3.author">
-            <translation>Un exemple, pas un client</translation>
+            <translation>Témoignage fictif</translation>
         </message>
         <message id="onboarding.reviews.review3.body">
             <translation>Mon poids et mes repas sont sur mon ordinateur. C’est ce que je veux.</translation>

@@ -111,6 +111,12 @@
                 <numerusform>burritos</numerusform>
             </translation>
         </message>
+        <message id="portion.butter stick" numerus="yes">
+            <translation>
+                <numerusform>plaquette</numerusform>
+                <numerusform>plaquettes</numerusform>
+            </translation>
+        </message>
         <message id="portion.cake" numerus="yes">
             <translation>
                 <numerusform>gâteau</numerusform>
@@ -141,6 +147,12 @@
                 <numerusform>chips</numerusform>
             </translation>
         </message>
+        <message id="portion.chocolate bar" numerus="yes">
+            <translation>
+                <numerusform>tablette</numerusform>
+                <numerusform>tablettes</numerusform>
+            </translation>
+        </message>
         <message id="portion.chop" numerus="yes">
             <translation>
                 <numerusform>côtelette</numerusform>
@@ -169,6 +181,12 @@
             <translation>
                 <numerusform>crabe</numerusform>
                 <numerusform>crabes</numerusform>
+            </translation>
+        </message>
+        <message id="portion.crab leg" numerus="yes">
+            <translation>
+                <numerusform>patte</numerusform>
+                <numerusform>pattes</numerusform>
             </translation>
         </message>
         <message id="portion.cracker" numerus="yes">
@@ -265,6 +283,12 @@
             <translation>
                 <numerusform>filet</numerusform>
                 <numerusform>filets</numerusform>
+            </translation>
+        </message>
+        <message id="portion.filled roll" numerus="yes">
+            <translation>
+                <numerusform>rouleau</numerusform>
+                <numerusform>rouleaux</numerusform>
             </translation>
         </message>
         <message id="portion.floweret" numerus="yes">

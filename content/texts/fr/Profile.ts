@@ -31,7 +31,7 @@
             <translation>Âge</translation>
         </message>
         <message id="Update Weight">
-            <translation>Noter votre poids</translation>
+            <translation>Ajouter une pesée</translation>
         </message>
         <message id="meals.nbItems" numerus="yes">
             <translation>
@@ -82,7 +82,7 @@
             <translation>%1 pas par jour en moyenne</translation>
         </message>
         <message id="profile.title">
-            <translation>Profil de la famille</translation>
+            <translation>Votre semaine en bref</translation>
         </message>
         <message id="profile.water.description">
             <translation>%1 par jour en moyenne</translation>

@@ -46,7 +46,7 @@
             <translation>Des repas variés avec légumes, légumineuses et céréales complètes pour les couples qui souhaitent un enfant.</translation>
         </message>
         <message id="Program.presentation.description.pregnancy">
-            <translation>Des repas sans poisson cru, viande crue, fromage au lait cru ni alcool. Demandez conseil à votre médecin.</translation>
+            <translation>Des repas sans poisson cru, viande crue ou saignante, fromage au lait cru ni alcool. Demandez conseil à votre médecin.</translation>
         </message>
         <message id="Program.presentation.description.senior">
             <translation>Des repas savoureux avec assez de protéines et de calcium pour les muscles et les os.</translation>

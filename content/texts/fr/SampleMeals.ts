@@ -31,7 +31,7 @@
             <translation>Salade de poulet</translation>
         </message>
         <message id="Cottage cheese">
-            <translation>Fromage blanc</translation>
+            <translation>Cottage cheese</translation>
         </message>
         <message id="Granola">
             <translation>Granola</translation>

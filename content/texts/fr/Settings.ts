@@ -130,7 +130,7 @@
             <translation>Régime</translation>
         </message>
         <message id="settings_due_date">
-            <translation>Objectif atteint le</translation>
+            <translation>À atteindre le</translation>
         </message>
         <message id="settings_feedback">
             <translation>Donner votre avis</translation>
@@ -157,7 +157,7 @@
             <translation>Données de santé</translation>
         </message>
         <message id="settings_healthKit_footnote">
-            <translation>Ce qui est désactivé n’est ni lu ni ajouté.</translation>
+            <translation>Nomivo ne lit et n’ajoute rien de ce qui est désactivé.</translation>
         </message>
         <message id="settings_help_center">
             <translation>Centre d’aide</translation>
@@ -175,7 +175,7 @@
             <translation>Notifications</translation>
         </message>
         <message id="settings_notifications_denied_message">
-            <translation>Vos repas sont enregistrés. Pour en recevoir le rappel, activez les notifications.</translation>
+            <translation>Vos horaires de repas sont enregistrés. Activez les notifications pour recevoir les rappels.</translation>
         </message>
         <message id="settings_notifications_not_now">
             <translation>Pas maintenant</translation>
@@ -202,7 +202,7 @@
             <translation>Refaire mon plan</translation>
         </message>
         <message id="settings_recalculate_plan_profile_title">
-            <translation>Est-ce toujours vous ?</translation>
+            <translation>Ces informations sont-elles toujours exactes ?</translation>
         </message>
         <message id="settings_recalculate_plan_restore_failed">
             <translation>Votre ancien plan n’a pas encore pu être rétabli. Nouvel essai au prochain démarrage.</translation>
@@ -241,10 +241,10 @@
             <translation>Vos repas</translation>
         </message>
         <message id="settings_stay_in_tray">
-            <translation>Rester dans la barre système</translation>
+            <translation>Rester dans la zone de notification</translation>
         </message>
         <message id="settings_stay_in_tray_subtitle">
-            <translation>Les rappels arrivent alors même si la fenêtre est fermée.</translation>
+            <translation>Vous recevez les rappels même quand la fenêtre est fermée.</translation>
         </message>
         <message id="settings_targetWeight_current">
             <translation>Poids actuel</translation>
@@ -253,19 +253,19 @@
             <translation>Conditions d’utilisation</translation>
         </message>
         <message id="settings_text_large">
-            <translation>Grand</translation>
+            <translation>Grande</translation>
         </message>
         <message id="settings_text_largest">
-            <translation>Maxi</translation>
+            <translation>Très grande</translation>
         </message>
         <message id="settings_text_normal">
-            <translation>Normal</translation>
+            <translation>Normale</translation>
         </message>
         <message id="settings_text_size">
             <translation>Taille du texte</translation>
         </message>
         <message id="settings_text_small">
-            <translation>Petit</translation>
+            <translation>Petite</translation>
         </message>
         <message id="settings_this_device">
             <translation>Cet appareil</translation>

@@ -178,10 +178,10 @@
             <translation>Aliments bruts</translation>
         </message>
         <message id="onboarding.paceGain.title">
-            <translation>Grossir au bon rythme</translation>
+            <translation>Prendre du poids au bon rythme</translation>
         </message>
         <message id="onboarding.paceGain.tooFast.body">
-            <translation>Le muscle pousse lentement, quoi que l’on mange. Si votre poids monte vite sans raison, consultez un médecin. Un grand surplus peut entraîner :</translation>
+            <translation>Le muscle se construit lentement, quoi que l’on mange. Si votre poids monte vite sans raison, consultez un médecin. Un grand surplus peut entraîner :</translation>
         </message>
         <message id="onboarding.paceGain.tooFast.digestive">
             <translation>Une digestion lourde</translation>
@@ -229,7 +229,7 @@
             <translation>Pourquoi les régimes stricts sont si durs</translation>
         </message>
         <message id="onboarding.paceLose.muscleLoss.body">
-            <translation>Quand la nourriture manque trop, le corps puise aussi dans les muscles. Un rythme modéré, assez de protéines et un peu de renforcement les préservent.</translation>
+            <translation>Quand on mange beaucoup trop peu, le corps puise aussi dans les muscles. Un rythme modéré, assez de protéines et un peu de renforcement les préservent.</translation>
         </message>
         <message id="onboarding.paceLose.muscleLoss.kicker">
             <translation>Vos muscles</translation>
@@ -259,7 +259,7 @@
             <translation>Un demi pour cent de votre poids par semaine, ou un peu plus</translation>
         </message>
         <message id="onboarding.paceLose.title">
-            <translation>Perdre au bon rythme</translation>
+            <translation>Perdre du poids au bon rythme</translation>
         </message>
         <message id="onboarding.paceLose.whyItMatters.body">
             <translation>Chaque kilo en moins demande moins de nourriture ou plus de mouvement. Plus cela doit aller vite, plus l’écart est grand chaque jour, et plus il est difficile de bien manger, de bien dormir et de tenir.</translation>
@@ -316,7 +316,7 @@
             <translation>Vos habitudes</translation>
         </message>
         <message id="onboarding.paceMaintain.habit.timing.body">
-            <translation>À heures habituelles, on grignote moins.</translation>
+            <translation>Quand on mange à heures régulières, on grignote moins.</translation>
         </message>
         <message id="onboarding.paceMaintain.habit.timing.title">
             <translation>Des repas réguliers</translation>
@@ -328,7 +328,7 @@
             <translation>La plupart des adultes prennent un peu de poids chaque année sans le remarquer. Pour rester là où vous vous sentez bien, de petites habitudes régulières suffisent.</translation>
         </message>
         <message id="onboarding.paceMaintain.intro.kicker">
-            <translation>Pourquoi cela demande du soin</translation>
+            <translation>Pourquoi cela demande de l’attention</translation>
         </message>
         <message id="onboarding.paceMaintain.intro.title">
             <translation>Se maintenir est aussi une réussite</translation>
@@ -346,7 +346,7 @@
             <translation>Des protéines à chaque repas</translation>
         </message>
         <message id="onboarding.paceMaintain.muscle.title">
-            <translation>Le muscle aide à rester stable</translation>
+            <translation>Le muscle aide à garder un poids stable</translation>
         </message>
         <message id="onboarding.paceMaintain.muscle.training">
             <translation>Du renforcement deux fois par semaine</translation>
@@ -385,13 +385,13 @@
             <translation>Œufs, yaourt, poisson, volaille, tofu, haricots et lentilles en sont de bonnes sources. En cas de maladie des reins, demandez d’abord à votre médecin.</translation>
         </message>
         <message id="onboarding.paceMuscle.protein.target">
-            <translation>**Environ 1,6 g par kilo de poids** et par jour. Beaucoup plus n’apporte guère.</translation>
+            <translation>**Environ 1,6 g par kilo de poids** et par jour. Au-delà, le bénéfice est minime.</translation>
         </message>
         <message id="onboarding.paceMuscle.protein.title">
             <translation>Le matériau des muscles</translation>
         </message>
         <message id="onboarding.paceMuscle.surplus.aggressive.body">
-            <translation>Le muscle ne pousse pas plus vite, seulement la graisse.</translation>
+            <translation>Le muscle ne se construit pas plus vite : seule la graisse augmente.</translation>
         </message>
         <message id="onboarding.paceMuscle.surplus.aggressive.tag">
             <translation>Trop</translation>
@@ -400,7 +400,7 @@
             <translation>Plus de 500 kcal (2 100 kJ)</translation>
         </message>
         <message id="onboarding.paceMuscle.surplus.body">
-            <translation>Le muscle se construit mieux quand il reste de l’énergie. Tout dépend de combien.</translation>
+            <translation>Le muscle se construit mieux avec un peu d’énergie en réserve. Tout est dans la quantité.</translation>
         </message>
         <message id="onboarding.paceMuscle.surplus.kicker">
             <translation>Énergie</translation>
@@ -418,7 +418,7 @@
             <translation>Un peu plus que votre dépense</translation>
         </message>
         <message id="onboarding.paceMuscle.timeline.body">
-            <translation>Vous soulèverez plus après quelques semaines. Le miroir demande deux à trois mois. Les débutants progressent le plus vite ; ensuite cela ralentit pour tout le monde.</translation>
+            <translation>Vous soulèverez plus lourd après quelques semaines. Dans le miroir, comptez deux à trois mois. Les débutants progressent le plus vite ; ensuite cela ralentit pour tout le monde.</translation>
         </message>
         <message id="onboarding.paceMuscle.timeline.kicker">
             <translation>À quoi s’attendre</translation>
@@ -457,7 +457,7 @@
             <translation>Du repos entre les séances</translation>
         </message>
         <message id="onboarding.paceMuscle.training.title">
-            <translation>Le signal pour grandir</translation>
+            <translation>Le signal de la croissance musculaire</translation>
         </message>
     </context>
 </TS>

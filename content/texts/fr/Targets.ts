@@ -12,6 +12,9 @@
         <message id="settings_goal_calories_footnote">
             <translation>Pour votre objectif, nous conseillons %1 par jour. Moins de %2 par jour n’est pas sain.</translation>
         </message>
+        <message id="settings_goal_calories_footnote_least">
+            <translation>Nous conseillons %1 par jour, et pas moins.</translation>
+        </message>
         <message id="settings_goal_macros">
             <translation>Protéines, glucides, lipides</translation>
         </message>
@@ -19,16 +22,16 @@
             <translation>Moins : %1</translation>
         </message>
         <message id="settings_macro_balance_error">
-            <translation>Les trois parts doivent faire 100 % ensemble.</translation>
+            <translation>Le total des trois doit faire 100 %.</translation>
         </message>
         <message id="settings_macro_balance_footnote_gain_muscle">
             <translation>Les protéines font le muscle, les glucides nourrissent l’effort.</translation>
         </message>
         <message id="settings_macro_balance_footnote_gain_weight">
-            <translation>Plus de glucides aident à manger assez.</translation>
+            <translation>Avec plus de glucides, il est plus facile de manger assez.</translation>
         </message>
         <message id="settings_macro_balance_footnote_lose_weight">
-            <translation>Plus de protéines rassasient mieux pendant la perte de poids.</translation>
+            <translation>Les protéines calment la faim pendant la perte de poids.</translation>
         </message>
         <message id="settings_macro_balance_footnote_maintain_weight">
             <translation>Un bon équilibre convient à un poids stable.</translation>
@@ -37,7 +40,7 @@
             <translation>Plus : %1</translation>
         </message>
         <message id="settings_macro_balance_reinitialize">
-            <translation>Revenir aux valeurs conseillées</translation>
+            <translation>Valeurs conseillées</translation>
         </message>
         <message id="settings_macro_balance_title">
             <translation>Répartition des macros</translation>
@@ -46,7 +49,7 @@
             <translation>%1 · %2 · %3 g</translation>
         </message>
         <message id="settings_target_update">
-            <translation>Mettre à jour</translation>
+            <translation>Enregistrer</translation>
         </message>
     </context>
 </TS>

@@ -97,7 +97,7 @@
             <translation>7 jours</translation>
         </message>
         <message id="Trends.frequency.sixMonths">
-            <translation>6 m</translation>
+            <translation>6 mois</translation>
         </message>
         <message id="Trends.frequency.sixMonths.accessibilityLabel">
             <translation>6 mois</translation>
@@ -115,10 +115,10 @@
             <translation>Autoriser l’accès</translation>
         </message>
         <message id="Trends.health.access.message">
-            <translation>Autorisez Nomivo à lire vos pas, et vos journées s’afficheront ici.</translation>
+            <translation>Autorisez Nomivo à lire vos pas pour les voir ici.</translation>
         </message>
         <message id="Trends.health.access.title">
-            <translation>Pas non partagés</translation>
+            <translation>Accès aux pas non autorisé</translation>
         </message>
         <message id="Trends.journal.empty">
             <translation>Rien de noté ces jours-là</translation>
@@ -154,13 +154,13 @@
             <translation>Poids</translation>
         </message>
         <message id="Trends.noData">
-            <translation>Aucune entrée</translation>
+            <translation>Aucune donnée</translation>
         </message>
         <message id="Trends.pager.next">
-            <translation>Plus tard</translation>
+            <translation>Période suivante</translation>
         </message>
         <message id="Trends.pager.previous">
-            <translation>Plus tôt</translation>
+            <translation>Période précédente</translation>
         </message>
         <message id="Trends.section.title">
             <translation>Tendances</translation>

@@ -52,7 +52,7 @@
             <translation>Votre moyenne</translation>
         </message>
         <message id="recap.calories.closer">
-            <translation>Votre moyenne s’est rapprochée de votre objectif de **%1** depuis la semaine dernière. Ce que vous avez changé fonctionne.</translation>
+            <translation>Votre moyenne est plus proche de votre objectif que la semaine dernière : **%1 d’écart en moins**. Ce que vous avez changé fonctionne.</translation>
         </message>
         <message id="recap.calories.everything">
             <translation>Oui, c’est tout</translation>
@@ -68,21 +68,21 @@
         </message>
         <message id="recap.calories.none" numerus="yes">
             <translation>
-                <numerusform>Vous étiez dans votre zone **%n jour sur %1** avec au moins 2 repas. Notez chaque repas pour garder une image fidèle.</numerusform>
-                <numerusform>Vous étiez dans votre zone **%n jours sur %1** avec au moins 2 repas. Notez chaque repas pour garder une image fidèle.</numerusform>
+                <numerusform>Sur %1 jours avec au moins 2 repas, vous étiez **%n jour** dans votre zone. Notez chaque repas pour garder une image fidèle.</numerusform>
+                <numerusform>Sur %1 jours avec au moins 2 repas, vous étiez **%n jours** dans votre zone. Notez chaque repas pour garder une image fidèle.</numerusform>
             </translation>
         </message>
         <message id="recap.calories.notCounted" numerus="yes">
             <translation>
-                <numerusform>%n jour à 1 seul repas non compté</numerusform>
-                <numerusform>%n jours à 1 seul repas non comptés</numerusform>
+                <numerusform>%n jour avec un seul repas, non compté</numerusform>
+                <numerusform>%n jours avec un seul repas, non comptés</numerusform>
             </translation>
         </message>
         <message id="recap.calories.noWorries">
             <translation>Pas de souci</translation>
         </message>
         <message id="recap.calories.noWorries.body">
-            <translation>Noter chaque repas aide votre kovi à mieux vous conseiller. Ces chiffres reposent sur ce que vous avez noté.</translation>
+            <translation>Noter chaque repas aide Nomivo à mieux vous conseiller. Ces chiffres reposent sur ce que vous avez noté.</translation>
         </message>
         <message id="recap.calories.oneHeavyDay">
             <translation>**%1** a été votre seul jour au-dessus de la zone (%2). Une journée plus copieuse n’efface pas une bonne semaine.</translation>
@@ -148,7 +148,7 @@
             <translation>Compris</translation>
         </message>
         <message id="recap.explainer.inside">
-            <translation>Que contient-il ?</translation>
+            <translation>Que contiennent-ils ?</translation>
         </message>
         <message id="recap.explainer.log" numerus="yes">
             <translation>
@@ -169,7 +169,7 @@
             <translation>Obtenu pour cette semaine</translation>
         </message>
         <message id="recap.feature.detail">
-            <translation>Notez chaque semaine et recevez vos conseils.</translation>
+            <translation>Notez vos repas chaque semaine et recevez vos conseils.</translation>
         </message>
         <message id="recap.feature.title">
             <translation>Vue d’ensemble et conseils
@@ -200,7 +200,7 @@ avec les **bilans de la semaine**</translation>
             <translation>Vos pas et vos séances s’ajoutent tout seuls.</translation>
         </message>
         <message id="recap.focus.dailyWalks">
-            <translation>Gardez vos marches quotidiennes</translation>
+            <translation>Continuez vos marches quotidiennes</translation>
         </message>
         <message id="recap.focus.dailyWalks.detail">
             <translation>Plus de 10 000 pas en moyenne. Cette habitude soutient tout le reste.</translation>
@@ -235,6 +235,9 @@ avec les **bilans de la semaine**</translation>
         <message id="recap.focus.logBreakfast.detail">
             <translation>Avec une photo, cela prend 30 secondes.</translation>
         </message>
+        <message id="recap.focus.logBreakfast.words">
+            <translation>Cela prend 30 secondes.</translation>
+        </message>
         <message id="recap.focus.logDinner">
             <translation>Notez votre dîner chaque jour</translation>
         </message>
@@ -257,7 +260,7 @@ avec les **bilans de la semaine**</translation>
             <translation>Prévoyez le dîner de %1</translation>
         </message>
         <message id="recap.focus.planDay.heavy">
-            <translation>C’était votre seul jour au-dessus de la zone. Décider le matin aide à la garder.</translation>
+            <translation>C’était votre seul jour au-dessus de la zone. Choisir le menu dès le matin aide à y rester.</translation>
         </message>
         <message id="recap.focus.planDay.highest">
             <translation>C’était votre jour le plus élevé. Un buddha bowl (~%1) rassasie et reste dans la zone.</translation>
@@ -368,7 +371,7 @@ avec les **bilans de la semaine**</translation>
             <translation>Un %1 plus copieux dans une semaine régulière.</translation>
         </message>
         <message id="recap.headline.overDays">
-            <translation>%1 ont porté l’essentiel du surplus.</translation>
+            <translation>L’essentiel du surplus vient de %1.</translation>
         </message>
         <message id="recap.headline.rapid">
             <translation>Gardez des repas réguliers</translation>
@@ -392,7 +395,7 @@ avec les **bilans de la semaine**</translation>
             <translation>Choisissez de petits objectifs qui mènent au grand</translation>
         </message>
         <message id="recap.inside.kovi">
-            <translation>L’avis de votre kovi</translation>
+            <translation>L’avis de Nomivo</translation>
         </message>
         <message id="recap.inside.kovi.detail">
             <translation>Ce qui a compté cette semaine, et ce qui peut changer !</translation>
@@ -401,7 +404,7 @@ avec les **bilans de la semaine**</translation>
             <translation>Votre semaine en chiffres</translation>
         </message>
         <message id="recap.inside.numbers.detail">
-            <translation>Calories, macros, activité et poids.</translation>
+            <translation>Énergie, macros, activité et poids.</translation>
         </message>
         <message id="recap.intro.closing">
             <translation>Votre semaine en chiffres, pour mieux préparer la suivante !</translation>
@@ -419,13 +422,13 @@ avec les **bilans de la semaine**</translation>
             <translation>Meilleur choix de la semaine : %1</translation>
         </message>
         <message id="recap.kovi.foods">
-            <translation>Apports caloriques</translation>
+            <translation>D’où vient votre énergie</translation>
         </message>
         <message id="recap.kovi.habits">
             <translation>Habitudes</translation>
         </message>
         <message id="recap.kovi.plan">
-            <translation>Planning</translation>
+            <translation>Menus</translation>
         </message>
         <message id="recap.kovi.swaps">
             <translation>Remplacements</translation>
@@ -503,7 +506,7 @@ avec les **bilans de la semaine**</translation>
             <translation>Votre part de protéines est passée de **%1 à %2** depuis la semaine dernière. Ce que vous avez changé à table fonctionne. Continuez.</translation>
         </message>
         <message id="recap.nutrition.lever">
-            <translation>Les protéines sont votre meilleur levier : environ **%1 g de plus par jour** et vous atteignez votre objectif de %2. C’est un yaourt grec ou deux œufs.</translation>
+            <translation>Les protéines sont votre meilleur levier : environ **%1 g de plus par jour** et vous atteignez votre objectif de %2. Soit un yaourt grec ou deux œufs.</translation>
         </message>
         <message id="recap.nutrition.leverDay">
             <translation>**%1**, vous y étiez déjà.</translation>
@@ -536,16 +539,16 @@ avec les **bilans de la semaine**</translation>
             <translation>Vous êtes hors ligne</translation>
         </message>
         <message id="recap.preview.calories">
-            <translation>Calories</translation>
+            <translation>Énergie</translation>
         </message>
         <message id="recap.preview.detail">
-            <translation>Calories, protéines, activité et poids, avec des priorités pour la semaine suivante.</translation>
+            <translation>Énergie, protéines, activité et poids, avec des priorités pour la semaine suivante.</translation>
         </message>
         <message id="recap.preview.example">
             <translation>EXEMPLE</translation>
         </message>
         <message id="recap.preview.kovi">
-            <translation>L’avis de votre kovi</translation>
+            <translation>L’avis de Nomivo</translation>
         </message>
         <message id="recap.preview.locked">
             <translation>Gardez vos dîners et ajoutez une pause active mardi.</translation>
@@ -554,7 +557,7 @@ avec les **bilans de la semaine**</translation>
             <translation>Votre bilan complet contient</translation>
         </message>
         <message id="recap.preview.unlock">
-            <translation>Notez 3 jours cette semaine pour votre bilan complet</translation>
+            <translation>Notez vos repas 3 jours cette semaine pour obtenir votre bilan complet</translation>
         </message>
         <message id="recap.preview.weight">
             <translation>Évolution du poids</translation>
@@ -563,7 +566,7 @@ avec les **bilans de la semaine**</translation>
             <translation>Nouvelle semaine, nouveau départ !</translation>
         </message>
         <message id="recap.progress.fresh.detail">
-            <translation>Notez au moins 3 jours par semaine pour recevoir vos conseils.</translation>
+            <translation>Notez vos repas au moins 3 jours par semaine pour recevoir vos conseils.</translation>
         </message>
         <message id="recap.progress.hint">
             <translation>Explique le bilan de la semaine</translation>
@@ -572,7 +575,7 @@ avec les **bilans de la semaine**</translation>
             <translation>Votre prochain bilan arrive !</translation>
         </message>
         <message id="recap.progress.unlocked.detail">
-            <translation>Continuez à noter pour le rendre plus précis. Prêt %1.</translation>
+            <translation>Continuez à noter vos repas pour le rendre plus précis. Il sera prêt %1.</translation>
         </message>
         <message id="recap.reco.add">
             <translation>Ajouter : %1</translation>
@@ -603,8 +606,8 @@ avec les **bilans de la semaine**</translation>
         </message>
         <message id="recap.report.foods" numerus="yes">
             <translation>
-                <numerusform>%n aliment fait %1 de vos calories</numerusform>
-                <numerusform>%n aliments font %1 de vos calories</numerusform>
+                <numerusform>%n aliment fait %1 de votre énergie</numerusform>
+                <numerusform>%n aliments font %1 de votre énergie</numerusform>
             </translation>
         </message>
         <message id="recap.report.plan">
@@ -643,9 +646,9 @@ avec les **bilans de la semaine**</translation>
         <message id="recap.starter.note" numerus="yes">
             <translation>
                 <numerusform>%n jour noté sur 7.
-Notez 3 jours pour obtenir le bilan complet.</numerusform>
+Notez vos repas 3 jours pour obtenir le bilan complet.</numerusform>
                 <numerusform>%n jours notés sur 7.
-Notez 3 jours pour obtenir le bilan complet.</numerusform>
+Notez vos repas 3 jours pour obtenir le bilan complet.</numerusform>
             </translation>
         </message>
         <message id="recap.steps.always">
@@ -673,7 +676,7 @@ Notez 3 jours pour obtenir le bilan complet.</numerusform>
             <translation>Vos priorités pour la semaine</translation>
         </message>
         <message id="recap.summary.fromKovi">
-            <translation>De votre kovi</translation>
+            <translation>De la part de Nomivo</translation>
         </message>
         <message id="recap.summary.fromKovi.detail">
             <translation>D’après vos aliments et vos menus</translation>
@@ -686,18 +689,18 @@ Notez 3 jours pour obtenir le bilan complet.</numerusform>
         </message>
         <message id="recap.summary.lastFocus" numerus="yes">
             <translation>
-                <numerusform>%n objectif sur %1 tenu la semaine dernière</numerusform>
-                <numerusform>%n objectifs sur %1 tenus la semaine dernière</numerusform>
+                <numerusform>%n priorité sur %1 tenue la semaine dernière</numerusform>
+                <numerusform>%n priorités sur %1 tenues la semaine dernière</numerusform>
             </translation>
         </message>
         <message id="recap.summary.mixed">
             <translation>Une bonne semaine</translation>
         </message>
         <message id="recap.summary.planAdded">
-            <translation>Le plan de votre kovi est dans vos priorités de la semaine</translation>
+            <translation>Le plan de Nomivo est dans vos priorités de la semaine</translation>
         </message>
         <message id="recap.summary.rapid">
-            <translation>Une semaine rapide sur la balance</translation>
+            <translation>Une baisse rapide cette semaine</translation>
         </message>
         <message id="recap.summary.safety">
             <translation>Veillons à ce que vous mangiez assez</translation>
@@ -706,7 +709,7 @@ Notez 3 jours pour obtenir le bilan complet.</numerusform>
             <translation>Choisissez d’abord au moins un élément</translation>
         </message>
         <message id="recap.summary.smallSteps">
-            <translation>Des petits pas pour la semaine</translation>
+            <translation>De petits pas pour la semaine</translation>
         </message>
         <message id="recap.summary.tough">
             <translation>Une semaine plus dure</translation>
@@ -745,7 +748,7 @@ Notez 3 jours pour obtenir le bilan complet.</numerusform>
             <translation>Vos autres jours ont suivi une routine régulière. Décider du dîner de %1 avant de quitter le travail est l’habitude à essayer.</translation>
         </message>
         <message id="recap.tip.keepLogging">
-            <translation>Continuez à noter</translation>
+            <translation>Continuez à noter vos repas</translation>
         </message>
         <message id="recap.tip.keepLogging.detail" numerus="yes">
             <translation>
@@ -769,7 +772,7 @@ Notez 3 jours pour obtenir le bilan complet.</numerusform>
             <translation>Prenez de l’avance sur %1</translation>
         </message>
         <message id="recap.tip.overDays.detail">
-            <translation>Ces jours portent l’essentiel du surplus. Préparer le déjeuner la veille aide à rester dans la zone.</translation>
+            <translation>L’essentiel du surplus vient de ces jours-là. Préparer le déjeuner la veille aide à rester dans la zone.</translation>
         </message>
         <message id="recap.tip.rhythm">
             <translation>Gardez un rythme régulier</translation>
@@ -793,7 +796,7 @@ Notez 3 jours pour obtenir le bilan complet.</numerusform>
             </translation>
         </message>
         <message id="recap.tips.body">
-            <translation>Notez au moins 3 jours la semaine prochaine pour votre bilan complet : calories, nutrition, activité et plan de votre kovi.</translation>
+            <translation>Notez vos repas au moins 3 jours la semaine prochaine pour obtenir votre bilan complet : énergie, nutrition, activité et plan de Nomivo.</translation>
         </message>
         <message id="recap.tips.start">
             <translation>Pour commencer facilement</translation>
@@ -802,10 +805,10 @@ Notez 3 jours pour obtenir le bilan complet.</numerusform>
             <translation>Prenons l’habitude</translation>
         </message>
         <message id="recap.topMeal.above">
-            <translation>**%1 de ses calories viennent des protéines**, plus que les %2 de votre semaine. Le refaire deux fois la semaine prochaine relève facilement votre moyenne.</translation>
+            <translation>**%1 de ses calories viennent des protéines**, plus que les %2 de votre semaine. Le refaire deux fois la semaine prochaine relèverait facilement votre moyenne.</translation>
         </message>
         <message id="recap.topMeal.above.energy">
-            <translation>**%1 de son énergie vient des protéines**, plus que les %2 de votre semaine. Le refaire deux fois la semaine prochaine relève facilement votre moyenne.</translation>
+            <translation>**%1 de son énergie vient des protéines**, plus que les %2 de votre semaine. Le refaire deux fois la semaine prochaine relèverait facilement votre moyenne.</translation>
         </message>
         <message id="recap.topMeal.light">
             <translation>Glucides, protéines et lipides équilibrés pour %1 : une valeur sûre les jours où vous voulez manger léger.</translation>
@@ -817,7 +820,7 @@ Notez 3 jours pour obtenir le bilan complet.</numerusform>
             <translation>%1 de son énergie vient des protéines. Une bonne base pour des repas plus complets.</translation>
         </message>
         <message id="recap.topMeal.main">
-            <translation>Glucides, protéines et lipides équilibrés dans une assiette : un plat sûr à refaire la semaine prochaine.</translation>
+            <translation>Glucides, protéines et lipides équilibrés dans une assiette : une valeur sûre à refaire la semaine prochaine.</translation>
         </message>
         <message id="recap.topMeal.title">
             <translation>Votre repas le plus équilibré</translation>
@@ -865,7 +868,7 @@ Notez 3 jours pour obtenir le bilan complet.</numerusform>
             <translation>%2 de plus cette semaine, mais **%1 de moins en 4 semaines**.</translation>
         </message>
         <message id="recap.weight.trendExplained">
-            <translation>D’une semaine à l’autre, c’est surtout une affaire d’eau et de moment. C’est la tendance qui compte.</translation>
+            <translation>D’une semaine à l’autre, le poids varie surtout avec l’eau et l’heure de la pesée. C’est la tendance qui compte.</translation>
         </message>
         <message id="recap.weight.trendMatters">
             <translation>Votre tendance compte plus qu’une seule pesée.</translation>
@@ -901,10 +904,10 @@ Notez 3 jours pour obtenir le bilan complet.</numerusform>
             <translation>C’est %1 de moins que la dernière fois. Est-ce exact ?</translation>
         </message>
         <message id="recap.weightLog.log">
-            <translation>Noter</translation>
+            <translation>Enregistrer</translation>
         </message>
         <message id="recap.weightLog.logged">
-            <translation>Poids noté · %1</translation>
+            <translation>Poids enregistré · %1</translation>
         </message>
         <message id="recap.weightLog.more">
             <translation>C’est %1 de plus que la dernière fois. Est-ce exact ?</translation>
@@ -913,13 +916,13 @@ Notez 3 jours pour obtenir le bilan complet.</numerusform>
             <translation>Passer</translation>
         </message>
         <message id="recap.weightLog.title">
-            <translation>Notez votre poids</translation>
+            <translation>Enregistrez votre poids</translation>
         </message>
         <message id="recap.weightLog.why">
             <translation>Votre poids du moment nous aide à mieux vous accompagner vers vos objectifs</translation>
         </message>
         <message id="recap.weightTrend.first">
-            <translation>Première pesée notée</translation>
+            <translation>Première pesée enregistrée</translation>
         </message>
         <message id="recap.weightTrend.next">
             <translation>Votre tendance commence la semaine prochaine.</translation>

@@ -43,7 +43,8 @@ PopupCard {
     }
     readonly property Component page: Component {
         Text {
-            text: root.html
+            // Styled text breaks lines at spaces that don't break, unless they are named.
+            text: root.html.replace(/[\u00a0\u202f]/g, "&nbsp;")
             textFormat: Text.StyledText
             font: Typography.font("body", 1, Theme.textGrowth)
             color: Theme.text.secondary

@@ -80,10 +80,14 @@ QString RecapFigures::number(double value, int decimals, bool isChange)
 
 QString RecapFigures::marked(const QString &text)
 {
-    const QStringList parts = Typography::withWholeFigures(text).toHtmlEscaped().split(QStringLiteral("**"));
+    // Styled text breaks lines at spaces that don't break, unless they are named.
+    QString escaped = Typography::withWholeFigures(text).toHtmlEscaped();
+    for (const char16_t space : {u'\u00a0', u'\u202f'})
+        escaped.replace(space, QStringLiteral("&nbsp;"));
+    const QStringList parts = escaped.split(QStringLiteral("**"));
     // An odd mark out is a part of the text.
     if (parts.size() % 2 == 0)
-        return text.toHtmlEscaped();
+        return escaped;
     QString result;
     for (int i = 0; i < parts.size(); ++i)
         result += i % 2 == 0 ? parts.at(i) : QStringLiteral("<b>") + parts.at(i) + QStringLiteral("</b>");
