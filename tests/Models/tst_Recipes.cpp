@@ -188,7 +188,7 @@ private Q_SLOTS:
         QCOMPARE(RecipeTimes::text(60), QStringLiteral("1 min"));
         QCOMPARE(RecipeTimes::text(90), QStringLiteral("1 min 30 s"));
         QCOMPARE(RecipeTimes::text(3600), QStringLiteral("1 h"));
-        QCOMPARE(RecipeTimes::text(75 * 60), QStringLiteral("1 h 15 min"));
+        QCOMPARE(RecipeTimes::text(75 * 60), QStringLiteral("1 h\u00a015 min"));
         QCOMPARE(RecipeTimes::wholeText(300, 8 * 3600), QStringLiteral("5 min + 8 h"));
         QCOMPARE(RecipeTimes::wholeText(600, 900), QStringLiteral("25 min"));
         QCOMPARE(RecipeTimes::wholeText(0, 0), QString());

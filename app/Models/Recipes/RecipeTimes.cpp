@@ -13,7 +13,7 @@ QString RecipeTimes::text(int seconds)
     if (seconds < hour)
         return seconds == minute ? QStringLiteral("1 min") : Format::shortDurationText(seconds);
     const QString hours = QStringLiteral("%1 h").arg(minutes / 60);
-    return minutes % 60 == 0 ? hours : hours + QStringLiteral(" %1 min").arg(minutes % 60);
+    return minutes % 60 == 0 ? hours : hours + QStringLiteral("\u00a0%1 min").arg(minutes % 60);
 }
 
 QString RecipeTimes::wholeText(int working, int waiting)
