@@ -1,5 +1,7 @@
 #include "StartOptions.h"
 
+#include "DeepLinkManager.h"
+
 #include <QCommandLineParser>
 #include <QCoreApplication>
 #include <QRegularExpression>
@@ -37,9 +39,9 @@ StartOptions StartOptions::parse(const QCoreApplication &application)
     };
     const auto shot = option("shot", "Draw the screen into a PNG and quit.", "file");
     const auto size = option("size", "Size of the window, as 393x852.", "WxH");
-    const auto open = option("open", "A nomivo: address to open.", "link");
-    const auto profile =
-        option("profile", "Start as a made-up person, S1 to S14 or tenYears; nothing is stored.", "id");
+    const auto open = option("open", "Begin with a tab, as nomivo:recipes.", "link");
+    const auto profile = option(
+        "profile", "Start as a made-up person, S1 to S14 (without S9) or tenYears; nothing is stored.", "id");
     const auto now = option("now", "What the clock shows at the start, as 2026-03-12T13:10.", "moment");
     const auto firstFrame = option(
         "first-frame", "Quit with the first frame of the splash screen or of home, to measure the start.",
@@ -56,6 +58,9 @@ StartOptions StartOptions::parse(const QCoreApplication &application)
     options.link = parser.value(open);
     if (options.link.isEmpty() && !parser.positionalArguments().isEmpty())
         options.link = parser.positionalArguments().constFirst();
+    // Only what somebody typed is refused: a desktop that opens an unknown address still gets a window.
+    if (parser.isSet(open) && !DeepLinkManager::deepLinkPath(QUrl(options.link)))
+        refuse("--open takes nomivo:home, nomivo:program, nomivo:recipes or nomivo:profile");
     options.shot = parser.value(shot);
     options.profile = parser.value(profile);
     options.tray = parser.isSet(tray);

@@ -3,6 +3,7 @@
 #include <QHttpServerRequest>
 #include <QTcpSocket>
 #include <QTimer>
+#include <algorithm>
 
 namespace {
 
@@ -63,7 +64,25 @@ quint16 BackendServer::start(quint16 port)
     return m_door->serverPort();
 }
 
+#if QT_VERSION < QT_VERSION_CHECK(6, 5, 0)
 bool BackendServer::handleRequest(const QHttpServerRequest &request, QTcpSocket *socket)
+{
+    answer(request, socket);
+    return true;
+}
+#else
+bool BackendServer::handleRequest(const QHttpServerRequest &request, QHttpServerResponder &)
+{
+    // It no longer tells the socket, but that is still a child of the door.
+    const auto sockets = m_door->findChildren<QTcpSocket *>();
+    const auto socket = std::ranges::find(sockets, request.remotePort(), &QTcpSocket::peerPort);
+    if (socket != sockets.end())
+        answer(request, *socket);
+    return true;
+}
+#endif
+
+void BackendServer::answer(const QHttpServerRequest &request, QTcpSocket *socket)
 {
     BackendRequest received{methodName(request.method()),
                             request.url().path(QUrl::FullyEncoded),
@@ -71,22 +90,26 @@ bool BackendServer::handleRequest(const QHttpServerRequest &request, QTcpSocket 
                             {},
                             request.body(),
                             {}};
-    for (const auto &[name, value] : request.headers())
+#if QT_VERSION < QT_VERSION_CHECK(6, 8, 0)
+    const auto headers = request.headers();
+#else
+    const auto headers = request.headers().toListOfPairs();
+#endif
+    for (const auto &[name, value] : headers)
         received.headers.insert(name.toLower(), value);
 
     const auto disturbance = m_disturbances ? m_disturbances->next(received.path) : std::nullopt;
     if (!disturbance) {
         send(socket, m_router.answer(std::move(received)), false);
-        return true;
+        return;
     }
     if (disturbance->silent)
-        return true;
+        return;
     const BackendAnswer answer =
         disturbance->instead ? *disturbance->instead : m_router.answer(std::move(received));
     QTimer::singleShot(disturbance->delay, socket, [this, socket, answer, cutShort = disturbance->cutShort] {
         send(socket, answer, cutShort);
     });
-    return true;
 }
 
 void BackendServer::send(QTcpSocket *socket, const BackendAnswer &answer, bool cutShort)

@@ -19,11 +19,21 @@ public:
     quint16 start(quint16 port);
 
 protected:
+    // handleRequest answers everything.
+#if QT_VERSION < QT_VERSION_CHECK(6, 5, 0)
     bool handleRequest(const QHttpServerRequest &request, QTcpSocket *socket) override;
-    void missingHandler(const QHttpServerRequest &, QTcpSocket *) override {
-    } // handleRequest answers everything
+    void missingHandler(const QHttpServerRequest &, QTcpSocket *) override {}
+#else
+    bool handleRequest(const QHttpServerRequest &request, QHttpServerResponder &) override;
+#if QT_VERSION < QT_VERSION_CHECK(6, 8, 0)
+    void missingHandler(const QHttpServerRequest &, QHttpServerResponder &&) override {}
+#else
+    void missingHandler(const QHttpServerRequest &, QHttpServerResponder &) override {}
+#endif
+#endif
 
 private:
+    void answer(const QHttpServerRequest &request, QTcpSocket *socket);
     void send(QTcpSocket *socket, const BackendAnswer &answer, bool cutShort);
 
     Router m_router;

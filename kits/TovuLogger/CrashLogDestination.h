@@ -5,7 +5,7 @@
 class CrashReporter;
 
 // Leaves messages with the crash reporter: as breadcrumbs from one level on, as reports from another. Errors
-// are always reported. What is private stays out.
+// are always reported. What is private stays out. For programs that want it: Nomivo logs to the system alone.
 class CrashLogDestination : public TovuLoggerDestinationDescriptor
 {
 public:

@@ -25,16 +25,19 @@ QString quoted(const QString &path)
 
 bool DesktopEntry::write(const QString &path) const
 {
-    const QByteArray entry = QString(QStringLiteral("[Desktop Entry]\n"
-                                                    "Type=Application\n"
-                                                    "Name=Nomivo\n"
-                                                    "Icon=nomivo\n"
-                                                    "Exec=") +
-                                     quoted(program) + u' ' + arguments +
-                                     QStringLiteral("\nTerminal=false\n"
-                                                    "Categories=Utility;\n") +
-                                     more)
-                                 .toUtf8();
+    // Without the program the desktop doesn't show the entry: that is what TryExec says.
+    const QByteArray entry =
+        QStringLiteral("[Desktop Entry]\n"
+                       "Type=Application\n"
+                       "Name=Nomivo\n"
+                       "Icon=nomivo\n"
+                       "TryExec=%1\n"
+                       "Exec=%2 %3\n"
+                       "Terminal=false\n"
+                       "Categories=Utility;\n"
+                       "%4")
+            .arg(QString(program).replace(u'\\', QStringLiteral("\\\\")), quoted(program), arguments, more)
+            .toUtf8();
     QFile present(path);
     if (present.open(QIODevice::ReadOnly) && present.readAll() == entry)
         return false;

@@ -123,8 +123,8 @@ private Q_SLOTS:
         m_ada->verifySays("nutritionCard", today);
         m_ada->lookAt("nutritionCard", "journal",
                       [&] { m_ada->verifySays("summary", today + " Goal: " + target()); });
-        const QString spent =
-            m_ada->text("expenditureCard").section(u' ', -4, -3); // "Energy burned 1,821 Cal Below goal"
+        // "Energy burned 1,821 Cal Below goal"
+        const QString spent = m_ada->text("expenditureCard").section(u' ', -4, -3);
         m_ada->lookAt("expenditureCard", "journal", [&] {
             m_ada->verifySays("summary", spent);
             m_ada->verifySays("journal", "Running 30:00 " + run);

@@ -136,8 +136,8 @@ private Q_SLOTS:
         QCOMPARE(list.size(), 3);
         QCOMPARE(list.at(0).weightOrVolume, 200);
         QVERIFY(plan.lunchMeal(RecipeCatalogue()).recipes.empty());
-        QCOMPARE(m_recipes.recipes(RecipeCodes::with("flatDiets", 2)).size(),
-                 size_t(1)); // not that of diet 12
+        // Not that of diet 12.
+        QCOMPARE(m_recipes.recipes(RecipeCodes::with("flatDiets", 2)).size(), size_t(1));
     }
 
     void settingsSayWhatToLeaveOut()

@@ -120,8 +120,8 @@ private Q_SLOTS:
         QVERIFY(m_goals->inAppCelebrationShown(steps, today, true));
         QVERIFY(HealthKitWriter::shared().changeWater(true));
         QCOMPARE(m_goals->celebratedGoals(today).size(), size_t(1));
-        QVERIFY(
-            m_goals->inAppCelebrationShown(water, yesterday, true)); // never evaluated: nothing to celebrate
+        // Never evaluated: nothing to celebrate.
+        QVERIFY(m_goals->inAppCelebrationShown(water, yesterday, true));
     }
 
     void aTargetOfNothing()

@@ -75,8 +75,8 @@ private Q_SLOTS:
         for (const char *receipt : {"", "/store/SandboxReceipt", "/store/sandboxReceipt"}) {
             qputenv("NOMIVO_STORE_RECEIPT", receipt);
             const TovuLoggerFactory factory({destination(Level::Info)});
-            factory.makeLogger({})->log(
-                TovuLog::fault("Ada, 61 kg", Access::Private)); // a fault is written at once
+            // A fault is written at once.
+            factory.makeLogger({})->log(TovuLog::fault("Ada, 61 kg", Access::Private));
         }
         QCOMPARE(m_lines.size(), 3);
         QVERIFY(m_lines.at(0).endsWith("> <private>"));

@@ -163,8 +163,8 @@ void WordsTest::saysOnlyWhatIsTrue()
     RecapContext tough = recap("S3");
     tough.input.days[4]->kcal = 2600;
     tough.input.days[3]->kcal = 2650;
-    QCOMPARE(tough.nextFocus()[1].title,
-             QString("Plan Saturday dinner ahead")); // 2,700, not the earlier Thursday
+    // 2,700, not the earlier Thursday.
+    QCOMPARE(tough.nextFocus()[1].title, QString("Plan Saturday dinner ahead"));
 
     RecapContext walker = recap("S1");
     for (std::optional<Day> &day : walker.input.days)

@@ -31,8 +31,8 @@ class FoodCamera : public QObject
     Q_PROPERTY(QVideoSink *sink READ sink WRITE setSink NOTIFY sinkChanged)
     Q_PROPERTY(bool cropsToView MEMBER m_cropsToView) // a photo holds only what was to be seen
     Q_PROPERTY(QSizeF viewSize MEMBER m_viewSize NOTIFY regionChanged)
-    Q_PROPERTY(
-        QRectF scanRegion MEMBER m_scanRegion NOTIFY regionChanged) // of the view; codes are read only there
+    // Of the view; codes are read only there.
+    Q_PROPERTY(QRectF scanRegion MEMBER m_scanRegion NOTIFY regionChanged)
 
 public:
     enum Status { NotDetermined, Restricted, Denied, Authorized };

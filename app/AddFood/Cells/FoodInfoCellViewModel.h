@@ -11,8 +11,8 @@ class FoodInfoCellViewModel : public QObject
 {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(
-        QVariant item WRITE setItem READ item NOTIFY changed) // a Food, RMTrackedFood or RMFavoriteMeal
+    // A Food, RMTrackedFood or RMFavoriteMeal.
+    Q_PROPERTY(QVariant item WRITE setItem READ item NOTIFY changed)
     Q_PROPERTY(QDate day MEMBER m_day)
     Q_PROPERTY(int mealType MEMBER m_mealType)
     Q_PROPERTY(QString name READ name NOTIFY changed)

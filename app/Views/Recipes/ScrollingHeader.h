@@ -10,10 +10,10 @@ class ScrollingHeader : public QObject
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(double offset MEMBER m_offset NOTIFY changed)
-    Q_PROPERTY(
-        double titleHeight MEMBER m_titleHeight NOTIFY changed) // of the row with the title, from the top
-    Q_PROPERTY(double shift READ shift NOTIFY changed)          // of the picture, down
-    Q_PROPERTY(double stretch READ stretch NOTIFY changed)      // while the page is pulled
+    // Of the row with the title, from the top.
+    Q_PROPERTY(double titleHeight MEMBER m_titleHeight NOTIFY changed)
+    Q_PROPERTY(double shift READ shift NOTIFY changed)     // of the picture, down
+    Q_PROPERTY(double stretch READ stretch NOTIFY changed) // while the page is pulled
     Q_PROPERTY(double blur READ blur NOTIFY changed)
     Q_PROPERTY(double opacity READ opacity NOTIFY changed)
     Q_PROPERTY(bool showsBar READ showsBar NOTIFY changed)
