@@ -134,7 +134,7 @@ endfunction()
 function(nomivo_tests)
     cmake_parse_arguments(ARG "" "TIMEOUT" "LINKS;QML;DISPLAY;IN_PARTS" ${ARGN})
     if(NOT ARG_TIMEOUT)
-        set(ARG_TIMEOUT 120)
+        set(ARG_TIMEOUT 300) # with OpenGL in software some take long
     endif()
     set(headers test)
     if(ARG_QML)
