@@ -1,9 +1,16 @@
 #include "TovuLogger.h"
 
-#include "LogWriter.h"
-
 #include <QCoreApplication>
+#include <QThread>
+#include <QThreadPool>
 #include <algorithm>
+
+// One thread, so that all is written in its order.
+class LogWriter : public QThreadPool
+{
+public:
+    LogWriter() { setMaxThreadCount(1); }
+};
 
 namespace {
 
@@ -35,14 +42,15 @@ private:
             return;
         TovuLoggerMetadata metadata = m_metadata;
         metadata.place = entry.metadata;
-        m_writer->add([destinations = m_destinations, entry, metadata] {
+        m_writer->start([destinations = m_destinations, entry, metadata] {
             for (const auto &destination : destinations) {
                 if (entry.logLevel >= destination->logLevel())
                     destination->log(entry, metadata);
             }
         });
-        if (entry.logLevel == TovuLoggerLogLevel::Fault)
-            m_writer->flush(); // the program may not live much longer
+        // The program may not live much longer. A destination that logs itself would wait for itself.
+        if (entry.logLevel == TovuLoggerLogLevel::Fault && !m_writer->contains(QThread::currentThread()))
+            m_writer->waitForDone();
     }
 
     TovuLoggerLogLevel m_level;
