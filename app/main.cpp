@@ -11,6 +11,7 @@
 #include "TovuKoviUIKit/Controls/WindowFocus.h"
 #include "TovuUtils/ApplicationEnvironment.h"
 #include "TovuUtils/Texts.h"
+#include "system/Application/EndSignals.h"
 #include "system/Application/LinkScheme.h"
 #include "system/Application/ProcessTuning.h"
 #include "system/Application/SingleInstance.h"
@@ -118,6 +119,7 @@ int main(int argc, char **argv)
     tuneProcess();
     GraphicsCard::chooseWhoDraws();
     QGuiApplication application(argc, argv);
+    endInOrderWhenAsked();
     QCoreApplication::setApplicationName(QStringLiteral("nomivo"));
     QCoreApplication::setApplicationVersion(QStringLiteral(NOMIVO_VERSION));
     QGuiApplication::setApplicationDisplayName(QStringLiteral("Nomivo"));
@@ -182,7 +184,9 @@ int main(int argc, char **argv)
         Texts::install();
         auto made = TovuServices::make(mock, isSeen);
         if (!made) {
-            showProblem(engine, instance, "storage_problem_title", "storage_problem_message",
+            const bool isNewer = made.error().kind == DatabaseError::Kind::Newer;
+            showProblem(engine, instance, isNewer ? "storage_newer_title" : "storage_problem_title",
+                        isNewer ? "storage_newer_message" : "storage_problem_message",
                         DataManager::personalPath() + QLatin1Char('\n') + made.error().message);
             window->close();
             return;

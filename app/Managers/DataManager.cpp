@@ -9,19 +9,26 @@
 
 namespace {
 
+// Of everything that is stored: the daily records (db-kovi.sqlite) and the health store (health.sqlite) have
+// no number of their own. Who adds a column or a table to any of the three raises it, so that an older
+// program leaves the files alone.
 constexpr int schemaVersion = 26;
 
 // Reserved: nothing reads or writes them.
 constexpr const char *reservedTables[] = {
-    "CREATE TABLE RMPellixScore (startDate TEXT NOT NULL, score REAL NOT NULL)",
-    "CREATE TABLE RMUserNotificationsSettings (lastRequestDate TEXT, requestCount INTEGER NOT NULL)",
-    "CREATE TABLE RMUserOnboardingAB (id INTEGER PRIMARY KEY, showProgramPresentation INTEGER NOT NULL, flow "
+    "CREATE TABLE IF NOT EXISTS RMPellixScore (startDate TEXT NOT NULL, score REAL NOT NULL)",
+    "CREATE TABLE IF NOT EXISTS RMUserNotificationsSettings (lastRequestDate TEXT, requestCount INTEGER NOT "
+    "NULL)",
+    "CREATE TABLE IF NOT EXISTS RMUserOnboardingAB (id INTEGER PRIMARY KEY, showProgramPresentation INTEGER "
+    "NOT NULL, flow "
     "TEXT)",
 };
 
 DatabaseResult<> createTables(Database &database)
 {
-    auto result = database.setUserVersion(schemaVersion);
+    // The same number again would be a write, too.
+    auto result =
+        database.userVersion() == schemaVersion ? DatabaseResult<>() : database.setUserVersion(schemaVersion);
     const auto create = [&]<class... Record>(std::type_identity<Record>...) {
         ((result = result ? Records::createTable<Record>(database) : result), ...);
     };
@@ -52,13 +59,13 @@ DatabaseResult<std::unique_ptr<DataManager>> DataManager::open(const QString &mo
     Database &personal = **database;
     const int version = personal.userVersion();
     if (version > schemaVersion) {
-        return tl::unexpected(DatabaseError{DatabaseError::Kind::CannotOpen,
-                                            QStringLiteral("written by a newer version (%1)").arg(version)});
+        return tl::unexpected(DatabaseError{DatabaseError::Kind::Newer,
+                                            QStringLiteral("%1 > %2").arg(version).arg(schemaVersion)});
     }
-    if (version < schemaVersion) {
-        if (const auto created = personal.write([&] { return createTables(personal); }); !created)
-            return tl::unexpected(created.error());
-    }
+    // On a disk that takes no writes the tables of this version can still be read.
+    const auto created = personal.makeTables([&personal] { return createTables(personal); });
+    if (!created && (version < schemaVersion || created.error().kind != DatabaseError::Kind::ReadOnly))
+        return tl::unexpected(created.error());
     return std::unique_ptr<DataManager>(new DataManager(std::move(*database)));
 }
 

@@ -90,15 +90,16 @@ LocalHealthStore::LocalHealthStore(const QString &program, QObject *parent) : He
     const QString path =
         AppPaths::applicationSupport(QStringLiteral("Health")) + QStringLiteral("/health.sqlite");
     auto opened = Database::open(path);
-    if (opened) {
-        (void)Records::createTable<HealthSample>(**opened);
-        opened = Records::createTable<Consent>(**opened).map([&] { return std::move(*opened); });
-    }
     if (!opened) {
         ReadingErrors::shared().report(opened.error());
         return;
     }
     m_database = std::move(*opened);
+    (void)m_database->makeTables([this] {
+        return Records::createTable<HealthSample>(*m_database).and_then([this] {
+            return Records::createTable<Consent>(*m_database);
+        });
+    });
     m_lastSample = lastSample();
     m_watcher.addPath(path + QStringLiteral("-wal"));
     connect(&m_watcher, &QFileSystemWatcher::fileChanged, this, &LocalHealthStore::lookForChanges);

@@ -2,14 +2,20 @@
 
 #include "AppPaths.h"
 #include "ReadingErrors.h"
+#include "WriteAheadLog.h"
 
+#include <QAbstractEventDispatcher>
 #include <QFile>
 #include <QFileInfo>
 #include <QUrl>
 #include <cstring>
 #include <sqlite3.h>
 
+using namespace std::chrono_literals;
+
 namespace {
+
+constexpr int patience = 5000; // with another program that writes; milliseconds
 
 void bind(SQLite::Statement &statement, const std::vector<SqlValue> &values)
 {
@@ -29,7 +35,12 @@ void bind(SQLite::Statement &statement, const std::vector<SqlValue> &values)
 
 } // namespace
 
-Database::Database(std::unique_ptr<SQLite::Database> connection) : m_connection(std::move(connection)) {}
+Database::Database(std::unique_ptr<SQLite::Database> connection) : m_connection(std::move(connection))
+{
+    m_rest.setSingleShot(true);
+    m_rest.setInterval(3s);
+    m_rest.callOnTimeout([this] { emptyLog(); });
+}
 
 DatabaseError Database::error(const SQLite::Exception &exception)
 {
@@ -55,15 +66,16 @@ DatabaseError Database::error(const SQLite::Exception &exception)
     return {kind, QString::fromUtf8(exception.what())};
 }
 
-DatabaseResult<std::unique_ptr<Database>> Database::prepare(const std::string &name, int flags,
-                                                            bool writeAhead)
+DatabaseResult<std::unique_ptr<Database>> Database::prepare(const std::string &name, int flags, Log log)
 {
     try {
-        auto connection = std::make_unique<SQLite::Database>(name, flags | SQLite::OPEN_URI, 5000);
+        auto connection = std::make_unique<SQLite::Database>(name, flags | SQLite::OPEN_URI, patience);
+        if (log == Log::Alone)
+            connection->exec("PRAGMA locking_mode = EXCLUSIVE");
         // Reading the schema finds a damaged file before anything is written to it.
         connection->execAndGet("SELECT count(*) FROM sqlite_master");
         connection->exec("PRAGMA foreign_keys = ON");
-        if (writeAhead) {
+        if (log != Log::None) {
             connection->exec("PRAGMA journal_mode = WAL");
             connection->exec("PRAGMA synchronous = FULL");
         }
@@ -79,7 +91,7 @@ DatabaseResult<std::unique_ptr<Database>> Database::openResource(const QString &
     if (!file.open(QIODevice::ReadOnly))
         return tl::unexpected(DatabaseError{DatabaseError::Kind::CannotOpen, file.errorString()});
     const QByteArray content = file.readAll();
-    auto database = prepare(":memory:", SQLite::OPEN_READWRITE, false);
+    auto database = prepare(":memory:", SQLite::OPEN_READWRITE, Log::None);
     if (!database)
         return database;
     // SQLite frees the copy together with the connection.
@@ -100,14 +112,14 @@ DatabaseResult<std::unique_ptr<Database>> Database::open(const QString &path, Ac
     if (path.startsWith(u':'))
         return openResource(path);
     const std::string address = QUrl::fromLocalFile(path).toEncoded().toStdString();
-    const qint64 unfinished = QFileInfo(path + QStringLiteral("-wal")).size();
+    const QString log = path + QStringLiteral("-wal");
     // SQLite would start anew and throw the log away, with everything that is only written there.
-    if (unfinished > 0 && QFileInfo(path).size() == 0) {
+    if (QFileInfo(log).size() > 0 && QFileInfo(path).size() == 0) {
         return tl::unexpected(DatabaseError{DatabaseError::Kind::Damaged,
                                             QStringLiteral("the file is empty, but its log is not")});
     }
     if (access == Access::ReadOnly) {
-        return prepare(address + "?immutable=1", SQLite::OPEN_READONLY, false).map([](auto database) {
+        return prepare(address + "?immutable=1", SQLite::OPEN_READONLY, Log::None).map([](auto database) {
             database->m_isUsers = false;
             return database;
         });
@@ -115,22 +127,56 @@ DatabaseResult<std::unique_ptr<Database>> Database::open(const QString &path, Ac
 
     // SQLite gives its logs the permissions of the file.
     AppPaths::makePrivate(path);
-    auto database = prepare(address, SQLite::OPEN_READWRITE | SQLite::OPEN_CREATE, true);
-    if (database || database.error().kind == DatabaseError::Kind::Damaged)
+    WriteAheadLog::putForeignAside(path);
+    auto database = prepare(address, SQLite::OPEN_READWRITE | SQLite::OPEN_CREATE, Log::Shared);
+    using Kind = DatabaseError::Kind;
+    if (!database && (database.error().kind == Kind::Damaged || database.error().kind == Kind::Busy))
         return database;
+    // A full disk has no room for what several programs would share. Alone, this one writes as soon as it
+    // has.
+    if (!database)
+        database = prepare(address, SQLite::OPEN_READWRITE, Log::Alone);
+    if (database) {
+        (*database)->m_isLogEmpty = QFileInfo(log).size() == 0;
+        if (!(*database)->m_isLogEmpty)
+            (*database)->emptyLogSoon();
+        return database;
+    }
     // On a disk that takes no writes the records can still be read, unless some lie in an unfinished log.
-    if (QFileInfo::exists(path) && unfinished == 0) {
-        if (auto readable = prepare(address + "?immutable=1", SQLite::OPEN_READONLY, false))
+    if (QFileInfo::exists(path) && QFileInfo(log).size() == 0) {
+        if (auto readable = prepare(address + "?immutable=1", SQLite::OPEN_READONLY, Log::None)) {
+            (*readable)->m_unwritable = address;
             return readable;
+        }
     }
     return database;
+}
+
+DatabaseResult<> Database::openForWriting()
+{
+    auto writable = prepare(m_unwritable, SQLite::OPEN_READWRITE, Log::Shared);
+    if (!writable)
+        return tl::unexpected(DatabaseError{DatabaseError::Kind::ReadOnly, writable.error().message});
+    m_unwritable.clear();
+    m_isLogEmpty = true;
+    m_statements.clear();
+    m_former = std::exchange(m_connection, std::move((*writable)->m_connection));
+    return {};
+}
+
+DatabaseResult<> Database::makeTables(std::function<DatabaseResult<>()> make)
+{
+    auto made = write(make);
+    if (!made)
+        m_missingTables = std::move(make);
+    return made;
 }
 
 DatabaseResult<std::unique_ptr<Database>> Database::openInMemory(const QString &name)
 {
     const std::string address =
         "file:" + QUrl::toPercentEncoding(name).toStdString() + "?mode=memory&cache=shared";
-    return prepare(address, SQLite::OPEN_READWRITE | SQLite::OPEN_CREATE, false);
+    return prepare(address, SQLite::OPEN_READWRITE | SQLite::OPEN_CREATE, Log::None);
 }
 
 SQLite::Statement &Database::prepared(const std::string &sql)
@@ -162,10 +208,12 @@ DatabaseResult<> Database::query(const std::string &sql, const std::vector<SqlVa
             statement = std::make_unique<SQLite::Statement>(*m_connection, sql);
         }
         bind(*statement, values);
+        const SQLite::Database *connection = m_connection.get();
         while (statement->executeStep())
             row(*statement);
         statement->reset();
-        m_statements[sql] = std::move(statement);
+        if (connection == m_connection.get())
+            m_statements[sql] = std::move(statement);
         return {};
     } catch (const SQLite::Exception &exception) {
         if (sql.starts_with("SELECT")) // who writes tells himself what failed
@@ -227,17 +275,46 @@ void Database::afterCommit(std::function<void()> action)
 
 DatabaseResult<> Database::begin()
 {
+    if (!m_unwritable.empty()) {
+        if (const auto opened = openForWriting(); !opened)
+            return opened;
+    }
+    if (m_missingTables)
+        (void)makeTables(std::exchange(m_missingTables, {}));
     auto begun = execute("BEGIN IMMEDIATE");
     if (begun) {
         m_depth = 1;
         m_failure.reset();
+        m_changesBefore = m_connection->getTotalChanges();
     }
     return begun;
 }
 
 DatabaseResult<> Database::commit()
 {
-    return execute("COMMIT");
+    const bool isChanged = m_connection->getTotalChanges() != m_changesBefore;
+    if (isChanged && m_isLogEmpty)
+        WriteAheadLog::sign(*this);
+    auto committed = execute("COMMIT");
+    if (committed && isChanged) {
+        m_isLogEmpty = false;
+        emptyLogSoon();
+    }
+    return committed;
+}
+
+// A copy that is put in the file's place should find no log; see WriteAheadLog.
+void Database::emptyLogSoon()
+{
+    if (!isInMemory() && QAbstractEventDispatcher::instance())
+        m_rest.start();
+}
+
+void Database::emptyLog()
+{
+    m_connection->setBusyTimeout(0);
+    m_isLogEmpty = number("PRAGMA wal_checkpoint(TRUNCATE)").value_or(1) == 0;
+    m_connection->setBusyTimeout(patience);
 }
 
 void Database::rollback()

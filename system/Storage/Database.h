@@ -3,6 +3,7 @@
 #include "Where.h"
 
 #include <QString>
+#include <QTimer>
 #include <SQLiteCpp/SQLiteCpp.h>
 #include <functional>
 #include <memory>
@@ -14,7 +15,16 @@
 
 struct DatabaseError
 {
-    enum class Kind { CannotOpen, Damaged, ReadOnly, Full, Busy, Unreadable, Failed }; // Unreadable: a row
+    enum class Kind {
+        CannotOpen,
+        Newer, // written by a later version of the program
+        Damaged,
+        ReadOnly,
+        Full,
+        Busy,
+        Unreadable, // a row
+        Failed
+    };
     Kind kind = Kind::Failed;
     QString message;
 };
@@ -29,12 +39,17 @@ class Database
 public:
     enum class Access { ReadWrite, ReadOnly }; // the user's records are opened for both
 
-    // Creates the file when missing; never replaces one that cannot be read. What ships inside the program
-    // (":/…") can be opened too, to be read.
+    // Creates the file when missing; never replaces one that cannot be read. On a disk that takes no writes
+    // the records can be read, and written again once it takes them. What ships inside the program (":/…")
+    // can be opened too, to be read.
     static DatabaseResult<std::unique_ptr<Database>> open(const QString &path,
                                                           Access access = Access::ReadWrite);
     // Every database of this name sees the same data while one of them is open.
     static DatabaseResult<std::unique_ptr<Database>> openInMemory(const QString &name);
+
+    // Runs `make` in a write of its own: at once, or where that is refused for now, before the first one that
+    // isn't.
+    DatabaseResult<> makeTables(std::function<DatabaseResult<>()> make);
 
     // Runs `change`, which returns a DatabaseResult, in one transaction; joins the one that is open.
     // Any failure inside, also one that was not passed on, takes everything back.
@@ -74,8 +89,12 @@ public:
 private:
     explicit Database(std::unique_ptr<SQLite::Database> connection);
     static DatabaseResult<std::unique_ptr<Database>> openResource(const QString &path);
-    static DatabaseResult<std::unique_ptr<Database>> prepare(const std::string &name, int flags,
-                                                             bool writeAhead);
+    // How the file's latest writes are kept. Alone: no other program can open the file meanwhile.
+    enum class Log { None, Shared, Alone };
+    static DatabaseResult<std::unique_ptr<Database>> prepare(const std::string &name, int flags, Log log);
+    DatabaseResult<> openForWriting();
+    void emptyLogSoon();
+    void emptyLog();
 
     DatabaseResult<> begin();
     DatabaseResult<> commit();
@@ -87,7 +106,13 @@ private:
     std::vector<std::function<void()>> m_afterCommit;
     std::optional<DatabaseError> m_failure; // of a write inside the open one
     int m_depth = 0;
-    bool m_isUsers = true; // else it came with the program or from a service
+    bool m_isUsers = true;                      // else it came with the program or from a service
+    std::string m_unwritable;                   // the file's address while the disk takes no writes
+    std::unique_ptr<SQLite::Database> m_former; // by which it was read then; a query may still be under way
+    std::function<DatabaseResult<>()> m_missingTables;
+    QTimer m_rest;           // since the last write
+    int m_changesBefore = 0; // the write that is open
+    bool m_isLogEmpty = false;
 };
 
 template<class F>

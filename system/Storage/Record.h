@@ -1,6 +1,6 @@
 #pragma once
 
-#include "Database.h"
+#include "TableColumns.h"
 
 #include <QStringList>
 #include <type_traits>
@@ -206,31 +206,6 @@ const std::string &columnList()
 }
 
 template<class Record>
-DatabaseResult<> createTable(Database &database)
-{
-    std::string columns;
-    forEachColumn<Record>([&]<class Value>(const Column<Record, Value> &column) {
-        columns += join(columns.empty() ? "" : ", ", quoted(column.name), " ",
-                        column.type ? column.type : Stored<Value>::type);
-        if (column.kind == ColumnKind::PrimaryKey)
-            columns += " PRIMARY KEY";
-        // A record without its whole-number key yet gets one from SQLite.
-        if (!isOptional<Value> || column.kind == ColumnKind::PrimaryKey)
-            columns += " NOT NULL";
-    });
-    auto created =
-        database.execute(join("CREATE TABLE IF NOT EXISTS ", tableName<Record>(), " (", columns, ")"));
-    forEachColumn<Record>([&](const auto &column) {
-        if (created && column.kind == ColumnKind::Indexed) {
-            created =
-                database.execute(join("CREATE INDEX IF NOT EXISTS \"", Table<Record>::name, ".", column.name,
-                                      "\" ON ", tableName<Record>(), " (", quoted(column.name), ")"));
-        }
-    });
-    return created;
-}
-
-template<class Record>
 DatabaseResult<> dropTable(Database &database)
 {
     return database.execute(join("DROP TABLE IF EXISTS ", tableName<Record>()));
@@ -245,6 +220,25 @@ int bindAll(SQLite::Statement &statement, const Record &record)
         Stored<Value>::bind(statement, ++index, record.*(column.member));
     });
     return index;
+}
+
+// Makes the table, or adds to one of an earlier version the columns that it lacks: older rows hold in them
+// what a new record does. So a new member either has a value from the start or may be without one; one that
+// is no longer used keeps its column.
+template<class Record>
+DatabaseResult<> createTable(Database &database)
+{
+    std::vector<TableColumn> columns;
+    forEachColumn<Record>([&]<class Value>(const Column<Record, Value> &column) {
+        const bool isKey = column.kind == ColumnKind::PrimaryKey;
+        // A record without its whole-number key yet gets one from SQLite.
+        columns.push_back({column.name,
+                           join(column.type ? column.type : Stored<Value>::type, isKey ? " PRIMARY KEY" : "",
+                                isKey || !isOptional<Value> ? " NOT NULL" : ""),
+                           column.kind == ColumnKind::Indexed});
+    });
+    return makeTable(database, Table<Record>::name, columns,
+                     [](SQLite::Statement &statement) { bindAll(statement, Record{}); });
 }
 
 // False when a column does not hold what the record needs.

@@ -3,6 +3,7 @@
 
 #include <QTemporaryDir>
 #include <QTest>
+#include <sys/stat.h>
 #include <sys/wait.h>
 #include <unistd.h>
 
@@ -24,6 +25,23 @@ struct Table<Note>
                                              Column("weight", &Note::weight), Column("seen", &Note::seen));
 };
 
+// The same table as a later version of the program has it.
+struct LaterNote : Note
+{
+    QString mood = QStringLiteral("it's fine");
+    double stars = 2.5;
+    std::optional<QDateTime> read;
+};
+
+template<>
+struct Table<LaterNote>
+{
+    static constexpr const char *name = "notes";
+    static constexpr auto columns =
+        together(Column<LaterNote, QString>("text", &LaterNote::text), Column("mood", &LaterNote::mood),
+                 Column("stars", &LaterNote::stars, ColumnKind::Indexed), Column("read", &LaterNote::read));
+};
+
 namespace {
 
 Note note(const QString &text)
@@ -31,14 +49,17 @@ Note note(const QString &text)
     return {0, QDateTime(QDate(2026, 3, 29), QTime(12, 0)), text, {}, {}};
 }
 
-// Runs a check in a process without the rights of an administrator, for whom no file is read-only.
+// Gives up the rights of an administrator, for whom no file is read-only.
+bool becomeOrdinary()
+{
+    return getuid() != 0 || seteuid(65534) == 0;
+}
+
 bool asOrdinaryUser(const std::function<bool()> &check)
 {
     const pid_t child = fork();
-    if (child == 0) {
-        const bool ordinary = getuid() != 0 || setuid(65534) == 0;
-        _exit(ordinary && check() ? 0 : 1);
-    }
+    if (child == 0)
+        _exit(becomeOrdinary() && check() ? 0 : 1);
     int status = 1;
     return waitpid(child, &status, 0) == child && status == 0;
 }
@@ -80,6 +101,24 @@ private Q_SLOTS:
         QCOMPARE(notes[0].text, stored.text);
         QCOMPARE(notes[0].weight, stored.weight);
         QVERIFY(!notes[0].seen && !notes[1].weight);
+    }
+
+    void aLaterVersionAddsItsColumns()
+    {
+        QVERIFY(Records::insert(*m_database, note(QStringLiteral("early"))));
+        for (int start = 0; start < 2; ++start)
+            QVERIFY(m_database->makeTables([&] { return Records::createTable<LaterNote>(*m_database); }));
+        const auto notes = Records::select<LaterNote>(*m_database).value();
+        QCOMPARE(notes.size(), size_t(1));
+        QCOMPARE(notes[0].text, QStringLiteral("early"));
+        QCOMPARE(notes[0].mood, LaterNote().mood);
+        QCOMPARE(notes[0].stars, 2.5);
+        QVERIFY(!notes[0].read);
+    }
+
+    void aConfirmedWriteHasReachedTheDisk()
+    {
+        QCOMPARE(m_database->number("PRAGMA synchronous").value(), 2); // FULL
     }
 
     void aWriteInsideAWriteSharesItsFate()
@@ -140,6 +179,39 @@ private Q_SLOTS:
         QVERIFY(QFileInfo(copy + QStringLiteral("-wal")).size() > 0);
     }
 
+    // As after a kill, when somebody copies a backup over the files.
+    void anOlderCopyIsNotMixedWithALaterLog()
+    {
+        const auto keep = [this](const char *text) {
+            return m_database->write(
+                [&] { return Records::insert(*m_database, note(QString::fromLatin1(text))); });
+        };
+        const auto reopen = [this] {
+            m_database.reset();
+            m_database = std::move(*Database::open(m_path));
+        };
+        const auto copy = [this](const char *name, const char *log = "") {
+            const QString path = m_folder->filePath(QString::fromLatin1(name));
+            return QFile::copy(m_path, path) && (!*log || QFile::copy(m_path + log, path + log));
+        };
+        QVERIFY(keep("first"));
+        reopen();
+        QVERIFY(copy("backup"));
+        QVERIFY(keep("second"));
+        reopen();
+        QVERIFY(keep("third"));
+        QVERIFY(copy("killed", "-wal"));
+
+        const auto notesIn = [this](const char *name) {
+            return Records::select<Note>(**Database::open(m_folder->filePath(QString::fromLatin1(name))))
+                ->size();
+        };
+        QVERIFY(QFile::copy(m_folder->filePath("killed-wal"), m_folder->filePath("backup-wal")));
+        QCOMPARE(notesIn("killed"), size_t(3));
+        QCOMPARE(notesIn("backup"), size_t(1));
+        QVERIFY(QFile::exists(m_folder->filePath("backup-wal-of-another-copy")));
+    }
+
     void aFullDiskTakesNothingBackOfWhatIsStored()
     {
         QVERIFY(Records::insert(*m_database, note(QStringLiteral("stored"))));
@@ -164,12 +236,22 @@ private Q_SLOTS:
         const auto enterable = QFile::ExeOwner | QFile::ExeGroup | QFile::ExeOther;
         QVERIFY(QFile::setPermissions(m_path, readable));
         QVERIFY(QFile::setPermissions(m_folder->path(), readable | enterable));
+        const auto takeWrites = [&] {
+            return seteuid(getuid()) == 0 && chmod(qPrintable(m_folder->path()), 0777) == 0 &&
+                   chmod(qPrintable(m_path), 0666) == 0 && becomeOrdinary();
+        };
         const bool right = asOrdinaryUser([&] {
             const auto database = Database::open(m_path);
             if (!database || Records::select<Note>(**database).value().size() != 1)
                 return false;
-            const auto written = Records::insert(**database, note({}));
-            return !written && written.error().kind == DatabaseError::Kind::ReadOnly;
+            const auto write = [&] {
+                return (*database)->write([&] { return Records::insert(**database, note({})); });
+            };
+            const auto refused = write();
+            if (refused || refused.error().kind != DatabaseError::Kind::ReadOnly)
+                return false;
+            // Somebody mends it while the program runs.
+            return takeWrites() && write() && Records::select<Note>(**database).value().size() == 2;
         });
         QVERIFY(QFile::setPermissions(m_folder->path(), readable | enterable | QFile::WriteOwner));
         QVERIFY(right);

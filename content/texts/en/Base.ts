@@ -12,6 +12,12 @@
         <message id="start_no_answer_title">
             <translation>Nomivo is already open but doesn’t answer</translation>
         </message>
+        <message id="storage_newer_message">
+            <translation>Update Nomivo to open them. Nothing was changed.</translation>
+        </message>
+        <message id="storage_newer_title">
+            <translation>Your records are from a newer version of Nomivo</translation>
+        </message>
         <message id="storage_problem_message">
             <translation>Nothing was changed. Keep a copy of this file before you try anything else.</translation>
         </message>

@@ -12,6 +12,12 @@
         <message id="start_no_answer_title">
             <translation>Nomivo est déjà ouvert mais ne répond pas</translation>
         </message>
+        <message id="storage_newer_message">
+            <translation>Mettez Nomivo à jour pour les ouvrir. Rien n’a été modifié.</translation>
+        </message>
+        <message id="storage_newer_title">
+            <translation>Vos données viennent d’une version plus récente de Nomivo</translation>
+        </message>
         <message id="storage_problem_message">
             <translation>Rien n’a été modifié. Gardez une copie de ce fichier avant tout autre essai.</translation>
         </message>

@@ -44,7 +44,7 @@ DataPersistenceManager::DataPersistenceManager(bool inMemory, QObject *parent)
     std::printf("💾 SQL - DB Path : %s - Version %d\n", qUtf8Printable(dbPath()), m_database->userVersion());
     std::fflush(stdout);
     // On a disk that takes no writes the tables that are there can still be read.
-    if (const auto created = createTables();
+    if (const auto created = m_database->makeTables([this] { return createTables(); });
         !created && created.error().kind != DatabaseError::Kind::ReadOnly)
         qWarning("Not all tables of the daily records are there: %s",
                  qUtf8Printable(created.error().message));
@@ -122,15 +122,10 @@ void DataPersistenceManager::afterCommit(std::function<void()> action)
 
 DatabaseResult<> DataPersistenceManager::restore(const std::vector<Meal> &meals)
 {
-    return write([&]() -> DatabaseResult<> {
-        const auto known = count<Meal>();
-        DatabaseResult<> result = known.map([](qint64) {});
-        for (size_t i = 0; result && i < meals.size(); ++i) {
-            if (*known > 0)
-                result = Records::remove<Meal>(*m_database, meals[i].sameMeal());
-            result =
-                result.and_then([&] { return Records::insert(*m_database, meals[i]).map([](qint64) {}); });
-        }
+    return write([&] {
+        auto result = Records::remove<Meal>(*m_database, where("TRUE"));
+        for (size_t i = 0; result && i < meals.size(); ++i)
+            result = Records::insert(*m_database, meals[i]).map([](qint64) {});
         return result;
     });
 }

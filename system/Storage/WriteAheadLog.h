@@ -1,0 +1,17 @@
+#pragma once
+
+#include <QString>
+
+class Database;
+
+// SQLite keeps the latest writes in a log beside the file. When the program was killed, the log stays there,
+// and SQLite applies it to whatever file then has that name: also to an older copy that somebody put in its
+// place. So the first write into an empty log raises a number that the file itself carries.
+namespace WriteAheadLog {
+
+// Within the first write into an empty log, just before it is stored.
+void sign(Database &database);
+// Before the file is opened: renames a log that was written for another copy of it.
+void putForeignAside(const QString &path);
+
+} // namespace WriteAheadLog
