@@ -29,7 +29,8 @@ void writeFile(const QString &identifier)
     QSaveFile file(filePath());
     if (file.open(QFile::WriteOnly) && file.setPermissions(QFile::ReadOwner | QFile::WriteOwner)) {
         file.write(identifier.toUtf8());
-        file.commit();
+        if (file.flush()) // else a full disk leaves an empty file
+            file.commit();
     }
 }
 

@@ -1,9 +1,10 @@
 #include "DesktopEntry.h"
 
+#include "system/Storage/WholeFile.h"
+
 #include <QDir>
 #include <QFile>
 #include <QFileInfo>
-#include <QSaveFile>
 
 namespace {
 
@@ -42,6 +43,5 @@ bool DesktopEntry::write(const QString &path) const
     if (present.open(QIODevice::ReadOnly) && present.readAll() == entry)
         return false;
     QDir().mkpath(QFileInfo(path).path());
-    QSaveFile file(path);
-    return file.open(QIODevice::WriteOnly) && file.write(entry) == entry.size() && file.commit();
+    return writeWhole(path, entry);
 }

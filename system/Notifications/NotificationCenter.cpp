@@ -4,6 +4,7 @@
 
 #include "system/Application/AppLifecycle.h"
 #include "system/Storage/Settings.h"
+#include "system/Storage/WholeFile.h"
 #include "system/Time/Clock.h"
 #include "system/Time/LocalTime.h"
 
@@ -11,7 +12,6 @@
 #include <QJsonArray>
 #include <QJsonDocument>
 #include <QMetaEnum>
-#include <QSaveFile>
 #include <algorithm>
 
 namespace {
@@ -276,7 +276,6 @@ void NotificationCenter::save()
     }
     const QByteArray text =
         QJsonDocument(QJsonObject{{"pending", pending}, {"delivered", delivered}}).toJson();
-    QSaveFile file(m_file);
-    if (!file.open(QFile::WriteOnly) || file.write(text) != text.size() || !file.commit())
-        qWarning("Reminders could not be kept for the next start: %ls", qUtf16Printable(file.errorString()));
+    if (!writeWhole(m_file, text))
+        qWarning("Reminders could not be kept for the next start.");
 }

@@ -1,8 +1,7 @@
 #include "Settings.h"
 
 #include "AppPaths.h"
-
-#include <QSettings>
+#include "IniFile.h"
 
 namespace {
 
@@ -10,21 +9,19 @@ namespace {
 bool isApart = false;
 QString otherFile;
 
-std::unique_ptr<QSettings> openFile(const QString &path)
-{
-    AppPaths::makePrivate(path);
-    return std::make_unique<QSettings>(path, QSettings::IniFormat);
-}
-
 } // namespace
 
-Settings::Settings(std::unique_ptr<QSettings> store) : m_store(std::move(store)) {}
-
-Settings::~Settings() = default;
+Settings::Settings(const QString &path) : m_path(path)
+{
+    if (path.isEmpty())
+        return;
+    AppPaths::makePrivate(path);
+    m_values = IniFile::read(path);
+}
 
 Settings &Settings::file()
 {
-    static Settings settings(openFile(AppPaths::applicationSupport() + QStringLiteral("/settings.ini")));
+    static Settings settings(AppPaths::applicationSupport() + QStringLiteral("/settings.ini"));
     return settings;
 }
 
@@ -32,7 +29,7 @@ Settings &Settings::shared()
 {
     if (!isApart)
         return file();
-    static Settings settings(otherFile.isEmpty() ? nullptr : openFile(otherFile));
+    static Settings settings(otherFile);
     return settings;
 }
 
@@ -49,47 +46,40 @@ void Settings::useFileOf(const QString &name)
 
 QVariant Settings::value(const QString &key, const QVariant &otherwise) const
 {
-    return m_store ? m_store->value(key, otherwise) : m_memory.value(key, otherwise);
+    return m_values.value(key, otherwise);
 }
 
 bool Settings::contains(const QString &key) const
 {
-    return m_store ? m_store->contains(key) : m_memory.contains(key);
+    return m_values.contains(key);
 }
 
 QStringList Settings::keys() const
 {
-    return m_store ? m_store->allKeys() : m_memory.keys();
+    return m_values.keys();
 }
 
 bool Settings::set(const QString &key, const QVariant &value)
 {
-    if (m_store)
-        m_store->setValue(key, value);
-    else
-        m_memory.insert(key, value);
-    const bool written = stored();
-    Q_EMIT changed(key);
-    return written;
+    m_values.insert(key, value);
+    return store(key, value);
 }
 
 bool Settings::remove(const QString &key)
 {
-    if (m_store)
-        m_store->remove(key);
-    else
-        m_memory.remove(key);
-    const bool written = stored();
-    Q_EMIT changed(key);
-    return written;
+    m_values.remove(key);
+    return store(key, {});
 }
 
-bool Settings::stored()
+// At once: a killed program keeps what was chosen.
+bool Settings::store(const QString &key, const QVariant &value)
 {
-    if (!m_store)
-        return true;
-    m_store->sync(); // at once: a killed program keeps what was chosen
-    return m_store->status() == QSettings::NoError;
+    m_unwritten[key] = value;
+    const bool written = m_path.isEmpty() || IniFile::change(m_path, m_unwritten);
+    if (written)
+        m_unwritten.clear();
+    Q_EMIT changed(key);
+    return written;
 }
 
 QString Settings::configured(const QString &name, const QString &otherwise) const

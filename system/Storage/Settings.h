@@ -2,17 +2,13 @@
 
 #include <QObject>
 #include <QVariant>
-#include <memory>
-
-class QSettings;
+#include <map>
 
 // Small choices that outlive a run, by their keys as they are (dots are part of a key).
 class Settings : public QObject
 {
     Q_OBJECT
 public:
-    ~Settings() override;
-
     // What the application works with: the user's file, unless one of the next two took its place.
     static Settings &shared();
     // Always the user's file.
@@ -25,7 +21,8 @@ public:
     QVariant value(const QString &key, const QVariant &otherwise = {}) const;
     bool contains(const QString &key) const;
     QStringList keys() const;
-    // False when the file could not be written; the value then holds for this run only.
+    // False when the file could not be written; the value then holds for this run, and follows with the next
+    // one that can.
     bool set(const QString &key, const QVariant &value);
     bool remove(const QString &key);
 
@@ -36,9 +33,10 @@ Q_SIGNALS:
     void changed(const QString &key);
 
 private:
-    explicit Settings(std::unique_ptr<QSettings> store);
-    bool stored();
+    explicit Settings(const QString &path = {});
+    bool store(const QString &key, const QVariant &value);
 
-    std::unique_ptr<QSettings> m_store; // none: in memory
-    QVariantMap m_memory;
+    const QString m_path; // none: in memory
+    QVariantMap m_values;
+    std::map<QString, QVariant> m_unwritten; // since the disk took none; an invalid value removes its key
 };

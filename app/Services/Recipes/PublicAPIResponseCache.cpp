@@ -1,12 +1,12 @@
 #include "PublicAPIResponseCache.h"
 
 #include "system/Storage/AppPaths.h"
+#include "system/Storage/WholeFile.h"
 
 #include <QCryptographicHash>
 #include <QDir>
 #include <QJsonDocument>
 #include <QJsonObject>
-#include <QSaveFile>
 
 namespace {
 
@@ -55,11 +55,7 @@ void PublicAPIResponseCache::write(const Entry &entry, const QUrl &url) const
     if (!entry.etag.isEmpty())
         object.insert(QStringLiteral("etag"), QString::fromUtf8(entry.etag));
     QDir().mkpath(m_directory);
-    QSaveFile file(filePath(url));
-    if (file.open(QIODevice::WriteOnly)) {
-        file.write(QJsonDocument(object).toJson(QJsonDocument::Compact));
-        file.commit();
-    }
+    writeWhole(filePath(url), QJsonDocument(object).toJson(QJsonDocument::Compact));
 }
 
 void PublicAPIResponseCache::remove(const QUrl &url) const

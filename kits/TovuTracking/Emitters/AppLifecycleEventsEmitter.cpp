@@ -5,9 +5,8 @@
 
 #include "system/Application/AppLifecycle.h"
 #include "system/Storage/AppPaths.h"
+#include "system/Storage/IniFile.h"
 #include "system/Time/Clock.h"
-
-#include <QSettings>
 
 AppLifecycleEventsEmitter::AppLifecycleEventsEmitter(TrackingService &service, std::optional<int> sessions)
     : QObject(&service), m_service(service), m_sessions(sessions)
@@ -28,10 +27,9 @@ void AppLifecycleEventsEmitter::reportLaunch()
     // In a file of its own: the user's settings may be reset, the installation stays.
     const QString path = AppPaths::applicationSupport() + QStringLiteral("/AppLifecycleEventsEmitter.ini");
     AppPaths::makePrivate(path);
-    QSettings store(path, QSettings::IniFormat);
     const QString key = QStringLiteral("lastKnowLaunch");
-    if (!store.contains(key) && m_sessions.value_or(0) <= 1) {
-        store.setValue(key, Clock::now());
+    if (!IniFile::read(path).contains(key) && m_sessions.value_or(0) <= 1) {
+        IniFile::change(path, {{key, Clock::now()}});
         m_service.track(InstallAppEvent());
     }
     m_service.track(LaunchAppEvent());

@@ -2,9 +2,9 @@
 
 #include "system/Application/AppLifecycle.h"
 #include "system/Storage/AppPaths.h"
+#include "system/Storage/WholeFile.h"
 
 #include <QJsonDocument>
-#include <QSaveFile>
 
 using namespace std::chrono_literals;
 
@@ -39,11 +39,7 @@ UploadingEventSink::~UploadingEventSink()
         m_batch.append(entry);
     if (m_batch.isEmpty())
         return;
-    QSaveFile store(m_store);
-    if (store.open(QFile::WriteOnly)) {
-        store.write(QJsonDocument(m_batch).toJson(QJsonDocument::Compact));
-        store.commit();
-    }
+    writeWhole(m_store, QJsonDocument(m_batch).toJson(QJsonDocument::Compact));
 }
 
 void UploadingEventSink::send(const QJsonObject &entry)
