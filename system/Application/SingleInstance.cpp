@@ -9,21 +9,38 @@
 #include <cerrno>
 #include <fcntl.h>
 #include <sys/file.h>
+#include <sys/socket.h>
 #include <unistd.h>
 
 namespace {
 
 constexpr qint64 longestLink = 4096;
 
+// Where only this user can make files. Without such a folder the name lies in the one for temporary files,
+// and anybody may have taken it: see isOurs().
+QString place(const QString &name)
+{
+    const QString folder = qEnvironmentVariable("XDG_RUNTIME_DIR");
+    return folder.isEmpty() ? name : folder + QLatin1Char('/') + name;
+}
+
+bool isOurs(const QLocalSocket &socket)
+{
+    ucred other = {};
+    socklen_t size = sizeof other;
+    return getsockopt(int(socket.socketDescriptor()), SOL_SOCKET, SO_PEERCRED, &other, &size) == 0 &&
+           other.uid == getuid();
+}
+
 } // namespace
 
 SingleInstance::SingleInstance(const QString &folder, QObject *parent)
     : QObject(parent),
-      m_name(QStringLiteral("nomivo-") +
-             QString::fromLatin1(
-                 QCryptographicHash::hash(QDir(folder).absolutePath().toUtf8(), QCryptographicHash::Sha256)
-                     .toHex()
-                     .left(16))),
+      m_name(place(QStringLiteral("nomivo-") +
+                   QString::fromLatin1(QCryptographicHash::hash(QDir(folder).absolutePath().toUtf8(),
+                                                                QCryptographicHash::Sha256)
+                                           .toHex()
+                                           .left(16)))),
       m_folder(open(QFile::encodeName(folder).constData(), O_RDONLY | O_DIRECTORY | O_CLOEXEC))
 {
     m_server.setSocketOptions(QLocalServer::UserAccessOption);
@@ -63,7 +80,7 @@ bool SingleInstance::hand(const QString &link, int patience) const
 {
     QLocalSocket socket;
     socket.connectToServer(m_name);
-    if (!socket.waitForConnected(patience))
+    if (!socket.waitForConnected(patience) || !isOurs(socket))
         return false;
     // What is no link of ours still shows the window.
     const QByteArray line = link.toUtf8();

@@ -5,6 +5,9 @@
 #include <QTemporaryDir>
 #include <QTest>
 #include <csignal>
+#include <fcntl.h>
+#include <sys/file.h>
+#include <unistd.h>
 
 using namespace std::chrono_literals;
 
@@ -27,6 +30,29 @@ private Q_SLOTS:
         QCOMPARE(called[0][0].toString(), QStringLiteral("nomivo://recipes?q=été"));
         QTRY_COMPARE(second.state(), QProcess::NotRunning);
         QCOMPARE(second.exitCode(), 1);
+    }
+
+    // Where the name lies in a folder for everybody, somebody else may have taken it to receive links.
+    void anotherUserReceivesNoLink()
+    {
+        if (getuid() != 0)
+            QSKIP("Only an administrator can be another user.");
+        const auto restore =
+            qScopeGuard([folder = qgetenv("XDG_RUNTIME_DIR")] { qputenv("XDG_RUNTIME_DIR", folder); });
+        qunsetenv("XDG_RUNTIME_DIR");
+        QTemporaryDir folder;
+        QProcess other;
+        other.setChildProcessModifier([] { (void)!setuid(65534); });
+        other.start(QCoreApplication::applicationFilePath(), {QStringLiteral("--hold"), folder.path(), {}});
+        QVERIFY(other.waitForReadyRead());
+
+        const int ours = open(qPrintable(folder.path()), O_RDONLY | O_DIRECTORY);
+        QCOMPARE(flock(ours, LOCK_EX), 0); // as a program of this user's that runs
+        SingleInstance second(folder.path());
+        QCOMPARE(second.claim(QStringLiteral("nomivo://secret"), 100ms), SingleInstance::Place::NotAnswered);
+        close(ours);
+        other.kill();
+        other.waitForFinished();
     }
 
     // What lies in the folder proves nothing, whoever wrote it.
