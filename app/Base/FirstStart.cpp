@@ -2,12 +2,27 @@
 
 #include "Analytics/Event.h"
 #include "Managers/Notifications/NotificationManager.h"
+#include "Models/Diary/FoodTables.h"
 #include "Onboarding/WebFunnel/WebFunnelManager.h"
 #include "Services/WebFunnel/PendingHandoff.h"
 #include "TovuKoviKit/Health/HealthKitManager.h"
 #include "TovuKoviUIKit/Popups/ToastQueue.h"
 
 #include <QTimer>
+
+namespace {
+
+// Who kept a diary before there was a questionnaire joined with its first day.
+DatabaseResult<QDateTime> dayOfJoining()
+{
+    return Records::first<RMTrackedFood>(DataManager::shared().personal(),
+                                         where("TRUE ORDER BY date LIMIT 1"))
+        .map([](const std::optional<RMTrackedFood> &first) {
+            return first ? std::min(first->date, Clock::now()) : Clock::now();
+        });
+}
+
+} // namespace
 
 FirstStart::FirstStart(QObject *parent) : QObject(parent)
 {
@@ -51,8 +66,9 @@ void FirstStart::setPreparing(bool preparing)
 
 bool FirstStart::finish()
 {
-    const auto stored =
-        UserManager::shared().updateUser([](RMUser &user) { user.registrationDate = Clock::now(); });
+    const auto stored = dayOfJoining().and_then([](const QDateTime &joined) {
+        return UserManager::shared().updateUser([&](RMUser &user) { user.registrationDate = joined; });
+    });
     if (!stored) {
         ToastQueue::shared().showText(qtTrId("common_write_failed"),
                                       QStringLiteral("exclamationmark.triangle.fill"));

@@ -99,15 +99,16 @@ DatabaseResult<> MealTotals::settle(const QDateTime &moment, MealType meal)
                                                                           : total.update();
 }
 
-// Daily records that were lost, emptied or restored from an older copy know of fewer foods than the diary.
+// One of the two files may have been lost, emptied or restored from an older copy.
 DatabaseResult<bool> MealTotals::areComplete() const
 {
     return DataPersistenceManager::shared().sum<Meal>("items").and_then([this](std::optional<qint64> known) {
         return Records::count<RMTrackedFood>(m_diary).map([&](qint64 foods) {
-            // A diary that is new although there are totals has lost its file.
-            if (foods == 0 && known.value_or(0) > 0)
+            // A diary that is new although there are totals has lost its file: they are all that is left.
+            const bool isLost = foods == 0 && known.value_or(0) > 0;
+            if (isLost)
                 m_diary.tellUnreadable({DatabaseError::Kind::Damaged, QStringLiteral("the diary is empty")});
-            return known.value_or(0) >= foods;
+            return isLost || known.value_or(0) == foods;
         });
     });
 }

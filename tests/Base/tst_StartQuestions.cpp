@@ -1,6 +1,8 @@
 #include "tests/Stage/Stage.h"
 
+#include "Base/FirstStart.h"
 #include "TovuApp/AppService.h"
+#include "WeeklyRecap/Store/HomeRecapModel.h"
 #include "system/Application/AppLifecycle.h"
 #include "system/Notifications/NotificationCenter.h"
 
@@ -13,6 +15,20 @@ class StartQuestionsTest : public QObject
     Q_OBJECT
 
 private Q_SLOTS:
+    void aDiaryOlderThanTheQuestionnaire()
+    {
+        Stage stage({.isFirstStart = true});
+        for (int day = 0; day <= 30; ++day)
+            QVERIFY(stage.diary().add(Stage::food("Soup", 500, MealType::lunch, Stage::today.addDays(-day))));
+        FirstStart start;
+        HomeRecapModel recap;
+        QVERIFY(recap.store()->hasRecapToOpen());
+        QVERIFY(!recap.isFeatureNew()); // it would open over the first question
+        start.questionnaire()->onFinish();
+        QCOMPARE(stage.user().user().registrationDate->date(), Stage::today.addDays(-30));
+        QVERIFY(recap.store()->hasRecapToOpen() && recap.isFeatureNew());
+    }
+
     void oneAtATime()
     {
         Stage stage;

@@ -320,13 +320,15 @@ private Q_SLOTS:
         diary.check(Clock::today(), Clock::today());
     }
 
-    // Lost with their disk, emptied, or brought back from an old copy: the diary knows all meals.
+    // One of the files is lost with its disk, emptied, or brought back from an old copy: the diary knows all
+    // meals, and none that it doesn't have.
     void lostTotalsAreAddedUpAgain_data()
     {
         QTest::addColumn<QByteArray>("loss");
         QTest::newRow("no file") << QByteArray();
         QTest::newRow("empty tables") << QByteArray("DELETE FROM meals");
         QTest::newRow("half of them") << QByteArray("DELETE FROM meals WHERE rowid % 2");
+        QTest::newRow("an older diary") << QByteArray("DELETE FROM RMTrackedFood WHERE rowid > 7");
     }
     void lostTotalsAreAddedUpAgain()
     {
@@ -342,7 +344,10 @@ private Q_SLOTS:
         if (loss.isEmpty())
             QVERIFY(QFile::remove(recordsFile()));
         else
-            SQLite::Database(recordsFile().toStdString(), SQLite::OPEN_READWRITE).exec(loss.constData());
+            SQLite::Database(
+                (loss.contains("RM") ? DataManager::personalPath() : recordsFile()).toStdString(),
+                SQLite::OPEN_READWRITE)
+                .exec(loss.constData());
         Diary().check(first, Clock::today());
     }
 
@@ -401,6 +406,22 @@ private Q_SLOTS:
         const auto entries = diary.foods.foods(QDate(2026, 3, 28)).value();
         QVERIFY(qsizetype(entries.size()) >= confirmed);
         diary.check(QDate(2026, 3, 28), QDate(2026, 3, 28));
+    }
+
+    void aNewerDiaryIsLeftAlone()
+    {
+        {
+            Diary diary;
+            QVERIFY(diary.foods.add(food("1", 100)));
+            QVERIFY(diary.data->personal().setUserVersion(99));
+        }
+        const auto content = [] {
+            QFile file(DataManager::personalPath());
+            return file.open(QIODevice::ReadOnly) ? file.readAll() : QByteArray();
+        };
+        const QByteArray before = content();
+        QCOMPARE(DataManager::open().error().kind, DatabaseError::Kind::Newer);
+        QVERIFY(!before.isEmpty() && content() == before);
     }
 
     void aMockProfileLeavesNoTrace()

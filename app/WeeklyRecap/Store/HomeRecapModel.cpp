@@ -1,6 +1,7 @@
 #include "HomeRecapModel.h"
 
 #include "Analytics/FeatureAvailability.h"
+#include "Managers/UserManager.h"
 #include "Models/MockMode.h"
 #include "WeeklyRecap/Live/LiveDataSource.h"
 #include "WeeklyRecap/Week/Schedule.h"
@@ -44,6 +45,10 @@ HomeRecapModel::HomeRecapModel(QObject *parent) : QObject(parent)
     connect(&WeeklyRecapAvailability::shared(), &FeatureAvailability::changed, this, [this] {
         Q_EMIT availableChanged();
         load();
+    });
+    connect(&UserManager::shared(), &UserManager::userChanged, this, [this] {
+        load(); // the week begins with the day of joining
+        Q_EMIT storeChanged();
     });
     // The window may be closed in the middle of a recap.
     connect(&AppLifecycle::shared(), &AppLifecycle::didEnterBackground, this, [this] {
@@ -116,7 +121,9 @@ void HomeRecapModel::waitForRelease()
 
 bool HomeRecapModel::isFeatureNew() const
 {
+    // Who has yet to answer the questionnaire sees nothing else.
     return m_store && m_store->hasRecapToOpen() && !MockMode::isActive() &&
+           UserManager::shared().user().registrationDate &&
            !Settings::shared().value(featureSeenKey).toBool();
 }
 
