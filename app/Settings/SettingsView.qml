@@ -61,11 +61,15 @@ NavPage {
     title: showsAll ? qsTrId("settings_navigation_title") : coordinator.categoryTitle(coordinator.category)
     flickable: page
     // Back in one column, the category that was beside the list is at the top.
-    onShowsAllChanged: Qt.callLater(() => {
-        const section = showsAll && coordinator.category > 0
-                        ? Array.from(column.children).find(item => item.category === coordinator.category) : null
-        page.contentY = section ? Math.max(0, Math.min(section.y - 16, page.contentHeight - page.height)) : 0
-    })
+    onShowsAllChanged: placing.start()
+    Later {
+        id: placing
+        onTriggered: {
+            const category = root.showsAll ? root.coordinator.category : 0
+            const section = category > 0 ? Array.from(column.children).find(item => item.category === category) : null
+            page.contentY = section ? Math.max(0, Math.min(section.y - 16, page.contentHeight - page.height)) : 0
+        }
+    }
 
     ScrollPage {
         id: page

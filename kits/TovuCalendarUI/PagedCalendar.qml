@@ -110,14 +110,17 @@ FocusScope {
         property real speed: 0
 
         // A flick turns one page, a slow hand chooses the nearest.
-        function finishDrag() {
-            const isFlick = Math.abs(speed) > 250 && (root.shift - start) * speed > 0
-            const by = isFlick ? Math.sign(speed) : Math.round(root.shift / root.step)
-            if (by !== 0)
-                root.pager.turn(by)
-            else
-                root.settle(speed)
-            speed = 0
+        Later {
+            id: dropping
+            onTriggered: {
+                const isFlick = Math.abs(pages.speed) > 250 && (root.shift - pages.start) * pages.speed > 0
+                const by = isFlick ? Math.sign(pages.speed) : Math.round(root.shift / root.step)
+                if (by !== 0)
+                    root.pager.turn(by)
+                else
+                    root.settle(pages.speed)
+                pages.speed = 0
+            }
         }
 
         anchors.fill: parent
@@ -136,7 +139,7 @@ FocusScope {
             cancelFlick()
         }
         // A fling only begins after the drag has ended.
-        onDragEnded: Qt.callLater(finishDrag)
+        onDragEnded: dropping.start()
 
         Repeater {
             model: 3
@@ -169,13 +172,14 @@ FocusScope {
     Item {
         anchors.fill: parent
 
+        Later { id: settling; onTriggered: if (!glide.running) root.settle(0) }
         // A hand on pages that still move holds them.
         PointHandler {
             onActiveChanged: {
                 if (active)
                     glide.stop()
                 else if (root.shift !== 0 && !pages.dragging)
-                    Qt.callLater(() => { if (!glide.running) root.settle(0) })
+                    settling.start()
             }
         }
         MouseArea {

@@ -29,7 +29,7 @@ RoundedBox {
         height: 34
         radius: 17
         color: "white"
-        Component.onCompleted: Qt.callLater(() => placed = true)
+        Later { running: true; onTriggered: capsule.placed = true }
         Behavior on x { enabled: capsule.placed; SpringMotion { response: 0.3; damping: 0.85 } }
         Behavior on width { enabled: capsule.placed; SpringMotion { response: 0.3; damping: 0.85 } }
     }

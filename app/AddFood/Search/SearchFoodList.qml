@@ -40,8 +40,9 @@ ListView {
     // A new list begins at its first row.
     Connections {
         target: root.model
-        function onRenewed() { Qt.callLater(root.positionViewAtBeginning) }
+        function onRenewed() { placing.start() }
     }
+    Later { id: placing; onTriggered: root.positionViewAtBeginning() }
 
     onActiveFocusChanged: {
         if (activeFocus && currentIndex < 0)

@@ -16,7 +16,8 @@ ListView {
     model: viewModel.selectedResults
     header: Item { width: 16 }
     footer: Item { width: 16 }
-    onCountChanged: Qt.callLater(positionViewAtEnd)
+    onCountChanged: placing.start()
+    Later { id: placing; onTriggered: root.positionViewAtEnd() }
 
     add: Transition {
         EaseMotion { property: "opacity"; from: 0; to: 1 }

@@ -9,9 +9,11 @@ NavPage {
     id: root
 
     readonly property CaloriesBalanceViewModel viewModel: CaloriesBalanceViewModel {
-        onWeekChanged: Qt.callLater(list.positionViewAtBeginning)
+        onWeekChanged: placing.start()
         onRowWanted: row => list.show(row)
     }
+
+    Later { id: placing; onTriggered: list.positionViewAtBeginning() }
 
     title: viewModel.title
     backgroundColor: Theme.background.primary

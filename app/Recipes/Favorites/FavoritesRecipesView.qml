@@ -1,4 +1,5 @@
 import QtQuick
+import QtQuick.Controls.Basic
 import DesignSystem
 import TovuKoviUIKit
 import Nomivo.Recipes

@@ -43,7 +43,8 @@ NavPage {
         header: Item {
             width: list.width
             implicitHeight: head.height + below.height
-            onHeightChanged: if (list.contentY <= list.originY + 60 && !list.moving) Qt.callLater(list.positionViewAtBeginning)
+            onHeightChanged: if (list.contentY <= list.originY + 60 && !list.moving) placing.start()
+            Later { id: placing; onTriggered: list.positionViewAtBeginning() }
 
             // Also above the page, when it is pulled down
             Rectangle { y: -1000; width: parent.width; height: head.height + 1000; color: Theme.background.secondary }

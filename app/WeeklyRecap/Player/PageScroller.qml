@@ -62,7 +62,7 @@ Flickable {
     }
 
     onDragStarted: begin()
-    onDragEnded: Qt.callLater(settle)
+    onDragEnded: settling.start()
     onFlickStarted: cancelFlick()
     onContentYChanged: {
         const now = Date.now()
@@ -78,6 +78,7 @@ Flickable {
             reached(page)
     }
 
+    Later { id: settling; onTriggered: root.settle() }
     NumberAnimation {
         id: glide
         readonly property springCurve curve: Motion.spring(0.5, 1)

@@ -50,7 +50,7 @@ Item {
         shadowColor: Theme.surface.shadow
         shadowBlur: 3
         shadowY: 1
-        Component.onCompleted: Qt.callLater(() => placed = true)
+        Later { running: true; onTriggered: capsule.placed = true }
         Behavior on x { enabled: capsule.placed; SpringMotion { response: 0.3; damping: 0.85 } }
         Behavior on width { enabled: capsule.placed; SpringMotion { response: 0.3; damping: 0.85 } }
     }

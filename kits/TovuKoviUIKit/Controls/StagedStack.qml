@@ -90,10 +90,13 @@ Column {
             Component.onCompleted: {
                 row.opacity = 0
                 row.transform = offset
-                Qt.callLater(() => {
-                    ready = true
-                    follow()
-                })
+            }
+            property Later beginning: Later {
+                running: true
+                onTriggered: {
+                    stage.ready = true
+                    stage.follow()
+                }
             }
 
             property SequentialAnimation motion: SequentialAnimation {

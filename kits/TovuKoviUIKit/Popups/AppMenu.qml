@@ -58,11 +58,13 @@ Menu {
         if (opener && MenuPlacement.hasNoFocusElsewhere(opener))
             opener.forceActiveFocus(byKeyboard ? Qt.TabFocusReason : Qt.PopupFocusReason)
     }
-    onAboutToHide: Qt.callLater(handBack)
+    onAboutToHide: handing.start()
+    readonly property Later handing: Later { onTriggered: root.handBack() }
+    readonly property Later following: Later { onTriggered: root.follow() }
     readonly property Connections resizing: Connections {
         target: root.visible ? root.T.Overlay.overlay : null
-        function onWidthChanged() { Qt.callLater(root.follow) }
-        function onHeightChanged() { Qt.callLater(root.follow) }
+        function onWidthChanged() { root.following.start() }
+        function onHeightChanged() { root.following.start() }
     }
 
     // Also before it has ever been open, when its list knows of no rows.
