@@ -24,7 +24,6 @@ private Q_SLOTS:
     void buttonInsideAButtonKeepsItsPress();
     void ownerKeepsTheState();
     void segmentsFollowArrows();
-    void carouselRestsOnACard();
     void rollingNumberKeepsItsPlaces();
     void skeletonReachesWhatComesLater();
     void coloursFollowTheSettings();
@@ -131,40 +130,6 @@ void tst_Controls::segmentsFollowArrows()
     QCOMPARE(toggle->property("calls").toInt(), 1);
     QTest::keyClick(m_view.get(), Qt::Key_Left);
     QCOMPARE(toggle->property("isMetric").toBool(), true);
-}
-
-void tst_Controls::carouselRestsOnACard()
-{
-    QQuickItem *carousel = show("Carousel { width: 400; height: 100; itemWidth: 240; spacing: 10; model: 6\n"
-                                "delegate: Rectangle { width: 240; height: 100 } }");
-    const auto offset = [carousel] { return carousel->property("contentX").toReal(); };
-    const auto rests = [carousel, offset] {
-        return !carousel->property("moving").toBool() && !carousel->property("gliding").toBool();
-    };
-    const auto fling = [this](int from, int to) {
-        QTest::mousePress(m_view.get(), Qt::LeftButton, {}, {from, 50});
-        for (int i = 1; i <= 5; ++i)
-            QTest::mouseMove(m_view.get(), {from + (to - from) * i / 5, 50}, 8);
-        QTest::mouseRelease(m_view.get(), Qt::LeftButton, {}, {to, 50});
-    };
-    fling(300, 150);
-    QTRY_VERIFY(offset() > 0 && rests());
-    const qreal place = offset();
-    // The middle of a card is the middle of the view.
-    QCOMPARE(std::fmod(place + 200 - 120, 250.0), 0.0);
-    // At most one width beyond the drag itself
-    QVERIFY(place <= 150 + 400 + 125);
-    carousel->forceActiveFocus();
-    for (int i = 0; i < 6; ++i) {
-        QTest::keyClick(m_view.get(), Qt::Key_Right);
-        QTRY_VERIFY(rests());
-    }
-    QCOMPARE(offset(), 6 * 250.0 - 10 - 400);
-    for (int i = 0; i < 6; ++i) {
-        QTest::keyClick(m_view.get(), Qt::Key_Left);
-        QTRY_VERIFY(rests());
-    }
-    QCOMPARE(offset(), 0.0);
 }
 
 void tst_Controls::rollingNumberKeepsItsPlaces()

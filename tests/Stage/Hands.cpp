@@ -224,11 +224,14 @@ void Hands::click(QPoint point)
     QTest::mouseClick(window(), Qt::LeftButton, {}, point);
 }
 
-void Hands::turnWheel(QPoint point, int notches)
+void Hands::turnWheel(QPoint point, int notches, Qt::KeyboardModifiers modifiers)
 {
+    QTest::mouseMove(window(), point);
     for (int i = 0; i < std::abs(notches); ++i) {
-        QWheelEvent event(point, window()->mapToGlobal(point), {}, {0, notches > 0 ? 120 : -120}, {}, {},
-                          Qt::NoScrollPhase, false);
+        QWheelEvent event(point, window()->mapToGlobal(point), {}, {0, notches > 0 ? 120 : -120}, {},
+                          modifiers, Qt::NoScrollPhase, false);
+        event.setTimestamp(
+            quint64(QDeadlineTimer::current().deadline())); // a page that rests scrolls by time
         QCoreApplication::sendEvent(window(), &event);
     }
 }

@@ -52,7 +52,7 @@ public:
     // For what has no name: places in the window.
     static QPoint middle(const QQuickItem *item);
     void click(QPoint point);
-    void turnWheel(QPoint point, int notches);
+    void turnWheel(QPoint point, int notches, Qt::KeyboardModifiers modifiers = {});
     // Without `rest` the finger is still moving when it lets go.
     void drag(QPoint from, QPoint by, bool rest = true);
 

@@ -58,8 +58,7 @@ Rectangle {
         AdventDayRow {
             width: parent.width
             height: 240 + 70
-            leftMargin: 20
-            rightMargin: 20
+            margin: 20
             itemWidth: 240
             delegate: AdventDayCard {
                 size: 240

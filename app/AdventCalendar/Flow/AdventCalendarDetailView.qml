@@ -95,7 +95,6 @@ FocusScope {
                     width: parent.width
                     height: 160 + 56
                     itemWidth: 160
-                    magnetic: false
                     delegate: AdventDayCard {
                         size: 160
                         onClicked: Advent.showRecipe(day.id, Advent.FromCalendar, root.coordinator)
