@@ -135,6 +135,51 @@ private Q_SLOTS:
         QVERIFY(opener->hasActiveFocus());
     }
 
+    void aDoubleClickIsOneClick_data()
+    {
+        QTest::addColumn<bool>("moves");
+        QTest::newRow("with motion") << true;
+        QTest::newRow("without") << false;
+    }
+    void aDoubleClickIsOneClick()
+    {
+        QFETCH(bool, moves);
+        Scene scene(R"(
+Item {
+    id: root
+    property int pressed: 0
+    Button { objectName: "opener"; width: 393; height: 100; onClicked: sheet.open() }
+    Button { y: 600; width: 393; height: 200; onClicked: ++root.pressed }
+    Sheet {
+        id: sheet
+        objectName: "sheet"
+        kind: Sheet.Fixed
+        sheetHeight: 400
+        Item { Button { objectName: "done"; y: 200; width: 393; height: 180; onClicked: sheet.close() } }
+    }
+})",
+                    {393, 800}, moves ? moving : Scene::Movement::Reduced);
+        auto *sheet = scene.object<SheetPresenter>(QStringLiteral("sheet"));
+        scene.doubleClick(QStringLiteral("opener"));
+        waitOpen(sheet);
+        scene.doubleClick(QStringLiteral("done"));
+        QTRY_COMPARE(sheet->phase(), SheetPresenter::Closed);
+        QCOMPARE(scene.root()->property("pressed").toInt(), 0);
+    }
+
+    void onlyTheFirstButtonOfTheMouseClosesIt()
+    {
+        Scene scene(screen, {393, 800});
+        SheetPresenter *sheet = open(scene);
+        for (const Qt::MouseButton button : {Qt::RightButton, Qt::MiddleButton}) {
+            for (const QPoint place : {QPoint(300, 420), QPoint(300, 600), QPoint(200, 100)})
+                QTest::mouseClick(scene.window(), button, {}, place);
+        }
+        QCOMPARE(sheet->phase(), SheetPresenter::Open);
+        scene.click(QPoint(200, 100));
+        QTRY_COMPARE(sheet->phase(), SheetPresenter::Closed);
+    }
+
     void staysAfterAShortDrag()
     {
         Scene scene(screen, {393, 800}, moving);

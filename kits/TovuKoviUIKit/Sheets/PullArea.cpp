@@ -14,7 +14,7 @@ PullArea::PullArea(QQuickItem *parent) : QQuickItem(parent)
 {
     setFlag(ItemIsFocusScope);
     setFiltersChildMouseEvents(true);
-    setAcceptedMouseButtons(Qt::LeftButton);
+    setAcceptedMouseButtons(Qt::AllButtons); // the others do nothing, also not to what lies below
     setAcceptTouchEvents(true);
 }
 
@@ -25,7 +25,9 @@ bool PullArea::childMouseEventFilter(QQuickItem *child, QEvent *event)
 
 bool PullArea::follow(QQuickItem *child, QPointerEvent *event)
 {
-    if (event->pointCount() != 1) {
+    const bool isOtherButton = event->type() == QEvent::MouseButtonPress &&
+                               static_cast<QMouseEvent *>(event)->button() != Qt::LeftButton;
+    if (event->pointCount() != 1 || isOtherButton) {
         m_watching = false;
         return m_pulling;
     }

@@ -1,11 +1,14 @@
 #include "SheetStack.h"
 
+#include "ClickEcho.h"
+
 #include <QKeyEvent>
 #include <algorithm>
 
 SheetStack::SheetStack(QQuickWindow *window) : QObject(window), m_window(window)
 {
     window->installEventFilter(this);
+    new ClickEcho(window);
     connect(window, &QQuickWindow::activeFocusItemChanged, this, [this] {
         QQuickItem *focus = m_window->activeFocusItem();
         if (focus && (!isInOverlay(focus) || around(focus)))

@@ -22,6 +22,8 @@ public:
     static SheetScope *qmlAttachedProperties(QObject *object);
     // Whether a sheet, a question or a menu lies over the window's page, also one that is just leaving.
     static bool isCovered(const QQuickWindow *window);
+    // All that lies over the window's page, the top one last.
+    static QList<QQuickItem *> popups(const QQuickWindow *window);
 
     SheetPresenter *innermost() const;
     SheetPresenter *around(const QQuickItem *item) const;
@@ -47,7 +49,6 @@ private:
     };
 
     explicit SheetStack(QQuickWindow *window);
-    static QList<QQuickItem *> popups(const QQuickWindow *window); // the open ones, the top one last
     static bool isInOverlay(const QQuickItem *item);
     qsizetype indexOf(const SheetPresenter *sheet) const;
     QList<SheetPresenter *> above(const SheetPresenter *sheet) const;

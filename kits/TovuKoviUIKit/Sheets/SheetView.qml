@@ -152,7 +152,11 @@ Popup {
                 anchors.fill: parent
                 acceptedButtons: Qt.AllButtons
                 hoverEnabled: true
-                onClicked: sheet.dismiss()
+                onClicked: mouse => {
+                    // What was clicked while it was on its way was meant for what lies below.
+                    if (mouse.button === Qt.LeftButton && sheet.phase === SheetPresenter.Open)
+                        sheet.dismiss()
+                }
                 onWheel: wheel => wheel.accepted = true
             }
         }
