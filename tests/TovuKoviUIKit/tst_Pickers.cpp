@@ -91,6 +91,32 @@ private Q_SLOTS:
         QCOMPARE(ruler->value(), 72.4);
     }
 
+    void aPageThatScrollsKeepsTheWheel()
+    {
+        Scene scene(R"(
+Flickable {
+    contentHeight: 2000
+    RulerPicker { y: 400; width: parent.width; height: 300 }
+})",
+                    {393, 400});
+        auto *ruler = scene.object<RulerScroller>();
+        ruler->setConfig(Selectors::weight(true, 70));
+        const auto scrolled = [&] { return scene.root()->property("contentY").toReal(); };
+        const QPoint place(200, 200);
+        const auto turn = [&] {
+            const qreal before = scrolled();
+            scene.turnWheel(place, -1);
+            return QTest::qWaitFor(
+                [&] { return scrolled() > before && !scene.root()->property("moving").toBool(); });
+        };
+        while (!ruler->contains(ruler->mapFromScene(place)))
+            QVERIFY(turn());
+        QVERIFY(turn());
+        QCOMPARE(ruler->value(), 70.0);
+        scene.turnWheel(place + QPoint(10, 0), 1);
+        QCOMPARE(ruler->value(), 70.1);
+    }
+
     void clicksGoToWholeValues_data()
     {
         QTest::addColumn<double>("from");

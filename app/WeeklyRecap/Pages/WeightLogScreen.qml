@@ -23,6 +23,8 @@ RecapPage {
         first = figures
         chosen = first.start
     }
+    Shortcut { sequence: "Left"; enabled: root.current; onActivated: ruler.stepBy(-1) }
+    Shortcut { sequence: "Right"; enabled: root.current; onActivated: ruler.stepBy(1) }
     onEntered: if (first.isKnown) store.draftWeight(first.kilograms(first.start))
 
     AppIcon {
@@ -37,6 +39,7 @@ RecapPage {
     Spacer { minimum: 8; Layout.maximumHeight: 56 }
     RecapText { text: root.first.last; size: 14; color: Theme.text.tertiary }
     RulerPicker {
+        id: ruler
         objectName: "weightRuler"
         Layout.fillWidth: true
         Layout.preferredHeight: 230

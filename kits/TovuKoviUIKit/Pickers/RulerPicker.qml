@@ -27,6 +27,7 @@ RulerScroller {
     Accessible.onDecreaseAction: stepBy(-1)
 
     FocusRing { shown: root.visualFocus; gap: root.vertical ? 8 : -4; radius: 16 }
+    WheelTurn { z: 1; anchors.fill: parent; onTurned: notches => root.stepBy(notches) }
 
     RulerTicks {
         ruler: root

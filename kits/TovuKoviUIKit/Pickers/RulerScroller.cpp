@@ -219,18 +219,6 @@ void RulerScroller::mouseUngrabEvent()
         release(0);
 }
 
-void RulerScroller::wheelEvent(QWheelEvent *event)
-{
-    const QPoint turned = event->angleDelta();
-    m_wheel += std::abs(turned.y()) >= std::abs(turned.x()) ? turned.y() : -turned.x();
-    constexpr int notch = QWheelEvent::DefaultDeltasPerStep;
-    if (const int steps = m_wheel / notch) {
-        m_wheel -= steps * notch;
-        stepBy(steps);
-    }
-    event->accept();
-}
-
 void RulerScroller::keyPressEvent(QKeyEvent *event)
 {
     setVisualFocus(hasActiveFocus()); // the keys of a neighbour come here, too

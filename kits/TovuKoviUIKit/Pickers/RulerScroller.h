@@ -6,7 +6,7 @@
 #include <QVariantAnimation>
 #include <QtQml/qqmlregistration.h>
 
-// The moving part of a number picker. Drags with a fling, clicks, the wheel, keys and typed texts select a
+// The moving part of a number picker. Drags with a fling, clicks, keys and typed texts select a
 // step; what is drawn on top follows `position`. Only the user's doing is reported: opening a picker edits
 // nothing.
 class RulerScroller : public QQuickItem
@@ -87,7 +87,6 @@ protected:
     void mouseMoveEvent(QMouseEvent *event) override;
     void mouseReleaseEvent(QMouseEvent *event) override;
     void mouseUngrabEvent() override;
-    void wheelEvent(QWheelEvent *event) override;
     void keyPressEvent(QKeyEvent *event) override;
     void focusInEvent(QFocusEvent *event) override;
     void focusOutEvent(QFocusEvent *event) override;
@@ -126,5 +125,4 @@ private:
     bool m_selectsClickedStep = false;
     QQuickItem *m_valueItem = nullptr; // a child
     bool m_visualFocus = false;
-    int m_wheel = 0; // what of a step the wheel has turned
 };

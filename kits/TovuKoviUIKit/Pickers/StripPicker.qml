@@ -24,6 +24,7 @@ RulerScroller {
     Accessible.onDecreaseAction: stepBy(-1)
 
     FocusRing { shown: root.visualFocus; gap: -4; radius: 16 }
+    WheelTurn { z: 1; anchors.fill: parent; onTurned: notches => root.stepBy(notches) }
 
     Masked {
         anchors.fill: parent

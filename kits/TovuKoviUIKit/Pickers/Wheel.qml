@@ -1,6 +1,7 @@
 import QtQuick
 import QtQuick.Controls.Basic
 import DesignSystem
+import TovuKoviUIKit
 
 // A wheel of texts: Wheel { model: texts; place: chosen; onPicked: place => chosen = place }
 Tumbler {
@@ -37,11 +38,13 @@ Tumbler {
             scale: 1 - Math.min(0.4, Math.abs(Tumbler.displacement) * 0.12)
         }
     }
-    WheelHandler {
-        onWheel: event => {
-            const by = event.angleDelta.y > 0 ? -1 : 1
-            root.currentIndex = root.wrap ? (root.currentIndex + by + root.count) % root.count
-                                          : Math.max(0, Math.min(root.count - 1, root.currentIndex + by))
+    WheelTurn {
+        z: 1
+        anchors.fill: parent
+        onTurned: notches => {
+            const next = root.currentIndex - notches
+            root.currentIndex = root.wrap ? (next % root.count + root.count) % root.count
+                                          : Math.max(0, Math.min(root.count - 1, next))
         }
     }
     FocusRing { shown: root.activeFocus; gap: -4; radius: 12 }
