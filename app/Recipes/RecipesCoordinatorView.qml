@@ -13,7 +13,11 @@ Item {
 
     function goToBeginning() { stack.pop(null) }
     function showMealPlan() {
-        if (stack.depth > 0 && mealPlanLinks > 0 && stack.currentItem.objectName !== "mealPlan")
+        if (stack.depth === 0 || mealPlanLinks === 0)
+            return
+        // A link comes from elsewhere: the keys for "back" have to find the page.
+        stack.forceActiveFocus(Qt.OtherFocusReason)
+        if (stack.currentItem.objectName !== "mealPlan")
             home.showMealPlan()
     }
     onMealPlanLinksChanged: showMealPlan()

@@ -41,7 +41,7 @@ HomeCard {
                             height: title.height
                             AppText {
                                 id: title
-                                width: Math.min(implicitWidth, ring.x - 12 - 20)
+                                width: ring.x - 12 - 20
                                 text: mode.text
                                 style: "calloutEmphasized"
                                 wrapMode: Text.Wrap

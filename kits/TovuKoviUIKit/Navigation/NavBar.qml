@@ -57,13 +57,16 @@ Item {
         spacing: 8
     }
     FittingText {
+        id: middle
         anchors.verticalCenter: parent.verticalCenter
         visible: !root.center
-        readonly property real room: root.freeRight - root.freeLeft
+        readonly property real room: Math.max(0, root.freeRight - root.freeLeft)
+        // Of the whole title on one line. The text's own depends on how it is wrapped.
+        readonly property real wished: Math.ceil(line.advanceWidth) + 1
         // In the middle, unless the buttons beside it leave no room there.
         x: Math.max(root.freeLeft, Math.min((root.width - width) / 2, root.freeRight - width))
-        width: Math.min(implicitWidth, room)
-        wrapMode: implicitWidth * minimumPixelSize > room * font.pixelSize ? Text.Wrap : Text.NoWrap
+        width: Math.min(wished, room)
+        wrapMode: wished * minimumPixelSize > room * font.pixelSize ? Text.Wrap : Text.NoWrap
         maximumLineCount: 2
         horizontalAlignment: Text.AlignHCenter
         text: root.title
@@ -71,6 +74,7 @@ Item {
         color: root.titleColor
         Accessible.role: Accessible.Heading
         Accessible.name: text
+        TextMetrics { id: line; font: middle.font; text: root.title }
     }
     Loader {
         anchors.verticalCenter: parent.verticalCenter
