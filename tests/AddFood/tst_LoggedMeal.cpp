@@ -104,7 +104,7 @@ private Q_SLOTS:
         // Dismissing the editor brings back what there was, confirming doesn't.
         details.editQuantity();
         details.applyQuantityEdit(value(bread().servings.at(1)), 3);
-        QCOMPARE(details.figures().graphs.calories, 300);
+        QCOMPARE(details.figures().graphs.caloriesText(), "300");
         details.cancelQuantityEdit();
         QCOMPARE(details.figures().quantityText, QStringLiteral("200 g"));
         details.editQuantity();
@@ -158,14 +158,14 @@ private Q_SLOTS:
         // A preview is shown and not stored.
         recap->editQuantity(lunch.id(0));
         recap->previewQuantity(value(bread().servings.at(0)), 100);
-        QCOMPARE(recap->graphs().calories, 302);
+        QCOMPARE(recap->graphs().caloriesText(), "302");
         QCOMPARE(lunch.eaten(MealType::lunch), 552);
         recap->cancelQuantity();
-        QCOMPARE(recap->graphs().calories, 552);
+        QCOMPARE(recap->graphs().caloriesText(), "552");
         recap->editQuantity(lunch.id(0));
         QVERIFY(recap->applyQuantity(value(bread().servings.at(0)), 100));
         QCOMPARE(lunch.eaten(MealType::lunch), 302);
-        QCOMPARE(recap->graphs().calories, 302);
+        QCOMPARE(recap->graphs().caloriesText(), "302");
 
         QVERIFY(recap->changeMealType(lunch.id(0), int(MealType::dinner)));
         QCOMPARE(lunch.eaten(MealType::lunch), 52);
