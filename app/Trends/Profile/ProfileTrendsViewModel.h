@@ -22,7 +22,7 @@ struct TrendCardRow
     Q_PROPERTY(QString emptyText MEMBER emptyText)
     Q_PROPERTY(Chart chart MEMBER chart)
 public:
-    int id = 0; // of its metric
+    int id = 0;   // of its metric
     QString name; // of the metric's case
     QString title;
     QString symbol;
