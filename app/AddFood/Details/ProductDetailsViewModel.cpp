@@ -12,20 +12,6 @@
 #include <algorithm>
 #include <array>
 
-namespace {
-
-// The food's own serving of that name. Two servings without a name are alike.
-std::optional<FoodServing> servingNamed(const Food &food, const std::optional<QString> &description)
-{
-    const auto found =
-        std::find_if(food.servings.begin(), food.servings.end(), [&description](const FoodServing &serving) {
-            return serving.measurementDescription == description;
-        });
-    return found == food.servings.end() ? std::nullopt : std::optional(*found);
-}
-
-} // namespace
-
 ProductDetailsViewModel::ProductDetailsViewModel(QObject *parent) : QObject(parent)
 {
     connect(&MeasurementPreferences::shared(), &MeasurementPreferences::changed, this,
@@ -94,17 +80,14 @@ void ProductDetailsViewModel::load()
 void ProductDetailsViewModel::selectServings()
 {
     m_state = Ready;
-    std::optional<QString> description;
-    if (m_entry && !m_entry->measurementDescription.isEmpty())
-        description = m_entry->measurementDescription;
-    const Food food = first();
     if (m_offered) {
         const FoodServing serving = m_offered->serving;
         return setPortion({serving, m_offered->multiplier, serving.quantity(m_offered->multiplier)});
     }
-    auto serving = servingNamed(food, description);
+    const QList<FoodServing> servings = first().servings;
+    auto serving = m_entry ? servingNamed(servings, m_entry->measurementDescription) : std::nullopt;
     if (!serving)
-        serving = food.defaultServing();
+        serving = defaultServing(servings);
     const double multiplier = m_entry && serving ? m_entry->multiplierIn(*serving) : 1;
     setPortion({serving, multiplier, serving ? serving->quantity(multiplier) : 1});
 }
@@ -155,7 +138,7 @@ QList<FoodSection> ProductDetailsViewModel::sections() const
         FoodSection section{food.name, {}, {}, {}, {}};
         if (m_foods.size() > 1)
             section.countText = QStringLiteral("%1/%2").arg(sections.size() + 1).arg(m_foods.size());
-        const auto serving = m_serving ? servingNamed(food, m_serving->measurementDescription) : std::nullopt;
+        const auto serving = servingIn(food);
         if (serving) {
             section.quantityText = serving->amount(m_multiplier).text();
             section.graphs = *serving * m_multiplier;
@@ -228,9 +211,16 @@ ProductDetailsResult ProductDetailsViewModel::result() const
     return {first(), m_serving.value_or(FoodServing()), m_multiplier};
 }
 
+// Another food may not have the serving that was chosen.
+std::optional<FoodServing> ProductDetailsViewModel::servingIn(const Food &food) const
+{
+    return m_serving ? servingNamed(food.servings, m_serving->measurementDescription.value_or(QString()))
+                     : std::nullopt;
+}
+
 std::optional<RMTrackedFood> ProductDetailsViewModel::record(const Food &food) const
 {
-    const auto serving = servingNamed(food, m_serving->measurementDescription);
+    const auto serving = servingIn(food);
     if (!serving)
         return std::nullopt;
     // An entry that is edited keeps its face and all else that its serving doesn't decide.

@@ -109,6 +109,7 @@ private:
     void selectServings();
     void setPortion(const Portion &portion);
     void setQuantityEdit(const QVariant &context);
+    std::optional<FoodServing> servingIn(const Food &food) const;
     std::optional<RMTrackedFood> record(const Food &food) const;
     AnalyticsOrigin origin() const;
 

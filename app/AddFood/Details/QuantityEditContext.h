@@ -1,6 +1,6 @@
 #pragma once
 
-#include "Models/Foods/FoodServing.h"
+#include "Models/Diary/FoodDescriptor.h"
 
 #include <QQmlEngine>
 #include <QVariant>
@@ -23,13 +23,9 @@ public:
 
     QuantityEditContext() = default;
     QuantityEditContext(const QString &foodId, const QList<FoodServing> &offered,
-                        const std::optional<FoodServing> &selected, double selectedQuantity)
-        : id(foodId), serving(selected ? QVariant::fromValue(*selected) : QVariant()),
-          quantity(selectedQuantity)
-    {
-        for (const FoodServing &one : offered)
-            servings.append(QVariant::fromValue(one));
-    }
+                        const std::optional<FoodServing> &selected, double selectedQuantity);
+    // As much of the food as is eaten now, in its serving if that is offered, else in the usual one.
+    QuantityEditContext(const QString &foodId, const FoodDescriptor &food, const QList<FoodServing> &offered);
 
     bool operator==(const QuantityEditContext &) const = default;
 };

@@ -62,14 +62,7 @@ void FavoriteMealDetailsViewModel::editQuantity(const QString &id)
     const RMFavoriteFood *food = find(m_meal, id);
     if (!food)
         return;
-    const QList<FoodServing> servings =
-        food->servings.isEmpty() ? QList{food->ownServing()} : food->servings.list();
-    const auto named = std::find_if(servings.begin(), servings.end(), [food](const FoodServing &one) {
-        return one.measurementDescription.value_or(QString()) == food->measurementDescription;
-    });
-    const FoodServing serving = named == servings.end() ? servings.constFirst() : *named;
-    m_quantityEdit =
-        QVariant::fromValue(QuantityEditContext(id, servings, serving, food->initialQuantity(serving)));
+    m_quantityEdit = QVariant::fromValue(QuantityEditContext(id, *food, food->offeredServings()));
     Q_EMIT quantityEditChanged();
 }
 
@@ -77,8 +70,7 @@ bool FavoriteMealDetailsViewModel::applyQuantity(const QVariant &serving, double
 {
     RMFavoriteMeal edited = m_meal;
     if (RMFavoriteFood *food = find(edited, m_quantityEdit.value<QuantityEditContext>().id)) {
-        const FoodServing chosen = serving.value<FoodServing>();
-        food->apply(chosen, chosen.multiplier(quantity));
+        food->setQuantity(serving.value<FoodServing>(), quantity);
         if (!store(edited))
             return false;
     }

@@ -97,22 +97,15 @@ void MealRecapViewModel::editQuantity(const QString &id)
     if (!entry)
         return;
     const Food food = entry->food(DataManager::shared().recipes());
-    const auto named =
-        std::find_if(food.servings.begin(), food.servings.end(), [&entry](const FoodServing &one) {
-            return one.measurementDescription.value_or(QString()) == entry->measurementDescription;
-        });
-    const auto serving = named == food.servings.end() ? food.defaultServing() : std::optional(*named);
-    const double quantity = serving ? entry->initialQuantity(*serving) : entry->servingMultiplier;
-    m_quantityEdit = QVariant::fromValue(QuantityEditContext(id, food.servings, serving, quantity));
+    m_quantityEdit = QVariant::fromValue(QuantityEditContext(id, *entry, food.servings));
     Q_EMIT quantityEditChanged();
 }
 
 RMTrackedFood MealRecapViewModel::edited(const RMTrackedFood &food, const QVariant &serving,
                                          double quantity) const
 {
-    const FoodServing chosen = serving.value<FoodServing>();
     RMTrackedFood result = food;
-    result.apply(chosen, chosen.multiplier(quantity));
+    result.setQuantity(serving.value<FoodServing>(), quantity);
     return result;
 }
 

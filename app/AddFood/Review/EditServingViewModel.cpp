@@ -13,38 +13,28 @@ void EditServingViewModel::setDraftId(const QString &id)
     if (draft == drafts.end())
         return;
     m_draft = *draft;
-    if (!m_draft.servings.isEmpty())
-        return offer(m_draft.servings.list());
-    if (!m_draft.foodId)
-        return offer({m_draft.ownServing()});
+    if (!m_draft.servings.isEmpty() || !m_draft.foodId)
+        return offer();
 
     Q_EMIT changed();
     NutritionInfosManager::shared()
         .food(*m_draft.foodId)
         .then(this, [this](const NetworkResult<Food> &answer) {
-            if (!answer || answer->servings.isEmpty())
-                return offer({m_draft.ownServing()});
-            m_draft.servings = answer->servings;
-            offer(answer->servings);
+            if (answer)
+                m_draft.servings = answer->servings;
+            offer();
         });
 }
 
-void EditServingViewModel::offer(const QList<FoodServing> &servings)
+void EditServingViewModel::offer()
 {
-    const auto named = std::find_if(servings.begin(), servings.end(), [this](const FoodServing &serving) {
-        return serving.measurementDescription &&
-               serving.measurementDescription == m_draft.measurementDescription;
-    });
-    const FoodServing serving = named == servings.end() ? servings.constFirst() : *named;
-    m_quantityEdit = QVariant::fromValue(
-        QuantityEditContext(m_draft.id, servings, serving, m_draft.initialQuantity(serving)));
+    m_quantityEdit = QVariant::fromValue(QuantityEditContext(m_draft.id, m_draft, m_draft.offeredServings()));
     Q_EMIT changed();
 }
 
 bool EditServingViewModel::commit(const QVariant &serving, double quantity)
 {
-    const FoodServing chosen = serving.value<FoodServing>();
     DraftedFood edited = m_draft;
-    edited.apply(chosen, chosen.multiplier(quantity));
+    edited.setQuantity(serving.value<FoodServing>(), quantity);
     return DraftedFoodManager::shared().update(edited.id, edited).has_value();
 }

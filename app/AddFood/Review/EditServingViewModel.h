@@ -28,7 +28,7 @@ Q_SIGNALS:
     void changed();
 
 private:
-    void offer(const QList<FoodServing> &servings);
+    void offer();
 
     DraftedFood m_draft;
     QVariant m_quantityEdit;

@@ -58,6 +58,11 @@ FoodServing FoodDescriptor::ownServing() const
     return serving;
 }
 
+QList<FoodServing> FoodDescriptor::offeredServings() const
+{
+    return servings.isEmpty() ? QList{ownServing()} : servings.list();
+}
+
 std::optional<FoodVisual> FoodDescriptor::visual() const
 {
     if (const auto stored = FoodVisual::stored(categoryValue, subCategoryValue))

@@ -30,11 +30,18 @@ struct FoodDescriptor : NutritionFacts
 
     // Takes over the serving's values and how many of them are eaten.
     void apply(const FoodServing &serving, double multiplier);
+    // The same, as a person says it: 150 (g), or 2 (slices).
+    void setQuantity(const FoodServing &serving, double quantity)
+    {
+        apply(serving, serving.multiplier(quantity));
+    }
     // How many of these servings are eaten, and the quantity that an editor shows for them.
     double multiplierIn(const FoodServing &serving) const;
     double initialQuantity(const FoodServing &serving) const;
-    // The serving in force, for a food that offers none.
+    // The serving in force.
     FoodServing ownServing() const;
+    // Those to choose from: at least its own.
+    QList<FoodServing> offeredServings() const;
 
     std::optional<FoodVisual> visual() const;
     // How much of it is eaten.

@@ -31,7 +31,7 @@ Food RMTrackedFood::food(const RecipeCatalogue &recipes) const
         food.subCategories = {*subCategoryValue};
     if (!imageURL.isEmpty())
         food.images = {{imageURL.toString(QUrl::FullyEncoded), {}}};
-    food.servings = servings.isEmpty() ? QList{ownServing()} : servings.list();
+    food.servings = offeredServings();
     return food;
 }
 

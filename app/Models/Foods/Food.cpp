@@ -50,15 +50,6 @@ void readJson(const JsonNode &node, Food &food)
         food.servings.append(only.referenceServing(imperial));
 }
 
-std::optional<FoodServing> Food::defaultServing() const
-{
-    for (const FoodServing &serving : servings) {
-        if (serving.isDefault)
-            return serving;
-    }
-    return servings.isEmpty() ? std::nullopt : std::optional(servings.constFirst());
-}
-
 std::optional<FoodVisual::Match> Food::visualMatch() const
 {
     const auto match = FoodVisual::lookup(subCategories);

@@ -26,7 +26,7 @@ struct Food
     QStringList subCategories;
     QList<FoodServing> servings;
 
-    std::optional<FoodServing> defaultServing() const;
+    std::optional<FoodServing> defaultServing() const { return ::defaultServing(servings); }
     // By the sub-categories, else by the name.
     std::optional<FoodVisual::Match> visualMatch() const;
     std::optional<FoodVisual> visual() const;

@@ -2,6 +2,25 @@
 
 #include "FoodFields.h"
 
+#include <algorithm>
+
+std::optional<FoodServing> servingNamed(const QList<FoodServing> &servings, const QString &name)
+{
+    const auto found = std::find_if(servings.begin(), servings.end(), [&name](const FoodServing &serving) {
+        return serving.measurementDescription.value_or(QString()) == name;
+    });
+    return found == servings.end() ? std::nullopt : std::optional(*found);
+}
+
+std::optional<FoodServing> defaultServing(const QList<FoodServing> &servings)
+{
+    for (const FoodServing &serving : servings) {
+        if (serving.isDefault)
+            return serving;
+    }
+    return servings.isEmpty() ? std::nullopt : std::optional(servings.constFirst());
+}
+
 std::optional<ServingUnit> servingUnit(const QString &text)
 {
     if (text == QLatin1StringView("g"))

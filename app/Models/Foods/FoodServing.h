@@ -34,5 +34,10 @@ struct FoodServing : NutritionFacts
 // As the food database and the meal analysis send it. Values that can't be read are unknown.
 void readJson(const JsonNode &node, FoodServing &serving);
 
+// The one of that name; none without it.
+std::optional<FoodServing> servingNamed(const QList<FoodServing> &servings, const QString &name);
+// The one that says so, else the first.
+std::optional<FoodServing> defaultServing(const QList<FoodServing> &servings);
+
 std::optional<ServingUnit> servingUnit(const QString &text); // "g" or "ml"
 QString text(ServingUnit unit);
