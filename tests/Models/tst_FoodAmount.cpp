@@ -37,6 +37,9 @@ private Q_SLOTS:
         row("g", 100, false, 1.5, "150 g", "5.3 oz", "150 g");
         row("ml", 100, true, 2.5, "250 mL", "8.5 fl oz", "250 mL");
         row("oz", 29.5735295625, true, 8, "237 mL", "8 fl oz", "237 mL");
+        row("ml", 1, true, 12.5, "12.5 mL", "0.4 fl oz", "12,5 mL");
+        row("oz", 29.5735295625, true, 3.3, "98 mL", "3.3 fl oz", "98 mL");
+        row("oz", 29.5735295625, true, 12.7, "376 mL", "12.7 fl oz", "376 mL");
         row("glass", 240, true, 2, "2 glasses (480 mL)", "2 glasses (16 fl oz)", "2 verres (480 mL)");
         row("glass", 240, true, 1.5, "1.5 glasses (360 mL)", "1.5 glasses (12 fl oz)", "1,5 verre (360 mL)");
         row("tbsp", 4.5, false, 1, "1 tbsp (4.5 g)", "1 tbsp (0.2 oz)", "1 c. à soupe (4,5 g)");

@@ -94,7 +94,7 @@ private Q_SLOTS:
         stage.click("logMeal/quantity");
         stage.await("quantityWheel")->forceActiveFocus();
         stage.press(Qt::Key_Down, 4);
-        QTRY_COMPARE(stage.text("logMeal/quantity"), "2 portions");
+        QTRY_COMPARE(stage.text("logMeal/quantity"), "2 servings");
         stage.click("addMeal");
         stage.awaitEnd("logMeal");
         const auto lunch = *stage.diary().foods(Stage::today, MealType::lunch);

@@ -10,7 +10,7 @@ DishPage {
 
     property var recipe
     property int recipeId: 0
-    property int mealType: 1 // lunch, unless the meal is known
+    property int mealType: -1 // that of the hour, unless it is known
     property string origin: "recipes"
 
     readonly property RecipeViewModel details: RecipeViewModel {

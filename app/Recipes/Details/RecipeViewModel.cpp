@@ -3,6 +3,7 @@
 #include "Analytics/AnalyticsOrigin.h"
 #include "Analytics/Event.h"
 #include "Managers/MealsService.h"
+#include "Models/Diary/RMDraftedFood.h"
 
 #include "DesignSystem/Texts/Typography.h"
 
@@ -20,6 +21,8 @@ void RecipeViewModel::setRecipeId(int id)
 
 void RecipeViewModel::componentComplete()
 {
+    if (m_mealType < 0)
+        m_mealType = int(usualMealType(Clock::now().time()));
     setDish(m_recipe.name(), m_recipe.imageURL(), {mealType(m_mealType), {m_recipe}}, m_recipe.ingredients,
             std::clamp(m_recipe.servings, 1, mostPortions));
     QStringList meals;

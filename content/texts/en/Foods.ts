@@ -4,7 +4,7 @@
     <context>
         <name />
         <message id="meal_portion">
-            <translation>portion</translation>
+            <translation>serving</translation>
         </message>
         <message id="nutritionalInformation_addedSugars">
             <translation>Added sugars</translation>

@@ -509,8 +509,8 @@
         </message>
         <message id="portion.portion" numerus="yes">
             <translation>
-                <numerusform>portion</numerusform>
-                <numerusform>portions</numerusform>
+                <numerusform>serving</numerusform>
+                <numerusform>servings</numerusform>
             </translation>
         </message>
         <message id="portion.potato" numerus="yes">
