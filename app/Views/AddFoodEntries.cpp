@@ -1,6 +1,7 @@
 #include "AddFoodEntries.h"
 
 #include "Analytics/Event.h"
+#include "Services/FoodDatabase/NutritionInfosManager.h"
 
 namespace {
 
@@ -13,10 +14,16 @@ AnalyticsOrigin known(const QString &origin)
 
 QList<AddFoodEntry> AddFoodEntries::all()
 {
-    return {{qtTrId("Describe meal"), QStringLiteral("character.cursor.ibeam"), AddFoodMethod::DescribeFood},
-            {qtTrId("Scan meal"), QStringLiteral("camera.fill"), AddFoodMethod::TakePhoto},
-            {qtTrId("Barcode"), QStringLiteral("barcode.viewfinder"), AddFoodMethod::ScanBarcode},
-            {qtTrId("Search food"), QStringLiteral("magnifyingglass"), AddFoodMethod::SearchFood}};
+    const AddFoodEntry photo{qtTrId("Scan meal"), QStringLiteral("camera.fill"), AddFoodMethod::TakePhoto};
+    QList<AddFoodEntry> entries{
+        {qtTrId("Describe meal"), QStringLiteral("character.cursor.ibeam"), AddFoodMethod::DescribeFood},
+        {qtTrId("Barcode"), QStringLiteral("barcode.viewfinder"), AddFoodMethod::ScanBarcode},
+        {qtTrId("Search food"), QStringLiteral("magnifyingglass"), AddFoodMethod::SearchFood}};
+    // It comes last while nobody could recognise what it shows.
+    const bool isUnderstood =
+        NutritionInfosManager::exists() && NutritionInfosManager::shared().foodAnalysis.understandsPhotos();
+    entries.insert(isUnderstood ? 1 : entries.size(), photo);
+    return entries;
 }
 
 QString AddFoodEntries::reportedName(AddFoodMethod::Method method)

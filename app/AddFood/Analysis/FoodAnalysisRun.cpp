@@ -18,7 +18,7 @@ void FoodAnalysisRun::start()
     setFailure(None);
     if (m_data.isPhoto())
         return sendPhoto();
-    follow(NutritionInfosManager::shared().foodAnalysis.client.call(API::AnalyzeText{m_data.text}));
+    follow(NutritionInfosManager::shared().foodAnalysis.analyze({m_data.text}));
 }
 
 void FoodAnalysisRun::sendPhoto()

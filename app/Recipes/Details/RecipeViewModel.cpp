@@ -22,7 +22,7 @@ void RecipeViewModel::setRecipeId(int id)
 void RecipeViewModel::componentComplete()
 {
     if (m_mealType < 0)
-        m_mealType = int(usualMealType(Clock::now().time()));
+        m_mealType = int(mealAt(Clock::now().time()));
     setDish(m_recipe.name(), m_recipe.imageURL(), {mealType(m_mealType), {m_recipe}}, m_recipe.ingredients,
             std::clamp(m_recipe.servings, 1, mostPortions));
     QStringList meals;
