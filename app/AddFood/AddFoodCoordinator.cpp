@@ -4,7 +4,10 @@
 #include "Managers/DraftedFoodManager.h"
 #include "Models/Foods/FoodAnswers.h"
 #include "Services/FoodDatabase/NutritionInfosManager.h"
+#include "TovuKoviKit/Health/HealthKitManager.h"
+#include "TovuKoviKit/Units/Units.h"
 #include "system/Storage/Settings.h"
+#include "system/Time/LocalTime.h"
 
 #include <QJsonDocument>
 
@@ -16,10 +19,23 @@ const QString favoriteOffers = QStringLiteral("favoriteMealPopupDisplayCount");
 
 void AddFoodCoordinator::componentComplete()
 {
+    // Midnight may pass before the food is logged.
+    if (!m_day.isValid())
+        m_day = intendedDay();
     if (m_behavior == AddFoodBehavior::DraftReview)
         return;
     m_rootMethod = m_method;
     Q_EMIT methodsChanged();
+}
+
+QDate AddFoodCoordinator::intendedDay() const
+{
+    if (m_behavior == AddFoodBehavior::DraftReview) {
+        const auto drafts = DraftedFoodManager::shared().drafts();
+        if (drafts && !drafts->empty())
+            return LocalTime::of(drafts->back().createdDate).date();
+    }
+    return HealthKitManager::shared().selectedDate();
 }
 
 void AddFoodCoordinator::open(AddFoodMethod::Method method)
@@ -123,7 +139,8 @@ bool AddFoodCoordinator::draft(const QList<AnySearchFoodListItem> &items)
     DraftedFoods drafts;
     const auto written = DataManager::shared().write([&]() -> DatabaseResult<> {
         for (const AnySearchFoodListItem &item : items) {
-            for (const RMDraftedFood &food : item.draftedFoods()) {
+            for (RMDraftedFood &food : item.draftedFoods()) {
+                food.createdDate = LocalTime::at(m_day, Clock::now().time());
                 if (const auto added = DraftedFoodManager::shared().add(food); !added)
                     return added;
                 drafts.append(food);
@@ -146,12 +163,17 @@ bool AddFoodCoordinator::log(const QList<AnySearchFoodListItem> &items, MealType
 {
     TrackedFoodManager &diary = TrackedFoodManager::shared();
     int count = 0;
+    double calories = 0;
+    RMTrackedFood last;
     const auto written = diary.write([&]() -> DatabaseResult<> {
         for (const AnySearchFoodListItem &item : items) {
             for (const RMTrackedFood &food : item.trackedFoods(meal, day)) {
-                if (const auto added = diary.add(food); !added)
+                const auto added = diary.add(food);
+                if (!added)
                     return tl::unexpected(added.error());
                 ++count;
+                calories += food.totalCalories();
+                last = *added;
             }
         }
         return {};
@@ -171,6 +193,8 @@ bool AddFoodCoordinator::log(const QList<AnySearchFoodListItem> &items, MealType
                              .method = AddFoodMethod::reportedName(m_method),
                              .nbItemsInMeal = count});
     }
+    if (count == 1 && m_rootMethod != AddFoodMethod::SearchFood)
+        Q_EMIT recognized(last.name + QStringLiteral(" • ") + Units::energyText(calories), last.rowId);
     Q_EMIT dismiss();
     return true;
 }

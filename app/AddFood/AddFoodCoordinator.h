@@ -23,9 +23,9 @@ class AddFoodCoordinator : public QObject, public QQmlParserStatus
     Q_INTERFACES(QQmlParserStatus)
     Q_PROPERTY(AddFoodBehavior::Behavior behavior MEMBER m_behavior)
     Q_PROPERTY(AddFoodMethod::Method method MEMBER m_method) // the first one; of no meaning to DraftReview
-    Q_PROPERTY(int mealType MEMBER m_mealType)               // of StraightToMeal, like the day
-    Q_PROPERTY(QDate day MEMBER m_day)
-    Q_PROPERTY(QString origin MEMBER m_origin) // the text of an AnalyticsOrigin
+    Q_PROPERTY(int mealType MEMBER m_mealType)               // of StraightToMeal
+    Q_PROPERTY(QDate day MEMBER m_day)                       // the one that home shows, unless it is set
+    Q_PROPERTY(QString origin MEMBER m_origin)               // the text of an AnalyticsOrigin
     // Methods by their raw values. Empty: the review, and no sheet.
     Q_PROPERTY(QString rootMethod READ rootMethod NOTIFY methodsChanged)
     Q_PROPERTY(QString sheetMethod READ sheetMethod NOTIFY methodsChanged)
@@ -95,12 +95,15 @@ Q_SIGNALS:
     void rootOpened();
     // There are more drafts.
     void drafted();
+    // What was understood is in the diary, without a review: its name and energy, and the entry.
+    void recognized(const QString &text, qint64 trackedFoodId);
     // The run is over; sent once.
     void dismiss();
 
 private:
     void classBegin() override {}
     void componentComplete() override;
+    QDate intendedDay() const;
     // The review is what lies at the root, or uppermost there.
     bool isReviewed() const;
     void setBarcodeLookup(BarcodeLookup lookup);

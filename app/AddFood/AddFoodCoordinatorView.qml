@@ -29,6 +29,8 @@ FocusScope {
         day: root.day
         origin: root.origin
         onDrafted: review.reload()
+        onRecognized: (text, trackedFoodId) => ToastQueue.show(Qt.resolvedUrl("LoggedFoodToast.qml"),
+                                                               { text: text, trackedFoodId: trackedFoodId }, ToastStyle.Standard, 5000)
         onDismiss: root.SheetStack.dismiss()
     }
     AddFoodResultViewModel {

@@ -2,8 +2,11 @@ import TovuKoviUIKit
 
 // Asks before food that was chosen, but not logged, is thrown away.
 PopupCard {
+    // How many.
+    property int foods: 0
+
     title: qsTrId("Discard food?")
-    subtitle: qsTrId("All food you added will be discarded.")
+    subtitle: qsTrId("discard.foods", foods)
     destructive: true
     confirmButton: qsTrId("Discard")
     dismissButton: qsTrId("Cancel")

@@ -59,5 +59,14 @@ Item {
     }
 
     RouteSheet { coordinator: root.viewModel }
+    Connections {
+        target: Routes
+        function onOpened(name, properties) { root.viewModel.show(name, properties) }
+    }
+    // Foods that were picked before the program ended are asked about.
+    Turn {
+        wanted: root.viewModel.hasUnloggedFood
+        onCame: root.viewModel.reviewFood()
+    }
     RouteView { name: "adventCalendar" }
 }

@@ -3,9 +3,11 @@
 #include "Views/SplashState.h"
 
 #include "Analytics/Event.h"
+#include "Managers/DraftedFoodManager.h"
 #include "Views/AddFoodBehavior.h"
 
-TabCoordinatorViewModel::TabCoordinatorViewModel(QObject *parent) : SheetCoordinator(parent)
+TabCoordinatorViewModel::TabCoordinatorViewModel(QObject *parent)
+    : SheetCoordinator(parent), m_hasUnloggedFood(DraftedFoodManager::shared().hasDrafts())
 {
     connect(&DeepLinkManager::shared(), &DeepLinkManager::deepLinkOpened, this,
             &TabCoordinatorViewModel::followDeepLink);
@@ -54,5 +56,13 @@ void TabCoordinatorViewModel::addFood(AddFoodMethod::Method method)
 {
     show(QStringLiteral("addFood"), {{QStringLiteral("behavior"), int(AddFoodBehavior::ResultConfirmation)},
                                      {QStringLiteral("method"), int(method)},
+                                     {QStringLiteral("origin"), QStringLiteral("main button")}});
+}
+
+void TabCoordinatorViewModel::reviewFood()
+{
+    m_hasUnloggedFood = false;
+    Q_EMIT hasUnloggedFoodChanged();
+    show(QStringLiteral("addFood"), {{QStringLiteral("behavior"), int(AddFoodBehavior::DraftReview)},
                                      {QStringLiteral("origin"), QStringLiteral("main button")}});
 }

@@ -13,6 +13,8 @@ class TabCoordinatorViewModel : public SheetCoordinator
     QML_ELEMENT
     Q_PROPERTY(TabValue selectedTab READ selectedTab NOTIFY selectedTabChanged)
     // How often a link to the meal plan was opened; it lies in the recipes.
+    // Foods wait for their review since the last time.
+    Q_PROPERTY(bool hasUnloggedFood MEMBER m_hasUnloggedFood NOTIFY hasUnloggedFoodChanged)
     Q_PROPERTY(int mealPlanLinks MEMBER m_mealPlanLinks NOTIFY mealPlanLinksChanged)
 public:
     enum TabValue { Home, Recipes, Profile };
@@ -24,14 +26,17 @@ public:
     Q_INVOKABLE void select(TabCoordinatorViewModel::TabValue tab);
 
     Q_INVOKABLE void addFood(AddFoodMethod::Method method);
+    Q_INVOKABLE void reviewFood();
 
 Q_SIGNALS:
     void selectedTabChanged();
     void mealPlanLinksChanged();
+    void hasUnloggedFoodChanged();
 
 private:
     void followDeepLink();
 
     TabValue m_selectedTab = Home;
     int m_mealPlanLinks = 0;
+    bool m_hasUnloggedFood;
 };

@@ -14,6 +14,11 @@ DatabaseResult<std::vector<RMDraftedFood>> DraftedFoodManager::drafts() const
     return Records::select<RMDraftedFood>(m_data.personal(), where("TRUE ORDER BY createdDate, rowid"));
 }
 
+bool DraftedFoodManager::hasDrafts() const
+{
+    return Records::count<RMDraftedFood>(m_data.personal()).value_or(0) > 0;
+}
+
 DatabaseResult<> DraftedFoodManager::add(RMDraftedFood draft)
 {
     if (!draft.makeSound())
@@ -79,14 +84,15 @@ DatabaseResult<> DraftedFoodManager::deleteAll()
     return m_data.write([&] { return Records::remove<RMDraftedFood>(m_data.personal(), where("TRUE")); });
 }
 
-DatabaseResult<> DraftedFoodManager::trackAll(const QDate &day)
+DatabaseResult<> DraftedFoodManager::trackAll()
 {
     return m_diary.write([&]() -> DatabaseResult<> {
         const auto all = drafts();
         if (!all)
             return tl::unexpected(all.error());
         for (const RMDraftedFood &draft : *all) {
-            if (const auto logged = m_diary.add(RMTrackedFood(draft, LocalTime::startOf(day))); !logged)
+            const QDateTime day = LocalTime::startOf(LocalTime::of(draft.createdDate).date());
+            if (const auto logged = m_diary.add(RMTrackedFood(draft, day)); !logged)
                 return tl::unexpected(logged.error());
         }
         return deleteAll();

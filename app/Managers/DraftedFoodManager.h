@@ -11,6 +11,7 @@ public:
     DraftedFoodManager(DataManager &data, TrackedFoodManager &diary, QObject *parent = nullptr);
 
     DatabaseResult<std::vector<RMDraftedFood>> drafts() const; // oldest first
+    bool hasDrafts() const;
 
     DatabaseResult<> add(RMDraftedFood draft);
     // One draft for each food of the meal.
@@ -21,8 +22,8 @@ public:
     DatabaseResult<> remove(const QString &id);
     DatabaseResult<> deleteAll();
 
-    // Moves all drafts into the diary of this day, or leaves everything as it is.
-    DatabaseResult<> trackAll(const QDate &day);
+    // Moves all drafts into the diary, each to its day, or leaves everything as it is.
+    DatabaseResult<> trackAll();
 
 private:
     DatabaseResult<> edit(const QString &id, const std::function<void(RMDraftedFood &)> &change);

@@ -65,6 +65,8 @@ DatabaseResult<> TrackedFoodManager::upsert(RMFavoriteMeal meal)
 
 DatabaseResult<> TrackedFoodManager::saveAsFavoriteMeal(const RMTrackedFood &food, AnalyticsOrigin origin)
 {
+    if (food.foodId && favoriteMeal(*food.foodId))
+        return {};
     RMFavoriteMeal meal;
     meal.mealType = food.mealType;
     meal.favoriteFoods = {RMFavoriteFood(food)};

@@ -60,6 +60,7 @@ public:
     std::optional<RMFavoriteMeal>
     favoriteMeal(const QString &foodId) const; // the one that is this food alone
     qint64 favoriteMealsCount() const;
+    // A food that is a favourite already stays as it is kept.
     DatabaseResult<> saveAsFavoriteMeal(const RMTrackedFood &food, AnalyticsOrigin origin);
     DatabaseResult<> upsert(RMFavoriteMeal meal); // replaces the one with its id
     DatabaseResult<> deleteFavoriteMeal(const RMFavoriteMeal &meal);

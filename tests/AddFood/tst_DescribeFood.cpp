@@ -45,6 +45,39 @@ private Q_SLOTS:
         QCOMPARE(flow.lunch(Flow::today).front().name, "2 eggs, toast, butter");
     }
 
+    // Whoever presses Return twice means the description.
+    void isNotLoggedUnseen()
+    {
+        Flow flow(reviewed, "description");
+        flow.type("an apple");
+        flow.press(Qt::Key_Return);
+        flow.await("review");
+        flow.press(Qt::Key_Return);
+        QCOMPARE(flow.closings(), 0);
+        flow.awaitReady("logToJournal");
+        flow.press(Qt::Key_Return);
+        QTRY_COMPARE(flow.closings(), 1);
+        QCOMPARE(flow.lunch(Flow::today).size(), 1u);
+    }
+
+    void theNextStartAsksAboutIt()
+    {
+        Stage stage;
+        stage.open();
+        stage.health().setSelectedDate(Stage::today.addDays(-1));
+        for (const char *button : {"plus", "describeFood"})
+            stage.click(button);
+        stage.await("description");
+        stage.type("an apple");
+        stage.click("continue");
+        stage.await("review");
+        stage.restart();
+        stage.click("review/logToJournal");
+        stage.awaitEnd("review");
+        QCOMPARE(stage.diary().foods(Stage::today.addDays(-1))->size(), 1u);
+        QVERIFY(stage.diary().foods(Stage::today)->empty());
+    }
+
     // What was left from another day, with the way to add to it.
     void reviewAlone()
     {
@@ -70,7 +103,18 @@ private Q_SLOTS:
         QTRY_COMPARE(flow.closings(), 1);
         QCOMPARE(flow.lunch().size(), 1u);
         QCOMPARE(std::round(flow.lunch().front().totalCalories()), 260.);
+        QTRY_VERIFY(flow.reads(flow.lunch().front().name + " • 260 Cal"));
         QVERIFY(flow.drafts().drafts()->empty());
+    }
+
+    void wordsAreUnderstoodWithoutTheService()
+    {
+        qputenv("NOMIVO_ANALYSIS_URL", "http://127.0.0.1:9/functions/");
+        const auto forget = qScopeGuard([] { qunsetenv("NOMIVO_ANALYSIS_URL"); });
+        Flow flow(reviewed, "description");
+        describe(flow, "an apple");
+        flow.await("review");
+        QVERIFY(flow.reads("Apple"));
     }
 
     void failures_data()

@@ -64,6 +64,21 @@ private Q_SLOTS:
         }
     }
 
+    void afterTheAmountReturnGoesOn()
+    {
+        Stage stage;
+        const qint64 entry = stage.diary().add(Stage::food("Apple", 52))->rowId;
+        show(stage, QStringLiteral("EditTrackedFoodView { trackedFoodId: %1 }").arg(entry));
+        stage.click("foodDetails/quantity");
+        stage.await("quantityEditor");
+        stage.type("200");
+        stage.press(Qt::Key_Return);
+        stage.awaitEnd("quantityEditor");
+        stage.press(Qt::Key_Return);
+        stage.awaitEnd("foodDetails");
+        QCOMPARE(stage.diary().entry(entry).value()->totalCalories(), 104);
+    }
+
     void aRowIsDrawnAway()
     {
         Stage stage;

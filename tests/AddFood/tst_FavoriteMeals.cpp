@@ -94,6 +94,23 @@ private Q_SLOTS:
         QVERIFY(flow.diary().allFavoriteMeals().isEmpty());
     }
 
+    void whatIsPickedFollowsItsFavorite()
+    {
+        Flow flow;
+        QVERIFY(flow.diary().upsert(brunch()));
+        flow.begin();
+        flow.click("searchTabs/segment[1]");
+        flow.click("favorites/select");
+        flow.click("favorites/foodRow");
+        flow.click("favoriteMeal/more[1]");
+        flow.click("setQuantity");
+        flow.choose("3");
+        flow.click("favoriteMeal/close");
+        flow.click("addSelected");
+        QTRY_COMPARE(flow.closings(), 1);
+        QCOMPARE(flow.lunch().front().totalCalories(), 300);
+    }
+
     void offeredOnce()
     {
         Stage stage;

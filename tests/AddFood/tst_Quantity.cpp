@@ -133,6 +133,32 @@ private Q_SLOTS:
         QCOMPARE(changes.constLast().last().toDouble(), 1.5);
     }
 
+    void aUnitIsTyped()
+    {
+        const QuantityEditContext context({},
+                                          {serving("serving", 150), serving("glass", 30), serving("g", 100)},
+                                          serving("serving", 150), 1);
+        QuantityEditorViewModel editor;
+        QSignalSpy confirmed(&editor, &QuantityEditorViewModel::confirmed);
+        editor.start(context.servings, context.serving, context.quantity);
+        for (const int digit : {2, 0, 0})
+            editor.appendDigit(digit);
+        // So much is asked about, once.
+        editor.confirm();
+        QVERIFY(!editor.question().isEmpty());
+        QVERIFY(confirmed.isEmpty());
+        QVERIFY(!editor.appendLetter(QStringLiteral("x")));
+        QVERIFY(editor.appendLetter(QStringLiteral("g")));
+        QCOMPARE(editor.text(), QStringLiteral("200"));
+        QCOMPARE(editor.chosenName(), QStringLiteral("g"));
+        QVERIFY(editor.question().isEmpty());
+        QVERIFY(editor.appendLetter(QStringLiteral("l")));
+        QCOMPARE(editor.chosenName(), QStringLiteral("glass"));
+        editor.confirm();
+        editor.confirm();
+        QCOMPARE(confirmed.size(), 1);
+    }
+
     void withoutServingThereIsNothingToConfirm()
     {
         QuantityEditorViewModel editor;

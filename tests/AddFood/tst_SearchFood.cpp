@@ -41,20 +41,30 @@ private Q_SLOTS:
         flow.press(Qt::Key_Space);
         flow.choose("3");
         flow.await("chosenFood");
-        // Wherever the keyboard is, letters begin the next search, and Return searches before it adds.
+        // Wherever the keyboard is, letters begin the next search. Return picks what they find, also when it
+        // stands there already, and adds only once no word is waiting.
         flow.type("milk");
-        QTRY_COMPARE(flow.text("searchField"), "milk");
+        QTRY_VERIFY(flow.text("searchResults").contains("Milk"));
         flow.press(Qt::Key_Return);
-        QTRY_VERIFY(!flow.window()->activeFocusItem()->inherits("QQuickTextInput"));
-        QCOMPARE(flow.closings(), 0);
-        flow.press(Qt::Key_Return);
-        // This time the amount is the last question.
         flow.choose("1,5");
-        // What is right as it is needs no more than Return.
-        flow.await("review");
+        QTRY_COMPARE(flow.count("chosenFood"), 2);
+        flow.press(Qt::Key_Return);
+        flow.awaitReady("logToJournal");
         flow.press(Qt::Key_Return);
         QTRY_COMPARE(flow.closings(), 1);
         QCOMPARE(flow.lunch(Stage::today).size(), 2u);
+    }
+
+    void aWordAfterAnotherIsANewOne()
+    {
+        Flow flow;
+        flow.type("butter");
+        flow.click("searchResults/foodRow");
+        flow.await("foodDetails");
+        flow.press(Qt::Key_Escape);
+        flow.awaitEnd("foodDetails");
+        flow.type("bread");
+        QTRY_COMPARE(flow.text("searchField"), "bread");
     }
 
     void whatWasPickedIsNotLostByAccident()

@@ -210,6 +210,13 @@ private Q_SLOTS:
         QVERIFY(water.log());
         QVERIFY(water.log());
         QCOMPARE(m_stage->health().dailyWater(), 0.25);
+
+        // Too much by mistake can be typed back, but no more than that.
+        AddWaterViewModel back;
+        back.updateInput(QStringLiteral("-3"));
+        QVERIFY(std::abs(back.amount() + 0.0887) < 1e-4);
+        back.updateInput(QStringLiteral("-300"));
+        QCOMPARE(back.amount(), -0.25);
     }
 };
 

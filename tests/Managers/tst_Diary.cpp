@@ -223,13 +223,13 @@ private Q_SLOTS:
         QVERIFY(diary.data->personal().execute(
             "CREATE TRIGGER full BEFORE INSERT ON RMTrackedFood WHEN new.foodId "
             "= '2' BEGIN SELECT raise(ABORT, 'full'); END"));
-        QVERIFY(!diary.drafts.trackAll(Clock::today()));
+        QVERIFY(!diary.drafts.trackAll());
         QCOMPARE(changes.size(), 0);
         QCOMPARE(diary.lunch(), 0.0);
         QCOMPARE(diary.drafts.drafts().value().size(), size_t(2));
 
         QVERIFY(diary.data->personal().execute("DROP TRIGGER full"));
-        QVERIFY(diary.drafts.trackAll(Clock::today()));
+        QVERIFY(diary.drafts.trackAll());
         QCOMPARE(changes.size(), 1);
         QCOMPARE(diary.lunch(), 500.0);
         QVERIFY(diary.drafts.drafts().value().empty());
@@ -514,7 +514,8 @@ private Q_SLOTS:
         QCOMPARE(recent.at(0).foodId, QStringLiteral("2"));
         QCOMPARE(diary.foods.recentFoods(0).size(), 1);
 
-        QVERIFY(diary.foods.saveAsFavoriteMeal(food("1", 100), AnalyticsOrigin::search));
+        for (int i = 0; i < 2; ++i)
+            QVERIFY(diary.foods.saveAsFavoriteMeal(food("1", 100), AnalyticsOrigin::search));
         Clock::shared().set(Clock::now().addSecs(60));
         RMFavoriteMeal both;
         both.favoriteFoods = {RMFavoriteFood(food("3", 100)), RMFavoriteFood(food("4", 100))};

@@ -98,6 +98,8 @@ NavPage {
     }
     DiscardFoodCard {
         id: discarding
+        title: qsTrId("discard.description")
+        subtitle: qsTrId("discard.description.text")
         onConfirmed: root.SheetStack.dismiss()
     }
 }

@@ -61,8 +61,8 @@ NavPage {
         enabled: root.viewModel.canBeFavorite && root.viewModel.state === ProductDetailsViewModel.Ready
         onClicked: root.toggleFavorite()
     }
-    Keys.onReturnPressed: add()
-    Keys.onEnterPressed: add()
+    Keys.onReturnPressed: event => { if (!event.isAutoRepeat) add() }
+    Keys.onEnterPressed: event => { if (!event.isAutoRepeat) add() }
 
     component Line: Rectangle {
         width: content.innerWidth

@@ -25,8 +25,10 @@ FocusScope {
         event.accepted = true
         if (event.key === Qt.Key_Backspace || event.key === Qt.Key_Delete)
             editor.deleteLast()
-        else if (event.key === Qt.Key_Return || event.key === Qt.Key_Enter)
-            editor.confirm()
+        else if (event.key === Qt.Key_Return || event.key === Qt.Key_Enter) {
+            if (!event.isAutoRepeat)
+                editor.confirm()
+        }
         else if (event.key === Qt.Key_Left)
             editor.selectServing(root.chosen - 1)
         else if (event.key === Qt.Key_Right)
@@ -37,8 +39,8 @@ FocusScope {
             editor.appendSeparator(",")
         else if (event.text === "/")
             editor.appendSeparator("/")
-        else
-            event.accepted = false
+        else if (event.key !== Qt.Key_Space || !field.activeFocus) // "200 g"
+            event.accepted = event.text.toLowerCase() !== event.text.toUpperCase() && editor.appendLetter(event.text)
     }
 
     QuantityEditorViewModel {
@@ -122,6 +124,18 @@ FocusScope {
                 elide: Text.ElideMiddle
                 Accessible.ignored: true
             }
+        }
+        AppText {
+            objectName: "doubt"
+            x: 16
+            width: parent.width - 32
+            visible: text
+            text: editor.question
+            style: "callout"
+            color: Theme.semantic.status.critical
+            wrapMode: Text.Wrap
+            Accessible.role: Accessible.AlertMessage
+            Accessible.name: text
         }
         Flickable {
             id: chips

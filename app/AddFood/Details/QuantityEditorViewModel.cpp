@@ -1,7 +1,10 @@
 #include "QuantityEditorViewModel.h"
 
+#include "TovuKoviKit/Units/Units.h"
 #include "TovuUtils/UserLocale.h"
 
+#include <QCoreApplication>
+#include <algorithm>
 #include <cmath>
 
 void QuantityEditorViewModel::start(const QVariantList &servings, const QVariant &serving, double quantity)
@@ -12,6 +15,7 @@ void QuantityEditorViewModel::start(const QVariantList &servings, const QVariant
     m_serving =
         serving.canConvert<FoodServing>() ? std::optional(serving.value<FoodServing>()) : std::nullopt;
     m_input = QuantityInput(quantity);
+    m_question.clear();
     Q_EMIT started();
     Q_EMIT changed();
 }
@@ -70,6 +74,34 @@ void QuantityEditorViewModel::deleteLast()
     set(input, m_serving);
 }
 
+bool QuantityEditorViewModel::appendLetter(const QString &letter)
+{
+    const auto begins = [](const FoodServing &serving, const QString &letters) {
+        return serving.amount().servingName().startsWith(letters, Qt::CaseInsensitive) ||
+               serving.measurementDescription.value_or(QString()).startsWith(letters, Qt::CaseInsensitive);
+    };
+    // What doesn't go on with the word before begins another.
+    for (const QString &letters : {m_letters + letter, letter}) {
+        // "g" is the gram, not the glass.
+        auto found = std::find_if(m_servings.begin(), m_servings.end(), [&letters](const FoodServing &one) {
+            return one.measurementDescription.value_or(QString()).compare(letters, Qt::CaseInsensitive) == 0;
+        });
+        if (found == m_servings.end())
+            found = std::find_if(m_servings.begin(), m_servings.end(),
+                                 [&](const FoodServing &one) { return begins(one, letters); });
+        if (found == m_servings.end())
+            continue;
+        // A number that was typed is meant in this unit; the one from the beginning is the same amount in it.
+        if (m_input.isPristine)
+            selectServing(int(found - m_servings.begin()));
+        else
+            set(m_input, *found);
+        m_letters = letters;
+        return true;
+    }
+    return false;
+}
+
 void QuantityEditorViewModel::selectServing(int index)
 {
     if (index < 0 || index >= m_servings.size())
@@ -81,8 +113,28 @@ void QuantityEditorViewModel::selectServing(int index)
 
 void QuantityEditorViewModel::confirm()
 {
-    if (canConfirm())
-        Q_EMIT confirmed(QVariant::fromValue(*m_serving), *m_input.parsedValue());
+    if (!canConfirm())
+        return;
+    if (m_question.isEmpty()) {
+        m_question = doubt();
+        if (!m_question.isEmpty())
+            return Q_EMIT changed();
+    }
+    Q_EMIT confirmed(QVariant::fromValue(*m_serving), *m_input.parsedValue());
+}
+
+QString QuantityEditorViewModel::doubt() const
+{
+    constexpr double mostCalories = 5000;
+    constexpr double mostGrams = 3000; // or millilitres
+    const double multiplier = m_serving->multiplier(*m_input.parsedValue());
+    const double calories = m_serving->calories * multiplier;
+    if (calories <= mostCalories && m_serving->servingAmount * multiplier <= mostGrams)
+        return {};
+    const QString measured = m_serving->amount(multiplier).measuredText();
+    const QString energy = Units::energyMeasurementText(calories);
+    return qtTrId("quantity_doubt")
+        .arg(measured.isEmpty() ? energy : measured + QStringLiteral(" • ") + energy);
 }
 
 void QuantityEditorViewModel::set(const QuantityInput &input, const std::optional<FoodServing> &serving)
@@ -90,6 +142,8 @@ void QuantityEditorViewModel::set(const QuantityInput &input, const std::optiona
     const bool isNew = input.parsedValue() != m_input.parsedValue() || serving != m_serving;
     m_input = input;
     m_serving = serving;
+    m_letters.clear();
+    m_question.clear();
     Q_EMIT changed();
     if (isNew && canConfirm())
         Q_EMIT quantityChanged(QVariant::fromValue(*m_serving), *m_input.parsedValue());

@@ -19,6 +19,8 @@ class QuantityEditorViewModel : public QObject
     Q_PROPERTY(bool isPristine READ isPristine NOTIFY changed)
     Q_PROPERTY(QString unitText READ unitText NOTIFY changed)
     Q_PROPERTY(bool canConfirm READ canConfirm NOTIFY changed)
+    // Asked once, before so much is confirmed as nobody eats.
+    Q_PROPERTY(QString question READ question NOTIFY changed)
     Q_PROPERTY(QStringList servingNames READ servingNames NOTIFY started)
     // Whoever else bears the name of the chosen serving is chosen, too.
     Q_PROPERTY(QString chosenName READ chosenName NOTIFY changed)
@@ -34,12 +36,16 @@ public:
     bool isPristine() const { return m_input.isPristine && !m_input.text.isEmpty(); }
     QString unitText() const;
     bool canConfirm() const { return m_serving && m_input.parsedValue(); }
+    const QString &question() const { return m_question; }
     QStringList servingNames() const;
     QString chosenName() const;
 
     Q_INVOKABLE void appendDigit(int digit);
     Q_INVOKABLE void appendSeparator(const QString &separator);
     Q_INVOKABLE void deleteLast();
+    // The unit or serving whose name begins with the letters that were typed: "200g". False when there is
+    // none.
+    Q_INVOKABLE bool appendLetter(const QString &letter);
     Q_INVOKABLE void selectServing(int index);
     Q_INVOKABLE void confirm();
 
@@ -52,8 +58,11 @@ Q_SIGNALS:
 private:
     void set(const QuantityInput &input, const std::optional<FoodServing> &serving);
     std::optional<double> converted(const FoodServing &serving) const;
+    QString doubt() const;
 
     QList<FoodServing> m_servings;
     std::optional<FoodServing> m_serving;
     QuantityInput m_input;
+    QString m_letters;
+    QString m_question;
 };

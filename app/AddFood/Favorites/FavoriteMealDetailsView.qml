@@ -26,8 +26,8 @@ NavPage {
         text: qsTrId("meal_action_more").arg(root.title)
         onClicked: menu.openAt(more)
     }
-    Keys.onReturnPressed: add()
-    Keys.onEnterPressed: add()
+    Keys.onReturnPressed: event => { if (!event.isAutoRepeat) add() }
+    Keys.onEnterPressed: event => { if (!event.isAutoRepeat) add() }
 
     component Line: Rectangle {
         width: content.innerWidth

@@ -1,4 +1,5 @@
 import QtQuick
+import QtQuick.Controls.Basic
 import DesignSystem
 import TovuKoviUIKit
 import Nomivo.AddFood
@@ -19,6 +20,9 @@ NavPage {
 
     readonly property bool isEmpty: viewModel.drafts.count === 0
     property bool isDone: false
+    // What came in has been on screen for a moment. Until then a key or click was meant for what was there before.
+    property bool isSeen: false
+    property int count: 0
     // The draft whose meal is being chosen
     property foodRow chosen
 
@@ -54,9 +58,32 @@ NavPage {
         origin: "add meal"
         onChosen: method => root.addFood(method)
     }
-    Keys.onReturnPressed: finish(() => viewModel.saveMeal())
-    Keys.onEnterPressed: finish(() => viewModel.saveMeal())
-    Component.onCompleted: viewModel.appear()
+    function log() {
+        if (isSeen)
+            finish(() => viewModel.saveMeal())
+    }
+    function followFoods() {
+        if (viewModel.drafts.count > count) {
+            isSeen = false
+            Qt.callLater(list.positionViewAtEnd)
+        }
+        count = viewModel.drafts.count
+    }
+    Keys.onReturnPressed: event => { if (!event.isAutoRepeat) log() }
+    Keys.onEnterPressed: event => { if (!event.isAutoRepeat) log() }
+    Component.onCompleted: {
+        viewModel.appear()
+        followFoods()
+    }
+    Connections {
+        target: root.viewModel.drafts
+        function onCountChanged() { root.followFoods() }
+    }
+    Timer {
+        interval: 600
+        running: !root.isSeen && root.StackView.status === StackView.Active
+        onTriggered: root.isSeen = true
+    }
 
     ListView {
         id: list
@@ -68,7 +95,20 @@ NavPage {
         spacing: 8
         model: root.viewModel.drafts
         keyNavigationEnabled: false
-        header: Item { width: 1; height: 16 }
+        header: Item {
+            width: list.width
+            height: day.visible ? day.height + 24 : 16
+            AppText {
+                id: day
+                x: 16
+                y: 8
+                width: parent.width - 32
+                visible: text
+                text: root.viewModel.dayText
+                style: "calloutEmphasized"
+                color: Theme.text.secondary
+            }
+        }
         footer: Item { width: 1; height: 16 }
 
         remove: Transition { NumberAnimation { property: "opacity"; to: 0; duration: Motion.reduced ? 0 : 200 } }
@@ -152,9 +192,14 @@ NavPage {
                 width: parent.width
                 text: qsTrId("Log to journal")
                 enabled: !root.isEmpty
-                onClicked: root.finish(() => root.viewModel.saveMeal())
+                onClicked: root.log()
             }
         }
+    }
+    MouseArea {
+        anchors.fill: parent
+        visible: !root.isSeen && !root.isEmpty
+        acceptedButtons: Qt.AllButtons
     }
     QtObject {
         id: openRows
@@ -192,6 +237,7 @@ NavPage {
     }
     DiscardFoodCard {
         id: discarding
+        foods: root.viewModel.drafts.count
         onConfirmed: root.finish(() => root.viewModel.discardAll())
     }
 }

@@ -1,12 +1,12 @@
 #include "AddFoodResultViewModel.h"
 
 #include "Analytics/Event.h"
-#include "TovuKoviKit/Health/HealthKitManager.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
+#include "TovuUtils/Dates.h"
+#include "system/Time/LocalTime.h"
 
 AddFoodResultViewModel::AddFoodResultViewModel(QObject *parent)
-    : QObject(parent), m_manager(DraftedFoodManager::shared()),
-      m_day(HealthKitManager::shared().selectedDate())
+    : QObject(parent), m_manager(DraftedFoodManager::shared())
 {
     connect(&MeasurementPreferences::shared(), &MeasurementPreferences::changed, this,
             &AddFoodResultViewModel::reload);
@@ -27,8 +27,15 @@ void AddFoodResultViewModel::reload()
     if (!drafts)
         return;
     QList<FoodRow> rows;
-    for (const DraftedFood &draft : *drafts)
+    QStringList days;
+    for (const DraftedFood &draft : *drafts) {
         rows.append({draft.id, draft});
+        days.append(Dates::weekdayDayMonthText(LocalTime::of(draft.createdDate).date()));
+    }
+    days.removeDuplicates();
+    m_dayText = days.join(QStringLiteral(" • "));
+    if (m_dayText == Dates::weekdayDayMonthText(Clock::today()))
+        m_dayText.clear();
     m_rows.setRows(rows);
     m_totals = FoodNutritionSummary(::totals(*drafts));
     Q_EMIT changed();
@@ -54,7 +61,7 @@ bool AddFoodResultViewModel::finish(const DatabaseResult<> &written)
 bool AddFoodResultViewModel::saveMeal()
 {
     const int count = m_rows.count();
-    if (!m_manager.trackAll(m_day))
+    if (!m_manager.trackAll())
         return false;
     if (count > 0) {
         track(Event::LogFood{.origin = analyticsOrigin(m_origin).value_or(AnalyticsOrigin::none),

@@ -14,6 +14,8 @@ class AddFoodResultViewModel : public QObject
     Q_PROPERTY(QString method MEMBER m_method) // as events name it; empty when the flow began with the review
     Q_PROPERTY(RowsModel *drafts READ drafts CONSTANT)
     Q_PROPERTY(FoodNutritionSummary totals READ totals NOTIFY changed)
+    // The day that they are for; empty for today.
+    Q_PROPERTY(QString dayText READ dayText NOTIFY changed)
 
 public:
     explicit AddFoodResultViewModel(QObject *parent = nullptr);
@@ -21,13 +23,14 @@ public:
     RowsModel *drafts() { return &m_rows; }
     const FoodNutritionSummary &totals() const { return m_totals; }
 
+    const QString &dayText() const { return m_dayText; }
+
     // The review has come on screen.
     Q_INVOKABLE void appear();
     Q_INVOKABLE void reload();
 
     Q_INVOKABLE bool setMealType(const QString &id, int mealType);
     Q_INVOKABLE bool remove(const QString &id);
-    // Logs all drafts on the day that home showed when the food was begun: midnight may have passed since.
     Q_INVOKABLE bool saveMeal();
     // The rows stay until the review is gone.
     Q_INVOKABLE bool discardAll();
@@ -39,10 +42,10 @@ private:
     bool finish(const DatabaseResult<> &written);
 
     DraftedFoodManager &m_manager;
-    const QDate m_day;
     QString m_origin;
     QString m_method;
     Rows<FoodRow> m_rows{"food"};
     FoodNutritionSummary m_totals;
+    QString m_dayText;
     bool m_isReported = false;
 };

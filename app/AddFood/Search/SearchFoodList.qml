@@ -66,6 +66,6 @@ ListView {
     KeyNavigation.priority: KeyNavigation.AfterItem
     Keys.onSpacePressed: viewModel.toggle(model, currentIndex)
     Keys.onRightPressed: viewModel.open(model, currentIndex)
-    Keys.onReturnPressed: viewModel.choose(model, currentIndex)
-    Keys.onEnterPressed: viewModel.choose(model, currentIndex)
+    Keys.onReturnPressed: event => { if (!event.isAutoRepeat) viewModel.choose(model, currentIndex) }
+    Keys.onEnterPressed: event => { if (!event.isAutoRepeat) viewModel.choose(model, currentIndex) }
 }

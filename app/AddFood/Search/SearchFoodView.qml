@@ -15,11 +15,30 @@ NavPage {
     SheetStack.isDismissable: !holdsFood
     SheetStack.onRefused: discarding.open()
 
+    // Nothing was picked for the word in the field yet.
+    property bool isWordWaiting: false
+    // What happens once there are results for the word.
+    property var onceFound: null
+
     function enterList() {
         if (viewModel.searchTab === SearchFoodTab.Favorites || results.showsRecent)
-            pager.currentItem.list.enter()
-        else
+            return pager.currentItem.list.enter()
+        onceFound = () => results.list.enter()
+        viewModel.submit()
+    }
+    // Return picks the first food that the word finds. What was picked is added when no word is waiting.
+    function confirm() {
+        if (isWordWaiting) {
+            if (results.showsRecent)
+                return enterList()
+            viewModel.searchTab = SearchFoodTab.Search
+            onceFound = () => viewModel.pickFirst()
             viewModel.submit()
+        } else if (viewModel.selectedResults.count > 0) {
+            viewModel.add()
+        } else {
+            enterList()
+        }
     }
 
     title: qsTrId("meal_addFood")
@@ -37,19 +56,20 @@ NavPage {
     // Whoever types means the search, wherever the keyboard is.
     Keys.onPressed: event => {
         const isCommand = event.modifiers & (Qt.ControlModifier | Qt.AltModifier | Qt.MetaModifier)
-        if (isCommand || !event.text || event.text < " " || event.text === "\x7f")
+        if (event.matches(StandardKey.SelectAll)) {
+            field.selectAll()
+        } else if (isCommand || !event.text || event.text < " " || event.text === "\x7f") {
             return
-        field.remove(field.selectionStart, field.selectionEnd)
-        field.insert(field.length, event.text)
+        } else {
+            field.remove(field.selectionStart, field.selectionEnd)
+            field.insert(field.length, event.text)
+        }
         field.forceActiveFocus(Qt.OtherFocusReason)
         event.accepted = true
     }
     Keys.onDownPressed: enterList()
-    // From the field the key comes on to here, after it was understood there.
-    Keys.onReturnPressed: {
-        if (!field.activeFocus && viewModel.selectedResults.count > 0)
-            viewModel.add()
-    }
+    Keys.onReturnPressed: event => { if (!event.isAutoRepeat) confirm() }
+    Keys.onEnterPressed: event => { if (!event.isAutoRepeat) confirm() }
 
     Item {
         id: body
@@ -67,17 +87,15 @@ NavPage {
                 focus: true
                 placeholderText: qsTrId("Search food & beverage")
                 onTextChanged: {
+                    root.isWordWaiting = text.length > 0
                     root.viewModel.query = text
                     root.viewModel.searchTab = SearchFoodTab.Search
                 }
-                // A word that was typed is searched for. The next one after a pick takes its place.
+                // The next word takes the place of one that was picked from or looked into.
                 persistentSelection: true
-                onAccepted: {
-                    if ((!text || selectedText === text) && root.viewModel.selectedResults.count > 0)
-                        root.viewModel.add()
-                    else
-                        root.enterList()
-                }
+                // Taken here, so that it doesn't come to the page as a second one.
+                Keys.onReturnPressed: event => { if (!event.isAutoRepeat) root.confirm() }
+                Keys.onEnterPressed: event => { if (!event.isAutoRepeat) root.confirm() }
             }
             Segments {
                 objectName: "searchTabs"
@@ -135,8 +153,12 @@ NavPage {
 
     Connections {
         target: root.viewModel
+        function onPicked() { root.isWordWaiting = false }
         function onSearchTabChanged() { pager.currentIndex = root.viewModel.searchTab }
-        function onResultsReady() { results.list.enter() }
+        function onResultsReady() {
+            if (root.onceFound)
+                root.onceFound()
+        }
     }
     Connections {
         target: root.viewModel.selectedResults
@@ -144,6 +166,7 @@ NavPage {
     }
     DiscardFoodCard {
         id: discarding
+        foods: root.viewModel.selectedResults.count
         onConfirmed: root.SheetStack.dismiss()
     }
     QuantityEditorSheet {
@@ -159,7 +182,10 @@ NavPage {
         kind: Sheet.Large
         name: qsTrId("Add food")
         item: root.viewModel.presentedFood
-        onDismissed: root.viewModel.closePresented()
+        onDismissed: {
+            root.viewModel.closePresented()
+            field.selectAll()
+        }
 
         ProductDetailsView {
             viewModel: ProductDetailsViewModel { food: details.presentedItem; origin: "home"; mealType: 3 }

@@ -120,6 +120,15 @@ void SearchFoodViewModel::submit()
         Q_EMIT resultsReady();
 }
 
+void SearchFoodViewModel::pickFirst()
+{
+    const AnySearchFoodListItem *first = m_searchResults.item(0);
+    if (first && m_selectedResults.find(first->rowId()))
+        open(&m_searchResults, 0);
+    else
+        toggle(&m_searchResults, 0);
+}
+
 // --- Picking
 
 void SearchFoodViewModel::report(const FoodListModel *list) const
@@ -127,6 +136,12 @@ void SearchFoodViewModel::report(const FoodListModel *list) const
     track(Event::AddToMeal{.origin = list == &m_recentFoods ? AnalyticsOrigin::recentlyAdded
                                      : list == &m_favorites ? AnalyticsOrigin::savedMeal
                                                             : AnalyticsOrigin::search});
+}
+
+void SearchFoodViewModel::pick(const AnySearchFoodListItem &item)
+{
+    m_selectedResults.addOrReplace(item);
+    Q_EMIT picked();
 }
 
 void SearchFoodViewModel::toggle(FoodListModel *list, int row)
@@ -138,8 +153,9 @@ void SearchFoodViewModel::toggle(FoodListModel *list, int row)
     if (!m_selectedResults.find(item.rowId())) {
         report(list);
         m_addsAfterEdit = false;
-        if (editQuantity(list, item))
-            return;
+        if (!editQuantity(list, item))
+            pick(item);
+        return;
     }
     m_selectedResults.toggle(item);
 }
@@ -154,7 +170,7 @@ void SearchFoodViewModel::choose(FoodListModel *list, int row)
         m_addsAfterEdit = true;
         if (editQuantity(list, *item))
             return;
-        m_selectedResults.toggle(*item);
+        pick(*item);
     }
     Q_EMIT add();
 }
@@ -166,7 +182,8 @@ void SearchFoodViewModel::open(FoodListModel *list, int row)
     const AnySearchFoodListItem *item = list->item(row);
     if (!item)
         return;
-    if (const AnySearchFoodListItem *picked = m_selectedResults.find(item->rowId()))
+    m_presentedRow = item->rowId();
+    if (const AnySearchFoodListItem *picked = m_selectedResults.find(m_presentedRow))
         item = picked; // in the amount chosen for it
     if (const auto portion = item->portion())
         return present(QVariant::fromValue(*portion));
@@ -189,12 +206,17 @@ void SearchFoodViewModel::present(const QVariant &food)
 
 void SearchFoodViewModel::pickFood(const ProductDetailsResult &result)
 {
-    m_selectedResults.addOrReplace({result.food, result.serving, result.multiplier});
+    const AnySearchFoodListItem food{result.food, result.serving, result.multiplier};
+    // A favourite that is a single food was picked as a meal.
+    const AnySearchFoodListItem *before = m_selectedResults.find(m_presentedRow);
+    if (before && before->rowId() != food.rowId())
+        m_selectedResults.toggle(AnySearchFoodListItem(*before));
+    pick(food);
 }
 
 void SearchFoodViewModel::pickFavoriteMeal(const QVariant &meal)
 {
-    m_selectedResults.addOrReplace(meal.value<RMFavoriteMeal>());
+    pick(meal.value<RMFavoriteMeal>());
 }
 
 void SearchFoodViewModel::closePresented()
@@ -202,8 +224,20 @@ void SearchFoodViewModel::closePresented()
     m_presentedFood.clear();
     m_presentedFavoriteMeal.clear();
     Q_EMIT presentedChanged();
-    // There it may have become a favourite, or have ceased to be one.
+    // There it may have become a favourite, have changed, or have ceased to be one.
     m_favorites.reload();
+    renewPickedFavorites();
+}
+
+void SearchFoodViewModel::renewPickedFavorites()
+{
+    QList<AnySearchFoodListItem> picked;
+    for (const AnySearchFoodListItem &item : m_selectedResults.items()) {
+        const AnySearchFoodListItem *now = item.favoriteMeal() ? m_favorites.find(item.rowId()) : &item;
+        if (now)
+            picked.append(*now);
+    }
+    m_selectedResults.setItems(picked);
 }
 
 // --- Choosing an amount
@@ -248,7 +282,7 @@ void SearchFoodViewModel::confirmQuantity(const QVariant &serving, double quanti
 {
     if (!m_quantityEdit.isValid())
         return;
-    m_selectedResults.addOrReplace(edited(serving, quantity));
+    pick(edited(serving, quantity));
     closeQuantityEdit();
     if (m_addsAfterEdit)
         Q_EMIT add();

@@ -54,6 +54,8 @@ public:
     Q_INVOKABLE void tryAgain() { search(m_query); }
     // Whoever has typed enough and wants to go on: resultsReady() comes as soon as there are any.
     Q_INVOKABLE void submit();
+    // The uppermost result, in an amount that is asked for. One that is picked already can be changed.
+    Q_INVOKABLE void pickFirst();
 
     // The round button of a row: takes it back, or picks it. What was just found is picked in an amount.
     Q_INVOKABLE void toggle(FoodListModel *list, int row);
@@ -80,6 +82,8 @@ Q_SIGNALS:
     void searchTabChanged();
     void changed();
     void resultsReady();
+    // Something was picked, or picked again in another amount.
+    void picked();
     // What is picked is to be added.
     void add();
     void presentedChanged();
@@ -90,9 +94,11 @@ private:
     bool isRecentMode() const;
     void finishSearch(const NetworkResult<QList<Food>> &found);
     void report(const FoodListModel *list) const;
+    void pick(const AnySearchFoodListItem &item);
     void present(const QVariant &food);
     // False for what is picked as it stands.
     bool editQuantity(const FoodListModel *list, const AnySearchFoodListItem &item);
+    void renewPickedFavorites();
     AnySearchFoodListItem edited(const QVariant &serving, double quantity) const;
     void preview(const AnySearchFoodListItem &item);
 
@@ -106,6 +112,7 @@ private:
     bool m_searchFailed = false;
     bool m_isSubmitted = false;
 
+    QString m_presentedRow; // what is open was opened from here
     QVariant m_presentedFood;
     QVariant m_presentedFavoriteMeal;
     QVariant m_quantityEdit;

@@ -47,9 +47,7 @@ const RMTrackedFood *HomeTrackMealsViewModel::find(qint64 foodId) const
 bool HomeTrackMealsViewModel::saveAsFavorite(qint64 foodId)
 {
     const RMTrackedFood *food = find(foodId);
-    if (!food || (food->foodId && m_diary.favoriteMeal(*food->foodId)))
-        return true;
-    return m_diary.saveAsFavoriteMeal(*food, AnalyticsOrigin::home).has_value();
+    return !food || m_diary.saveAsFavoriteMeal(*food, AnalyticsOrigin::home).has_value();
 }
 
 bool HomeTrackMealsViewModel::changeMealType(qint64 foodId, int type)

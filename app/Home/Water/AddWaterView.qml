@@ -57,6 +57,7 @@ NavPage {
                         input: root.viewModel.input
                         isDimmed: root.viewModel.amount === 0
                         keyboardType: root.viewModel.typesDecimals ? KeyInputField.DecimalPad : KeyInputField.NumberPad
+                        takesMinus: true
                         accessibleName: qsTrId("water.amount")
                         onBeginEditing: root.viewModel.beginInput()
                         onProposed: input => root.viewModel.updateInput(input)

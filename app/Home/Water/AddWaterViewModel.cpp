@@ -97,7 +97,9 @@ void AddWaterViewModel::beginInput()
 void AddWaterViewModel::updateInput(const QString &text)
 {
     setInput(text);
-    setAmount(NumberInput::value(text).value_or(0) * litersPerUnit());
+    const bool takesAway = text.startsWith(u'-');
+    const double liters = NumberInput::value(text.mid(takesAway)).value_or(0) * litersPerUnit();
+    setAmount(takesAway ? std::max(-loggedWater(), -liters) : liters);
 }
 
 bool AddWaterViewModel::log()

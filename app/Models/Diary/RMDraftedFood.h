@@ -11,7 +11,7 @@ QString newRecordId();
 struct RMDraftedFood : FoodDescriptor
 {
     QString id = newRecordId();
-    QDateTime createdDate = Clock::now();
+    QDateTime createdDate = Clock::now(); // on the day that it is for
 
     RMDraftedFood() = default;
     // For the meal of the hour, until someone says another.

@@ -13,6 +13,10 @@ QtObject {
         return component.createObject(root)
     }
 
+    // A screen over whatever is there: for what has no page of its own, as a toast.
+    signal opened(string name, var properties)
+    function open(name, properties) { opened(name, properties) }
+
     // A feature's own destinations come first.
     function find(name: string, own: var): RouteDestination {
         for (const destinations of [own ?? [], table.destinations]) {

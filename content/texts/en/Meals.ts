@@ -9,9 +9,6 @@
         <message id="Added to Favorites">
             <translation>Added to Favorites</translation>
         </message>
-        <message id="All food you added will be discarded.">
-            <translation>The foods you picked won’t be saved.</translation>
-        </message>
         <message id="Barcode">
             <translation>Barcode</translation>
         </message>
@@ -35,6 +32,18 @@
         </message>
         <message id="Discard food?">
             <translation>Discard food?</translation>
+        </message>
+        <message id="discard.description">
+            <translation>Discard description?</translation>
+        </message>
+        <message id="discard.description.text">
+            <translation>What you wrote will be lost.</translation>
+        </message>
+        <message id="discard.foods" numerus="yes">
+            <translation>
+                <numerusform>The food you picked will be lost.</numerusform>
+                <numerusform>The %n foods you picked will be lost.</numerusform>
+            </translation>
         </message>
         <message id="Edit food">
             <translation>Edit food</translation>
@@ -107,6 +116,9 @@
         </message>
         <message id="quantity_delete">
             <translation>Delete the last character</translation>
+        </message>
+        <message id="quantity_doubt">
+            <translation>That’s %1. Confirm again if it’s right.</translation>
         </message>
         <message id="quantity_fraction">
             <translation>Fraction bar</translation>

@@ -9,9 +9,6 @@
         <message id="Added to Favorites">
             <translation>Ajouté aux favoris</translation>
         </message>
-        <message id="All food you added will be discarded.">
-            <translation>Les aliments choisis ne seront pas enregistrés.</translation>
-        </message>
         <message id="Barcode">
             <translation>Code-barres</translation>
         </message>
@@ -35,6 +32,18 @@
         </message>
         <message id="Discard food?">
             <translation>Quitter sans enregistrer ?</translation>
+        </message>
+        <message id="discard.description">
+            <translation>Abandonner la description ?</translation>
+        </message>
+        <message id="discard.description.text">
+            <translation>Ce que vous avez écrit sera perdu.</translation>
+        </message>
+        <message id="discard.foods" numerus="yes">
+            <translation>
+                <numerusform>L’aliment choisi sera perdu.</numerusform>
+                <numerusform>Les %n aliments choisis seront perdus.</numerusform>
+            </translation>
         </message>
         <message id="Edit food">
             <translation>Modifier l’aliment</translation>
@@ -107,6 +116,9 @@
         </message>
         <message id="quantity_delete">
             <translation>Effacer le dernier caractère</translation>
+        </message>
+        <message id="quantity_doubt">
+            <translation>Cela fait %1. Confirmez encore si c’est juste.</translation>
         </message>
         <message id="quantity_fraction">
             <translation>Barre de fraction</translation>

@@ -7,6 +7,30 @@
 #include <QQuickItem>
 #include <QQuickWindow>
 
+namespace {
+
+constexpr const char *answered = "isAnsweredButton";
+
+bool isTakenAround(const QQuickItem *button, const QKeyEvent *key)
+{
+    for (QQuickItem *around = button->parentItem();
+         around && !around->inherits("QQuickPopupItem") && !around->inherits("QQuickAbstractButton");
+         around = around->parentItem()) {
+        QKeyEvent event(key->type(), key->key(), key->modifiers(), key->text(), key->isAutoRepeat());
+        QCoreApplication::sendEvent(around, &event);
+        if (event.isAccepted())
+            return true;
+    }
+    return false;
+}
+
+} // namespace
+
+void ButtonKeys::setAnswered(QQuickItem *button, bool isAnswered)
+{
+    button->setProperty(answered, isAnswered ? QVariant(true) : QVariant());
+}
+
 bool ButtonKeys::eventFilter(QObject *watched, QEvent *event)
 {
     if (event->type() != QEvent::KeyPress && event->type() != QEvent::KeyRelease)
@@ -20,6 +44,8 @@ bool ButtonKeys::eventFilter(QObject *watched, QEvent *event)
         if (!item || !item->inherits("QQuickAbstractButton") || key->modifiers() & ~Qt::KeypadModifier ||
             KeyboardHints::of(item).leavesReturn)
             return false;
+        if (item->property(answered).toBool() && isTakenAround(item, key))
+            return true;
         m_pressing = true;
     } else if (!std::exchange(m_pressing, false)) {
         return false;

@@ -11,6 +11,7 @@ Item {
     property string input
     property bool isDimmed: false
     property int keyboardType: KeyInputField.NumberPad
+    property bool takesMinus: false
     property bool focusesOnAppear: false
     property alias font: label.font
     // Off where something around takes the clicks and calls edit().
@@ -56,6 +57,7 @@ Item {
         anchors.fill: parent
         text: root.input
         keyboardType: root.keyboardType
+        takesMinus: root.takesMinus
         activeFocusOnTab: root.editsOnTap
         onProposed: input => root.proposed(input)
         onEditingChanged: if (editing) root.beginEditing()

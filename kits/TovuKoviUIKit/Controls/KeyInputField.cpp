@@ -38,6 +38,8 @@ void KeyInputField::setEditing(bool editing)
 
 void KeyInputField::insert(const QString &typed)
 {
+    if (m_takesMinus && typed == QLatin1StringView("-"))
+        return Q_EMIT proposed(m_text.startsWith(u'-') ? m_text.mid(1) : u'-' + m_text);
     const QString accepted = NumberInput::accepted(m_text, typed, m_keyboardType == DecimalPad);
     if (!accepted.isEmpty())
         Q_EMIT proposed(m_text + accepted);

@@ -11,6 +11,7 @@ class KeyInputField : public QQuickItem
     QML_ELEMENT
     Q_PROPERTY(QString text MEMBER m_text NOTIFY textChanged)
     Q_PROPERTY(KeyboardType keyboardType READ keyboardType WRITE setKeyboardType NOTIFY keyboardTypeChanged)
+    Q_PROPERTY(bool takesMinus MEMBER m_takesMinus NOTIFY takesMinusChanged) // a "-" turns the sign
     Q_PROPERTY(bool editing READ isEditing WRITE setEditing NOTIFY editingChanged)
 
 public:
@@ -30,6 +31,7 @@ public:
 Q_SIGNALS:
     void textChanged();
     void keyboardTypeChanged();
+    void takesMinusChanged();
     void editingChanged();
     void proposed(const QString &input);
 
@@ -43,5 +45,6 @@ private:
 
     QString m_text;
     KeyboardType m_keyboardType = NumberPad;
+    bool m_takesMinus = false;
     bool m_editing = false;
 };

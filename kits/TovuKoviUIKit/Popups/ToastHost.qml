@@ -4,7 +4,8 @@ import QtQuick.Templates as T
 import DesignSystem
 import TovuKoviUIKit
 
-// Shows the toasts of the queue over everything else in its window. Clicks go through. One a window.
+// Shows the toasts of the queue over everything else in its window. Clicks go through, unless the toast has a signal
+// `clicked`. One a window.
 Item {
     id: root
 
@@ -70,6 +71,27 @@ Item {
                     if (item.finished)
                         item.finished.connect(ToastQueue.finish.bind(null, ToastQueue.contentId))
                 }
+            }
+        }
+    }
+    // Over a sheet, only another pop-up gets a click.
+    Popup {
+        parent: root.T.Overlay.overlay
+        x: capsule.x
+        y: capsule.y
+        z: 1001
+        width: capsule.width
+        height: capsule.height
+        padding: 0
+        visible: ToastQueue.isPresented && content.item?.clicked !== undefined
+        closePolicy: Popup.NoAutoClose
+        background: null
+        contentItem: MouseArea {
+            objectName: "toast"
+            cursorShape: Qt.PointingHandCursor
+            onClicked: {
+                content.item.clicked()
+                ToastQueue.finish(ToastQueue.contentId)
             }
         }
     }

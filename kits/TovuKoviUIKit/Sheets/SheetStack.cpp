@@ -2,6 +2,8 @@
 
 #include "ClickEcho.h"
 
+#include "DesignSystem/Buttons/ButtonKeys.h"
+
 #include <QKeyEvent>
 #include <algorithm>
 
@@ -13,6 +15,8 @@ SheetStack::SheetStack(QQuickWindow *window) : QObject(window), m_window(window)
         QQuickItem *focus = m_window->activeFocusItem();
         if (focus && (!isInOverlay(focus) || around(focus)))
             m_lastFocus = focus;
+        if (m_answered && m_answered != focus)
+            ButtonKeys::setAnswered(std::exchange(m_answered, nullptr), false);
     });
 }
 
@@ -118,10 +122,12 @@ void SheetStack::release(SheetPresenter *sheet)
         return;
     const Entry entry = m_entries[index];
     const SheetPresenter *below = innermost();
-    if (entry.focusBefore && entry.focusBefore->window() == m_window && entry.focusBefore->isVisible())
+    if (entry.focusBefore && entry.focusBefore->window() == m_window && entry.focusBefore->isVisible()) {
         entry.focusBefore->forceActiveFocus(entry.focusWasVisible ? Qt::TabFocusReason
                                                                   : Qt::PopupFocusReason);
-    else if (below && below->panel())
+        m_answered = entry.focusBefore;
+        ButtonKeys::setAnswered(m_answered, true);
+    } else if (below && below->panel())
         below->panel()->forceActiveFocus(Qt::PopupFocusReason);
     else
         m_window->contentItem()->forceActiveFocus(Qt::PopupFocusReason);

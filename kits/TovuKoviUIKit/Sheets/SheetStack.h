@@ -57,6 +57,7 @@ private:
     QList<Entry> m_entries;
     // On the page or in a sheet, not in a menu, which will be gone.
     QPointer<QQuickItem> m_lastFocus;
+    QPointer<QQuickItem> m_answered; // the button whose sheet was the last to close, while it has the focus
 };
 
 class SheetScope : public QObject
