@@ -10,7 +10,6 @@
 
 #include <QCoreApplication>
 #include <algorithm>
-#include <array>
 
 ProductDetailsViewModel::ProductDetailsViewModel(QObject *parent) : QObject(parent)
 {
@@ -123,12 +122,15 @@ void ProductDetailsViewModel::show()
     Q_EMIT changed();
 }
 
+// Each meal has its own text: French adds "au déjeuner", but "aux en-cas".
+QString ProductDetailsViewModel::mealText(const QByteArray &text) const
+{
+    return qtTrId((text + rawText(::mealType(m_mealType)).toLatin1()).constData());
+}
+
 QString ProductDetailsViewModel::addText() const
 {
-    constexpr std::array texts{QT_TRID_NOOP("meal.add.action.breakfast"),
-                               QT_TRID_NOOP("meal.add.action.lunch"), QT_TRID_NOOP("meal.add.action.dinner"),
-                               QT_TRID_NOOP("meal.add.action.snack")};
-    return qtTrId(texts[size_t(::mealType(m_mealType))]);
+    return mealText("meal.add.action.");
 }
 
 QList<FoodSection> ProductDetailsViewModel::sections() const
@@ -151,9 +153,7 @@ QList<FoodSection> ProductDetailsViewModel::sections() const
 
 QString ProductDetailsViewModel::loggedText() const
 {
-    constexpr std::array texts{QT_TRID_NOOP("meal_logged.breakfast"), QT_TRID_NOOP("meal_logged.lunch"),
-                               QT_TRID_NOOP("meal_logged.dinner"), QT_TRID_NOOP("meal_logged.snack")};
-    return qtTrId(texts[size_t(::mealType(m_mealType))]);
+    return mealText("meal_logged.");
 }
 
 // --- The quantity
