@@ -2,12 +2,7 @@
 
 #include <QPainter>
 
-PhotoItem::PhotoItem(QQuickItem *parent) : DrawnItem(parent)
-{
-    connect(this, &PhotoItem::photoChanged, this, [this] { update(); });
-}
-
-void PhotoItem::paint(QPainter *painter)
+void PhotoItem::paint(QPainter &painter) const
 {
     const QRectF place = boundingRect();
     const qreal side = std::min(place.width(), place.height());
@@ -19,12 +14,11 @@ void PhotoItem::paint(QPainter *painter)
     photo.moveCenter(place.center());
 
     // Scaled in good quality; as a brush it gets a smooth edge.
-    const qreal ratio = painter->deviceTransform().m11();
+    const qreal ratio = painter.deviceTransform().m11();
     QBrush brush(
         m_photo.scaled((photo.size() * ratio).toSize(), Qt::IgnoreAspectRatio, Qt::SmoothTransformation));
     brush.setTransform(QTransform::fromTranslate(photo.x(), photo.y()).scale(1 / ratio, 1 / ratio));
-    painter->setRenderHint(QPainter::Antialiasing);
-    painter->setPen(Qt::NoPen);
-    painter->setBrush(brush);
-    painter->drawEllipse(circle);
+    painter.setPen(Qt::NoPen);
+    painter.setBrush(brush);
+    painter.drawEllipse(circle);
 }

@@ -1,25 +1,25 @@
 #pragma once
 
-#include "DesignSystem/Painting/DrawnItem.h"
+#include "DesignSystem/Painting/PaintedItem.h"
 
 #include <QImage>
 #include <QtQml/qqmlregistration.h>
 
 // A photo as it is in memory, whole and in the middle of its place. Only what lies in the largest circle
 // shows.
-class PhotoItem : public DrawnItem
+class PhotoItem : public PaintedItem
 {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(QImage photo MEMBER m_photo NOTIFY photoChanged)
 
 public:
-    explicit PhotoItem(QQuickItem *parent = nullptr);
+    using PaintedItem::PaintedItem;
 
 Q_SIGNALS:
     void photoChanged();
 
 private:
-    void paint(QPainter *painter) override;
+    void paint(QPainter &painter) const override;
     QImage m_photo;
 };

@@ -2,6 +2,7 @@
 
 #include "Scatter.h"
 
+#include <QPainter>
 #include <QtMath>
 #include <algorithm>
 #include <cmath>
@@ -13,10 +14,11 @@ constexpr QRgb colors[] = {0xfff2c14e, 0xffffffff, 0xff6cd9a0, 0xff74bdff, 0xffe
 
 } // namespace
 
-void Confetti::build(Mesh &mesh) const
+void Confetti::paint(QPainter &painter) const
 {
     if (m_time <= 0 || m_time >= lasts())
         return;
+    painter.setPen(Qt::NoPen);
     const QPointF middle = boundingRect().center();
     const qreal reach = std::min(width(), height());
     for (int piece = 0; piece < pieces; ++piece) {
@@ -32,8 +34,8 @@ void Confetti::build(Mesh &mesh) const
         const QPointF across = QPointF(-std::sin(turn), std::cos(turn)) * breadth / 2;
         QColor color(colors[piece % int(std::size(colors))]);
         color.setAlphaF(float(std::clamp((lasts() - m_time) / 0.7, 0.0, 1.0)));
-        mesh.fill(
-            {place + along + across, place + along - across, place - along - across, place - along + across},
-            color);
+        painter.setBrush(color);
+        painter.drawConvexPolygon(QPolygonF({place + along + across, place + along - across,
+                                             place - along - across, place - along + across}));
     }
 }

@@ -17,7 +17,7 @@ Q_SIGNALS:
     void timeChanged();
 
 protected:
-    void build(Mesh &mesh) const override;
+    void paint(QPainter &painter) const override;
 
 private:
     qreal m_time = 0;

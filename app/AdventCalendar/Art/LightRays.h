@@ -15,7 +15,8 @@ Q_SIGNALS:
     void turnChanged();
 
 protected:
-    void build(Mesh &mesh) const override;
+    void paint(QPainter &painter) const override;
+    QRectF painted() const override;
     void geometryChange(const QRectF &now, const QRectF &before) override;
 
 private:

@@ -8,9 +8,9 @@ RoundedPicture::RoundedPicture(QQuickItem *parent) : Picture(parent)
     setProperty("fills", true);
 }
 
-void RoundedPicture::paint(QPainter *painter)
+void RoundedPicture::paint(QPainter &painter) const
 {
-    const qreal scale = painter->deviceTransform().m11();
+    const qreal scale = painter.deviceTransform().m11();
     const QSize pixels = (size() * scale).toSize();
     if (pixels.isEmpty())
         return;
@@ -18,8 +18,9 @@ void RoundedPicture::paint(QPainter *painter)
     whole.fill(Qt::transparent);
     {
         QPainter inside(&whole);
+        inside.setRenderHints(painter.renderHints());
         inside.scale(scale, scale);
-        Picture::paint(&inside);
+        Picture::paint(inside);
     }
     QPainterPath windows;
     for (const QRectF &place : m_places.isEmpty() ? QList<QRectF>{boundingRect()} : m_places)
@@ -27,6 +28,5 @@ void RoundedPicture::paint(QPainter *painter)
     // As a brush it gets smooth edges, which clipping would not give.
     QBrush brush(whole);
     brush.setTransform(QTransform::fromScale(1 / scale, 1 / scale));
-    painter->setRenderHint(QPainter::Antialiasing);
-    painter->fillPath(windows, brush);
+    painter.fillPath(windows, brush);
 }

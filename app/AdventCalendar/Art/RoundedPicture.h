@@ -12,7 +12,7 @@ class RoundedPicture : public Picture
 public:
     explicit RoundedPicture(QQuickItem *parent = nullptr);
 
-    void paint(QPainter *painter) override;
+    void paint(QPainter &painter) const override;
 
 private:
     qreal m_radius = 0;

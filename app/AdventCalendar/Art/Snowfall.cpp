@@ -2,7 +2,7 @@
 
 #include "Scatter.h"
 
-#include <QtMath>
+#include <QPainter>
 #include <cmath>
 
 namespace {
@@ -15,13 +15,13 @@ qreal wrapped(qreal place, qreal length)
 
 } // namespace
 
-void Snowfall::build(Mesh &mesh) const
+void Snowfall::paint(QPainter &painter) const
 {
-    constexpr int corners = 8;
     const qreal width = this->width() + 2 * m_size;
     const qreal height = this->height() + 2 * m_size;
     if (width <= 2 * m_size || height <= 2 * m_size)
         return;
+    painter.setPen(Qt::NoPen);
     for (int flake = 0; flake < m_flakes; ++flake) {
         const qreal nearness = scatter(flake, 0);
         const qreal radius = m_size * (0.2 + 0.3 * nearness * nearness);
@@ -33,11 +33,7 @@ void Snowfall::build(Mesh &mesh) const
         const qreal left = m_melts > 0 ? std::min(1.0, (1 - middle.y() / this->height()) / m_melts) : 1;
         if (left <= 0.05)
             continue;
-        QPolygonF outline;
-        for (int corner = 0; corner < corners; ++corner) {
-            const qreal angle = 2 * M_PI * corner / corners;
-            outline.append(middle + radius * QPointF(std::cos(angle), std::sin(angle)));
-        }
-        mesh.fill(outline, QColor::fromRgbF(1, 1, 1, float((0.45 + 0.5 * nearness) * left)));
+        painter.setBrush(QColor::fromRgbF(1, 1, 1, float((0.45 + 0.5 * nearness) * left)));
+        painter.drawEllipse(middle, radius, radius);
     }
 }

@@ -26,7 +26,8 @@ Q_SIGNALS:
     void meltsChanged();
 
 protected:
-    void build(Mesh &mesh) const override;
+    void paint(QPainter &painter) const override;
+    QRectF painted() const override { return boundingRect().adjusted(-m_size, -m_size, m_size, m_size); }
 
 private:
     qreal m_time = 0;

@@ -2,11 +2,14 @@
 
 #include "Scatter.h"
 
+#include <QPainter>
 #include <QtMath>
 #include <cmath>
 
-void Sparkles::build(Mesh &mesh) const
+void Sparkles::paint(QPainter &painter) const
 {
+    painter.setPen(Qt::NoPen);
+    painter.setBrush(m_color);
     for (int star = 0; star < m_stars; ++star) {
         const qreal glow = std::sin(m_time * (0.8 + scatter(star, 0)) + 6.3 * scatter(star, 1));
         const qreal radius = m_size / 2 * (0.4 + 0.6 * scatter(star, 2)) * std::max(0.0, glow);
@@ -19,6 +22,6 @@ void Sparkles::build(Mesh &mesh) const
             const qreal angle = M_PI * corner / 4;
             outline.append(middle + reach * QPointF(std::sin(angle), std::cos(angle)));
         }
-        mesh.fill(outline, m_color);
+        painter.drawPolygon(outline);
     }
 }

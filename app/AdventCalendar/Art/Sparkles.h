@@ -21,7 +21,11 @@ Q_SIGNALS:
     void colorChanged();
 
 protected:
-    void build(Mesh &mesh) const override;
+    void paint(QPainter &painter) const override;
+    QRectF painted() const override
+    {
+        return boundingRect().adjusted(-m_size / 2, -m_size / 2, m_size / 2, m_size / 2);
+    }
 
 private:
     qreal m_time = 0;

@@ -1,5 +1,6 @@
 #include "RecapShape.h"
 
+#include <QPainter>
 #include <QPainterPath>
 
 namespace {
@@ -61,13 +62,12 @@ QPainterPath sparkle()
 
 } // namespace
 
-void RecapShape::build(Mesh &mesh) const
+void RecapShape::paint(QPainter &painter) const
 {
     const QPainterPath path = m_shape == Crown ? crown() : m_shape == Star ? star() : sparkle();
     const QSizeF box = m_shape == Crown  ? QSizeF(48.162, 27.797)
                        : m_shape == Star ? QSizeF(16.177, 16.177)
                                          : QSizeF(1, 1);
-    // Curves are cut into lines at the size at which they are seen.
-    const QTransform stretch = QTransform::fromScale(width() / box.width(), height() / box.height());
-    mesh.fill(stretch.map(path).toFillPolygon(), m_color);
+    painter.scale(width() / box.width(), height() / box.height());
+    painter.fillPath(path, m_color);
 }

@@ -20,7 +20,7 @@ Q_SIGNALS:
     void colorChanged();
 
 protected:
-    void build(Mesh &mesh) const override;
+    void paint(QPainter &painter) const override;
 
 private:
     Shape m_shape = Star;

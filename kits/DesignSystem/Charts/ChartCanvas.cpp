@@ -77,7 +77,13 @@ int ChartCanvas::placeAt(qreal x) const
     return int(std::min(next - m_chart.places.begin(), m_chart.places.size() - 1));
 }
 
-void ChartCanvas::build(Mesh &mesh) const
+QRectF ChartCanvas::painted() const
 {
-    ChartPainter(mesh, m_chart, m_layout, m_dark).paint();
+    constexpr qreal dot = 12; // may stand on the edge
+    return boundingRect().adjusted(-dot, -dot, dot, dot);
+}
+
+void ChartCanvas::paint(QPainter &painter) const
+{
+    ChartPainter(painter, m_chart, m_layout, m_dark).paint();
 }

@@ -2,9 +2,9 @@
 
 #include "DesignSystem/Painting/Outline.h"
 
-#include <QPainterPath>
-#include <QtMath>
+#include <QPainter>
 #include <algorithm>
+#include <cmath>
 
 void ChartPainter::paint()
 {
@@ -17,12 +17,21 @@ void ChartPainter::paint()
         std::visit([this](const auto &one) { paint(one); }, mark);
 }
 
-Shades ChartPainter::shades(const ChartPaint &paint) const
+QBrush ChartPainter::brush(const ChartPaint &paint) const
 {
-    Shades shades;
-    for (auto stop = paint.stops.rbegin(); stop != paint.stops.rend(); ++stop)
-        shades.append(m_layout.y(stop->first), stop->second.color(m_dark));
-    return shades;
+    if (paint.stops.size() == 1)
+        return paint.stops.constFirst().second.color(m_dark);
+    const qreal foot = m_layout.y(paint.stops.constFirst().first);
+    const qreal top = m_layout.y(paint.stops.constLast().first);
+    QLinearGradient gradient(0, foot, 0, top);
+    qreal before = -1;
+    for (const auto &[value, color] : paint.stops) {
+        const qreal share = (m_layout.y(value) - foot) / (top - foot);
+        // Two at the same height meet sharply, but a gradient keeps only one of them there.
+        before = std::clamp(share > before ? share : before + 1e-6, 0.0, 1.0);
+        gradient.setColorAt(before, color.color(m_dark));
+    }
+    return gradient;
 }
 
 QPolygonF ChartPainter::mapped(const QPolygonF &values) const
@@ -34,13 +43,20 @@ QPolygonF ChartPainter::mapped(const QPolygonF &values) const
     return points;
 }
 
+// Its edges keep to whole pixels.
+QRectF ChartPainter::sharp(const QRectF &place) const
+{
+    const QTransform toPixels = m_painter.deviceTransform();
+    return toPixels.inverted().mapRect(QRectF(toPixels.mapRect(place).toRect()));
+}
+
 void ChartPainter::paint(const ChartBand &band)
 {
     const QRectF &plot = m_layout.plot();
     const qreal top = band.y ? m_layout.y(band.y->upper) : plot.top();
     const qreal foot = band.y ? m_layout.y(band.y->lower) : plot.bottom();
     const qreal left = m_layout.x(band.x.lower);
-    m_mesh.column(QRectF(left, top, m_layout.x(band.x.upper) - left, foot - top), 0, shades(band.paint));
+    m_painter.fillRect(sharp({left, top, m_layout.x(band.x.upper) - left, foot - top}), brush(band.paint));
 }
 
 void ChartPainter::paint(const ChartBar &bar)
@@ -50,60 +66,60 @@ void ChartPainter::paint(const ChartBar &bar)
                        m_layout.y(bar.from) - top);
     const qreal radius = bar.radius < 0 ? bar.width / 2 : bar.radius;
     if (bar.isDashed) {
-        QPainterPath path;
-        path.addRoundedRect(place.adjusted(0.75, 0.75, -0.75, -0.75), radius, radius);
-        for (const QPolygonF &dash : Outline(path).dashes(4, 4))
-            m_mesh.stroke(dash, 1.5, shades(bar.paint), Mesh::Ends::Flat);
+        QPen pen(brush(bar.paint), 1.5, Qt::CustomDashLine, Qt::FlatCap);
+        pen.setDashPattern({4 / 1.5, 4 / 1.5});
+        m_painter.strokePath(Outline::box(place, {radius, radius, radius, radius}, -0.75), pen);
         return;
     }
-    m_mesh.column(place, radius, shades(bar.paint), bar.hasRoundFoot ? radius : 0);
+    const qreal foot = bar.hasRoundFoot ? radius : 0;
+    const QPainterPath outline = Outline::box(sharp(place), {radius, radius, foot, foot});
+    m_painter.fillPath(outline, brush(bar.paint));
     if (bar.stripes)
-        paintStripes(place, radius, bar.stripes->color(m_dark));
+        m_painter.fillPath(outline, stripes(bar.stripes->color(m_dark)));
 }
 
 // Rising to the right, with soft edges.
-void ChartPainter::paintStripes(const QRectF &place, qreal radius, const QColor &color)
+QBrush ChartPainter::stripes(const QColor &color)
 {
-    constexpr qreal width = 3;
     constexpr qreal distance = 5;
-    constexpr qreal soft = 0.7;
-    QPainterPath path;
-    path.addRoundedRect(place, radius, radius);
-    QPolygonF outline = path.toFillPolygon();
-    outline.removeLast();
-    const QPointF across(M_SQRT1_2, M_SQRT1_2);
-    const QColor faded(color.red(), color.green(), color.blue(), 0);
-    const qreal length = (place.width() + place.height()) * M_SQRT1_2;
-    for (qreal at = 0; at < length; at += distance) {
-        const auto point = [&](qreal way) { return place.topLeft() + across * (at + way); };
-        m_mesh.fillAcross(outline, {point(0), point(soft)}, faded, color);
-        m_mesh.fillAcross(outline, {point(soft), point(width - soft)}, color, color);
-        m_mesh.fillAcross(outline, {point(width - soft), point(width)}, color, faded);
-    }
+    QLinearGradient stripes({0, 0}, QPointF(M_SQRT1_2, M_SQRT1_2) * distance);
+    const QColor none(color.red(), color.green(), color.blue(), 0);
+    stripes.setStops({{0, none}, {0.14, color}, {0.46, color}, {0.6, none}});
+    stripes.setSpread(QGradient::RepeatSpread);
+    return stripes;
 }
 
 void ChartPainter::paint(const ChartArea &area)
 {
-    m_mesh.fillBelow(mapped(area.line), m_layout.plot().bottom(), shades(area.paint));
+    if (area.line.size() < 2)
+        return;
+    const qreal foot = m_layout.plot().bottom();
+    QPolygonF outline = mapped(area.line);
+    outline << QPointF(outline.constLast().x(), foot) << QPointF(outline.constFirst().x(), foot);
+    m_painter.setPen(Qt::NoPen);
+    m_painter.setBrush(brush(area.paint));
+    m_painter.drawPolygon(outline);
 }
 
 void ChartPainter::paint(const ChartLine &line)
 {
-    const Mesh::Ends ends = line.hasRoundEnds ? Mesh::Ends::Round : Mesh::Ends::Flat;
-    const QPolygonF points = mapped(line.line);
-    if (line.space <= 0) {
-        m_mesh.stroke(points, line.width, shades(line.paint), ends);
-        return;
-    }
-    const Outline outline(points);
-    for (const QPolygonF &dash : outline.dashes(line.dash, line.space))
-        m_mesh.stroke(dash, line.width, shades(line.paint), ends);
+    QPen pen(brush(line.paint), line.width, Qt::SolidLine, line.hasRoundEnds ? Qt::RoundCap : Qt::FlatCap,
+             Qt::RoundJoin);
+    if (line.space > 0)
+        pen.setDashPattern({line.dash / line.width, line.space / line.width});
+    m_painter.setPen(pen);
+    m_painter.drawPolyline(mapped(line.line));
 }
 
 void ChartPainter::paint(const ChartDot &dot)
 {
-    const qreal size = dot.diameter + dot.rimWidth;
-    const QRectF place(m_layout.at(dot.at) - QPointF(size, size) / 2, QSizeF(size, size));
-    m_mesh.roundedRect(place, {size / 2, size / 2, size / 2, size / 2}, dot.color.color(m_dark), dot.rimWidth,
-                       dot.rimColor.color(m_dark));
+    const QPointF middle = m_layout.at(dot.at);
+    const auto disc = [&](qreal diameter, const ChartColor &color) {
+        m_painter.setPen(Qt::NoPen);
+        m_painter.setBrush(color.color(m_dark));
+        m_painter.drawEllipse(middle, diameter / 2, diameter / 2);
+    };
+    if (dot.rimWidth > 0)
+        disc(dot.diameter + dot.rimWidth, dot.rimColor);
+    disc(dot.diameter - dot.rimWidth, dot.color);
 }

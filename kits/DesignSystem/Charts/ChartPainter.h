@@ -2,14 +2,16 @@
 
 #include "ChartLayout.h"
 
-#include "DesignSystem/Painting/Mesh.h"
+#include <QBrush>
 
-// Turns the marks of a chart into coloured triangles.
+class QPainter;
+
+// Paints the marks of a chart.
 class ChartPainter
 {
 public:
-    ChartPainter(Mesh &mesh, const Chart &chart, const ChartLayout &layout, bool dark)
-        : m_mesh(mesh), m_chart(chart), m_layout(layout), m_dark(dark)
+    ChartPainter(QPainter &painter, const Chart &chart, const ChartLayout &layout, bool dark)
+        : m_painter(painter), m_chart(chart), m_layout(layout), m_dark(dark)
     {
     }
     void paint();
@@ -21,12 +23,12 @@ private:
     void paint(const ChartLine &line);
     void paint(const ChartDot &dot);
 
-    void paintStripes(const QRectF &place, qreal radius, const QColor &color);
-
-    Shades shades(const ChartPaint &paint) const;
+    QBrush brush(const ChartPaint &paint) const;
+    static QBrush stripes(const QColor &color);
+    QRectF sharp(const QRectF &place) const;
     QPolygonF mapped(const QPolygonF &values) const;
 
-    Mesh &m_mesh;
+    QPainter &m_painter;
     const Chart &m_chart;
     const ChartLayout &m_layout;
     bool m_dark;

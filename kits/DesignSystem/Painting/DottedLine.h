@@ -2,6 +2,8 @@
 
 #include "PaintedItem.h"
 
+#include <QPainter>
+
 // A row of round dots as high as the item, a dot and a half apart at both ends.
 class DottedLine : public PaintedItem
 {
@@ -15,10 +17,12 @@ Q_SIGNALS:
     void colorChanged();
 
 protected:
-    void build(Mesh &mesh) const override
+    void paint(QPainter &painter) const override
     {
+        painter.setPen(Qt::NoPen);
+        painter.setBrush(m_color);
         for (qreal x = height(); height() > 0 && x <= width() - height(); x += 3 * height())
-            mesh.stroke({{x, height() / 2}}, height(), m_color);
+            painter.drawEllipse(QPointF(x, height() / 2), height() / 2, height() / 2);
     }
 
 private:

@@ -20,7 +20,7 @@ Q_SIGNALS:
     void radiusChanged();
 
 protected:
-    void build(Mesh &mesh) const override;
+    void paint(QPainter &painter) const override;
 
 private:
     qreal m_at = 0;

@@ -110,3 +110,24 @@ QPolygonF Outline::arc(const QPointF &center, qreal radius, qreal from, qreal to
     }
     return line;
 }
+
+QPainterPath Outline::box(const QRectF &box, const Radii &radii, qreal distance)
+{
+    const QRectF rect = box.adjusted(-distance, -distance, distance, distance);
+    QPainterPath path;
+    for (size_t i = 0; i < radii.size(); ++i) {
+        const qreal size =
+            2 * std::clamp(radii[i] + distance, 0.0, std::min(rect.width(), rect.height()) / 2);
+        const QPointF corner(i == 0 || i == 3 ? rect.left() : rect.right() - size,
+                             i < 2 ? rect.top() : rect.bottom() - size);
+        const qreal angle = 180 - 90 * qreal(i);
+        if (i == 0)
+            path.moveTo(rect.left(), rect.top() + size / 2);
+        if (size > 0)
+            path.arcTo(QRectF(corner, QSizeF(size, size)), angle, -90);
+        else
+            path.lineTo(corner);
+    }
+    path.closeSubpath();
+    return path;
+}

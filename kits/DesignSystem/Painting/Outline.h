@@ -3,6 +3,7 @@
 #include <QPainterPath>
 #include <QPolygonF>
 #include <QVector>
+#include <array>
 
 // An outline as a fine line of points that can be cut by its length.
 class Outline
@@ -20,6 +21,9 @@ public:
     // Pieces of a length with spaces behind them, between two fractions of the whole.
     QList<QPolygonF> dashes(qreal dash, qreal space, qreal from = 0, qreal to = 1) const;
 
+    using Radii = std::array<qreal, 4>; // top left, top right, bottom right, bottom left
+    // A box with round corners, or the outline around it or within it at that distance.
+    static QPainterPath box(const QRectF &box, const Radii &radii, qreal distance = 0);
     // A soft square whose sides bulge a little; it begins in the middle of its upper side and runs clockwise.
     static QPainterPath softSquare(const QRectF &rect);
     // A line that enters and leaves each of its points level. A curvature of 0.5 gives the roundest.

@@ -1,94 +1,10 @@
 #include "PaintedItem.h"
 
-#include "GraphicsCard.h"
-#include "Raster.h"
+#include "PictureNode.h"
 
 #include <QMetaMethod>
+#include <QPainter>
 #include <QQuickWindow>
-#include <QSGGeometryNode>
-#include <QSGImageNode>
-#include <QSGVertexColorMaterial>
-#include <algorithm>
-
-namespace {
-
-QSGGeometryNode *makeNode(bool blended)
-{
-    auto *geometry =
-        new QSGGeometry(QSGGeometry::defaultAttributes_ColoredPoint2D(), 0, 0, QSGGeometry::UnsignedIntType);
-    geometry->setDrawingMode(QSGGeometry::DrawTriangles);
-    auto *material = new QSGVertexColorMaterial;
-    material->setFlag(QSGMaterial::Blending, blended);
-    auto *node = new QSGGeometryNode;
-    node->setGeometry(geometry);
-    node->setMaterial(material);
-    node->setFlags(QSGNode::OwnsGeometry | QSGNode::OwnsMaterial);
-    return node;
-}
-
-void fill(QSGGeometryNode *node, const Mesh::Triangles &triangles)
-{
-    QSGGeometry *geometry = node->geometry();
-    geometry->allocate(int(triangles.vertices.size()), int(triangles.indices.size()));
-    std::copy(triangles.vertices.begin(), triangles.vertices.end(), geometry->vertexDataAsColoredPoint2D());
-    std::copy(triangles.indices.begin(), triangles.indices.end(), geometry->indexDataAsUInt());
-    node->markDirty(QSGNode::DirtyGeometry);
-}
-
-QSGNode *drawTriangles(QSGNode *old, const Mesh &mesh)
-{
-    auto *smooth = old ? static_cast<QSGGeometryNode *>(old) : makeNode(true);
-    fill(smooth, mesh.smooth());
-    auto *solid = static_cast<QSGGeometryNode *>(smooth->firstChild());
-    if (mesh.solid().indices.isEmpty()) {
-        delete solid;
-        return smooth;
-    }
-    if (!solid) {
-        solid = makeNode(false);
-        smooth->appendChildNode(solid);
-    }
-    fill(solid, mesh.solid());
-    return smooth;
-}
-
-// Without a graphics card. The picture is whole, or in three pieces, of which the middle one is stretched.
-QSGNode *drawPicture(QSGNode *old, const Mesh &mesh, QQuickWindow *window)
-{
-    delete old;
-    const Raster raster(mesh);
-    const QImage &picture = raster.picture();
-    if (picture.isNull())
-        return nullptr;
-    auto *root = new QSGNode;
-    const QRectF place = raster.place();
-    const auto add = [&](const QImage &piece, qreal top, qreal bottom) {
-        if (piece.isNull())
-            return;
-        QSGImageNode *node = window->createImageNode();
-        node->setTexture(window->createTextureFromImage(piece));
-        node->setOwnsTexture(true);
-        node->setRect(place.x(), top, place.width(), bottom - top);
-        node->setFiltering(piece.height() == 1 ? QSGTexture::Nearest : QSGTexture::Linear);
-        root->appendChildNode(node);
-    };
-    if (raster.repetitions() == 1) {
-        add(picture, place.top(), place.bottom());
-        return root;
-    }
-    const auto lines = [&picture](int from, int to) {
-        return to > from ? picture.copy(0, from, picture.width(), to - from) : QImage();
-    };
-    const int line = raster.repeatedLine();
-    const qreal upper = place.top() + line * mesh.pixel();
-    const qreal lower = upper + raster.repetitions() * mesh.pixel();
-    add(lines(0, line), place.top(), upper);
-    add(lines(line, line + 1), upper, lower);
-    add(lines(line + 1, picture.height()), lower, place.bottom());
-    return root;
-}
-
-} // namespace
 
 PaintedItem::PaintedItem(QQuickItem *parent) : QQuickItem(parent)
 {
@@ -123,11 +39,27 @@ void PaintedItem::itemChange(ItemChange change, const ItemChangeData &data)
 
 QSGNode *PaintedItem::updatePaintNode(QSGNode *old, UpdatePaintNodeData *)
 {
-    Mesh mesh(1 / window()->effectiveDevicePixelRatio());
-    build(mesh);
-    if (mesh.smooth().indices.isEmpty()) {
+    const qreal ratio = window()->effectiveDevicePixelRatio();
+    const QSizeF size = this->size() - stretch().value_or(QSizeF(0, 0));
+    const QSize pixels = (size * ratio).toSize(); // whole ones, which the item fills
+    const QTransform scale =
+        QTransform::fromScale(pixels.width() / size.width(), pixels.height() / size.height());
+    const QRect place = pixels.isEmpty() ? QRect() : scale.mapRect(painted()).toAlignedRect();
+    if (place.isEmpty()) {
         delete old;
         return nullptr;
     }
-    return GraphicsCard::draws() ? drawTriangles(old, mesh) : drawPicture(old, mesh, window());
+    // With a clear pixel all around, into which the edge fades when it is turned.
+    QImage picture(place.size() + QSize(2, 2), QImage::Format_ARGB32_Premultiplied);
+    picture.fill(Qt::transparent);
+    QPainter painter(&picture);
+    painter.setRenderHints(QPainter::Antialiasing | QPainter::SmoothPixmapTransform);
+    painter.setClipRect(QRect({1, 1}, place.size()));
+    painter.setTransform(scale * QTransform::fromTranslate(1 - place.x(), 1 - place.y()));
+    paint(painter);
+    painter.end();
+
+    auto *node = old ? static_cast<PictureNode *>(old) : new PictureNode(window(), stretch().has_value());
+    node->show(picture, place.topLeft(), pixels, this->size());
+    return node;
 }

@@ -1,11 +1,12 @@
 #pragma once
 
-#include "Mesh.h"
-
 #include <QQuickItem>
+#include <optional>
 
-// Base of what is drawn from a mesh, which subclasses build. A change of any of their properties draws them
-// again.
+class QPainter;
+
+// Base of what is drawn with a painter and then kept as a picture. A change of any of a subclass's properties
+// draws it again.
 class PaintedItem : public QQuickItem
 {
     Q_OBJECT
@@ -13,12 +14,15 @@ public:
     explicit PaintedItem(QQuickItem *parent = nullptr);
 
 protected:
-    virtual void build(Mesh &mesh) const = 0;
+    virtual void paint(QPainter &painter) const = 0;
+    // All that it paints lies in here.
+    virtual QRectF painted() const { return boundingRect(); }
+
+    // An item that is plain inside may be painted smaller than it is: its middle is then stretched.
+    virtual std::optional<QSizeF> stretch() const { return {}; }
 
     void componentComplete() override;
     void geometryChange(const QRectF &now, const QRectF &before) override;
     void itemChange(ItemChange change, const ItemChangeData &data) override;
-
-private:
     QSGNode *updatePaintNode(QSGNode *old, UpdatePaintNodeData *) override;
 };

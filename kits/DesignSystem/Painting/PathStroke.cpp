@@ -2,6 +2,7 @@
 
 #include "Outline.h"
 
+#include <QPainter>
 #include <algorithm>
 
 QPainterPath PathStroke::path() const
@@ -25,20 +26,25 @@ QPainterPath PathStroke::path() const
     return line;
 }
 
-void PathStroke::build(Mesh &mesh) const
+void PathStroke::paint(QPainter &painter) const
 {
     const Outline outline(path());
     if (outline.isEmpty())
         return;
-    if (m_fillColor.alpha() > 0 && m_shape != Line)
-        mesh.fill(outline.points(), m_fillColor);
-
-    const Mesh::Ends ends = m_flatEnds ? Mesh::Ends::Flat : Mesh::Ends::Round;
+    if (m_shape != Line) {
+        painter.setPen(Qt::NoPen);
+        painter.setBrush(m_fillColor);
+        painter.drawPolygon(outline.points());
+    }
+    if (m_lineWidth <= 0)
+        return;
+    painter.setPen(
+        QPen(m_color, m_lineWidth, Qt::SolidLine, m_flatEnds ? Qt::FlatCap : Qt::RoundCap, Qt::RoundJoin));
     if (m_space <= 0) {
         if (m_to > m_from)
-            mesh.stroke(outline.part(m_from, m_to), m_lineWidth, m_color, ends);
+            painter.drawPolyline(outline.part(m_from, m_to));
         return;
     }
     for (const QPolygonF &dash : outline.dashes(m_dash, m_space, m_from, m_to))
-        mesh.stroke(dash, m_lineWidth, m_color, ends);
+        painter.drawPolyline(dash);
 }

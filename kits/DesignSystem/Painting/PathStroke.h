@@ -36,7 +36,7 @@ Q_SIGNALS:
     void fillColorChanged();
 
 protected:
-    void build(Mesh &mesh) const override;
+    void paint(QPainter &painter) const override;
 
 private:
     QPainterPath path() const;

@@ -2,15 +2,17 @@
 
 #include "Outline.h"
 
+#include <QPainter>
 #include <algorithm>
 
-void Ring::build(Mesh &mesh) const
+void Ring::paint(QPainter &painter) const
 {
-    const QPointF center = boundingRect().center();
     const qreal radius = (std::min(width(), height()) - m_lineWidth) / 2;
-    if (m_trackColor.alpha() > 0)
-        mesh.stroke(Outline::arc(center, radius, 0, 1), m_lineWidth, m_trackColor);
+    const auto draw = [&](qreal from, qreal to, const QColor &color) {
+        painter.setPen(QPen(color, m_lineWidth, Qt::SolidLine, m_flatEnds ? Qt::FlatCap : Qt::RoundCap));
+        painter.drawPolyline(Outline::arc(boundingRect().center(), radius, from, to));
+    };
+    draw(0, 1, m_trackColor);
     if (m_to > m_from)
-        mesh.stroke(Outline::arc(center, radius, m_from, std::min(m_to, m_from + 1)), m_lineWidth, m_color,
-                    m_flatEnds ? Mesh::Ends::Flat : Mesh::Ends::Round);
+        draw(m_from, std::min(m_to, m_from + 1), m_color);
 }

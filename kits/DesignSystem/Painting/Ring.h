@@ -26,7 +26,7 @@ Q_SIGNALS:
     void trackColorChanged();
 
 protected:
-    void build(Mesh &mesh) const override;
+    void paint(QPainter &painter) const override;
 
 private:
     qreal m_from = 0;

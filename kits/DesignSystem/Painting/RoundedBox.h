@@ -1,5 +1,6 @@
 #pragma once
 
+#include "Outline.h"
 #include "PaintedItem.h"
 
 // A rectangle with a radius for each corner, a border inside its edge and a soft shadow around it.
@@ -36,9 +37,17 @@ Q_SIGNALS:
     void shadowYChanged();
 
 protected:
-    void build(Mesh &mesh) const override;
+    void paint(QPainter &painter) const override;
+    QRectF painted() const override;
+    std::optional<QSizeF> stretch() const override;
 
 private:
+    // As large as it is painted.
+    QRectF box() const { return {{0, 0}, size() - *stretch()}; }
+    Outline::Radii radii() const;
+    // How far the shadow fades to both sides of its edge.
+    qreal shadowReach() const;
+
     QColor m_color = Qt::white;
     qreal m_radius = 0;
     qreal m_topLeftRadius = -1;

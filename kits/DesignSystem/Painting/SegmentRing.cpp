@@ -2,6 +2,7 @@
 
 #include "Outline.h"
 
+#include <QPainter>
 #include <algorithm>
 
 std::pair<qreal, qreal> SegmentRing::segment(int index, int count)
@@ -14,21 +15,27 @@ std::pair<qreal, qreal> SegmentRing::segment(int index, int count)
     return {start + length * 0.1, start + length * 0.9};
 }
 
-void SegmentRing::build(Mesh &mesh) const
+void SegmentRing::paint(QPainter &painter) const
 {
-    const qreal side = std::min(width(), height());
-    const QPointF center = boundingRect().center();
-    const qreal inset = m_lineWidth;
-    const Outline square(
-        m_square ? Outline::softSquare({center.x() - side / 2 + inset, center.y() - side / 2 + inset,
-                                        side - 2 * inset, side - 2 * inset})
-                 : QPainterPath());
+    const qreal side = std::min(width(), height()) - 2 * m_lineWidth;
+    QRectF place(0, 0, side, side);
+    place.moveCenter(boundingRect().center());
+    const Outline square(m_square ? Outline::softSquare(place) : QPainterPath());
     for (int i = 0; i < m_count; ++i) {
         const auto [from, to] = segment(i, m_count);
         if (to <= from)
             continue;
         const QPolygonF line =
-            m_square ? square.part(from, to) : Outline::arc(center, side / 2 - inset, from, to);
-        mesh.stroke(line, m_lineWidth, Mesh::between(m_restColor, m_color, m_achieved - i));
+            m_square ? square.part(from, to) : Outline::arc(place.center(), side / 2, from, to);
+        const auto draw = [&](const QColor &color, qreal opacity) {
+            painter.setOpacity(opacity);
+            painter.setPen(QPen(color, m_lineWidth, Qt::SolidLine, Qt::RoundCap, Qt::RoundJoin));
+            painter.drawPolyline(line);
+        };
+        const qreal reached = std::clamp(m_achieved - i, 0.0, 1.0);
+        if (reached < 1)
+            draw(m_restColor, 1);
+        if (reached > 0)
+            draw(m_color, reached);
     }
 }

@@ -30,7 +30,7 @@ Q_SIGNALS:
     void restColorChanged();
 
 protected:
-    void build(Mesh &mesh) const override;
+    void paint(QPainter &painter) const override;
 
 private:
     int m_count = 0;

@@ -1,15 +1,13 @@
 #include "ShadedBox.h"
 
-#include <QLineF>
+#include "Outline.h"
 
-void ShadedBox::build(Mesh &mesh) const
+#include <QPainter>
+
+void ShadedBox::paint(QPainter &painter) const
 {
-    const QRectF rect = boundingRect();
     const qreal upper = m_upperRadius < 0 ? m_radius : m_upperRadius;
-    mesh.roundedRect(rect, {upper, upper, m_radius, m_radius}, Qt::white);
-    if (rect.isEmpty())
-        return;
-    mesh.shade({rect.topLeft(), m_horizontal ? rect.topRight() : rect.bottomLeft()}, m_color, m_endColor);
-    if (m_horizontal)
-        mesh.setMonotonous(rect.top() + upper, rect.bottom() - m_radius);
+    QLinearGradient shade(0, 0, m_horizontal ? width() : 0, m_horizontal ? 0 : height());
+    shade.setStops({{0, m_color}, {1, m_endColor}});
+    painter.fillPath(Outline::box(boundingRect(), {upper, upper, m_radius, m_radius}), shade);
 }

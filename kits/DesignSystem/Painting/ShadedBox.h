@@ -24,7 +24,7 @@ Q_SIGNALS:
     void upperRadiusChanged();
 
 protected:
-    void build(Mesh &mesh) const override;
+    void paint(QPainter &painter) const override;
 
 private:
     QColor m_color = Qt::white;

@@ -24,11 +24,6 @@ void tint(QImage &image, const QColor &color)
 
 } // namespace
 
-Picture::Picture(QQuickItem *parent) : DrawnItem(parent)
-{
-    connect(this, &Picture::lookChanged, this, [this] { update(); });
-}
-
 QString Picture::file(const QString &name)
 {
     for (const char *ending : {".svg", ".png"}) {
@@ -51,7 +46,7 @@ void Picture::setName(const QString &name)
     Q_EMIT nameChanged();
 }
 
-void Picture::paint(QPainter *painter)
+void Picture::paint(QPainter &painter) const
 {
     if (m_name.isEmpty() || width() <= 0 || height() <= 0)
         return;
@@ -61,32 +56,30 @@ void Picture::paint(QPainter *painter)
     const QSizeF size =
         QSizeF(reader.size())
             .scaled(boundingRect().size(), m_fills ? Qt::KeepAspectRatioByExpanding : Qt::KeepAspectRatio);
-    const qreal scale = painter->deviceTransform().m11();
+    const qreal scale = painter.deviceTransform().m11();
     reader.setScaledSize((size * scale).toSize());
     QImage image = reader.read();
     if (m_tint.isValid())
         tint(image, m_tint);
     QRectF place({}, size);
     place.moveCenter(boundingRect().center());
-    painter->setRenderHint(QPainter::SmoothPixmapTransform);
     if (m_radius <= 0)
-        return painter->drawImage(place, image);
+        return painter.drawImage(place, image);
     // As a brush, since clipping would leave the corners jagged.
     QBrush brush(image);
     brush.setTransform(QTransform::fromTranslate(place.x(), place.y())
                            .scale(place.width() / image.width(), place.height() / image.height()));
-    painter->setRenderHint(QPainter::Antialiasing);
-    painter->setPen(Qt::NoPen);
-    painter->setBrush(brush);
-    painter->drawRoundedRect(boundingRect(), m_radius, m_radius);
+    painter.setPen(Qt::NoPen);
+    painter.setBrush(brush);
+    painter.drawRoundedRect(boundingRect(), m_radius, m_radius);
 }
 
-void Picture::paintSymbol(QPainter *painter) const
+void Picture::paintSymbol(QPainter &painter) const
 {
     Typography::registerFonts();
     QFont font(Symbols::family());
     font.setPixelSize(std::max(1, int(std::min(width(), height()))));
-    painter->setFont(font);
-    painter->setPen(m_tint.isValid() ? m_tint : QColor(Qt::black));
-    painter->drawText(boundingRect(), Qt::AlignCenter, Symbols::glyph(m_name));
+    painter.setFont(font);
+    painter.setPen(m_tint.isValid() ? m_tint : QColor(Qt::black));
+    painter.drawText(boundingRect(), Qt::AlignCenter, Symbols::glyph(m_name));
 }

@@ -1,13 +1,13 @@
 #pragma once
 
-#include "DesignSystem/Painting/DrawnItem.h"
+#include "DesignSystem/Painting/PaintedItem.h"
 
 #include <QColor>
 #include <QtQml/qqmlregistration.h>
 
 // One of the application's pictures by its name, sharp at any size: Picture { name: "Home/glass-full" }.
 // Names that are mere symbols show theirs, and need a tint.
-class Picture : public DrawnItem
+class Picture : public PaintedItem
 {
     Q_OBJECT
     QML_ELEMENT
@@ -20,7 +20,7 @@ class Picture : public DrawnItem
     Q_PROPERTY(qreal radius MEMBER m_radius NOTIFY lookChanged)
 
 public:
-    explicit Picture(QQuickItem *parent = nullptr);
+    using PaintedItem::PaintedItem;
 
     QString name() const { return m_name; }
     void setName(const QString &name);
@@ -32,10 +32,10 @@ Q_SIGNALS:
     void lookChanged();
 
 protected:
-    void paint(QPainter *painter) override;
+    void paint(QPainter &painter) const override;
 
 private:
-    void paintSymbol(QPainter *painter) const;
+    void paintSymbol(QPainter &painter) const;
 
     QString m_name;
     QString m_file;
