@@ -139,6 +139,9 @@ private Q_SLOTS:
         QTest::newRow("the goal between") << Values{-300, 200, 450} << -500.0 << 150.0
                                           << Values{-600, -500, -450, -300, -150, 0, 150, 300, 450, 600};
         QTest::newRow("large") << Values{1200} << 1.0 << 150.0 << Values{-300, 0, 300, 600, 900, 1200, 1500};
+        QTest::newRow("mistyped") << Values{-1000, 1e6} << 1.0 << 150.0
+                                  << Values{-153600, 0,      153600, 307200, 460800,
+                                            614400,  768000, 921600, 1075200};
         QTest::newRow("kilojoules") << Values{2100} << 1.0 << 600.0
                                     << Values{-1200, -600, 0, 600, 1200, 1800, 2400};
     }

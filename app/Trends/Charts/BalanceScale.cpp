@@ -20,6 +20,9 @@ BalanceScale::BalanceScale(const QList<double> &values, const std::optional<doub
         covered.append(*goal);
     const auto [lowest, highest] = std::minmax_element(covered.begin(), covered.end());
     step = std::max(-*lowest, *highest) <= 6 * baseStep ? baseStep : 2 * baseStep;
+    constexpr double mostSteps = 12; // a mistyped amount may be any number
+    while (*highest - *lowest > mostSteps * step)
+        step *= 2;
 
     // What lies exactly on a step gets another one beyond it.
     domain.lower = step * std::floor(*lowest / step);
