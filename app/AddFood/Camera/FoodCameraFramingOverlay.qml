@@ -15,11 +15,10 @@ Item {
     readonly property real room: height - topInset - caption.height - 16 - 24 - 72 - 64
     readonly property real side: Math.max(0, Math.min(width - 48, room))
 
-    CameraVeil { anchors.fill: parent; hole: window; holeRadius: window.radius }
+    CameraVeil { anchors.fill: parent; hole: root.scanRegion; holeRadius: window.radius }
     Item {
         id: window
-        // Not quite half: where two corners meet, the veil would show a seam.
-        property real radius: root.isPhoto ? width / 2 - 1 : 24
+        property real radius: root.isPhoto ? width / 2 : 24
         property real shape: root.isPhoto ? 1 : 1 / 1.5
 
         anchors.horizontalCenter: parent.horizontalCenter

@@ -38,7 +38,7 @@ NavPage {
             opacity: lens.status === FoodCamera.Authorized ? 1 : 0
             Behavior on opacity { EaseMotion { time: 400 } }
         }
-        CameraVeil { anchors.fill: parent; hole: square; holeRadius: 30 }
+        CameraVeil { anchors.fill: parent; hole: Qt.rect(square.x, square.y, square.width, square.height); holeRadius: 30 }
         Item { id: square; anchors.centerIn: parent; width: Math.min(275, parent.width - 32); height: width }
     }
     PopupView {

@@ -26,7 +26,7 @@ NavPage {
         anchors.fill: parent
 
         CameraPreview { id: preview; anchors.fill: parent; camera: lens }
-        CameraVeil { anchors.fill: parent; hole: circle; holeRadius: circle.width / 2 - 1 }
+        CameraVeil { anchors.fill: parent; hole: Qt.rect(circle.x, circle.y, circle.width, circle.height); holeRadius: circle.width / 2 }
         Item {
             id: circle
             anchors.centerIn: parent
