@@ -1,3 +1,4 @@
+#include "benchmarks/Figures.h"
 #include "benchmarks/Frames.h"
 #include "benchmarks/Quiet.h"
 
@@ -47,5 +48,5 @@ int main(int argc, char **argv)
     QGuiApplication application(argc, argv);
     QQuickStyle::setStyle(QStringLiteral("Basic"));
     benchmark::Initialize(&argc, argv);
-    benchmark::RunSpecifiedBenchmarks();
+    return takeFigures({{"scene", 16.7}});
 }

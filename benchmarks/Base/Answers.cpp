@@ -1,5 +1,6 @@
 // From a key, a click or the choice of a day until the frame that shows the answer is on screen: the whole
 // application, with ten years of records and everything at its place at once.
+#include "benchmarks/Figures.h"
 #include "benchmarks/Quiet.h"
 #include "benchmarks/Screen.h"
 
@@ -16,7 +17,6 @@
 
 #include <QGuiApplication>
 #include <QQuickStyle>
-#include <benchmark/benchmark.h>
 
 namespace {
 
@@ -140,6 +140,7 @@ int main(int argc, char **argv)
     if (!services)
         return 1;
     person = std::make_unique<Person>();
-    benchmark::RunSpecifiedBenchmarks();
+    const int result = takeFigures({{"TypeToResults", 16}, {"LogUntilDrawn", 16}, {"ChangeDay", 8}});
     person.reset();
+    return result;
 }

@@ -1,5 +1,6 @@
 // How long the application takes to start with ten years of records, and the memory it needs on home, beside
 // a program that shows an empty window.
+#include "benchmarks/Figures.h"
 #include "benchmarks/Quiet.h"
 
 #include "Base/TovuServices.h"
@@ -12,7 +13,6 @@
 #include <QProcess>
 #include <QTemporaryDir>
 #include <QThread>
-#include <benchmark/benchmark.h>
 
 namespace {
 
@@ -131,6 +131,7 @@ int main(int argc, char **argv)
     int count = int(arguments.size());
     arguments.push_back(nullptr);
     benchmark::Initialize(&count, arguments.data());
-    benchmark::RunSpecifiedBenchmarks();
-    return 0;
+    return takeFigures({{"SplashFirstFrame", 1.5, "ms", "EmptyWindowFirstFrame"},
+                        {"HomeFirstFrame", 2, "ms", "EmptyWindowFirstFrame"},
+                        {"HomeMemory", 1.5, "MB", "EmptyWindowMemory"}});
 }

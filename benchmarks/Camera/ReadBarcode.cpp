@@ -1,9 +1,8 @@
+#include "benchmarks/Figures.h"
 #include "benchmarks/Quiet.h"
 #include "tests/system/PrintedCode.h"
 
 #include "system/Camera/BarcodeReader.h"
-
-#include <benchmark/benchmark.h>
 
 // A table with plates on it
 static QImage plainFrame()
@@ -35,6 +34,5 @@ int main(int argc, char **argv)
 {
     printFiguresOnly();
     benchmark::Initialize(&argc, argv);
-    benchmark::RunSpecifiedBenchmarks();
-    return 0;
+    return takeFigures({{"ReadBarcode", 15}});
 }

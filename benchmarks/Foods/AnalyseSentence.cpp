@@ -1,3 +1,4 @@
+#include "benchmarks/Figures.h"
 #include "benchmarks/Quiet.h"
 
 #include "Services/FoodDatabase/NutritionInfosManager.h"
@@ -5,7 +6,6 @@
 
 #include <QCoreApplication>
 #include <QEventLoop>
-#include <benchmark/benchmark.h>
 
 // From what somebody wrote about a meal to the food for the review: client, HTTP, understanding and back.
 static void AnalyseSentence(benchmark::State &state, const char *sentence)
@@ -44,6 +44,5 @@ int main(int argc, char **argv)
     printFiguresOnly();
     const QCoreApplication application(argc, argv);
     benchmark::Initialize(&argc, argv);
-    benchmark::RunSpecifiedBenchmarks();
-    return 0;
+    return takeFigures({{"AnalyseSentence", 5}});
 }

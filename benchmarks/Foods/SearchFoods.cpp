@@ -1,8 +1,7 @@
+#include "benchmarks/Figures.h"
 #include "benchmarks/Quiet.h"
 
 #include "backend/Foods/FoodSearch.h"
-
-#include <benchmark/benchmark.h>
 
 // Finding and ranking among all foods, while somebody types.
 static void SearchFoods(benchmark::State &state, const char *text)
@@ -33,6 +32,5 @@ int main(int argc, char **argv)
 {
     printFiguresOnly();
     benchmark::Initialize(&argc, argv);
-    benchmark::RunSpecifiedBenchmarks();
-    return 0;
+    return takeFigures();
 }

@@ -1,3 +1,4 @@
+#include "benchmarks/Figures.h"
 #include "benchmarks/Quiet.h"
 
 #include "Services/FoodDatabase/NutritionInfosManager.h"
@@ -5,7 +6,6 @@
 
 #include <QCoreApplication>
 #include <QEventLoop>
-#include <benchmark/benchmark.h>
 
 // From the typed text to fifty foods in the hands of the screen: client, HTTP, search and back.
 static void SearchFoodsOverHttp(benchmark::State &state)
@@ -35,6 +35,5 @@ int main(int argc, char **argv)
     printFiguresOnly();
     const QCoreApplication application(argc, argv);
     benchmark::Initialize(&argc, argv);
-    benchmark::RunSpecifiedBenchmarks();
-    return 0;
+    return takeFigures();
 }

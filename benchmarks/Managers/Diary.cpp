@@ -2,6 +2,7 @@
 #include "Managers/TrackedFoodManager.h"
 #include "Models/Diary/FoodTables.h"
 #include "Models/Diary/NutritionalInformations.h"
+#include "benchmarks/Figures.h"
 #include "benchmarks/Quiet.h"
 
 #include "TovuKoviKit/Health/HealthKitManager.h"
@@ -11,7 +12,6 @@
 
 #include <QCoreApplication>
 #include <QTemporaryDir>
-#include <benchmark/benchmark.h>
 
 namespace {
 
@@ -216,6 +216,5 @@ int main(int argc, char **argv)
     printFiguresOnly();
     QCoreApplication application(argc, argv);
     benchmark::Initialize(&argc, argv);
-    benchmark::RunSpecifiedBenchmarks();
-    return 0;
+    return takeFigures();
 }

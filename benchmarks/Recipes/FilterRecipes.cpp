@@ -1,6 +1,6 @@
-#include "backend/Recipes/RecipeBook.h"
+#include "benchmarks/Figures.h"
 
-#include <benchmark/benchmark.h>
+#include "backend/Recipes/RecipeBook.h"
 
 // The service's own work, while somebody types and taps filters.
 static void FilterRecipes(benchmark::State &state)
@@ -24,4 +24,8 @@ static void ReadRecipes(benchmark::State &state)
 }
 BENCHMARK(ReadRecipes)->Unit(benchmark::kMillisecond);
 
-BENCHMARK_MAIN();
+int main(int argc, char **argv)
+{
+    benchmark::Initialize(&argc, argv);
+    return takeFigures({{"FilterRecipes", 2}});
+}

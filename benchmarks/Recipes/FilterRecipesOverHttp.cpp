@@ -1,9 +1,10 @@
+#include "benchmarks/Figures.h"
+
 #include "Services/Recipes/RecipeCollectionsService.h"
 #include "backend/Server/LocalBackend.h"
 
 #include <QCoreApplication>
 #include <QEventLoop>
-#include <benchmark/benchmark.h>
 
 // From a tapped filter to a hundred recipes in the hands of the screen.
 static void FilterRecipesOverHttp(benchmark::State &state)
@@ -33,4 +34,8 @@ static void FilterRecipesOverHttp(benchmark::State &state)
 }
 BENCHMARK(FilterRecipesOverHttp)->Unit(benchmark::kMillisecond)->UseRealTime();
 
-BENCHMARK_MAIN();
+int main(int argc, char **argv)
+{
+    benchmark::Initialize(&argc, argv);
+    return takeFigures({{"FilterRecipesOverHttp", 10}});
+}

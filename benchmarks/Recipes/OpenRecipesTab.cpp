@@ -1,5 +1,6 @@
 // From the click on the recipes tab until the recipes are drawn with their pictures: the whole application at
 // rest, with everything at its place at once and the recipes on disk.
+#include "benchmarks/Figures.h"
 #include "benchmarks/Quiet.h"
 #include "benchmarks/Screen.h"
 
@@ -13,7 +14,6 @@
 
 #include <QGuiApplication>
 #include <QQuickStyle>
-#include <benchmark/benchmark.h>
 
 namespace {
 
@@ -72,5 +72,5 @@ int main(int argc, char **argv)
     const auto services = TovuServices::make(life);
     if (!services)
         return 1;
-    benchmark::RunSpecifiedBenchmarks();
+    return takeFigures({{"OpenRecipesTab", 60}});
 }

@@ -1,6 +1,6 @@
-#include "Models/Recipes/RecipeCatalogue.h"
+#include "benchmarks/Figures.h"
 
-#include <benchmark/benchmark.h>
+#include "Models/Recipes/RecipeCatalogue.h"
 
 static RecipeCatalogue open()
 {
@@ -24,4 +24,8 @@ static void RecipesOfADiet(benchmark::State &state)
 }
 BENCHMARK(RecipesOfADiet)->Unit(benchmark::kMillisecond);
 
-BENCHMARK_MAIN();
+int main(int argc, char **argv)
+{
+    benchmark::Initialize(&argc, argv);
+    return takeFigures();
+}

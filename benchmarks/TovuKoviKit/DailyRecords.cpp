@@ -1,3 +1,4 @@
+#include "benchmarks/Figures.h"
 #include "benchmarks/Quiet.h"
 
 #include "TovuKoviKit/Records/DataPersistenceManager.h"
@@ -5,7 +6,6 @@
 
 #include <QStandardPaths>
 #include <QTemporaryDir>
-#include <benchmark/benchmark.h>
 
 namespace {
 
@@ -87,6 +87,5 @@ int main(int argc, char **argv)
 {
     printFiguresOnly();
     benchmark::Initialize(&argc, argv);
-    benchmark::RunSpecifiedBenchmarks();
-    return 0;
+    return takeFigures();
 }

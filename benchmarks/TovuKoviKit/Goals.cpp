@@ -1,3 +1,4 @@
+#include "benchmarks/Figures.h"
 #include "benchmarks/Quiet.h"
 
 #include "TovuKoviKit/Goals/GoalsManager.h"
@@ -10,7 +11,6 @@
 
 #include <QCoreApplication>
 #include <QTemporaryDir>
-#include <benchmark/benchmark.h>
 
 namespace {
 
@@ -111,6 +111,5 @@ int main(int argc, char **argv)
     printFiguresOnly();
     const QCoreApplication application(argc, argv);
     benchmark::Initialize(&argc, argv);
-    benchmark::RunSpecifiedBenchmarks();
-    return 0;
+    return takeFigures();
 }

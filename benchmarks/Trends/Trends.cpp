@@ -1,5 +1,6 @@
 // From a click to the drawn trends, with ten years of records and with a month of them. Somebody weighed in
 // each day.
+#include "benchmarks/Figures.h"
 #include "benchmarks/Quiet.h"
 #include "benchmarks/Screen.h"
 
@@ -15,7 +16,6 @@
 
 #include <QGuiApplication>
 #include <QQuickStyle>
-#include <benchmark/benchmark.h>
 #include <cmath>
 
 namespace {
@@ -119,7 +119,7 @@ void forgetBefore(const QDate &day)
     });
 }
 
-void measure(const char *records, bool onlyAMonth)
+int measure(const char *records, bool onlyAMonth)
 {
     const auto life = MockMode::activate(WeeklyRecap::MockProfile::tenYears());
     Settings::shared().set(QStringLiteral("reducedMotion"), true);
@@ -148,8 +148,10 @@ void measure(const char *records, bool onlyAMonth)
     add("OpenTrends", OpenTrends);
     add("OpenWeightYear", OpenWeightYear);
     add("PageTrendWeek", PageTrendWeek);
-    benchmark::RunSpecifiedBenchmarks();
+    const int result = takeFigures(
+        {{"OpenTrendsFirst", 100}, {"OpenTrends", 50}, {"OpenWeightYear", 30}, {"PageTrendWeek", 12}});
     screen.reset();
+    return result;
 }
 
 } // namespace
@@ -164,5 +166,5 @@ int main(int argc, char **argv)
     benchmark::Initialize(&argc, argv);
     // A life can't be left for another one within a run.
     const bool onlyAMonth = qEnvironmentVariableIsSet("NOMIVO_ONE_MONTH");
-    measure(onlyAMonth ? "oneMonth" : "tenYears", onlyAMonth);
+    return measure(onlyAMonth ? "oneMonth" : "tenYears", onlyAMonth);
 }

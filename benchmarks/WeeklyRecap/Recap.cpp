@@ -1,4 +1,5 @@
 // The frames of the weekly recap while its pages come in, and while its plates fall.
+#include "benchmarks/Figures.h"
 #include "benchmarks/Quiet.h"
 
 #include "DesignSystem/Painting/GraphicsCard.h"
@@ -17,7 +18,6 @@
 #include <QQuickView>
 #include <QTimer>
 #include <algorithm>
-#include <benchmark/benchmark.h>
 
 using namespace WeeklyRecap;
 
@@ -162,5 +162,10 @@ int main(int argc, char **argv)
     UserLocale::set(QLocale(QStringLiteral("en_US")));
     Texts::install();
     const Feel feel;
-    benchmark::RunSpecifiedBenchmarks();
+    return takeFigures({{"RecapPaging", 12, "median_ms"},
+                        {"RecapPaging", 16.7, "p95_ms"},
+                        {"RecapPaging", 50, "max_ms"},
+                        {"FallingPlates", 12, "median_ms"},
+                        {"FallingPlates", 16.7, "p95_ms"},
+                        {"FallingPlates", 50, "max_ms"}});
 }

@@ -1,0 +1,87 @@
+#pragma once
+
+#include <benchmark/benchmark.h>
+#include <cstdio>
+#include <map>
+#include <ostream>
+#include <string>
+#include <vector>
+
+// The most that a benchmark may take: milliseconds, or as many times what another one takes.
+struct Limit
+{
+    std::string benchmark; // with all its cases
+    double most = 0;
+    std::string figure = "ms"; // or one that the benchmark counts itself
+    std::string times = {};    // that benchmark
+};
+
+// Prints each result in milliseconds, and what exceeds its limit.
+class Figures : public benchmark::BenchmarkReporter
+{
+public:
+    explicit Figures(const std::vector<Limit> &limits) : m_limits(limits) {}
+
+    bool hasExceeded() const { return m_hasExceeded; }
+
+    bool ReportContext(const Context &) override { return true; }
+    void ReportRuns(const std::vector<Run> &runs) override
+    {
+        for (const Run &run : runs) {
+            if (run.run_type == Run::RT_Iteration || run.aggregate_name == "median")
+                print(run);
+        }
+    }
+
+private:
+    void print(const Run &run)
+    {
+        const std::string name =
+            run.run_name.function_name + (run.run_name.args.empty() ? "" : "/") + run.run_name.args;
+        if (run.error_occurred) {
+            m_hasExceeded = true;
+            GetOutputStream() << name << "  FAILED: " << run.error_message << std::endl;
+            return;
+        }
+        std::map<std::string, double> &figures = m_figures[name];
+        figures["ms"] = run.GetAdjustedRealTime() / benchmark::GetTimeUnitMultiplier(run.time_unit) * 1000;
+        for (const auto &[counter, value] : run.counters)
+            figures[counter] = value;
+        char line[200];
+        std::snprintf(line, sizeof line, "%-32s %9.3f ms", name.c_str(), figures["ms"]);
+        GetOutputStream() << line;
+        for (const auto &[counter, value] : run.counters) {
+            std::snprintf(line, sizeof line, "  %s %.1f", counter.c_str(), value.value);
+            GetOutputStream() << line;
+        }
+        for (const Limit &limit : m_limits) {
+            if (name == limit.benchmark || name.starts_with(limit.benchmark + '/'))
+                compare(figures[limit.figure], limit);
+        }
+        GetOutputStream() << std::endl;
+    }
+
+    void compare(double figure, const Limit &limit)
+    {
+        const double share = limit.times.empty() ? figure : figure / m_figures[limit.times][limit.figure];
+        char text[200] = "";
+        if (!limit.times.empty())
+            std::snprintf(text, sizeof text, "%.2f times %s, ", share, limit.times.c_str());
+        GetOutputStream() << "  " << text << "at most " << limit.most
+                          << (limit.figure == "ms" ? "" : " " + limit.figure)
+                          << (share > limit.most ? "  EXCEEDED" : "");
+        m_hasExceeded |= share > limit.most;
+    }
+
+    const std::vector<Limit> m_limits;
+    std::map<std::string, std::map<std::string, double>> m_figures;
+    bool m_hasExceeded = false;
+};
+
+// Runs the benchmarks of the program. What it returns is for main(): 1 when something took too long.
+inline int takeFigures(const std::vector<Limit> &limits = {})
+{
+    Figures figures(limits);
+    benchmark::RunSpecifiedBenchmarks(&figures);
+    return figures.hasExceeded() ? 1 : 0;
+}
