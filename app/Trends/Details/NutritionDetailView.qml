@@ -37,5 +37,5 @@ TrendDetailPage {
             })
         }
     }
-    onEntryOpened: foodId => coordinator.show("foodDetails", { trackedFoodId: foodId })
+    onEntryOpened: row => coordinator.show("foodDetails", { trackedFoodId: row.foodId })
 }

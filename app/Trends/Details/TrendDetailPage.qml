@@ -21,7 +21,7 @@ NavPage {
     readonly property SheetCoordinator coordinator: SheetCoordinator { }
 
     // A click on an entry that can be opened
-    signal entryOpened(double foodId)
+    signal entryOpened(trendJournalRow row)
 
     title: viewModel.title
     backgroundColor: Theme.background.secondary
@@ -93,7 +93,7 @@ NavPage {
         }
         delegate: TrendJournalEntry {
             width: list.width
-            onClicked: root.entryOpened(row.foodId)
+            onClicked: root.entryOpened(row)
         }
     }
     // What was added is seen at once.

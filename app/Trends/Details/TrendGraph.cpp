@@ -28,6 +28,12 @@ std::optional<QDate> TrendGraph::dayAt(int place) const
     return hasBegun ? std::optional(day) : std::nullopt;
 }
 
+std::optional<QDate> TrendGraph::pointedDay() const
+{
+    const bool isHere = m_pointed && *m_pointed >= firstDay() && *m_pointed <= lastDay();
+    return isHere && !selectedDay() ? m_pointed : std::nullopt;
+}
+
 void TrendGraph::tap(int place)
 {
     std::optional<QDate> day = dayAt(place);
@@ -40,8 +46,12 @@ void TrendGraph::tap(int place)
 
 void TrendGraph::drag(int place)
 {
-    const std::optional<QDate> day = dayAt(place);
-    if (day == selectedDay() || (!day && place >= 0))
+    std::optional<QDate> day = dayAt(place);
+    if (!day && place >= 0)
+        return;
+    if (day)
+        day = nearest(*day);
+    if (day == selectedDay())
         return;
     select(day);
     refresh();
@@ -59,11 +69,13 @@ void TrendGraph::point(int place)
 void TrendGraph::step(int by)
 {
     const std::optional<QDate> picked = selectedDay();
-    const QDate day = picked ? picked->addDays(by) : displayedDay();
+    QDate day = picked ? picked->addDays(by) : nearest(displayedDay());
+    while (picked && day >= firstDay() && day <= lastDay() && nearest(day) == *picked)
+        day = day.addDays(by);
     if (day > Clock::today())
         return;
     if ((day < firstDay() || day > lastDay()) && !turn(by > 0))
         return;
-    select(day);
+    select(nearest(day));
     refresh();
 }

@@ -78,16 +78,16 @@ protected:
     virtual QDate lastDay() const = 0;
     virtual std::optional<QDate> selectedDay() const = 0;
     virtual void select(const std::optional<QDate> &day) = 0;
-    // The day that a click means.
+    // The day that is meant by one.
     virtual QDate nearest(const QDate &day) const { return day; }
     // Makes chart and summary anew.
     virtual void show() = 0;
 
     void refresh();
-    // Nobody minds the pointer while a day is picked.
-    std::optional<QDate> pointedDay() const { return selectedDay() ? std::nullopt : m_pointed; }
+    // Nobody minds the pointer while a day is picked, nor where it was on another page.
+    std::optional<QDate> pointedDay() const;
     // Whose figure is to be seen; none is all of them.
-    std::optional<QDate> shownDay() const { return selectedDay() ? selectedDay() : m_pointed; }
+    std::optional<QDate> shownDay() const { return selectedDay() ? selectedDay() : pointedDay(); }
 
     Chart m_chart;
     TrendSummary m_summary;

@@ -6,6 +6,7 @@
 #include "Views/Rows.h"
 
 #include <QColor>
+#include <QDate>
 #include <QUrl>
 
 // One entry of what lies behind the figures of a chart.
@@ -21,6 +22,8 @@ struct TrendJournalRow
     Q_PROPERTY(QString figure MEMBER figure)
     Q_PROPERTY(QString symbol MEMBER symbol)
     Q_PROPERTY(double foodId MEMBER foodId)
+    Q_PROPERTY(QDate weighedOn MEMBER weighedOn)
+    Q_PROPERTY(bool canBeOpened READ canBeOpened)
     Q_PROPERTY(QUrl imageUrl MEMBER imageUrl)
     Q_PROPERTY(QString emoji MEMBER emoji)
     Q_PROPERTY(QColor categoryColor MEMBER categoryColor)
@@ -34,7 +37,8 @@ public:
     QString figure;
     QString symbol; // in the colour of its metric; a food has a picture instead
     TrendMetric metric{};
-    double foodId = 0; // of the diary, for an entry that can be opened
+    double foodId = 0; // of the diary
+    QDate weighedOn;
     QUrl imageUrl;
     QString emoji;
     QColor categoryColor;
@@ -46,6 +50,7 @@ public:
     }
 
     Q_INVOKABLE QColor color(bool dark) const { return ChartColor(inkName(metric)).color(dark); }
+    bool canBeOpened() const { return foodId > 0 || weighedOn.isValid(); }
 
     bool operator==(const TrendJournalRow &) const = default;
 };

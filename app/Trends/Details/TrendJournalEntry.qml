@@ -30,7 +30,7 @@ Item {
         x: 16
         y: heading.visible ? heading.y + heading.height + 8 : 0
         width: root.width - 32
-        sourceComponent: root.row.foodId > 0 ? button : plain
+        sourceComponent: root.row.canBeOpened ? button : plain
     }
     Component {
         id: plain

@@ -72,7 +72,7 @@ Item {
         }
         AppIcon {
             anchors.verticalCenter: parent.verticalCenter
-            visible: root.row.foodId > 0
+            visible: root.row.canBeOpened
             name: "chevron.right"
             size: 18
             color: Theme.text.tertiary

@@ -14,6 +14,7 @@ TrendDetailPage {
 
     viewModel: WeightGraphModel { id: weight; isDetailed: true; frequency: root.frequency; offset: root.offset }
     emptyText: qsTrId("Trends.weight.noneOnDay")
+    onEntryOpened: row => coordinator.show("updateWeight", { date: row.weighedOn })
     chart: Component { WeightChart { graph: weight; height: 240; onAddWanted: root.add() } }
     paging: Component { TrendFrequencyBar { graph: weight } }
     trailing: NavigationButton {

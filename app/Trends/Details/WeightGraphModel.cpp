@@ -121,6 +121,7 @@ void WeightGraphModel::rebuild()
         TrendJournalRow row(QString::number(point->day.toJulianDay()), metric(), symbol(metric()));
         row.title = Format::capitalizingFirstLetter(Dates::text(point->day, QStringLiteral("yMMMEEEEd")));
         row.figure = numberWithUnitText(metric(), point->kg);
+        row.weighedOn = point->day;
         rows.append(row);
     }
     m_journal.setRows(rows);
@@ -140,8 +141,10 @@ std::optional<WeightSeries::Point> WeightGraphModel::weighInNear(const QDate &da
 
 QDate WeightGraphModel::nearest(const QDate &day) const
 {
-    // Where days stand closer than a finger can tell, a click means the weigh-in beside it.
-    const std::optional<WeightSeries::Point> point = weighInNear(day, m_pager.range.dayCount() / 60);
+    // Where days stand closer than a finger can tell, the weigh-in beside it is meant.
+    constexpr int days = 60;
+    const int count = m_pager.range.dayCount();
+    const std::optional<WeightSeries::Point> point = weighInNear(day, count > days ? count : 0);
     return point ? point->day : day;
 }
 

@@ -17,7 +17,7 @@ MouseArea {
     property point last
     property real lastTime: 0
     property real wheeled: 0
-    // A pointer that lay here before the chart came means nothing by it.
+    // Where it came in, in the window: while the chart moves below a pointer at rest, it means nothing by it.
     property point arrival: Qt.point(-1, -1)
     property bool isMeant: false
     // Where the last click was: the pointer still lies there, and says nothing new.
@@ -46,9 +46,10 @@ MouseArea {
     }
     onPositionChanged: mouse => {
         if (!pressed) {
+            const now = mapToItem(null, mouse.x, mouse.y)
             if (arrival.x < 0)
-                arrival = Qt.point(mouse.x, mouse.y)
-            isMeant = isMeant || Math.abs(mouse.x - arrival.x) + Math.abs(mouse.y - arrival.y) > 4
+                arrival = now
+            isMeant = isMeant || Math.abs(now.x - arrival.x) + Math.abs(now.y - arrival.y) > 4
             const place = canvas.placeAt(mouse.x)
             if (place !== quietPlace)
                 quietPlace = -1
@@ -57,8 +58,10 @@ MouseArea {
             return
         }
         const across = Math.abs(mouse.x - start.x)
-        if (!isDragging && across > 10 && across > 2 * Math.abs(mouse.y - start.y))
+        if (!isDragging && across > 10 && across > 2 * Math.abs(mouse.y - start.y)) {
             isDragging = true
+            view.takeKeys()
+        }
         follow(mouse)
         if (isDragging && canvas.placeAt(mouse.x) !== view.pickedPlace)
             view.picked(canvas.placeAt(mouse.x))
@@ -69,12 +72,18 @@ MouseArea {
             view.turned(speed > 0 ? -1 : 1)
         } else if (!isDragging && Math.abs(mouse.y - start.y) <= 10) {
             quietPlace = canvas.placeAt(mouse.x)
+            view.takeKeys()
             view.tapped(quietPlace)
         }
         isDragging = false
     }
     onCanceled: isDragging = false
-    onExited: if (!pressed) view.pointed(-1)
+    onExited: {
+        arrival = Qt.point(-1, -1)
+        isMeant = false
+        if (!pressed)
+            view.pointed(-1)
+    }
     onWheel: wheel => {
         wheel.accepted = Math.abs(wheel.angleDelta.x) > Math.abs(wheel.angleDelta.y)
         if (!wheel.accepted)

@@ -25,6 +25,16 @@ FocusScope {
     // A quick swipe or the wheel: to the page before or behind.
     signal turned(int by)
 
+    // What was picked with the mouse is let go and moved with the keyboard. Then nobody needs to see where that is.
+    property bool isClicked: false
+    function takeKeys() {
+        if (activeFocus)
+            return
+        forceActiveFocus(Qt.MouseFocusReason)
+        isClicked = true
+    }
+    onActiveFocusChanged: if (!activeFocus) isClicked = false
+
     function spoken(place) { return place.value ? place.name + ", " + place.value : place.name }
 
     activeFocusOnTab: picks
@@ -100,5 +110,5 @@ FocusScope {
             sourceComponent: ChartPointer { canvas: drawing; view: root }
         }
     }
-    FocusRing { shown: root.activeFocus; radius: 8 }
+    FocusRing { shown: root.activeFocus && !root.isClicked; radius: 8 }
 }
