@@ -160,6 +160,13 @@ int main(int argc, char **argv)
         return 1;
     auto *window = qobject_cast<QQuickWindow *>(engine.rootObjects().constFirst());
     WindowFocus::installOn(window);
+    // That a card's driver fails is seen only now, and Qt can't change the painter of a running program.
+    QObject::connect(window, &QQuickWindow::sceneGraphError, window, [](auto, const QString &reason) {
+        qWarning("The graphics card doesn't draw: %s", qUtf8Printable(reason));
+        GraphicsCard::doWithout();
+        restartProcess();
+        std::exit(1);
+    });
     if (options.size)
         window->resize(*options.size);
     else if (!drawsPicture)

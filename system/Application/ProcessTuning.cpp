@@ -1,14 +1,16 @@
 #include "ProcessTuning.h"
 
-#include <QtGlobal>
+#include <QFile>
+#include <QList>
+#include <vector>
 
 #if defined(__GLIBC__)
 #include <cstdint>
 #include <cstdlib>
 #include <malloc.h>
 #include <sys/mman.h>
-#include <unistd.h>
 #endif
+#include <unistd.h>
 
 namespace {
 
@@ -45,4 +47,18 @@ void tuneProcess()
     // Of Qt's two ways to cameras and films this is the one that doesn't crash. It has to be said this early.
     if (!qEnvironmentVariableIsSet("QT_MEDIA_BACKEND"))
         qputenv("QT_MEDIA_BACKEND", "ffmpeg");
+}
+
+void restartProcess()
+{
+    QFile line(QStringLiteral("/proc/self/cmdline")); // Qt has taken its own arguments out of argv
+    if (!line.open(QIODevice::ReadOnly))
+        return;
+    QList<QByteArray> arguments = line.readAll().split('\0');
+    arguments.removeLast(); // each ends with a zero
+    std::vector<char *> pointers;
+    for (QByteArray &argument : arguments)
+        pointers.push_back(argument.data());
+    pointers.push_back(nullptr);
+    execv("/proc/self/exe", pointers.data());
 }

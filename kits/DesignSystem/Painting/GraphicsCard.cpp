@@ -5,7 +5,7 @@
 
 namespace {
 
-const QString paintedByProcessor = QStringLiteral("software");
+constexpr const char *paintedByProcessor = "software";
 
 bool isInComputer()
 {
@@ -19,7 +19,7 @@ bool isInComputer()
 
 bool GraphicsCard::draws()
 {
-    return QQuickWindow::sceneGraphBackend() != paintedByProcessor;
+    return QQuickWindow::sceneGraphBackend() != QLatin1StringView(paintedByProcessor);
 }
 
 void GraphicsCard::chooseWhoDraws()
@@ -27,5 +27,10 @@ void GraphicsCard::chooseWhoDraws()
     const bool isChosen =
         qEnvironmentVariableIsSet("QT_QUICK_BACKEND") || qEnvironmentVariableIsSet("QSG_RHI_BACKEND");
     if (!isChosen && !isInComputer())
-        QQuickWindow::setSceneGraphBackend(paintedByProcessor);
+        QQuickWindow::setSceneGraphBackend(QString::fromLatin1(paintedByProcessor));
+}
+
+void GraphicsCard::doWithout()
+{
+    qputenv("QT_QUICK_BACKEND", paintedByProcessor);
 }

@@ -18,4 +18,6 @@ public:
     static bool draws();
     // Before the first window. Who has chosen by Qt's environment variables keeps the choice.
     static void chooseWhoDraws();
+    // From the next start of this process on, the processor paints.
+    static void doWithout();
 };
