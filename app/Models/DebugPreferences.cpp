@@ -5,7 +5,6 @@
 
 namespace {
 
-const QString periodKey = QStringLiteral("DebugPreferences.trendPeriod");
 const QString dayKey = QStringLiteral("DebugPreferences.adventCalendarSimulatedDay");
 const QString standInKey = QStringLiteral("DebugPreferences.adventCalendarStandInCollection");
 const QString overKey = QStringLiteral("DebugPreferences.adventCalendarSimulatedOver");
@@ -23,13 +22,15 @@ bool isForTesters()
 TrendPeriod DebugPreferences::trendPeriod()
 {
     const bool isCalendarWeek =
-        isForTesters() && Settings::shared().value(periodKey).toString() == calendarWeek;
+        isForTesters() &&
+        Settings::shared().value(DebugPreferences::trendPeriodKey).toString() == calendarWeek;
     return isCalendarWeek ? TrendPeriod::calendarWeek : TrendPeriod::lastSevenDays;
 }
 
 void DebugPreferences::setTrendPeriod(TrendPeriod period)
 {
-    Settings::shared().set(periodKey, period == TrendPeriod::calendarWeek ? calendarWeek : lastSevenDays);
+    Settings::shared().set(DebugPreferences::trendPeriodKey,
+                           period == TrendPeriod::calendarWeek ? calendarWeek : lastSevenDays);
 }
 
 std::optional<int> DebugPreferences::adventCalendarSimulatedDay()

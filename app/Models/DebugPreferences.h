@@ -9,6 +9,7 @@ enum class TrendPeriod { lastSevenDays, calendarWeek };
 // What testers set in place of the real thing. Read anew each time; none of it holds in production.
 namespace DebugPreferences {
 
+inline const QString trendPeriodKey = QStringLiteral("DebugPreferences.trendPeriod"); // of the settings
 TrendPeriod trendPeriod(); // the last seven days unless chosen otherwise
 void setTrendPeriod(TrendPeriod period);
 

@@ -8,7 +8,17 @@ TrendChart {
 
     signal addWanted()
 
+    // The lines of the chart end at the message.
+    Rectangle {
+        anchors.centerIn: message
+        width: message.paintedWidth + 16
+        height: message.paintedHeight + 8
+        radius: 6
+        visible: message.visible
+        color: Theme.background.secondary
+    }
     AppText {
+        id: message
         width: Math.max(80, root.width * root.graph.messageWidth - 8)
         height: root.height * 0.42
         text: root.graph.message

@@ -1,10 +1,13 @@
 #include "TrendReloader.h"
 
 #include "Managers/TrackedFoodManager.h"
+#include "Models/DebugPreferences.h"
 #include "TovuKoviKit/Goals/GoalsManager.h"
 #include "TovuKoviKit/Health/HealthKitHistory.h"
 #include "TovuKoviKit/Health/HealthKitManager.h"
+#include "TovuKoviKit/Health/HealthKitPerson.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
+#include "system/Storage/Settings.h"
 
 TrendReloader::TrendReloader(QObject *parent) : QObject(parent)
 {
@@ -16,8 +19,17 @@ TrendReloader::TrendReloader(QObject *parent) : QObject(parent)
     connect(&HealthKitHistory::shared(), &HealthKitHistory::dataChanged, this, &TrendReloader::noteChange);
     connect(&GoalsManager::shared(), &GoalsManager::goalsChanged, this, &TrendReloader::noteChange);
     connect(&HealthKitManager::shared(), &HealthKitManager::weightsChanged, this, &TrendReloader::noteChange);
-    connect(&HealthKitManager::shared(), &HealthKitManager::currentDateChanged, this,
+    for (const auto changed :
+         {&HealthKitManager::currentDateChanged, &HealthKitManager::calorieFiguresChanged,
+          &HealthKitManager::dailyCaloriesGoalChanged, &HealthKitManager::dailyStepsGoalChanged,
+          &HealthKitManager::dailyWaterGoalChanged})
+        connect(&HealthKitManager::shared(), changed, this, &TrendReloader::noteChange);
+    connect(&HealthKitPerson::shared(), &HealthKitPerson::userAttributesChanged, this,
             &TrendReloader::noteChange);
+    connect(&Settings::shared(), &Settings::changed, this, [this](const QString &key) {
+        if (key == DebugPreferences::trendPeriodKey)
+            noteChange();
+    });
     connect(&MeasurementPreferences::shared(), &MeasurementPreferences::changed, this,
             &TrendReloader::noteChange);
 }

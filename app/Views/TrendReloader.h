@@ -4,8 +4,8 @@
 #include <QTimer>
 
 // Tells a screen about many days when to read them again: once a burst of changes to food, health data,
-// goals, units or the present day has been over for 300 ms. A screen that nobody sees hears of it when it is
-// shown.
+// the plan, goals, units or the present day has been over for 300 ms. A screen that nobody sees hears of it
+// when it is shown.
 class TrendReloader : public QObject
 {
     Q_OBJECT

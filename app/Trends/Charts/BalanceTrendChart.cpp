@@ -79,19 +79,29 @@ Chart balanceTrendChart(const MetricWeek<BalanceDay> &data, TrendChartStyle styl
                         const std::optional<QDate> &selection)
 {
     const bool isDetailed = style == TrendChartStyle::detailed;
-    const std::vector<std::vector<DayPoint>> lines = runs(data);
-    std::vector<DayPoint> points;
-    for (const auto &run : lines)
-        points.insert(points.end(), run.begin(), run.end());
+    std::vector<std::vector<DayPoint>> lines = runs(data);
+    // The scale follows finished days: in the morning today's balance is all that a body spends in a day.
     QList<double> values;
-    for (const DayPoint &point : points)
-        values.append(point.at.y());
+    for (const auto &run : lines) {
+        for (const DayPoint &point : run) {
+            if (!point.day->isToday)
+                values.append(point.at.y());
+        }
+    }
     const std::optional<double> goal =
         data.goal ? std::optional(displayValue(metric, *data.goal)) : std::nullopt;
 
     Chart chart = ChartPieces::week(data.week, style);
     const BalanceScale scale(values, goal, BalanceScale::baseStep());
     chart.y = isDetailed ? scale.domain : ChartScale::padded(values + QList<double>{0}, 0.15, 200);
+
+    std::vector<DayPoint> points;
+    for (auto &run : lines) {
+        for (DayPoint &point : run) {
+            point.at.setY(std::clamp(point.at.y(), chart.y.lower, chart.y.upper));
+            points.push_back(point);
+        }
+    }
 
     if (isDetailed) {
         addAxis(chart, scale, goal);
@@ -109,11 +119,18 @@ Chart balanceTrendChart(const MetricWeek<BalanceDay> &data, TrendChartStyle styl
                                 {0, surplus.faded(0.06)},
                                 {chart.y.upper, surplus.faded(0.18)}});
     for (const auto &run : lines) {
-        QPolygonF line;
-        for (const DayPoint &point : run)
-            line.append(point.at);
-        chart.marks.append(ChartArea{line, areaPaint});
-        chart.marks.append(ChartLine{line, isDetailed ? 2.5 : 2.0, linePaint});
+        const double width = isDetailed ? 2.5 : 2.0;
+        QPolygonF finished;
+        for (const DayPoint &point : run) {
+            if (!point.day->isToday)
+                finished.append(point.at);
+            else if (!finished.isEmpty())
+                chart.marks.append(ChartLine{{finished.constLast(), point.at}, width, linePaint, 3, 4, true});
+        }
+        if (finished.isEmpty())
+            continue;
+        chart.marks.append(ChartArea{finished, areaPaint});
+        chart.marks.append(ChartLine{finished, width, linePaint});
     }
     if (isDetailed && goal)
         ChartPieces::addGoal(chart, *goal, {}, "Semantic/Status/success");

@@ -5,6 +5,7 @@
 #include "TovuUtils/Format.h"
 #include "system/Time/Clock.h"
 
+#include <algorithm>
 #include <cmath>
 
 namespace {
@@ -126,7 +127,14 @@ Chart weightGraphChart(const WeightSeries &series, TrendChartStyle style,
         dots = series.points;
     if (highlighted && chart.x.contains(series.position(highlighted->day)))
         dots.push_back(*highlighted); // above its neighbours
-    for (const WeightSeries::Point &dot : dots) {
+    // What comes after the range steps back, behind the weigh-ins of the range.
+    const ChartBand veil{{double(range.dayCount()), chart.x.upper}, cardColor.faded(0.65)};
+    const auto isAfter = [&range](const WeightSeries::Point &dot) { return dot.day > range.last; };
+    const auto ofRange = std::stable_partition(dots.begin(), dots.end(), isAfter);
+    for (auto next = dots.begin(); next != dots.end(); ++next) {
+        const WeightSeries::Point &dot = *next;
+        if (next == ofRange)
+            chart.marks.append(veil);
         const bool isHighlighted = &dot == &dots.back() && highlighted;
         if (isHighlighted)
             chart.marks.append(ChartDot{at(dot), 26, color.faded(0.2)});
@@ -136,7 +144,7 @@ Chart weightGraphChart(const WeightSeries &series, TrendChartStyle style,
                                                   : 7.0,
                                     color, 2, cardColor});
     }
-    // What comes after the range steps back.
-    chart.marks.append(ChartBand{{double(range.dayCount()), chart.x.upper}, cardColor.faded(0.65)});
+    if (ofRange == dots.end())
+        chart.marks.append(veil);
     return chart;
 }

@@ -23,7 +23,9 @@ TrendDetailPage {
                 function onContentYChanged() {
                     const page = root.flickable
                     const seen = page.contentY - page.originY + page.height
-                    balance.noteScroll(page.contentHeight > 0 ? seen / page.contentHeight : 1)
+                    // The page also moves while it is laid out.
+                    if (page.contentY > page.originY + 1)
+                        balance.noteScroll(page.contentHeight > 0 ? seen / page.contentHeight : 1)
                     if (explanation.mapToItem(page, 0, explanation.height / 2).y < page.height)
                         balance.noteExplanationSeen()
                 }

@@ -5,6 +5,9 @@
 #include "TovuUtils/Dates.h"
 #include "TovuUtils/Format.h"
 
+#include <algorithm>
+#include <functional>
+
 namespace {
 
 constexpr int daysOfTrend = 7;
@@ -61,6 +64,10 @@ void ExpenditureDetailViewModel::show()
 {
     m_chart = expenditureTrendChart(m_expenditure, m_trend, TrendChartStyle::detailed, shownDay());
     m_summary = summaryOf(m_expenditure);
+    // Nobody is judged for what the body does at rest.
+    const std::vector<ExpenditureDay> &days = m_expenditure.days;
+    if (std::none_of(days.begin(), days.end(), std::mem_fn(&ExpenditureDay::activeKcal)))
+        m_summary.status = {};
 }
 
 QList<TrendJournalRow> ExpenditureDetailViewModel::journalRows() const

@@ -37,5 +37,7 @@ TrendDetailPage {
             })
         }
     }
+    beginText: qsTrId("Add food")
+    onBeginWanted: button => menu.openAt(button)
     onEntryOpened: row => coordinator.show("foodDetails", { trackedFoodId: row.foodId })
 }

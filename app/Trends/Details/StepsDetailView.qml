@@ -7,6 +7,7 @@ TrendDetailPage {
     id: root
 
     viewModel: StepsDetailViewModel { id: steps }
+    journalHint: qsTrId("Trends.steps.source")
     chart: steps.hasAccess ? bars : question
 
     Component {

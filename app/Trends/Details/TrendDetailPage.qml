@@ -18,10 +18,14 @@ NavPage {
     // In the place of the journal
     property Component body
     property string emptyText: qsTrId("Trends.noData")
+    // What an empty page says, and the button that begins it
+    property string journalHint: qsTrId("Trends.journal.empty")
+    property string beginText
     readonly property SheetCoordinator coordinator: SheetCoordinator { }
 
     // A click on an entry that can be opened
     signal entryOpened(trendJournalRow row)
+    signal beginWanted(Item button)
 
     title: viewModel.title
     backgroundColor: Theme.background.secondary
@@ -83,10 +87,21 @@ NavPage {
                     Accessible.name: text
                 }
                 AppText {
+                    width: parent.width
                     visible: !root.body && root.viewModel.journal.count === 0
-                    text: qsTrId("Trends.journal.empty")
+                    text: root.journalHint
                     style: "callout"
                     color: Theme.text.secondary
+                    wrapMode: Text.Wrap
+                }
+                AppButton {
+                    id: begin
+                    objectName: "begin"
+                    visible: !root.body && root.viewModel.journal.count === 0 && root.beginText
+                    small: true
+                    horizontalPadding: 24
+                    text: root.beginText
+                    onClicked: root.beginWanted(begin)
                 }
                 Item { width: 1; height: 1 }
             }

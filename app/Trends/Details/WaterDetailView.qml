@@ -5,11 +5,15 @@ import Nomivo.Trends
 TrendDetailPage {
     id: root
 
+    function addWater() { coordinator.show("addWater", { date: water.displayedDay }) }
+
     viewModel: WaterDetailViewModel { id: water }
+    beginText: qsTrId("Trends.add.water")
+    onBeginWanted: addWater()
     trailing: NavigationButton {
         objectName: "add"
         symbol: "plus"
         text: qsTrId("Trends.add.water")
-        onClicked: root.coordinator.show("addWater", { date: water.displayedDay })
+        onClicked: root.addWater()
     }
 }

@@ -4,6 +4,9 @@
 #include "Trends/Charts/EnergyCharts.h"
 #include "Trends/Rules/BalanceTrend.h"
 
+#include <algorithm>
+#include <functional>
+
 namespace {
 
 constexpr TrendChartStyle compact = TrendChartStyle::compact;
@@ -17,11 +20,12 @@ TrendCardRow card(TrendMetric metric, std::optional<double> value, const TrendGo
     row.title = title(metric);
     row.symbol = symbol(metric);
     row.unit = unitText(metric);
-    row.emptyText = qtTrId("Trends.noData");
     row.chart = chart;
     if (value) {
         row.number = numberText(metric, *value);
         row.status = status(metric, *value, goals);
+    } else {
+        row.emptyText = emptyText(metric);
     }
     return row;
 }
@@ -66,6 +70,11 @@ void ProfileTrendsViewModel::reload()
              balanceTrendChart(balance, compact)),
         card(steps, walked.average(), goals, barTrendChart(steps, walked, compact)),
         card(water, drunk.average(), goals, barTrendChart(water, drunk, compact))};
+    // Nobody is judged for what the body does at rest.
+    if (std::none_of(spent.days.begin(), spent.days.end(), std::mem_fn(&ExpenditureDay::activeKcal))) {
+        cards[1].status = {};
+        cards[1].emptyText = emptyText(expenditure);
+    }
     if (!stepsDays)
         cards[3].emptyText = qtTrId("Trends.health.access.title");
     m_cards.setRows(cards);

@@ -12,6 +12,7 @@ namespace {
 struct Looks
 {
     const char *title;
+    const char *emptyText;
     const char *symbol;
     const char *color;
     const char *ink = color;
@@ -21,12 +22,14 @@ const Looks &looks(TrendMetric metric)
 {
     // In the order of the cases
     static constexpr Looks all[] = {
-        {"Trends.metric.weight", "figure.stand", "Brand/500"},
-        {"Trends.metric.nutrition", "fork.knife", "Brand/500"},
-        {"Trends.metric.expenditure", "flame.fill", "Semantic/burnedCalories", "Ink/burnedCalories"},
-        {"Trends.metric.calorieBalance", "align.vertical.bottom.fill", "Semantic/Status/success"},
-        {"Trends.metric.steps", "figure.walk", "Semantic/steps", "Ink/steps"},
-        {"Trends.metric.water", "drop.fill", "Semantic/water", "Ink/water"},
+        {"Trends.metric.weight", "Trends.noData", "figure.stand", "Brand/500"},
+        {"Trends.metric.nutrition", "Trends.empty.nutrition", "fork.knife", "Brand/500"},
+        {"Trends.metric.expenditure", "Trends.empty.expenditure", "flame.fill", "Semantic/burnedCalories",
+         "Ink/burnedCalories"},
+        {"Trends.metric.calorieBalance", "Trends.empty.calorieBalance", "align.vertical.bottom.fill",
+         "Semantic/Status/success"},
+        {"Trends.metric.steps", "Trends.empty.steps", "figure.walk", "Semantic/steps", "Ink/steps"},
+        {"Trends.metric.water", "Trends.empty.water", "drop.fill", "Semantic/water", "Ink/water"},
     };
     static_assert(std::size(all) == caseCount<TrendMetric>());
     return all[int(metric)];
@@ -37,6 +40,11 @@ const Looks &looks(TrendMetric metric)
 QString title(TrendMetric metric)
 {
     return qtTrId(looks(metric).title);
+}
+
+QString emptyText(TrendMetric metric)
+{
+    return qtTrId(looks(metric).emptyText);
 }
 
 QString symbol(TrendMetric metric)

@@ -14,6 +14,7 @@ Q_ENUM_NS(TrendMetric)
 using TrendMetrics::TrendMetric;
 
 QString title(TrendMetric metric);
+QString emptyText(TrendMetric metric); // in the place of a verdict: how to get one
 QString symbol(TrendMetric metric);
 // In the table of colours: of bars and lines, and of what is as thin as a text.
 const char *colorName(TrendMetric metric);

@@ -18,7 +18,7 @@ TrendStatus weightStatus(double currentKg, double targetKg)
     if (std::abs(distance) < 0.1)
         return {qtTrId("Trends.weight.goalReached"), QStringLiteral("flag.checkered"), TrendStatus::Good};
     return {qtTrId("Trends.weight.toGoal").arg(numberWithUnitText(TrendMetric::weight, std::abs(distance))),
-            distance > 0 ? up : down, TrendStatus::Warning};
+            distance > 0 ? down : up, TrendStatus::Warning};
 }
 
 } // namespace
@@ -124,5 +124,5 @@ TrendStatus WeightGoalStatus::trendStatus() const
         break;
     }
     return {qtTrId("Trends.weight.toGoal").arg(numberWithUnitText(TrendMetric::weight, remainingKg)),
-            isAbove ? up : down, TrendStatus::Neutral};
+            isAbove ? down : up, TrendStatus::Neutral};
 }

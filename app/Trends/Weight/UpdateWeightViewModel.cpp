@@ -2,7 +2,7 @@
 
 #include "Managers/Trends/LiveTrendsDataSource.h"
 #include "Managers/UserManager.h"
-#include "TovuUtils/Dates.h"
+#include "Views/DayTitle.h"
 #include "Views/Inputs/BodyInputs.h"
 #include "system/Time/LocalTime.h"
 
@@ -18,10 +18,7 @@ void UpdateWeightViewModel::setDay(const QDate &day)
 
 QString UpdateWeightViewModel::title() const
 {
-    const QString title = qtTrId("Update Weight");
-    return m_day == Clock::today()
-               ? title
-               : title + QStringLiteral(" · ") + Dates::text(m_day, QStringLiteral("MMMd"));
+    return titleWithDay(qtTrId("Update Weight"), m_day);
 }
 
 double UpdateWeightViewModel::weight() const

@@ -274,10 +274,10 @@
             <translation>Text size, light or dark</translation>
         </message>
         <message id="settings_unit_body_weight">
-            <translation>Body weight</translation>
+            <translation>Weight</translation>
         </message>
         <message id="settings_unit_body_weight_title">
-            <translation>Unit of body weight</translation>
+            <translation>Unit of weight</translation>
         </message>
         <message id="settings_unit_centimeters">
             <translation>Centimeters</translation>

@@ -66,6 +66,21 @@
         <message id="Trends.card.accessibilityHint">
             <translation>Shows the details</translation>
         </message>
+        <message id="Trends.empty.calorieBalance">
+            <translation>Log two full days</translation>
+        </message>
+        <message id="Trends.empty.expenditure">
+            <translation>Add an activity</translation>
+        </message>
+        <message id="Trends.empty.nutrition">
+            <translation>Log a meal to begin</translation>
+        </message>
+        <message id="Trends.empty.steps">
+            <translation>Bring in your steps</translation>
+        </message>
+        <message id="Trends.empty.water">
+            <translation>Log a glass of water</translation>
+        </message>
         <message id="Trends.expenditure.allDay">
             <translation>All day</translation>
         </message>
@@ -121,7 +136,7 @@
             <translation>Steps are not shared</translation>
         </message>
         <message id="Trends.journal.empty">
-            <translation>Nothing logged on these days</translation>
+            <translation>What you log on these days will be here.</translation>
         </message>
         <message id="Trends.journal.title">
             <translation>Journal</translation>
@@ -173,6 +188,9 @@
         </message>
         <message id="Trends.status.lowerThanGoal">
             <translation>Below goal</translation>
+        </message>
+        <message id="Trends.steps.source">
+            <translation>Steps come from your phone or watch: export them as a table with a day and its steps on each line, then run “import-steps” with that file.</translation>
         </message>
         <message id="Trends.weekAverage">
             <translation>Average per day</translation>

@@ -274,10 +274,10 @@
             <translation>Taille du texte, clair ou sombre</translation>
         </message>
         <message id="settings_unit_body_weight">
-            <translation>Poids du corps</translation>
+            <translation>Poids</translation>
         </message>
         <message id="settings_unit_body_weight_title">
-            <translation>Unité du poids du corps</translation>
+            <translation>Unité de poids</translation>
         </message>
         <message id="settings_unit_centimeters">
             <translation>Centimètres</translation>

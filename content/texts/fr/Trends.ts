@@ -66,6 +66,21 @@
         <message id="Trends.card.accessibilityHint">
             <translation>Affiche les détails</translation>
         </message>
+        <message id="Trends.empty.calorieBalance">
+            <translation>Notez deux jours entiers</translation>
+        </message>
+        <message id="Trends.empty.expenditure">
+            <translation>Ajoutez une activité</translation>
+        </message>
+        <message id="Trends.empty.nutrition">
+            <translation>Notez un repas</translation>
+        </message>
+        <message id="Trends.empty.steps">
+            <translation>Importez vos pas</translation>
+        </message>
+        <message id="Trends.empty.water">
+            <translation>Notez un verre d’eau</translation>
+        </message>
         <message id="Trends.expenditure.allDay">
             <translation>Toute la journée</translation>
         </message>
@@ -121,7 +136,7 @@
             <translation>Accès aux pas non autorisé</translation>
         </message>
         <message id="Trends.journal.empty">
-            <translation>Rien de noté ces jours-là</translation>
+            <translation>Ce que vous noterez pour ces jours s’affichera ici.</translation>
         </message>
         <message id="Trends.journal.title">
             <translation>Journal</translation>
@@ -173,6 +188,9 @@
         </message>
         <message id="Trends.status.lowerThanGoal">
             <translation>En dessous</translation>
+        </message>
+        <message id="Trends.steps.source">
+            <translation>Les pas viennent de votre téléphone ou de votre montre : exportez-les dans un tableau, avec un jour et ses pas par ligne, puis lancez « import-steps » avec ce fichier.</translation>
         </message>
         <message id="Trends.weekAverage">
             <translation>Moyenne par jour</translation>
