@@ -3,6 +3,9 @@
 #include "Managers/Notifications/NotificationManager.h"
 #include "TovuKoviKit/Goals/GoalsManager.h"
 #include "system/Application/AppLifecycle.h"
+#include "system/Time/LocalTime.h"
+
+#include <algorithm>
 
 using namespace std::chrono_literals;
 
@@ -21,6 +24,13 @@ void GoalsBackgroundRefresh::run()
     const QDate today = Clock::today();
     // Past days are as they were; today is looked at anew.
     GoalsManager::shared().evaluate(today, today);
-    if (const auto goals = Goal::goals(today.addDays(-daysBefore), today))
-        NotificationManager::shared().postGoalNotifications(*goals);
+    auto goals = Goal::goals(today.addDays(-daysBefore), today);
+    if (!goals)
+        return;
+    // Steps may be kept from before they became a goal.
+    std::erase_if(*goals, [](const Goal &goal) {
+        const auto types = GoalsManager::shared().goalTypes(LocalTime::of(goal.date).date());
+        return goal.goalType() == GoalType::steps && !std::count(types.begin(), types.end(), GoalType::steps);
+    });
+    NotificationManager::shared().postGoalNotifications(*goals);
 }

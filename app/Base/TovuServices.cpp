@@ -144,6 +144,14 @@ void TovuServices::installCallbacks()
                                       settings.timeToGoal);
     };
     person.dailyTargetOverrides = [this] { return m_user.userSettings().targetOverrides(); };
+    person.completeTargets = [this](DayTargets &targets) {
+        const RMUserSettings settings = m_user.userSettings();
+        const MacroSplit split = settings.macroSplit();
+        targets.proteinPercent = split.protein;
+        targets.carbsPercent = split.carbs;
+        targets.fatPercent = split.fat;
+        targets.weightGoal = settings.goal;
+    };
     HealthKitManager::previewValuesApplied = [this](const HomeDashboardPreviewValues &values) {
         m_diary.publishPreviewTotals(values);
     };

@@ -180,9 +180,9 @@ DatabaseResult<> UserManager::setHeight(double height)
     return store(&UserAttributes::height, centimetres, UserProperty::height, height);
 }
 
-DatabaseResult<> UserManager::setWeight(double weight, const std::optional<QDateTime> &date)
+DatabaseResult<> UserManager::setWeight(double weight, const QDateTime &moment)
 {
-    return HealthKitWriter::shared().saveWeight(kilograms(weight), date).map([&] {
+    return HealthKitWriter::shared().saveWeight(kilograms(weight), moment).map([&] {
         setUserProperty(UserProperty::weight, kilograms(weight));
     });
 }
@@ -211,7 +211,7 @@ DatabaseResult<> UserManager::setGoal(SettingsGoalType goal)
     return updateSettings([goal](RMUserSettings &settings) { settings.goal = int(goal); },
                           [this, goal] {
                               setUserProperty(UserProperty::mainGoal, analyticsText(goal));
-                              m_health.refreshCaloriesBurned();
+                              m_health.refreshTargets();
                           });
 }
 
@@ -220,7 +220,7 @@ DatabaseResult<> UserManager::setTimeToGoal(int weeks)
     return updateSettings([weeks](RMUserSettings &settings) { settings.timeToGoal = weeks; },
                           [this, weeks] {
                               setUserProperty(UserProperty::timeToGoal, weeks);
-                              m_health.refreshCaloriesBurned();
+                              m_health.refreshTargets();
                           });
 }
 
@@ -290,14 +290,7 @@ DatabaseResult<> UserManager::setTargetOverride(DailyTarget target, std::optiona
                 break;
             }
         },
-        [this, target] {
-            if (target == DailyTarget::steps)
-                m_health.publishStepsGoal();
-            else if (target == DailyTarget::water)
-                m_health.publishWaterGoal();
-            else
-                m_health.refreshCaloriesBurned();
-        });
+        [this] { m_health.refreshTargets(); });
 }
 
 DatabaseResult<> UserManager::setMacroOverrides(const std::optional<MacroSplit> &split)

@@ -34,8 +34,7 @@ public:
     DatabaseResult<> setBirthDate(int age);
     DatabaseResult<> setGender(UserGender gender);
     DatabaseResult<> setHeight(double height);
-    DatabaseResult<> setWeight(double weight,
-                               const std::optional<QDateTime> &date = {}); // else the selected day
+    DatabaseResult<> setWeight(double weight, const QDateTime &moment);
     DatabaseResult<> setTargetWeight(double weight);
     DatabaseResult<> setActivityLevel(UserActivity activity);
     DatabaseResult<> setFoodDiet(UserFoodDiet diet);

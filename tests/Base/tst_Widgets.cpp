@@ -23,7 +23,7 @@ private Q_SLOTS:
         };
         QTRY_VERIFY2(stage.text("widget").contains(shown()), qPrintable(stage.text("widget")));
         const QString before = shown();
-        QVERIFY(HealthKitWriter::shared().changeWater(true, 0.5));
+        QVERIFY(HealthKitWriter::shared().changeWater(Clock::today(), true, 0.5));
         QVERIFY(shown() != before);
         QTRY_VERIFY(stage.text("widget").contains(shown()));
     }

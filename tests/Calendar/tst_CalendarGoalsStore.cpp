@@ -20,8 +20,8 @@ private Q_SLOTS:
         HealthStage stage(QDateTime(today, QTime(20, 0)), person);
         HealthKitManager &health = stage.health;
         GoalsManager goals(stage.records, health);
-        QVERIFY(HealthKitWriter::shared().changeWater(true, 3, monday));
-        QVERIFY(HealthKitWriter::shared().changeWater(true, 3, monday.addDays(-1)));
+        QVERIFY(HealthKitWriter::shared().changeWater(monday, true, 3));
+        QVERIFY(HealthKitWriter::shared().changeWater(monday.addDays(-1), true, 3));
 
         CalendarGoalsStore week(true, goals);
         CalendarGoalsStore month(false, goals);
@@ -39,7 +39,7 @@ private Q_SLOTS:
         QCOMPARE(month.progress(monday.addDays(-1)), (CalendarDayProgress{4, 1}));
 
         QSignalSpy changed(&week, &CalendarGoalsStore::progressChanged);
-        QVERIFY(HealthKitWriter::shared().changeWater(true, 3, today.addDays(-1)));
+        QVERIFY(HealthKitWriter::shared().changeWater(today.addDays(-1), true, 3));
         QCOMPARE(changed.size(), 1);
         QCOMPARE(week.progress(today.addDays(-1)), (CalendarDayProgress{4, 1}));
         QCOMPARE(month.progress(today.addDays(-1)), (CalendarDayProgress{4, 0}));

@@ -96,7 +96,7 @@ private Q_SLOTS:
         QSignalSpy changed(&strip, &DayCalendar::goalsChanged);
         const QDate today = Clock::today();
         QCOMPARE(strip.goals()->progress(today), (CalendarDayProgress{4, 0}));
-        QVERIFY(HealthKitWriter::shared().changeWater(true, 3));
+        QVERIFY(HealthKitWriter::shared().changeWater(Clock::today(), true, 3));
         QTRY_COMPARE(strip.goals()->progress(today), (CalendarDayProgress{4, 1}));
         QVERIFY(changed.count() > 0);
     }

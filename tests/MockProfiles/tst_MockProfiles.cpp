@@ -356,8 +356,8 @@ void MockProfilesTest::userKeepsTheirData()
         QCOMPARE(user.userSettings().firstName, std::optional(QStringLiteral("Mock S1")));
         QCOMPARE(HealthKitAccess::shared().permissionStatus(), HealthKitAccess::AccessStatus::granted);
         QCOMPARE(health.dailyStepsCount(), 10200);
-        QVERIFY(HealthKitWriter::shared().changeWater(true));
-        QVERIFY(HealthKitWriter::shared().saveWeight(60));
+        QVERIFY(HealthKitWriter::shared().changeWater(Clock::today(), true));
+        QVERIFY(HealthKitWriter::shared().saveWeight(60, Clock::now()));
         QVERIFY(user.setGoal(SettingsGoalType::gainMuscle));
         MeasurementPreferences::setWeightUnit(MeasurementPreferences::WeightUnit::Pounds);
     }

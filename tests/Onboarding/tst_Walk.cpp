@@ -246,7 +246,7 @@ private Q_SLOTS:
     {
         open({Flow::Weight, Flow::Height, Flow::Food});
         MeasurementPreferences::setWeightUnit(MeasurementPreferences::WeightUnit::Pounds);
-        QVERIFY(m_stage->user().setWeight(Units::kilogramsToPounds(81.3)));
+        QVERIFY(m_stage->user().setWeight(Units::kilogramsToPounds(81.3), Clock::now()));
         m_scene->root()->setProperty("flow", QVariant::fromValue<Flow *>(nullptr));
         m_scene->root()->setProperty("flow", QVariant::fromValue(m_flow.get()));
         QVERIFY(isAt(Flow::Weight));

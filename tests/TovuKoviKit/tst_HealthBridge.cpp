@@ -57,8 +57,8 @@ private Q_SLOTS:
         LocalHealthStore watch(QStringLiteral("watch"));
         watch.requestAccess({{dietaryWater, bodyMass, stepCount, workout}, {}});
         watch.answer({{dietaryWater, bodyMass, stepCount, workout}, {}});
-        QVERIFY(HealthKitWriter::shared().changeWater(true, 0.5));
-        QVERIFY(HealthKitWriter::shared().saveWeight(70));
+        QVERIFY(HealthKitWriter::shared().changeWater(today, true, 0.5));
+        QVERIFY(HealthKitWriter::shared().saveWeight(70, LocalTime::startOf(today)));
         QCOMPARE(m_stage->store.samples(dietaryWater, today.startOfDay(), today.endOfDay(), {})->size(),
                  size_t(1));
         QCOMPARE(m_stage->health.dailyWater(), 0.5);
@@ -91,7 +91,7 @@ private Q_SLOTS:
         QCOMPARE(steps().state, State::denied);
         QCOMPARE(HealthKitAccess::shared().permissionStatus(), HealthKitAccess::AccessStatus::denied);
         QVERIFY(HealthKitAccess::shared().hasRequestedAuthorization());
-        QVERIFY(HealthKitWriter::shared().changeWater(true)); // the records take it all the same
+        QVERIFY(HealthKitWriter::shared().changeWater(today, true)); // the records take it all the same
         QCOMPARE(m_stage->health.dailyWater(), 0.2);
     }
 
@@ -110,9 +110,9 @@ private Q_SLOTS:
         const QDate yesterday = today.addDays(-1);
         QTRY_COMPARE(changed.size(), 1); // the first refresh
         for (int i = 0; i < 3; ++i)
-            QVERIFY(HealthKitWriter::shared().changeWater(true, {}, yesterday));
+            QVERIFY(HealthKitWriter::shared().changeWater(yesterday, true));
         for (int i = 0; i < 3; ++i)
-            QVERIFY(HealthKitWriter::shared().changeWater(false, {}, yesterday));
+            QVERIFY(HealthKitWriter::shared().changeWater(yesterday, false));
         QCOMPARE(HealthKitHistory::shared().water(yesterday).value(), 0.0);
         QCOMPARE(m_stage->health.dailyWater(), 0.0);
         QVERIFY(changed.wait());
@@ -123,7 +123,8 @@ private Q_SLOTS:
     void theLatestWeighInCounts()
     {
         QVERIFY(HealthKitWriter::shared().saveWeight(70, QDateTime(today, QTime(8, 0))));
-        QVERIFY(HealthKitWriter::shared().saveWeight(71)); // a correction, without a time
+        QVERIFY(HealthKitWriter::shared().saveWeight(
+            71, LocalTime::startOf(today))); // a correction, without a time
         QCOMPARE(m_stage->health.weights(), (DaySeries<>{{today, 71}}));
         QVERIFY(HealthKitWriter::shared().saveWeight(90, QDateTime(today.addDays(-30), QTime(8, 0))));
         QCOMPARE(HealthKitPerson::shared().userAttributes().weight, 71.0);
@@ -181,13 +182,13 @@ private Q_SLOTS:
         QCOMPARE(segments.size(), size_t(13 * 6)); // from 7 to 20 hours
         QCOMPARE(segments[0].time, QDateTime(today, QTime(7, 0)));
         QCOMPARE(segments[0].stepsCount, 100.0);
-        QVERIFY(HealthKitWriter::shared().changeWater(true, 0.5));
+        QVERIFY(HealthKitWriter::shared().changeWater(today, true, 0.5));
         QCOMPARE(m_stage->health.dailyWater(), 0.5);
     }
 
     void aNewDayIsShownWhenItBegins()
     {
-        QVERIFY(HealthKitWriter::shared().changeWater(true));
+        QVERIFY(HealthKitWriter::shared().changeWater(today, true));
         m_stage->health.setSelectedDate(today.addDays(-3));
         Clock::shared().set(today.addDays(1).startOfDay());
         QCOMPARE(m_stage->health.selectedDate(), today.addDays(1));

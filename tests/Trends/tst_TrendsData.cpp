@@ -1,8 +1,12 @@
 #include "tests/Stage/Stage.h"
 
 #include "Managers/Trends/LiveTrendsDataSource.h"
+#include "Onboarding/Flow/OnboardingCoordinatorViewModel.h"
 #include "TovuKoviKit/Health/HealthKitPerson.h"
 #include "TovuKoviKit/Health/HealthKitWriter.h"
+#include "Trends/Weight/UpdateWeightViewModel.h"
+#include "WeeklyRecap/Live/LiveDataSource.h"
+#include "WeeklyRecap/Store/RecapStore.h"
 #include "system/Time/LocalTime.h"
 
 #include <QTest>
@@ -21,6 +25,59 @@ class TestTrendsData : public QObject
     }
 
 private Q_SLOTS:
+    // Whatever day home shows.
+    void aWeighInBelongsToTheDayOnWhichItIsMade_data()
+    {
+        QTest::addColumn<std::function<bool()>>("weighIn");
+        QTest::addColumn<QDate>("day");
+        const auto row = [](const char *page, const QDate &day, const std::function<bool()> &weighIn) {
+            QTest::newRow(page) << weighIn << day;
+        };
+        const QDate lastWeek = Stage::today.addDays(-6);
+        row("the weight's page", Stage::today, [] { return UpdateWeightViewModel().log(160); });
+        row("the weight's page, on a picked day", lastWeek, [lastWeek] {
+            UpdateWeightViewModel weight;
+            weight.setDay(lastWeek);
+            return weight.log(160);
+        });
+        row("the recap of last week", Stage::today, [] {
+            RecapStore recap(WeeklyRecap::liveInput(QDate(2026, 6, 7)), WeeklyRecap::Region::us,
+                             RecapStore::Keeping::everything);
+            recap.draftWeight(71);
+            return recap.submitWeight() && (!recap.choices().asksAboutWeight || recap.submitWeight());
+        });
+        row("the questionnaire", Stage::today, [] {
+            return OnboardingCoordinatorViewModel(OnboardingCoordinatorViewModel::RecalculatePlan)
+                .setWeight(70);
+        });
+    }
+    void aWeighInBelongsToTheDayOnWhichItIsMade()
+    {
+        QFETCH(std::function<bool()>, weighIn);
+        m_stage->health().setSelectedDate(Stage::today.addDays(-2));
+        const auto days = [this] {
+            QSet<QDate> found;
+            for (const Weight &weight : *m_stage->records().rows<Weight>(QDate(2026, 1, 1), Stage::today))
+                found.insert(weight.date.date());
+            return found;
+        };
+        QVERIFY(m_stage->records().removeDay<Weight>(Stage::today));
+        QVERIFY(days().isEmpty());
+        QVERIFY(weighIn());
+        QFETCH(QDate, day);
+        QCOMPARE(days(), QSet{day});
+    }
+    void aWeightThatCouldNotBeStoredIsNone()
+    {
+        QVERIFY((*Database::open(m_stage->records().dbPath()))->execute("DROP TABLE weight"));
+        RecapStore recap(WeeklyRecap::liveInput(QDate(2026, 6, 7)), WeeklyRecap::Region::us,
+                         RecapStore::Keeping::everything);
+        recap.draftWeight(71);
+        if (recap.submitWeight())
+            QVERIFY(recap.choices().asksAboutWeight && !recap.submitWeight());
+        QVERIFY(!recap.context().weightLogged);
+    }
+
     void init() { m_stage = std::make_unique<Stage>(); }
     void cleanup() { m_stage.reset(); }
 
@@ -32,7 +89,7 @@ private Q_SLOTS:
         log(QStringLiteral("Soup"), 600, MealType::lunch, monday);
         log(QStringLiteral("Bread"), 100, MealType::lunch, monday);
         log(QStringLiteral("Cake for Thursday"), 900, MealType::snack, Stage::today.addDays(1));
-        QVERIFY(HealthKitWriter::shared().changeWater(true, 1.5, monday));
+        QVERIFY(HealthKitWriter::shared().changeWater(monday, true, 1.5));
         QVERIFY(HealthKitWriter::shared().saveWeight(72.4, LocalTime::at(monday, QTime(8, 0))));
         Workout run(WorkoutActivityType::running, WorkoutOrigin::koviApp(KoviApp::fitness),
                     LocalTime::at(monday, QTime(18, 0)));

@@ -66,6 +66,32 @@ private Q_SLOTS:
         QVERIFY(liveInput(week.addDays(-7)).koviPlus.standard.foods.isEmpty());
     }
 
+    void aNewPlanLeavesThePastAsItWas()
+    {
+        Stage stage;
+        live(stage, week.addDays(-30));
+        const QDate nextWeek = Stage::today.addDays(7);
+        Clock::shared().set(QDateTime(nextWeek, QTime(12, 0)));
+        Clock::shared().check();
+        const int target = stage.health().targets().calories;
+        const Input before = liveInput(week.addDays(7));
+        QVERIFY(stage.user().setTargetOverride(DailyTarget::calories, target + 900));
+        QVERIFY(stage.user().setMacroOverrides(MacroSplit{40, 30, 30}));
+        QCOMPARE(stage.health().targets().calories, target + 900);
+
+        const Input after = liveInput(week.addDays(7));
+        QCOMPARE(after.goals, before.goals);
+        QCOMPARE(after.macros->p, before.macros->p);
+        QVERIFY(!after.goalChanged);
+        stage.health().setSelectedDate(nextWeek.addDays(-1));
+        QCOMPARE(stage.health().targets().calories, target);
+        QCOMPARE(stage.health().dailyCalorieTarget(), target + 900); // the plan of today
+
+        Clock::shared().set(QDateTime(nextWeek.addDays(7), QTime(12, 0)));
+        Clock::shared().check();
+        QVERIFY(liveInput(week.addDays(14)).goalChanged);
+    }
+
     void isPlayedToItsEnd()
     {
         Stage stage;

@@ -140,6 +140,18 @@ void WordsTest::paceIsWeekly()
     week.input.weight.history = {{-7, 79}, {0, 78.4}};
     week.weightLogged = 78.4;
     QCOMPARE(week.weightNow().history.size(), 2);
+
+    // Made five days after the week, it is measured over all of them.
+    week.input.weight.history = {{-7, 80}};
+    week.weightLogged = 78.9; // 1.4 % in twelve days
+    week.weighedAfter = 5;
+    QCOMPARE(week.tone(), Tone::great);
+    QVERIFY(week.weightInsight().contains("about 0.8%"));
+
+    // What was weighed since then is the last weight, not that of the week.
+    week.weightLogged.reset();
+    week.input.weight.stored = 71.2;
+    QCOMPARE(week.lastWeight(), 71.2);
 }
 
 void WordsTest::daysWithoutMacrosDontCount()

@@ -79,7 +79,7 @@ QString ActivityListViewModel::stepsEnergyText(int steps)
 ActivitySteps ActivityListViewModel::steps() const
 {
     const int count = m_health.dailyStepsCount();
-    const int goal = m_health.dailyStepsGoal();
+    const int goal = m_health.targets().steps;
     return {
         Format::integerText(count),
         QStringLiteral("/ ") + Format::integerText(goal),

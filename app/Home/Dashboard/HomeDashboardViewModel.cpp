@@ -2,6 +2,7 @@
 
 #include "Home/Activity/ActivityListViewModel.h"
 #include "Managers/TrackedFoodManager.h"
+#include "Models/User/MacroSplit.h"
 #include "TovuKoviKit/Health/DailyFacts.h"
 #include "TovuKoviKit/Health/HealthKitAccess.h"
 #include "TovuKoviKit/Health/HealthKitManager.h"
@@ -56,14 +57,12 @@ HomeDashboardViewModel::HomeDashboardViewModel(QObject *parent)
 {
     const auto refreshSoon = [this] { m_refresh.start(); };
     for (const auto changed :
-         {&HealthKitManager::calorieFiguresChanged, &HealthKitManager::dailyWaterChanged,
-          &HealthKitManager::dailyWaterGoalChanged, &HealthKitManager::dailyCaloriesChanged,
-          &HealthKitManager::dailyCaloriesGoalChanged, &HealthKitManager::dailyStepsCountChanged,
+         {&HealthKitManager::targetsChanged, &HealthKitManager::dailyWaterChanged,
+          &HealthKitManager::dailyCaloriesChanged, &HealthKitManager::dailyStepsCountChanged,
           &HealthKitManager::dailyWorkoutsChanged})
         connect(&m_health, changed, this, refreshSoon);
     connect(&HealthKitAccess::shared(), &HealthKitAccess::permissionStatusChanged, this, refreshSoon);
     connect(&m_diary, &TrackedFoodManager::dailyTotalsChanged, this, refreshSoon);
-    connect(&m_diary, &TrackedFoodManager::dailyNeedsChanged, this, refreshSoon);
     connect(&MeasurementPreferences::shared(), &MeasurementPreferences::changed, this, refreshSoon);
     refresh();
 }
@@ -107,7 +106,7 @@ void HomeDashboardViewModel::setCaloriesMode(CaloriesMode mode)
 HomeCalories HomeDashboardViewModel::readCalories() const
 {
     const int eaten = m_diary.dailyCaloriesEaten();
-    const int target = m_health.dailyCalorieTarget();
+    const int target = m_health.targets().calories;
     const bool isOverTarget = eaten > target;
     const double energy = m_diary.dailyEnergyEaten();
     const double value = m_caloriesMode == Eaten ? energy : std::abs(target - energy);
@@ -122,18 +121,22 @@ HomeCalories HomeDashboardViewModel::readCalories() const
 
 HomeMacros HomeDashboardViewModel::readMacros() const
 {
+    using enum MacroSplit::Macro;
+    const DayTargets &targets = m_health.targets();
+    const MacroSplit split{targets.proteinPercent, targets.carbsPercent, targets.fatPercent};
+    const auto needs = [&](MacroSplit::Macro macro) { return split.grams(macro, targets.calories); };
     return {gramsText(m_diary.dailyProteinEaten()),
             gramsText(m_diary.dailyCarbsEaten()),
             gramsText(m_diary.dailyFatEaten()),
-            share(m_diary.dailyProteinEaten(), m_diary.dailyProteinNeeds()),
-            share(m_diary.dailyCarbsEaten(), m_diary.dailyCarbsNeeds()),
-            share(m_diary.dailyFatEaten(), m_diary.dailyFatNeeds())};
+            share(m_diary.dailyProteinEaten(), needs(protein)),
+            share(m_diary.dailyCarbsEaten(), needs(carbs)),
+            share(m_diary.dailyFatEaten(), needs(fat))};
 }
 
 HomeWater HomeDashboardViewModel::readWater() const
 {
     const double amount = m_health.dailyWater();
-    const double goal = m_health.dailyWaterGoal();
+    const double goal = m_health.targets().water;
     const int all = std::clamp(glasses(goal), 1, mostGlasses);
     return {Units::volumeText(amount, false), behindSlash(Units::volumeText(goal)),
             std::clamp(glasses(amount), 0, all), all};
@@ -144,7 +147,7 @@ HomeActivity HomeDashboardViewModel::readActivity() const
     const int steps = m_health.dailyStepsCount();
     HomeActivity activity;
     activity.value = Units::energyMeasurementText(m_health.dailyCalories(), false);
-    activity.goal = behindSlash(Units::energyMeasurementText(m_health.dailyCaloriesGoal()));
+    activity.goal = behindSlash(Units::energyMeasurementText(m_health.targets().caloriesBurned));
     activity.steps =
         Format::integerText(steps) + QStringLiteral(" • ") +
         ActivityListViewModel::stepsEnergyText(steps).replace(QLatin1Char(' '), QChar(QChar::Nbsp));
@@ -163,7 +166,9 @@ HomeActivity HomeDashboardViewModel::readActivity() const
 
 bool HomeDashboardViewModel::addGlass()
 {
-    return HealthKitWriter::shared().changeWater(true, DailyFacts::litersInAGlass).has_value();
+    return HealthKitWriter::shared()
+        .changeWater(m_health.selectedDate(), true, DailyFacts::litersInAGlass)
+        .has_value();
 }
 
 void HomeDashboardViewModel::connectHealthData()

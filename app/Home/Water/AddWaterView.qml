@@ -11,7 +11,7 @@ NavPage {
     property date date // the selected day when it is not set
     readonly property AddWaterViewModel viewModel: AddWaterViewModel { }
 
-    title: qsTrId("Log Water")
+    title: viewModel.title
     leading: CloseButton { }
     Component.onCompleted: if (!isNaN(date)) viewModel.date = date
 

@@ -7,6 +7,7 @@
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
 #include "TovuKoviKit/Units/Units.h"
 #include "TovuKoviUIKit/Controls/NumberInput.h"
+#include "TovuUtils/DayTitle.h"
 #include "TovuUtils/Format.h"
 
 #include <algorithm>
@@ -21,9 +22,9 @@ double litersPerUnit()
 
 } // namespace
 
-AddWaterViewModel::AddWaterViewModel(QObject *parent)
-    : QObject(parent), m_goalText(Units::volumeText(HealthKitManager::shared().dailyWaterGoal()))
+QString AddWaterViewModel::goalText() const
 {
+    return Units::volumeText(HealthKitManager::shared().targetsOn(day()).water);
 }
 
 QString AddWaterViewModel::amountText() const
@@ -72,11 +73,19 @@ void AddWaterViewModel::step(double liters)
     setInput(m_amount != 0 ? NumberInput::compactDescription(rounded) : QString());
 }
 
+QDate AddWaterViewModel::day() const
+{
+    return m_date.isValid() ? m_date : HealthKitManager::shared().selectedDate();
+}
+
+QString AddWaterViewModel::title() const
+{
+    return titleWithDay(qtTrId("Log Water"), day());
+}
+
 double AddWaterViewModel::loggedWater() const
 {
-    if (!m_date.isValid())
-        return HealthKitManager::shared().dailyWater();
-    return HealthKitHistory::shared().water(m_date).value_or(0);
+    return HealthKitHistory::shared().water(day()).value_or(0);
 }
 
 void AddWaterViewModel::increment()
@@ -106,9 +115,6 @@ bool AddWaterViewModel::log()
 {
     if (m_isLogged || m_amount == 0)
         return true;
-    m_isLogged = HealthKitWriter::shared()
-                     .changeWater(m_amount > 0, std::abs(m_amount),
-                                  m_date.isValid() ? std::optional(m_date) : std::nullopt)
-                     .has_value();
+    m_isLogged = HealthKitWriter::shared().changeWater(day(), m_amount > 0, std::abs(m_amount)).has_value();
     return m_isLogged;
 }

@@ -11,7 +11,8 @@ class AddWaterViewModel : public QObject
     Q_OBJECT
     QML_ELEMENT
     // The day to log into; without one it is the day that home shows when the water is logged.
-    Q_PROPERTY(QDate date MEMBER m_date)
+    Q_PROPERTY(QDate date MEMBER m_date NOTIFY dateChanged)
+    Q_PROPERTY(QString title READ title NOTIFY dateChanged)
     Q_PROPERTY(double amount READ amount NOTIFY amountChanged) // litres
     Q_PROPERTY(bool canTakeAway READ canTakeAway NOTIFY amountChanged)
     Q_PROPERTY(QString amountText READ amountText NOTIFY amountChanged)
@@ -19,11 +20,12 @@ class AddWaterViewModel : public QObject
     Q_PROPERTY(QString input READ input NOTIFY inputChanged)
     Q_PROPERTY(QString unitText READ unitText CONSTANT)
     Q_PROPERTY(bool typesDecimals READ typesDecimals CONSTANT)
-    Q_PROPERTY(QString goalText READ goalText CONSTANT)
+    Q_PROPERTY(QString goalText READ goalText NOTIFY dateChanged)
 
 public:
-    explicit AddWaterViewModel(QObject *parent = nullptr);
+    using QObject::QObject;
 
+    QString title() const;
     double amount() const { return m_amount; }
     bool canTakeAway() const { return m_amount > -loggedWater(); }
     QString amountText() const;
@@ -31,7 +33,7 @@ public:
     QString input() const { return m_input; }
     static QString unitText();
     static bool typesDecimals();
-    QString goalText() const { return m_goalText; }
+    QString goalText() const;
 
     Q_INVOKABLE void increment();
     Q_INVOKABLE void decrement();
@@ -41,6 +43,7 @@ public:
     Q_INVOKABLE bool log();
 
 Q_SIGNALS:
+    void dateChanged();
     void amountChanged();
     void inputChanged();
 
@@ -48,10 +51,10 @@ private:
     void setAmount(double liters);
     void setInput(const QString &input);
     void step(double liters);
+    QDate day() const;
     double loggedWater() const;
 
     QDate m_date;
-    const QString m_goalText;
     double m_amount = 0;
     QString m_input;
     bool m_isLogged = false;

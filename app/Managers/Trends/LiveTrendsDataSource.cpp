@@ -40,7 +40,9 @@ std::vector<Record> found(DatabaseResult<std::vector<Record>> &&records)
     return std::move(records).value_or(std::vector<Record>());
 }
 
-WeightGoalType weightGoal(SettingsGoalType goal)
+} // namespace
+
+WeightGoalType weightGoalType(SettingsGoalType goal)
 {
     switch (goal) {
     case SettingsGoalType::loseWeight:
@@ -54,8 +56,6 @@ WeightGoalType weightGoal(SettingsGoalType goal)
     return WeightGoalType::lose;
 }
 
-} // namespace
-
 TrendGoals LiveTrendsDataSource::goals() const
 {
     const HealthKitManager &health = HealthKitManager::shared();
@@ -68,7 +68,7 @@ TrendGoals LiveTrendsDataSource::goals() const
     goals.waterLiters = health.dailyWaterGoal();
     goals.targetWeightKg = person.userAttributes().targetWeight;
     goals.currentWeightKg = person.userAttributes().weight;
-    goals.weightGoal = weightGoal(UserManager::shared().userSettings().goalType());
+    goals.weightGoal = weightGoalType(UserManager::shared().userSettings().goalType());
     return goals;
 }
 
@@ -153,8 +153,9 @@ std::vector<BalanceDay> LiveTrendsDataSource::balanceDays(const QDate &first, co
     }
     for (const DayValue<int> &activity : HealthKitHistory::shared().caloriesBurnedPerDay(first, last)) {
         BalanceDay *day = entryOf(activity.day, first, days);
+        // Who moves never burns less than on a day without any record of it.
         if (day && activity.value > 0)
-            day->burned = activity.value + bmr;
+            day->burned = std::max(withoutActivity, activity.value + bmr);
     }
     std::map<QDate, std::set<MealType>> meals;
     for (const Meal &meal : found(Meal::fetch(first, last))) {

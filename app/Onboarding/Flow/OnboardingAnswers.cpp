@@ -313,7 +313,7 @@ bool OnboardingCoordinatorViewModel::setHeight(double height)
 
 bool OnboardingCoordinatorViewModel::setWeight(double weight)
 {
-    return isStored(UserManager::shared().setWeight(weight));
+    return isStored(UserManager::shared().setWeight(weight, Clock::now()));
 }
 
 bool OnboardingCoordinatorViewModel::setTimeToGoal(int weeks)

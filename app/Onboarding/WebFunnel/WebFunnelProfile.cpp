@@ -177,7 +177,7 @@ DatabaseResult<> WebFunnelProfile::store(UserManager &user) const
         return user.setHeight(
             MeasurementPreferences::usesMetricHeight() ? height : height / Units::feetToCentimeters(1));
     });
-    keep(weightKg, [&](double weight) { return user.setWeight(inUsersUnit(weight)); });
+    keep(weightKg, [&](double weight) { return user.setWeight(inUsersUnit(weight), Clock::now()); });
     keep(targetWeightKg, [&](double weight) { return user.setTargetWeight(inUsersUnit(weight)); });
     keep(activityLevel, [&](UserActivity level) { return user.setActivityLevel(level); });
     keep(diet, [&](UserFoodDiet value) { return user.setFoodDiet(value); });

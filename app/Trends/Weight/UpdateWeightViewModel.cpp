@@ -2,7 +2,7 @@
 
 #include "Managers/Trends/LiveTrendsDataSource.h"
 #include "Managers/UserManager.h"
-#include "Views/DayTitle.h"
+#include "TovuUtils/DayTitle.h"
 #include "Views/Inputs/BodyInputs.h"
 #include "system/Time/LocalTime.h"
 

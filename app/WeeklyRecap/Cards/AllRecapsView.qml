@@ -1,11 +1,12 @@
 import QtQuick
+import QtQuick.Controls.Basic
 import QtQuick.Layouts
 import DesignSystem
 import TovuKoviUIKit
 import Nomivo.Views
 import Nomivo.WeeklyRecap
 
-// This week's recap and the one before, to be read again.
+// The recaps of all weeks, to be read again.
 NavPage {
     id: root
 
@@ -14,30 +15,48 @@ NavPage {
 
     title: qsTrId("recap.all.title")
     leading: CloseButton { }
+    flickable: list
 
-    ColumnLayout {
-        x: 16
-        y: 16
-        width: parent.width - 32
+    ListView {
+        id: list
+        anchors.fill: parent
+        topMargin: 16
+        bottomMargin: 16
         spacing: 10
-        RecapRow {
-            visible: root.store.hasRecap
-            text: RecapFigures.range(root.store.context)
-            kind: root.store.isStarter ? qsTrId("recap.all.starter") : qsTrId("recap.all.weekly")
-            isNew: !root.store.isCompleted
-            onClicked: {
-                const replay = root.store.isCompleted
-                SheetStack.dismiss()
-                root.store.openRecap(replay)
+        boundsBehavior: Flickable.StopAtBounds
+        model: root.model.earlier
+        ScrollIndicator.vertical: ScrollIndicator { }
+
+        header: Item {
+            width: list.width
+            implicitHeight: latest.visible ? latest.implicitHeight + list.spacing : 0
+            RecapRow {
+                id: latest
+                x: 16
+                width: parent.width - 32
+                visible: root.store.hasRecap
+                text: RecapFigures.range(root.store.context)
+                kind: root.store.isStarter ? qsTrId("recap.all.starter") : qsTrId("recap.all.weekly")
+                isNew: !root.store.isCompleted
+                isViewed: !isNew
+                onClicked: {
+                    const replay = root.store.isCompleted
+                    SheetStack.dismiss()
+                    root.store.openRecap(replay)
+                }
             }
         }
-        RecapRow {
-            objectName: "previousRecap"
-            visible: root.model.previousLabel
-            text: root.model.previousLabel
+        delegate: RecapRow {
+            required property int index
+            required property var modelData
+            objectName: "earlierRecap" + index
+            x: 16
+            width: list.width - 32
+            text: modelData.label
             kind: qsTrId("recap.all.weekly")
-            isNew: root.model.isPreviousNew
-            onClicked: earlier.show(root.model.openPrevious())
+            isNew: modelData.isNew
+            isViewed: modelData.isViewed
+            onClicked: earlier.show(root.model.openEarlier(modelData.weekStart))
         }
     }
     Sheet {
@@ -58,9 +77,9 @@ NavPage {
         id: row
         property string kind
         property bool isNew
-        Layout.fillWidth: true
+        property bool isViewed
         padding: 14
-        Accessible.description: kind + ", " + badge.text
+        Accessible.description: isNew || isViewed ? kind + ", " + badge.text : kind
         contentItem: RowLayout {
             spacing: 12
             Picture { implicitWidth: 40; implicitHeight: 40; name: "WeeklyRecap/calendar-icon" }
@@ -70,6 +89,7 @@ NavPage {
                 RecapText { text: row.kind; size: 13; color: Theme.text.tertiary; horizontalAlignment: Text.AlignLeft }
             }
             Rectangle {
+                visible: row.isNew || row.isViewed
                 implicitWidth: badge.implicitWidth + (row.isNew ? 18 : 0)
                 implicitHeight: 24
                 radius: 12

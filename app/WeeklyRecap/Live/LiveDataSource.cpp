@@ -7,9 +7,12 @@
 #include "Models/MockMode.h"
 #include "Services/FoodDatabase/NutritionInfosManager.h"
 #include "TovuKoviKit/Health/HealthKitHistory.h"
+#include "TovuKoviKit/Health/HealthKitManager.h"
 #include "TovuKoviKit/Health/HealthKitPerson.h"
+#include "TovuKoviKit/Records/DataPersistenceManager.h"
 #include "TovuKoviUIKit/Kit/ValueLooks.h"
 #include "WeeklyRecap/Week/MockProfile.h"
+#include "system/Time/LocalTime.h"
 
 #include <algorithm>
 #include <cmath>
@@ -46,16 +49,19 @@ std::array<Day, 7> weekFrom(const QDate &start, const TrendsDataSource &source)
         if (Day *day = dayOf(eaten.date))
             *day = judged(eaten);
     }
-    const auto steps = source.stepsDays(start, end);
-    // Access alone brings no steps: without anything that counts them, all days have none.
-    if (!steps ||
-        std::none_of(steps->begin(), steps->end(), [](const StepsDay &day) { return day.steps > 0; }))
-        return days;
-    for (const StepsDay &walked : *steps) {
-        if (Day *day = dayOf(walked.date))
-            day->steps = walked.steps;
+    // Access alone brings no steps: without anything that counts them, all days have none. Workouts count
+    // all the same.
+    const std::vector<StepsDay> steps = source.stepsDays(start, end).value_or(std::vector<StepsDay>());
+    if (std::any_of(steps.begin(), steps.end(), [](const StepsDay &day) { return day.steps > 0; })) {
+        for (const StepsDay &walked : steps) {
+            if (Day *day = dayOf(walked.date))
+                day->steps = walked.steps;
+        }
     }
-    for (const DayValue<int> &burned : HealthKitHistory::shared().caloriesBurnedPerDay(start, end)) {
+    const DaySeries<int> activity = HealthKitHistory::shared().caloriesBurnedPerDay(start, end);
+    if (std::none_of(activity.begin(), activity.end(), [](const auto &day) { return day.value > 0; }))
+        return days;
+    for (const DayValue<int> &burned : activity) {
         if (Day *day = dayOf(burned.day))
             day->burned = burned.value;
     }
@@ -102,19 +108,27 @@ std::optional<LastWeek> averages(const std::array<Day, 7> &days)
     return last;
 }
 
-WeightInfo weightInfo(const QDate &weekEnd, const TrendsDataSource &source)
+WeightInfo weightInfo(const QDate &weekEnd, const DayTargets &targets, const TrendsDataSource &source)
 {
     const UserAttributes person = HealthKitPerson::shared().userAttributes();
-    const WeightGoalType goal = source.goals().weightGoal;
+    const WeightGoalType goal = weightGoalType(settingsGoalType(targets.weightGoal));
     WeightInfo weight{.goal = goal == WeightGoalType::maintain ? WeightGoal::maintain
                               : goal == WeightGoalType::gain   ? WeightGoal::gain
                                                                : WeightGoal::loss,
-                      .target = person.effectiveTargetWeight(),
+                      .target = targets.weight.value_or(person.effectiveTargetWeight()),
                       .history = {},
                       .stored = person.weight};
     for (const WeightDay &day : source.weightDays(weekEnd.addDays(-42), weekEnd))
         weight.history.append({int(weekEnd.daysTo(day.date)), day.kg});
     return weight;
+}
+
+// Each weigh-in moves the target by a few kilocalories; that is no other plan.
+bool isOtherPlan(const DayTargets &one, const DayTargets &other)
+{
+    constexpr int more = 50;
+    return std::abs(one.calories - other.calories) > more || one.proteinPercent != other.proteinPercent ||
+           one.carbsPercent != other.carbsPercent;
 }
 
 QList<Workout> workouts(const QDate &first, const QDate &last)
@@ -189,6 +203,16 @@ int loggedDays(const QDate &first, const QDate &last)
         std::count_if(days.begin(), days.end(), [](const NutritionDay &day) { return day.hasValue(); }));
 }
 
+std::set<QDate> loggedDaysBefore(const QDate &end)
+{
+    const auto meals = DataPersistenceManager::shared().rows<Meal>(
+        where("calories > 0 AND date < ?", LocalTime::startOf(end)));
+    std::set<QDate> days;
+    for (const Meal &meal : meals.value_or(std::vector<Meal>()))
+        days.insert(meal.date.date());
+    return days;
+}
+
 Input liveInput(const QDate &weekStart)
 {
     const LiveTrendsDataSource source;
@@ -208,16 +232,22 @@ Input liveInput(const QDate &weekStart)
             input.joinedIndex.reset(); // only after this week
     }
     input.last = averages(weekFrom(weekStart.addDays(-7), source));
-    input.weight = weightInfo(weekEnd, source);
-    const MacroSplit split = UserManager::shared().userSettings().macroSplit();
-    input.macros = MacroTargets{double(split.protein), double(split.carbs), double(split.fat)};
-    input.best = bestMeal(journal, *input.macros);
-    const double target = source.goals().calorieTarget;
+    // Each day keeps the target that it had, and the week the plan with which it ended.
+    const HealthKitManager &health = HealthKitManager::shared();
+    const DayTargets targets = health.targetsOn(weekEnd.addDays(-1));
+    input.goalChanged = isOtherPlan(targets, health.targetsOn(weekStart.addDays(-1)));
     input.goals.emplace();
-    input.goals->fill(target > 0 ? target : 1800);
+    for (int i = 0; i < 7; ++i) {
+        const int target = health.targetsOn(weekStart.addDays(i)).calories;
+        (*input.goals)[size_t(i)] = target > 0 ? target : 1800;
+    }
+    input.weight = weightInfo(weekEnd, targets, source);
+    input.macros = MacroTargets{double(targets.proteinPercent), double(targets.carbsPercent),
+                                double(targets.fatPercent)};
+    input.best = bestMeal(journal, *input.macros);
     input.workouts = workouts(weekStart, weekEnd.addDays(-1));
     input.noHealth =
-        std::none_of(days.begin(), days.end(), [](const Day &day) { return day.steps.has_value(); });
+        std::none_of(days.begin(), days.end(), [](const Day &day) { return day.burned.has_value(); });
     // Nothing on this system counts steps that access could bring.
     input.canConnectHealth = false;
     input.understandsPhotos = NutritionInfosManager::shared().foodAnalysis.understandsPhotos();

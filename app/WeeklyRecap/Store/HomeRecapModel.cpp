@@ -10,6 +10,8 @@
 #include "system/Time/Clock.h"
 
 #include <algorithm>
+#include <functional>
+#include <set>
 
 using namespace WeeklyRecap;
 
@@ -97,13 +99,12 @@ void HomeRecapModel::load()
     connect(store.get(), &RecapStore::closed, this, [this] {
         for (HomeRecapModel *model : models())
             model->load();
-        Q_EMIT previousChanged();
+        Q_EMIT earlierChanged();
     });
     std::swap(m_store, store);
     WeeklyRecapAvailability::shared().trackExposure();
-    m_previous.reset();
     Q_EMIT storeChanged();
-    Q_EMIT previousChanged();
+    Q_EMIT earlierChanged();
     if (isNew && m_store->hasRecapToOpen())
         Q_EMIT released();
 }
@@ -133,37 +134,41 @@ void HomeRecapModel::markFeatureSeen()
     Q_EMIT storeChanged();
 }
 
-RecapStore *HomeRecapModel::openPrevious()
+RecapStore *HomeRecapModel::openEarlier(const QDate &weekStart)
 {
-    if (!m_previous)
-        return nullptr;
-    m_previous->openRecap(true);
-    ArchiveRecord record = ArchiveRecord::load(m_previous->input().weekStart).value_or(ArchiveRecord());
+    if (m_earlier)
+        m_earlier.release()->deleteLater(); // its page may still be leaving
+    m_earlier = std::make_unique<RecapStore>(liveInput(weekStart), Schedule().region,
+                                             RecapStore::Keeping::everything);
+    m_earlier->openRecap(true);
+    ArchiveRecord record = ArchiveRecord::load(weekStart).value_or(ArchiveRecord());
     record.status = RecapStatus::completed;
-    (void)record.save(m_previous->input().weekStart); // else it stays marked as new
-    Q_EMIT previousChanged();
-    return m_previous.get();
+    (void)record.save(weekStart); // else it stays marked as new
+    // The row that was clicked is still at it.
+    QMetaObject::invokeMethod(this, &HomeRecapModel::earlierChanged, Qt::QueuedConnection);
+    return m_earlier.get();
 }
 
-QString HomeRecapModel::previousLabel() const
+QList<EarlierRecap> HomeRecapModel::earlier() const
 {
     if (!m_store)
         return {};
-    if (!m_previous) {
-        auto *self = const_cast<HomeRecapModel *>(this);
-        self->m_previous = std::make_unique<RecapStore>(liveInput(m_store->input().weekStart.addDays(-7)),
-                                                        Schedule().region, RecapStore::Keeping::everything);
+    const QDate thisWeek = m_store->input().weekStart;
+    const std::optional<QDateTime> registered = UserManager::shared().user().registrationDate;
+    const QDate joined = registered ? registered->date() : QDate();
+    std::set<QDate, std::greater<>> weeks;
+    for (const QDate &day : loggedDaysBefore(thisWeek)) {
+        if (!joined.isValid() || day >= joined)
+            weeks.insert(thisWeek.addDays(-7 * ((day.daysTo(thisWeek) + 6) / 7)));
     }
-    const Input &week = m_previous->input();
-    return m_previous->context().computation().type == RecapType::none
-               ? QString()
-               : WeekCalendar{Schedule().region, week.weekStart, week.joinedIndex}.rangeLabel();
-}
-
-bool HomeRecapModel::isPreviousNew() const
-{
-    if (!m_store)
-        return false;
-    const auto record = ArchiveRecord::load(m_store->input().weekStart.addDays(-7));
-    return !record || record->status != RecapStatus::completed;
+    QList<EarlierRecap> list;
+    for (const QDate &week : weeks) {
+        const auto record = ArchiveRecord::load(week);
+        const bool isViewed = record && record->status == RecapStatus::completed;
+        const qint64 before = joined.isValid() ? week.daysTo(joined) : 0;
+        const std::optional<int> joinedIndex = before > 0 ? std::optional(int(before)) : std::nullopt;
+        list.append({week, WeekCalendar{Schedule().region, week, joinedIndex}.rangeLabel(),
+                     !isViewed && week == thisWeek.addDays(-7), isViewed});
+    }
+    return list;
 }

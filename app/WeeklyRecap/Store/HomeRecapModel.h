@@ -6,6 +6,23 @@
 
 #include <QQmlEngine>
 
+// A week of the list of recaps.
+struct EarlierRecap
+{
+    Q_GADGET
+    QML_VALUE_TYPE(earlierRecap)
+    Q_PROPERTY(QDate weekStart MEMBER weekStart)
+    Q_PROPERTY(QString label MEMBER label)
+    Q_PROPERTY(bool isNew MEMBER isNew)
+    Q_PROPERTY(bool isViewed MEMBER isViewed)
+
+public:
+    QDate weekStart;
+    QString label; // "Oct 5–11"
+    bool isNew = false;
+    bool isViewed = false;
+};
+
 // The recap behind one of its entry points: of last week, from six in the morning after it. It follows the
 // user's records and the clock, and what happens at the other entry point.
 class HomeRecapModel : public QObject
@@ -17,9 +34,8 @@ class HomeRecapModel : public QObject
     Q_PROPERTY(bool available READ isAvailable NOTIFY availableChanged)
     // Screens that nobody sees follow when they are shown.
     Q_PROPERTY(bool active READ isActive WRITE setActive NOTIFY activeChanged)
-    // Last week's week, for the list of recaps: "Oct 5–11"; empty when there was none.
-    Q_PROPERTY(QString previousLabel READ previousLabel NOTIFY previousChanged)
-    Q_PROPERTY(bool isPreviousNew READ isPreviousNew NOTIFY previousChanged)
+    // All weeks before it in which something was logged, the latest first.
+    Q_PROPERTY(QList<EarlierRecap> earlier READ earlier NOTIFY earlierChanged)
     // Nobody has told the user yet what a weekly recap is, and there is one.
     Q_PROPERTY(bool isFeatureNew READ isFeatureNew NOTIFY storeChanged)
 
@@ -32,10 +48,9 @@ public:
     bool isActive() const { return m_reloader.isActive(); }
     void setActive(bool active);
 
-    QString previousLabel() const;
-    bool isPreviousNew() const;
-    // The recap of the week before, to be read; the caller shows it.
-    Q_INVOKABLE RecapStore *openPrevious();
+    QList<EarlierRecap> earlier() const;
+    // The recap of one of them, to be read; the caller shows it.
+    Q_INVOKABLE RecapStore *openEarlier(const QDate &weekStart);
     bool isFeatureNew() const;
     Q_INVOKABLE void markFeatureSeen();
 
@@ -43,7 +58,7 @@ Q_SIGNALS:
     void storeChanged();
     void availableChanged();
     void activeChanged();
-    void previousChanged();
+    void earlierChanged();
     // A new recap came while the application was in use.
     void released();
 
@@ -52,7 +67,7 @@ private:
     void waitForRelease();
 
     std::unique_ptr<RecapStore> m_store;
-    std::unique_ptr<RecapStore> m_previous;
+    std::unique_ptr<RecapStore> m_earlier; // that was opened last
     TrendReloader m_reloader;
     QTimer m_release;
 };

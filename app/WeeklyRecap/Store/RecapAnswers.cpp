@@ -3,6 +3,7 @@
 
 #include "TovuKoviKit/Health/HealthKitWriter.h"
 #include "WeeklyRecap/Sound/Feel.h"
+#include "system/Time/Clock.h"
 
 #include <algorithm>
 #include <cmath>
@@ -79,10 +80,11 @@ bool RecapStore::submitWeight()
 
 bool RecapStore::recordWeight(double kilograms)
 {
-    if (keeps() && !HealthKitWriter::shared().saveWeight(kilograms))
+    if (keeps() && !HealthKitWriter::shared().saveWeight(kilograms, Clock::now()))
         return false;
     const RecapContext before = context();
     m_run.record.weightLogged = kilograms;
+    m_run.record.weightLoggedOn = Clock::today();
     m_run.record.weightSkipped = false;
     changed();
     dropForeignPicks(before);

@@ -55,12 +55,15 @@ void RecapStore::setOptions(const Options &options)
 
 RecapContext RecapStore::context() const
 {
+    // Records of earlier versions don't know the day; it came soon after the week.
+    const QDate weekEnd = m_input.weekStart.addDays(7);
     return {.input = m_input,
             .region = m_region,
             .starter = m_options.starter,
             .nav = m_nav,
             .answer = m_run.record.answer,
             .weightLogged = m_run.record.weightLogged,
+            .weighedAfter = int(weekEnd.daysTo(m_run.record.weightLoggedOn.value_or(weekEnd))),
             .showWeightInRecap = m_options.showsWeight};
 }
 

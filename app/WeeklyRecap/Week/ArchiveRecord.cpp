@@ -52,6 +52,10 @@ void readJson(const JsonNode &node, ArchiveRecord &record)
         record.answer = requiredCase<IntakeAnswer>(node, "answer");
     if (!node.value()[QLatin1String("weightLogged")].isUndefined())
         record.weightLogged = node.required<double>("weightLogged");
+    const QDate weighed =
+        QDate::fromString(node.optional<QString>("weightLoggedOn").value_or(QString()), Qt::ISODate);
+    if (weighed.isValid())
+        record.weightLoggedOn = weighed;
     record.weightSkipped = node.required<bool>("weightSkipped");
     record.added = node.required<bool>("added");
     record.focus = node.required<QList<FocusItem>>("focus");
@@ -94,5 +98,7 @@ bool ArchiveRecord::save(const QDate &weekStart) const
         record[QStringLiteral("answer")] = rawText(*answer);
     if (weightLogged)
         record[QStringLiteral("weightLogged")] = *weightLogged;
+    if (weightLoggedOn)
+        record[QStringLiteral("weightLoggedOn")] = weightLoggedOn->toString(Qt::ISODate);
     return Settings::shared().set(key(weekStart), QJsonDocument(record).toJson(QJsonDocument::Compact));
 }

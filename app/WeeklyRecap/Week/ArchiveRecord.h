@@ -13,6 +13,7 @@ struct ArchiveRecord
     int index = 0; // of the page
     std::optional<IntakeAnswer> answer = {};
     std::optional<double> weightLogged = {}; // in kilograms
+    std::optional<QDate> weightLoggedOn = {};
     bool weightSkipped = false;
     bool added = false; // the focus was taken into the week
     QList<FocusItem> focus = {};

@@ -119,6 +119,11 @@ QString signedOneDecimalText(double value);
 // "72.4 kg", "159.6 lbs"
 QString weightText(double kilograms, MeasurementPreferences::WeightUnit unit);
 QString signedWeightText(double kilograms, MeasurementPreferences::WeightUnit unit);
+// Whether a weight is near enough to the one that is to be kept.
+inline bool isKept(double kilogramsOff)
+{
+    return kilogramsOff > -1.05 && kilogramsOff < 1.05;
+}
 // Against the first weighing three to five weeks earlier.
 std::optional<double> fourWeekChange(const QList<WeightPoint> &history, const WeightPoint &current);
 

@@ -82,8 +82,9 @@ QString RecapContext::nutritionInsight() const
         }
         return sentences(texts);
     }
-    if (input.last && input.last->pp && !input.goalChanged && protein - *input.last->pp >= 4)
-        return qtTrId("recap.nutrition.improved").arg(percentText(*input.last->pp), percentText(protein));
+    if (input.last && input.last->pp && !input.goalChanged && protein - std::round(*input.last->pp) >= 4)
+        return qtTrId("recap.nutrition.improved")
+            .arg(percentText(std::round(*input.last->pp)), percentText(protein));
     if (protein > targets.p + 3)
         return qtTrId("recap.nutrition.above").arg(percentText(targets.p), percentText(protein));
     if (std::round(week.cp) > targets.c + 5)
@@ -208,10 +209,9 @@ QString RecapContext::weightInsight() const
     const auto text = [&](double kilograms) { return weightText(std::abs(kilograms), weightUnit); };
     const std::optional<double> fourWeeks = fourWeekChange(weight.history, weight.current);
     if (input.weight.goal == WeightGoal::maintain) {
-        const double change = fourWeeks.value_or(weight.delta.value_or(0));
-        return std::abs(change) <= 0.6
-                   ? qtTrId("recap.weight.holding").arg(text(change))
-                   : qtTrId("recap.weight.drift").arg(signedWeightText(change, weightUnit));
+        const double distance = weight.current.v - input.weight.target;
+        return isKept(distance) ? qtTrId("recap.weight.holding").arg(text(distance))
+                                : qtTrId("recap.weight.drift").arg(signedWeightText(distance, weightUnit));
     }
 
     const bool isLoss = input.weight.goal == WeightGoal::loss;
@@ -226,7 +226,7 @@ QString RecapContext::weightInsight() const
     const int weeks = weight.weeks();
 
     if (weight.delta && helps(*weight.delta)) {
-        const double percent = std::abs(*weight.delta) / now * 100 / weeks;
+        const double percent = std::abs(*weight.delta) / weight.previous->v * 100 / weight.exactWeeks();
         const QString pace = computation().low ? qtTrId("recap.weight.paceRegular")
                              : percent > 1     ? qtTrId("recap.weight.paceFast")
                                                : qtTrId("recap.weight.paceLasts");

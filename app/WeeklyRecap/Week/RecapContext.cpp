@@ -7,16 +7,20 @@ using namespace WeeklyRecap;
 
 int WeightNow::weeks() const
 {
-    return previous ? std::max(int(std::lround((current.t - previous->t) / 7.0)), 1) : 1;
+    return std::max(int(std::lround(exactWeeks())), 1);
+}
+
+double WeightNow::exactWeeks() const
+{
+    return previous ? (current.t - previous->t) / 7.0 : 1;
 }
 
 bool WeightNow::isFastLoss() const
 {
     if (!previous || !delta || *delta >= 0)
         return false;
-    const double weeksBetween = (current.t - previous->t) / 7.0;
     // A loss of exactly 1 % isn't fast, also where 0.8 / 80 comes out a little higher.
-    return -*delta / previous->v / weeksBetween > 0.01 + 1e-9;
+    return -*delta / previous->v / exactWeeks() > 0.01 + 1e-9;
 }
 
 Computation RecapContext::computation() const
@@ -63,7 +67,7 @@ WeightNow RecapContext::weightNow() const
         // Read anew on the day of the weigh-in, the history ends with it already.
         if (!now.history.isEmpty() && now.history.constLast().t >= 0)
             now.history.removeLast();
-        now.history.append({0, *weightLogged});
+        now.history.append({weighedAfter, *weightLogged});
     }
     if (now.history.isEmpty())
         return now;
@@ -80,8 +84,10 @@ WeightNow RecapContext::weightNow() const
 
 std::optional<double> RecapContext::lastWeight() const
 {
+    if (weightLogged || input.weight.stored)
+        return weightLogged ? weightLogged : input.weight.stored;
     const WeightNow now = weightNow();
-    return now.isKnown() ? std::optional(now.current.v) : input.weight.stored;
+    return now.isKnown() ? std::optional(now.current.v) : std::nullopt;
 }
 
 const KoviPlusContent &RecapContext::koviContent() const

@@ -23,7 +23,8 @@ struct WeightNow
     std::optional<double> delta = {}; // to 0.1 kg
 
     bool isKnown() const { return !history.isEmpty(); }
-    int weeks() const; // between the two, at least 1
+    int weeks() const;         // between the two, as texts say it: at least 1
+    double exactWeeks() const; // as paces are measured
     // More than 1 % a week.
     bool isFastLoss() const;
 };
@@ -46,6 +47,7 @@ struct RecapContext
     RecapNav nav = RecapNav::swipe;
     std::optional<IntakeAnswer> answer = {};
     std::optional<double> weightLogged = {}; // on the recap's own page
+    int weighedAfter = 0;                    // days after the end of the week
     bool showWeightInRecap = true;
     MeasurementPreferences::WeightUnit weightUnit = MeasurementPreferences::weightUnit();
     MeasurementPreferences::EnergyUnit energyUnit = MeasurementPreferences::energyUnit();
@@ -55,7 +57,7 @@ struct RecapContext
     // `archive`: somebody reads it again.
     QList<ScreenKind> screens(bool archive = false) const;
     WeightNow weightNow() const;
-    std::optional<double> lastWeight() const; // also one that is older than the history
+    std::optional<double> lastWeight() const; // the latest of all, also one after this week
 
     // The mentor.
     const KoviPlusContent &koviContent() const;

@@ -841,7 +841,7 @@ Log 3 days to unlock the full one.</numerusform>
             <translation>That’s a fast drop. Keep your meals regular so the loss stays sustainable.</translation>
         </message>
         <message id="recap.weight.holding">
-            <translation>Within **%1** over the last weeks: you’re holding your weight. That’s maintenance done right.</translation>
+            <translation>Within **%1** of the weight you want to keep. That’s maintenance done right.</translation>
         </message>
         <message id="recap.weight.maintenance">
             <translation>Time to think about switching to maintenance.</translation>

@@ -841,7 +841,7 @@ Notez vos repas 3 jours pour obtenir le bilan complet.</numerusform>
             <translation>C’est une baisse rapide. Gardez des repas réguliers pour que la perte soit durable.</translation>
         </message>
         <message id="recap.weight.holding">
-            <translation>À **%1** près ces dernières semaines, votre poids est stable. C’est exactement le but.</translation>
+            <translation>À **%1** près, vous êtes au poids que vous voulez garder. C’est exactement le but.</translation>
         </message>
         <message id="recap.weight.maintenance">
             <translation>Il est temps de penser à passer au maintien.</translation>

@@ -49,6 +49,9 @@ GoalsManager::Occasions GoalsManager::occasions() const
     const auto mindful = m_records.rows<AppUsage>(where("app = ?", rawText(KoviApp::mental)), true, 1);
     if (mindful && !mindful->empty())
         occasions.firstMindfulDay = mindful->front().date.date();
+    const auto walked = m_records.rows<Goal>(where("type = 'steps' AND value > 0"), true, 1);
+    if (walked && !walked->empty())
+        occasions.firstStepsDay = walked->front().date.date();
     occasions.firstDay = HealthKitPerson::shared().userAttributes().creationDate.date();
     return occasions;
 }
@@ -63,9 +66,11 @@ std::vector<GoalType> GoalsManager::goalTypes(const QDate &day, const Occasions 
     // Who came in the middle of a week begins with the next one: no goal was reached before the first day.
     if (day == Dates::startOfWeek(day) && day >= occasions.firstDay)
         types.push_back(GoalType::weight);
-    for (const GoalType type :
-         {GoalType::water, GoalType::mealsTracked, GoalType::steps, GoalType::caloriesBurned})
-        types.push_back(type);
+    types.push_back(GoalType::water);
+    types.push_back(GoalType::mealsTracked);
+    if (occasions.firstStepsDay.isValid() && occasions.firstStepsDay <= day)
+        types.push_back(GoalType::steps);
+    types.push_back(GoalType::caloriesBurned);
     return types;
 }
 
@@ -127,17 +132,17 @@ std::optional<double> GoalsManager::value(GoalType type, const QDate &day) const
     return {};
 }
 
-double GoalsManager::target(GoalType type) const
+double GoalsManager::target(GoalType type, const QDate &day) const
 {
     switch (type) {
     case GoalType::water:
-        return m_health.dailyWaterGoal();
+        return m_health.targetsOn(day).water;
     case GoalType::mealsTracked:
         return 3;
     case GoalType::steps:
-        return m_health.dailyStepsGoal();
+        return m_health.targetsOn(day).steps;
     case GoalType::caloriesBurned:
-        return m_health.dailyCaloriesGoal();
+        return m_health.targetsOn(day).caloriesBurned;
     case GoalType::mindfulness:
     case GoalType::health:
     case GoalType::weight:
@@ -154,7 +159,7 @@ Goal GoalsManager::evaluated(GoalType type, const QDate &day, const std::optiona
     if (stored && (!reached || (type == GoalType::steps && *reached == 0 && stored->value > 0)))
         return goal;
     if (!stored || day >= Clock::today())
-        goal.goal = target(type);
+        goal.goal = target(type, day);
     goal.value = reached.value_or(0);
     // Nothing of nothing is not reached, something is.
     goal.achievement = goal.value == 0 ? 0 : goal.value / goal.goal;
@@ -165,8 +170,14 @@ void GoalsManager::evaluate(const QDate &first, const QDate &last)
 {
     const Occasions known = occasions();
     (void)m_records.write([&]() -> DatabaseResult<> {
-        for (QDate day = first; day <= last; day = day.addDays(1))
-            evaluate(day, goalTypes(day, known));
+        for (QDate day = first; day <= last; day = day.addDays(1)) {
+            std::vector<GoalType> types = goalTypes(day, known);
+            // The first steps of all make the goal.
+            if (!std::count(types.begin(), types.end(), GoalType::steps) &&
+                HealthKitHistory::shared().stepsCount(day) > 0)
+                types.push_back(GoalType::steps);
+            evaluate(day, types);
+        }
         return {};
     });
 }

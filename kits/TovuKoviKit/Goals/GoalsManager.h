@@ -8,8 +8,9 @@
 class DataPersistenceManager;
 class HealthKitManager;
 
-// Which goals a day has and how far each of them is. When something is recorded for a day, that day's goals
-// are evaluated and stored; a past day keeps the targets it had.
+// Which goals a day has and how far each of them is. Steps are one as soon as anything has counted some. When
+// something is recorded for a day, that day's goals are evaluated and stored; a past day keeps the targets it
+// had.
 class GoalsManager : public QObject, public Shared<GoalsManager>
 {
     Q_OBJECT
@@ -50,13 +51,14 @@ private:
     struct Occasions
     {
         QDate firstMindfulDay; // invalid: never
+        QDate firstStepsDay;   // the same
         QDate firstDay;
     };
 
     Occasions occasions() const;
     static std::vector<GoalType> goalTypes(const QDate &day, const Occasions &occasions);
     std::optional<double> value(GoalType type, const QDate &day) const;
-    double target(GoalType type) const;
+    double target(GoalType type, const QDate &day) const;
     Goal evaluated(GoalType type, const QDate &day, const std::optional<Goal> &stored) const;
     void evaluate(const QDate &day, const std::vector<GoalType> &types);
 

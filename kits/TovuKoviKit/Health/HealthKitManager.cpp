@@ -1,6 +1,5 @@
 #include "HealthKitManager.h"
 
-#include "DailyFacts.h"
 #include "HealthKitAccess.h"
 #include "HealthKitHistory.h"
 #include "HealthKitPerson.h"
@@ -37,10 +36,7 @@ HealthKitManager::HealthKitManager(DataPersistenceManager &records, HealthStore 
         readBirthDate();
         refreshAll();
     });
-    connect(m_person.get(), &HealthKitPerson::userAttributesChanged, this, [this] {
-        publishWaterGoal();
-        refreshCaloriesBurned();
-    });
+    connect(m_person.get(), &HealthKitPerson::userAttributesChanged, this, &HealthKitManager::refreshTargets);
     connect(&Clock::shared(), &Clock::dayChanged, this, [this] {
         resetToToday();
         refreshAll();
@@ -89,9 +85,7 @@ void HealthKitManager::refreshAll()
 void HealthKitManager::refreshFigures()
 {
     refreshWeights();
-    publishStepsGoal();
-    publishWaterGoal();
-    publishCalorieGoals();
+    refreshTargets();
     refreshDay();
 }
 
@@ -103,7 +97,9 @@ void HealthKitManager::refreshDay()
     auto done = m_history->workouts(m_selectedDate, m_selectedDate).value_or(std::vector<Workout>());
     std::stable_sort(done.begin(), done.end(), [](const auto &a, const auto &b) { return a.date > b.date; });
     set(m_dailyWorkouts, done, &HealthKitManager::dailyWorkoutsChanged);
-    publishCaloriesBurned();
+    if (const auto burned = m_history->caloriesBurned(m_selectedDate))
+        set(m_dailyCalories, *burned, &HealthKitManager::dailyCaloriesChanged);
+    set(m_targets, targetsOn(m_selectedDate), &HealthKitManager::targetsChanged);
 }
 
 void HealthKitManager::refreshWeights()
@@ -124,37 +120,28 @@ void HealthKitManager::syncLatestWeight()
     (void)m_person->updateUserAttributes([&](UserAttributes &attributes) { attributes.weight = latest; });
 }
 
-void HealthKitManager::publishStepsGoal()
+DayTargets HealthKitManager::targetsOn(const QDate &day) const
 {
-    set(m_dailyStepsGoal, m_person->dailyTargetOverrides().stepsGoal.value_or(DailyFacts::recommendedSteps),
-        &HealthKitManager::dailyStepsGoalChanged);
+    return day < m_currentDate ? DayTargets::on(day).value_or(m_todaysTargets) : m_todaysTargets;
 }
 
-void HealthKitManager::publishWaterGoal()
+void HealthKitManager::refreshTargets()
 {
-    set(m_dailyWaterGoal,
-        m_person->dailyTargetOverrides().waterGoalLiters.value_or(m_person->recommendedWaterGoalLiters()),
-        &HealthKitManager::dailyWaterGoalChanged);
-}
-
-void HealthKitManager::refreshCaloriesBurned()
-{
-    publishCalorieGoals();
-    publishCaloriesBurned();
-}
-
-void HealthKitManager::publishCaloriesBurned()
-{
-    if (const auto burned = m_history->caloriesBurned(m_selectedDate))
-        set(m_dailyCalories, *burned, &HealthKitManager::dailyCaloriesChanged);
-}
-
-void HealthKitManager::publishCalorieGoals()
-{
-    const std::optional<int> goal = m_person->dailyTargetOverrides().caloriesBurnedGoal;
-    set(m_dailyCaloriesGoal, goal ? *goal : m_person->recommendedCaloriesBurnedGoal().value_or(0),
-        &HealthKitManager::dailyCaloriesGoalChanged);
+    m_todaysTargets = m_person->dayTargets();
+    // Who said nothing yet has no plan, and before the application adds its part it isn't whole.
+    const UserAttributes &person = m_person->userAttributes();
+    if (person.weight && m_person->completeTargets) {
+        DayTargets noted = m_todaysTargets;
+        // The first one known holds since the person came.
+        if (!DayTargets::on(m_currentDate))
+            noted.date = std::min(noted.date, LocalTime::startOf(LocalTime::of(person.creationDate).date()));
+        (void)noted.note();
+    }
+    set(m_dailyStepsGoal, m_todaysTargets.steps, &HealthKitManager::dailyStepsGoalChanged);
+    set(m_dailyWaterGoal, m_todaysTargets.water, &HealthKitManager::dailyWaterGoalChanged);
+    set(m_dailyCaloriesGoal, m_todaysTargets.caloriesBurned, &HealthKitManager::dailyCaloriesGoalChanged);
     set(m_calorieFigures, m_person->dailyCalorieFigures(), &HealthKitManager::calorieFiguresChanged);
+    set(m_targets, targetsOn(m_selectedDate), &HealthKitManager::targetsChanged);
 }
 
 void HealthKitManager::applyPreviewValues(const HomeDashboardPreviewValues &values)
@@ -162,6 +149,11 @@ void HealthKitManager::applyPreviewValues(const HomeDashboardPreviewValues &valu
     DailyCalorieFigures figures = m_calorieFigures;
     figures.target = values.calorieTarget;
     set(m_calorieFigures, figures, &HealthKitManager::calorieFiguresChanged);
+    DayTargets targets = m_targets;
+    targets.calories = values.calorieTarget;
+    targets.caloriesBurned = values.caloriesBurnedGoal;
+    targets.water = values.waterGoalLiters;
+    set(m_targets, targets, &HealthKitManager::targetsChanged);
     set(m_dailyWater, values.waterLiters, &HealthKitManager::dailyWaterChanged);
     set(m_dailyWaterGoal, values.waterGoalLiters, &HealthKitManager::dailyWaterGoalChanged);
     set(m_dailyCalories, values.caloriesBurned, &HealthKitManager::dailyCaloriesChanged);

@@ -3,6 +3,7 @@
 #include "DailyCalorieCalculation.h"
 #include "HealthValues.h"
 
+#include "TovuKoviKit/Records/DayTargets.h"
 #include "TovuKoviKit/Records/Workout.h"
 #include "system/Application/Shared.h"
 
@@ -52,13 +53,14 @@ public:
     int dailyCalorieTarget() const { return m_calorieFigures.target; }
     int dailyCalorieTargetShortfall() const { return m_calorieFigures.shortfall; }
     const std::vector<Workout> &dailyWorkouts() const { return m_dailyWorkouts; } // newest first
+    // What was aimed at on it. The goals above are those of the present plan.
+    const DayTargets &targets() const { return m_targets; }
+    DayTargets targetsOn(const QDate &day) const;
     // The last 52 weeks.
     const DaySeries<> &weights() const { return m_weights; }
 
-    void publishStepsGoal();
-    void publishWaterGoal();
-    // The burned energy and everything that follows from the calorie calculation.
-    void refreshCaloriesBurned();
+    // After a change of what the plan is made from.
+    void refreshTargets();
     void applyPreviewValues(const HomeDashboardPreviewValues &values);
 
 Q_SIGNALS:
@@ -71,6 +73,7 @@ Q_SIGNALS:
     void dailyCaloriesChanged();
     void dailyCaloriesGoalChanged();
     void calorieFiguresChanged();
+    void targetsChanged();
     void dailyWorkoutsChanged();
     void weightsChanged();
 
@@ -79,8 +82,6 @@ private:
     void refreshDay(); // the figures of the selected one
     void refreshWeights();
     void syncLatestWeight();
-    void publishCaloriesBurned();
-    void publishCalorieGoals();
     void readBirthDate();
     // Says so only when the value is another one than before.
     template<class T>
@@ -102,6 +103,8 @@ private:
     int m_dailyCalories = 0;
     int m_dailyCaloriesGoal = 0;
     DailyCalorieFigures m_calorieFigures;
+    DayTargets m_todaysTargets;
+    DayTargets m_targets;
     std::vector<Workout> m_dailyWorkouts;
     DaySeries<> m_weights;
 

@@ -5,6 +5,7 @@
 #include "TovuKoviKit/Records/DataPersistenceManager.h"
 #include "TovuUtils/Dates.h"
 #include "system/Time/Clock.h"
+#include "system/Time/LocalTime.h"
 
 #include <cmath>
 
@@ -76,6 +77,21 @@ DailyCalorieFigures HealthKitPerson::dailyCalorieFigures() const
     const double target = wanted ? std::max(calculation.floor(), double(*wanted)) : calculation.target();
     return {whole(calculation.bmr()).value_or(0), whole(calculation.needs()).value_or(0),
             whole(target).value_or(0), whole(std::max(0.0, target - calculation.uncapped())).value_or(0)};
+}
+
+DayTargets HealthKitPerson::dayTargets() const
+{
+    const DailyTargetOverrides own = dailyTargetOverrides();
+    DayTargets targets;
+    targets.date = LocalTime::startOf(Clock::today());
+    targets.calories = dailyCalorieFigures().target;
+    targets.caloriesBurned = own.caloriesBurnedGoal.value_or(recommendedCaloriesBurnedGoal().value_or(0));
+    targets.steps = own.stepsGoal.value_or(DailyFacts::recommendedSteps);
+    targets.water = own.waterGoalLiters.value_or(recommendedWaterGoalLiters());
+    targets.weight = m_userAttributes.targetWeight;
+    if (completeTargets)
+        completeTargets(targets);
+    return targets;
 }
 
 int HealthKitPerson::basalMetabolicRate() const

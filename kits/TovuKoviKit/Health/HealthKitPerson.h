@@ -2,6 +2,7 @@
 
 #include "DailyCalorieCalculation.h"
 
+#include "TovuKoviKit/Records/DayTargets.h"
 #include "TovuKoviKit/Records/UserAttributes.h"
 #include "system/Application/Shared.h"
 
@@ -19,9 +20,11 @@ public:
     explicit HealthKitPerson(DataPersistenceManager &records);
 
     // What the plan adds to a day's energy, and what the user set in place of the recommended targets.
+    // `completeTargets` adds what the application alone knows: how the energy is shared, and the weight goal.
     // Whoever installs them or changes their answer calls HealthKitManager::refreshAll().
     std::function<int()> calorieGoalDelta = [] { return 0; };
     std::function<DailyTargetOverrides()> dailyTargetOverrides = [] { return DailyTargetOverrides(); };
+    std::function<void(DayTargets &)> completeTargets;
 
     // The stored attributes, or those of somebody who answered nothing yet.
     const UserAttributes &userAttributes() const { return m_userAttributes; }
@@ -31,6 +34,7 @@ public:
     // Energy in kilocalories. None where a body that nobody has gives no number.
     DailyCalorieCalculation dailyCalorieCalculation() const;
     DailyCalorieFigures dailyCalorieFigures() const;
+    DayTargets dayTargets() const; // of today
     int basalMetabolicRate() const;
     std::optional<int> recommendedCaloriesBurnedGoal() const;
     double recommendedWaterGoalLiters() const;

@@ -1,6 +1,5 @@
 #include "HealthKitWriter.h"
 
-#include "HealthKitManager.h"
 #include "HealthKitPerson.h"
 
 #include "TovuKoviKit/Records/DataPersistenceManager.h"
@@ -8,15 +7,6 @@
 #include "system/Time/LocalTime.h"
 
 #include <cmath>
-
-namespace {
-
-QDate selectedDate()
-{
-    return HealthKitManager::shared().selectedDate();
-}
-
-} // namespace
 
 DatabaseResult<> HealthKitWriter::storeWater(const QDate &day, const std::function<double(double)> &change)
 {
@@ -43,26 +33,22 @@ DatabaseResult<> HealthKitWriter::storeWater(const QDate &day, const std::functi
     return stored;
 }
 
-DatabaseResult<> HealthKitWriter::changeWater(bool increase, std::optional<double> liters,
-                                              std::optional<QDate> day)
+DatabaseResult<> HealthKitWriter::changeWater(const QDate &day, bool increase, std::optional<double> liters)
 {
     const double glass = MeasurementPreferences::usesMetricVolume() ? 0.2 : 0.295735;
     const double amount = liters.value_or(glass);
-    return storeWater(day.value_or(selectedDate()),
-                      [&](double before) { return increase ? before + amount : before - amount; });
+    return storeWater(day, [&](double before) { return increase ? before + amount : before - amount; });
 }
 
-DatabaseResult<> HealthKitWriter::setWater(double liters)
+DatabaseResult<> HealthKitWriter::setWater(const QDate &day, double liters)
 {
     if (!(liters >= 0))
         return {};
-    return storeWater(selectedDate(), [&](double) { return liters; });
+    return storeWater(day, [&](double) { return liters; });
 }
 
-DatabaseResult<> HealthKitWriter::saveWeight(double kilograms, const std::optional<QDateTime> &date,
-                                             bool syncToHealth)
+DatabaseResult<> HealthKitWriter::saveWeight(double kilograms, const QDateTime &moment, bool syncToHealth)
 {
-    const QDateTime moment = date.value_or(LocalTime::startOf(selectedDate()));
     const QDate day = LocalTime::of(moment).date();
     const auto stored = m_records.write([&]() -> DatabaseResult<> {
         auto saved = m_records.removeDay<Weight>(day).and_then([&] {

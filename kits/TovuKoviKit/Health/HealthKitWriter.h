@@ -7,7 +7,7 @@
 class DataPersistenceManager;
 
 // What the user logs goes into the records and, when it takes it, into the health store. Only the records
-// decide whether it worked. Without a day it is the selected one.
+// decide whether it worked. Each entry says its day: what home shows is another matter.
 class HealthKitWriter : public Shared<HealthKitWriter>
 {
 public:
@@ -16,12 +16,10 @@ public:
     }
 
     // Adds a glass, or `liters`; or takes them away, down to 0.
-    DatabaseResult<> changeWater(bool increase, std::optional<double> liters = {},
-                                 std::optional<QDate> day = {});
-    DatabaseResult<> setWater(double liters);
+    DatabaseResult<> changeWater(const QDate &day, bool increase, std::optional<double> liters = {});
+    DatabaseResult<> setWater(const QDate &day, double liters);
     // Replaces what was weighed on that day.
-    DatabaseResult<> saveWeight(double kilograms, const std::optional<QDateTime> &date = {},
-                                bool syncToHealth = true);
+    DatabaseResult<> saveWeight(double kilograms, const QDateTime &moment, bool syncToHealth = true);
     HealthResult<> saveWorkout(WorkoutActivityType activity, const QDateTime &start, double duration,
                                double calories);
 

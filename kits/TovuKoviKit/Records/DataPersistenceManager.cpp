@@ -1,5 +1,7 @@
 #include "DataPersistenceManager.h"
 
+#include "DayTargets.h"
+
 #include "system/Storage/AppPaths.h"
 #include "system/Storage/ReadingErrors.h"
 #include "system/Time/LocalTime.h"
@@ -26,6 +28,7 @@ DatabaseResult<> forEachTable(F &&action)
     next.template operator()<AppUsage>();
     next.template operator()<Meal>();
     next.template operator()<Mindfulness>();
+    next.template operator()<DayTargets>();
     return result;
 }
 

@@ -9,7 +9,7 @@ NavPage {
 
     required property AddActivityViewModel viewModel
 
-    title: qsTrId("activity.add.title")
+    title: viewModel.title
     flickable: list
     leading: CloseButton {}
 

@@ -2,6 +2,7 @@
 
 #include "TovuKoviKit/Health/HealthKitManager.h"
 #include "TovuKoviUIKit/Kit/ValueLooks.h"
+#include "TovuUtils/DayTitle.h"
 #include "TovuUtils/UserLocale.h"
 
 #include <QCollator>
@@ -34,6 +35,11 @@ AddActivityViewModel::AddActivityViewModel(QObject *parent)
                                            basketball, americanFootball, baseball})
         m_popular.append({type, KoviKit::localizedName(type), qtTrId("activity.popular")});
     m_rows = m_popular + m_all;
+}
+
+QString AddActivityViewModel::title() const
+{
+    return titleWithDay(qtTrId("activity.add.title"), m_day);
 }
 
 void AddActivityViewModel::filterActivities(const QString &query)

@@ -14,6 +14,7 @@ class AddActivityViewModel : public QAbstractListModel
     QML_ELEMENT
     // The day that the workout belongs to; the selected one unless another is set.
     Q_PROPERTY(QDate day MEMBER m_day NOTIFY dayChanged)
+    Q_PROPERTY(QString title READ title NOTIFY dayChanged)
     Q_PROPERTY(QString query READ query WRITE filterActivities NOTIFY queryChanged)
     Q_PROPERTY(bool isEmpty READ isEmpty NOTIFY queryChanged)
 
@@ -22,6 +23,7 @@ public:
 
     explicit AddActivityViewModel(QObject *parent = nullptr);
 
+    QString title() const;
     QString query() const { return m_query; }
     void filterActivities(const QString &query);
     bool isEmpty() const { return m_rows.isEmpty(); }

@@ -146,7 +146,7 @@ NutritionFigures RecapFigures::nutrition(const RecapContext &context)
     NutritionFigures figures;
     figures.value = std::round(week.pp);
     if (context.input.last && context.input.last->pp && !context.input.goalChanged)
-        figures.lastWeek = lastWeek(Format::percentText(std::trunc(*context.input.last->pp) / 100));
+        figures.lastWeek = lastWeek(Format::percentText(std::round(*context.input.last->pp) / 100));
 
     const QString unit = Format::percentText(0).remove(QLatin1Char('0'));
     const auto add = [&](const QString &name, const char *key, double value, double target) {

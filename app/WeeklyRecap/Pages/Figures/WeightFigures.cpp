@@ -3,6 +3,7 @@
 #include "DesignSystem/Charts/ChartCurve.h"
 #include "TovuKoviKit/Units/Units.h"
 #include "TovuUtils/Dates.h"
+#include "TovuUtils/Format.h"
 
 #include <algorithm>
 #include <cmath>
@@ -70,15 +71,15 @@ WeightTrendFigures RecapFigures::weightTrend(const RecapContext &context)
     figures.unit = MeasurementPreferences::symbol(context.weightUnit);
     if (weight.delta) {
         figures.change = signedWeightText(*weight.delta, context.weightUnit);
-        figures.isGood =
-            !weight.isFastLoss() && (info.goal == WeightGoal::loss   ? *weight.delta < 0
-                                     : info.goal == WeightGoal::gain ? *weight.delta > 0
-                                                                     : std::abs(*weight.delta) <= 0.5);
+        figures.isGood = !weight.isFastLoss() &&
+                         (info.goal == WeightGoal::loss   ? *weight.delta < 0
+                          : info.goal == WeightGoal::gain ? *weight.delta > 0
+                                                          : isKept(weight.current.v - info.target));
     }
     figures.hasTrend = weight.history.size() > 1;
     figures.points = weight.history.last(std::min<qsizetype>(weight.history.size(), 6));
     figures.target = info.target;
-    figures.targetText = wholeNumberText(shown(info.target, context.weightUnit));
+    figures.targetText = Format::decimalText(shown(info.target, context.weightUnit), 1);
     const auto date = [&](qsizetype point) {
         return Dates::text(context.input.weekStart.addDays(figures.points.at(point).t + 7),
                            QStringLiteral("dMMM"));

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "TovuUtils/Dates.h"
+#include "Dates.h"
 #include "system/Time/Clock.h"
 
 // The title of a sheet that logs something: with the day, unless that is today ("Log Water · Mar 4").
