@@ -19,11 +19,6 @@ namespace {
 
 constexpr int onlyUser = 0;
 
-double kilograms(double weight)
-{
-    return MeasurementPreferences::usesMetricWeight() ? weight : Units::poundsToKilograms(weight);
-}
-
 template<class Type>
 QStringList rawTexts(const QList<Type> &values)
 {
@@ -173,24 +168,24 @@ DatabaseResult<> UserManager::setGender(UserGender gender)
     return store(&UserAttributes::gender, rawText(gender), UserProperty::gender, analyticsText(gender));
 }
 
-DatabaseResult<> UserManager::setHeight(double height)
+DatabaseResult<> UserManager::setHeight(double centimeters)
 {
-    const double centimetres =
-        MeasurementPreferences::usesMetricHeight() ? height : Units::feetToCentimeters(height);
-    return store(&UserAttributes::height, centimetres, UserProperty::height, height);
+    // Reported as the user reads it.
+    const double shown =
+        MeasurementPreferences::usesMetricHeight() ? centimeters : centimeters / Units::feetToCentimeters(1);
+    return store(&UserAttributes::height, centimeters, UserProperty::height, shown);
 }
 
-DatabaseResult<> UserManager::setWeight(double weight, const QDateTime &moment)
+DatabaseResult<> UserManager::setWeight(double kilograms, const QDateTime &moment)
 {
-    return HealthKitWriter::shared().saveWeight(kilograms(weight), moment).map([&] {
-        setUserProperty(UserProperty::weight, kilograms(weight));
+    return HealthKitWriter::shared().saveWeight(kilograms, moment).map([&] {
+        setUserProperty(UserProperty::weight, kilograms);
     });
 }
 
-DatabaseResult<> UserManager::setTargetWeight(double weight)
+DatabaseResult<> UserManager::setTargetWeight(double kilograms)
 {
-    return store(&UserAttributes::targetWeight, kilograms(weight), UserProperty::targetWeight,
-                 kilograms(weight));
+    return store(&UserAttributes::targetWeight, kilograms, UserProperty::targetWeight, kilograms);
 }
 
 DatabaseResult<> UserManager::setActivityLevel(UserActivity activity)
@@ -277,16 +272,16 @@ DatabaseResult<> UserManager::setTargetOverride(DailyTarget target, std::optiona
         [&](RMUserSettings &settings) {
             switch (target) {
             case DailyTarget::calories:
-                settings.calorieTargetOverride = whole;
+                settings.calorieTarget = whole;
                 break;
             case DailyTarget::burnedCalories:
-                settings.caloriesBurnedGoalOverride = whole;
+                settings.caloriesBurnedGoal = whole;
                 break;
             case DailyTarget::steps:
-                settings.stepsGoalOverride = whole;
+                settings.stepsGoal = whole;
                 break;
             case DailyTarget::water:
-                settings.waterGoalOverride = value;
+                settings.waterGoalLiters = value;
                 break;
             }
         },
@@ -296,21 +291,13 @@ DatabaseResult<> UserManager::setTargetOverride(DailyTarget target, std::optiona
 DatabaseResult<> UserManager::setMacroOverrides(const std::optional<MacroSplit> &split)
 {
     return updateSettings([&](RMUserSettings &settings) {
-        settings.proteinPercentOverride = split ? std::optional(split->protein) : std::nullopt;
-        settings.carbsPercentOverride = split ? std::optional(split->carbs) : std::nullopt;
-        settings.fatPercentOverride = split ? std::optional(split->fat) : std::nullopt;
+        settings.proteinPercent = split ? std::optional(split->protein) : std::nullopt;
+        settings.carbsPercent = split ? std::optional(split->carbs) : std::nullopt;
+        settings.fatPercent = split ? std::optional(split->fat) : std::nullopt;
     });
 }
 
 DatabaseResult<> UserManager::clearTargetOverrides()
 {
-    return updateSettings([](RMUserSettings &settings) {
-        settings.calorieTargetOverride.reset();
-        settings.caloriesBurnedGoalOverride.reset();
-        settings.stepsGoalOverride.reset();
-        settings.waterGoalOverride.reset();
-        settings.proteinPercentOverride.reset();
-        settings.carbsPercentOverride.reset();
-        settings.fatPercentOverride.reset();
-    });
+    return updateSettings([](RMUserSettings &settings) { settings.targetOverrides() = {}; });
 }

@@ -10,9 +10,8 @@
 
 class HealthKitManager;
 
-// The user's record, choices and body. Whoever changes them goes through here: a value is converted into the
-// unit that is stored, kept, reported as a user property, and what follows from it is computed anew. A failed
-// write does nothing but say so.
+// The user's record, choices and body. Whoever changes them goes through here: a value is kept, reported as a
+// user property, and what follows from it is computed anew. A failed write does nothing but say so.
 class UserManager : public QObject, public Shared<UserManager>
 {
     Q_OBJECT
@@ -30,12 +29,12 @@ public:
     // What recipes from a service must suit, as things stand now.
     PublicAPIRecipeFilters recipeFilters() const;
 
-    // The body. Weights and heights are in the user's unit.
+    // The body.
     DatabaseResult<> setBirthDate(int age);
     DatabaseResult<> setGender(UserGender gender);
-    DatabaseResult<> setHeight(double height);
-    DatabaseResult<> setWeight(double weight, const QDateTime &moment);
-    DatabaseResult<> setTargetWeight(double weight);
+    DatabaseResult<> setHeight(double centimeters);
+    DatabaseResult<> setWeight(double kilograms, const QDateTime &moment);
+    DatabaseResult<> setTargetWeight(double kilograms);
     DatabaseResult<> setActivityLevel(UserActivity activity);
     DatabaseResult<> setFoodDiet(UserFoodDiet diet);
 

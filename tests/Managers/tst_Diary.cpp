@@ -5,7 +5,6 @@
 #include "TovuKoviKit/Health/HealthKitPerson.h"
 #include "TovuKoviKit/Health/MockHealthStore.h"
 #include "TovuKoviKit/Records/DataPersistenceManager.h"
-#include "TovuKoviKit/Units/MeasurementPreferences.h"
 #include "TovuUtils/Dates.h"
 #include "system/Storage/AppPaths.h"
 #include "system/Storage/Settings.h"
@@ -457,7 +456,7 @@ private Q_SLOTS:
         QCOMPARE(diary.foods.dailyProteinNeeds(), 250);
         QVERIFY(!diary.user.setTargetOverride(DailyTarget::calories, endless));
         QVERIFY(!diary.user.setTargetOverride(DailyTarget::water, std::nan("")));
-        QCOMPARE(diary.user.userSettings().calorieTargetOverride, 2000);
+        QCOMPARE(diary.user.userSettings().calorieTarget, 2000);
     }
 
     void anAgeTypedOnALeapDay()
@@ -478,8 +477,7 @@ private Q_SLOTS:
             QVERIFY(diary.user.setMealTimes(
                 {{{MealType::breakfast, QTime(8, 0)}, {MealType::dinner, QTime(19, 30)}}}));
             QVERIFY(diary.user.setAllergies({SettingsAllergyType::gluten}, {SettingsAversionType::lamb}));
-            MeasurementPreferences::setWeightUnit(MeasurementPreferences::WeightUnit::Pounds);
-            QVERIFY(diary.user.setTargetWeight(220));
+            QVERIFY(diary.user.setTargetWeight(99.8));
             QVERIFY(diary.user.setBirthDate(30));
 
             QSignalSpy changes(&diary.user, &UserManager::settingsChanged);
@@ -494,7 +492,7 @@ private Q_SLOTS:
         QVERIFY(!settings.lunchReminderTime);
         QCOMPARE(settings.allergyCodes(), QList{SettingsAllergyType::gluten});
         QCOMPARE(settings.timeToGoal, -1);
-        QCOMPARE(qRound(*HealthKitPerson::shared().userAttributes().targetWeight * 10), 998);
+        QCOMPARE(HealthKitPerson::shared().userAttributes().targetWeight, 99.8);
         QCOMPARE(HealthKitPerson::shared().userAttributes().birthDate->date(), QDate(1996, 3, 28));
     }
 

@@ -265,14 +265,14 @@ void MockProfilesTest::user()
         Seeded seeded(mock);
         return **Records::first<RMUserSettings>(seeded.data->personal());
     };
-    QCOMPARE(settings(profile("S1")).calorieTargetOverride, std::optional(1800));
+    QCOMPARE(settings(profile("S1")).calorieTarget, std::optional(1800));
     QVERIFY(!settings(profile("S1")).macroSplitOverride());
 
     MockProfile mock = profile("S12");
     mock.week.goals->back() = 1650.7;
     const RMUserSettings maintaining = settings(mock);
     QCOMPARE(maintaining.goalType(), SettingsGoalType::stayInShape);
-    QCOMPARE(maintaining.calorieTargetOverride, std::optional(1650));
+    QCOMPARE(maintaining.calorieTarget, std::optional(1650));
     QCOMPARE(maintaining.macroSplitOverride(), std::optional(MacroSplit{25, 50, 25}));
 
     Seeded seeded(profile("S7"));

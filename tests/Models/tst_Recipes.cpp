@@ -154,10 +154,10 @@ private Q_SLOTS:
     {
         RMUserSettings settings;
         settings.goal = 9;
-        settings.proteinPercentOverride = settings.carbsPercentOverride = 40;
+        settings.proteinPercent = settings.carbsPercent = 40;
         QCOMPARE(settings.macroSplit(), (MacroSplit{35, 40, 25}));
         QCOMPARE(settings.macroSplit().grams(MacroSplit::Macro::fat, 2000), 55);
-        settings.fatPercentOverride = 20;
+        settings.fatPercent = 20;
         QCOMPARE(settings.macroSplit(), (MacroSplit{40, 40, 20}));
     }
 

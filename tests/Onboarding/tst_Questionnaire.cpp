@@ -4,7 +4,6 @@
 #include "Onboarding/Plan/NutritionRecommendationsModel.h"
 #include "TovuKoviKit/Health/HealthKitPerson.h"
 #include "TovuKoviKit/Records/DataPersistenceManager.h"
-#include "TovuKoviKit/Units/MeasurementPreferences.h"
 
 #include <QTest>
 
@@ -58,8 +57,8 @@ private Q_SLOTS:
         while (flow.currentPage() != Page::SmartWatch)
             flow.path()->removeLast();
         QVERIFY(flow.answer(Page::SmartWatch, {0}));
-        QVERIFY(flow.setWeight(154.3)); // 70 kg
-        QVERIFY(flow.setTargetWeight(154.6));
+        QVERIFY(flow.setWeight(70));
+        QVERIFY(flow.setTargetWeight(70.1));
         QCOMPARE(pagesBetween(flow, Page::SmartWatch, Page::Processing),
                  QStringList({"SmartWatchModel", "AppleHealth", "IdealWeight", "WeightTarget"}));
     }
@@ -88,7 +87,6 @@ private Q_SLOTS:
     void keepsEachAnswerAtOnce()
     {
         Stage stage;
-        MeasurementPreferences::setWeightUnit(MeasurementPreferences::WeightUnit::Kilograms);
         {
             Flow flow(Flow::Onboarding);
             QVERIFY(flow.setName(QStringLiteral("Ada")));
@@ -99,7 +97,7 @@ private Q_SLOTS:
             QVERIFY(flow.answer(Page::SmartWatchModel, {7}));
             QVERIFY(flow.answer(Page::Diet, {int(UserFoodDiet::vegan)}));
             QVERIFY(flow.setAge(41));
-            QVERIFY(flow.setHeight(5.75));
+            QVERIFY(flow.setHeight(175.26));
             QVERIFY(flow.setWeight(62.5));
             QVERIFY(flow.setTimeToGoal(12));
             QVERIFY(flow.setAllergies({{SettingsAllergyType::nuts}, {SettingsAversionType::pork}}));
@@ -155,7 +153,6 @@ private Q_SLOTS:
         QFETCH(std::optional<GoalItem>, goal);
         QFETCH(double, target);
         Stage stage;
-        MeasurementPreferences::setWeightUnit(MeasurementPreferences::WeightUnit::Kilograms);
         Flow flow(Flow::Onboarding);
         QVERIFY(flow.setWeight(70));
         if (goal)

@@ -6,7 +6,6 @@
 #include "TovuKoviKit/Health/HealthKitPerson.h"
 #include "TovuKoviKit/Records/DataPersistenceManager.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
-#include "TovuKoviKit/Units/Units.h"
 #include "TovuUtils/Format.h"
 #include "system/Notifications/NotificationCenter.h"
 
@@ -246,7 +245,7 @@ private Q_SLOTS:
     {
         open({Flow::Weight, Flow::Height, Flow::Food});
         MeasurementPreferences::setWeightUnit(MeasurementPreferences::WeightUnit::Pounds);
-        QVERIFY(m_stage->user().setWeight(Units::kilogramsToPounds(81.3), Clock::now()));
+        QVERIFY(m_stage->user().setWeight(81.3, Clock::now()));
         m_scene->root()->setProperty("flow", QVariant::fromValue<Flow *>(nullptr));
         m_scene->root()->setProperty("flow", QVariant::fromValue(m_flow.get()));
         QVERIFY(isAt(Flow::Weight));

@@ -74,21 +74,21 @@ private Q_SLOTS:
         open();
         const QString recommended = m_stage->text("calories");
         type("calories", QStringLiteral("2345"));
-        QCOMPARE(settings().calorieTargetOverride, 2345);
+        QCOMPARE(settings().calorieTarget, 2345);
         QTRY_COMPARE(m_stage->text("calories"), "Calories 2,345 Cal");
         QVERIFY(onHome("calories").contains("/2,345 Cal"));
         type("calories", QString(recommended).remove(QRegularExpression("[^0-9]")));
-        QCOMPARE(settings().calorieTargetOverride, std::nullopt);
+        QCOMPARE(settings().calorieTarget, std::nullopt);
         QTRY_COMPARE(m_stage->text("calories"), recommended);
 
         type("burnedCalories", QStringLiteral("640"));
-        QCOMPARE(settings().caloriesBurnedGoalOverride, 640);
+        QCOMPARE(settings().caloriesBurnedGoal, 640);
         QVERIFY(onHome("activity").contains("/640 Cal"));
         type("steps", QStringLiteral("12000"));
-        QCOMPARE(settings().stepsGoalOverride, 12000);
+        QCOMPARE(settings().stepsGoal, 12000);
         QTRY_COMPARE(m_stage->text("steps"), "Steps 12,000");
         type("water", QStringLiteral("101.4"));
-        QCOMPARE(std::round(*settings().waterGoalOverride * 100), 300);
+        QCOMPARE(std::round(*settings().waterGoalLiters * 100), 300);
         QVERIFY(onHome("water").contains("/101.4 fl oz"));
 
         m_stage->click("macros");
@@ -102,8 +102,8 @@ private Q_SLOTS:
     void eachUnit()
     {
         open();
-        QVERIFY(m_stage->user().setHeight(5.5));
-        QVERIFY(m_stage->user().setTargetWeight(150));
+        QVERIFY(m_stage->user().setHeight(168));
+        QVERIFY(m_stage->user().setTargetWeight(68));
         m_stage->click("measurementUnits");
         choose("energyUnit", "answer1");
         choose("weightUnit", "answer0");
@@ -119,7 +119,7 @@ private Q_SLOTS:
         QVERIFY(onHome("calories").contains(" kJ"));
         QVERIFY(onHome("water").contains(" mL"));
         type("calories", QStringLiteral("8000"));
-        QCOMPARE(settings().calorieTargetOverride, 1912);
+        QCOMPARE(settings().calorieTarget, 1912);
         m_stage->click("profileDetails");
         QTRY_VERIFY(m_stage->text("height").endsWith(" cm"));
     }
@@ -156,7 +156,7 @@ private Q_SLOTS:
         m_stage->click("continue");
         m_stage->await("recalculatePlan");
         QCOMPARE(settings().goalType(), SettingsGoalType::gainMuscle);
-        QCOMPARE(settings().calorieTargetOverride, std::nullopt);
+        QCOMPARE(settings().calorieTarget, std::nullopt);
         QVERIFY2(onHome("calories").contains(u'/' + planned), qPrintable(planned));
     }
 
@@ -172,8 +172,8 @@ private Q_SLOTS:
         QFETCH(QString, way);
         open();
         QVERIFY(m_stage->user().setTargetOverride(DailyTarget::calories, 2400));
-        QVERIFY(m_stage->user().setHeight(5.5));
-        QVERIFY(m_stage->user().setTargetWeight(150));
+        QVERIFY(m_stage->user().setHeight(168));
+        QVERIFY(m_stage->user().setTargetWeight(68));
         QVERIFY(m_stage->user().setActivityLevel(UserActivity::moderate));
         const RMUserSettings settingsBefore = settings();
         const UserAttributes before = person();
@@ -182,7 +182,7 @@ private Q_SLOTS:
         m_stage->await("back");
         choose("activity", "answer2");
         QCOMPARE(person().userActivity(), UserActivity::active);
-        QVERIFY(m_stage->user().setHeight(6.1));
+        QVERIFY(m_stage->user().setHeight(186));
         m_stage->click("continue");
         m_stage->click("answer3");
         m_stage->click("continue");

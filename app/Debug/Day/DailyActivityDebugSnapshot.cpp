@@ -26,7 +26,7 @@ DailyActivityDebugSnapshot DailyActivityDebugSnapshot::current()
     day.goal = settings.goalType();
     day.weeksToGoal = settings.timeToGoal;
     day.shownTarget = HealthKitPerson::shared().dailyCalorieFigures().target;
-    day.calorieTargetOverride = settings.calorieTargetOverride;
+    day.calorieTargetOverride = settings.calorieTarget;
     day.macroSplitOverride = settings.macroSplitOverride();
 
     day.trackedFoods =

@@ -174,11 +174,11 @@ RMUserSettings settings(const MockProfileWorld &world)
     RMUserSettings settings;
     settings.goal = int(input.weight.goal);
     settings.firstName = QStringLiteral("Mock ") + world.profileId;
-    settings.calorieTargetOverride = input.goals ? int(input.goals->back()) : 1800;
+    settings.calorieTarget = input.goals ? int(input.goals->back()) : 1800;
     if (input.macros) {
-        settings.proteinPercentOverride = int(input.macros->p);
-        settings.carbsPercentOverride = int(input.macros->c);
-        settings.fatPercentOverride = int(input.macros->f);
+        settings.proteinPercent = int(input.macros->p);
+        settings.carbsPercent = int(input.macros->c);
+        settings.fatPercent = int(input.macros->f);
     }
     return settings;
 }

@@ -41,19 +41,14 @@ void RMUserSettings::setMealTimes(const MealTimes &meals)
 
 std::optional<MacroSplit> RMUserSettings::macroSplitOverride() const
 {
-    if (!proteinPercentOverride || !carbsPercentOverride || !fatPercentOverride)
+    if (!proteinPercent || !carbsPercent || !fatPercent)
         return std::nullopt;
-    return MacroSplit{*proteinPercentOverride, *carbsPercentOverride, *fatPercentOverride};
+    return MacroSplit{*proteinPercent, *carbsPercent, *fatPercent};
 }
 
 MacroSplit RMUserSettings::macroSplit() const
 {
     return macroSplitOverride().value_or(MacroSplit::recommended(goalType()));
-}
-
-DailyTargetOverrides RMUserSettings::targetOverrides() const
-{
-    return {calorieTargetOverride, caloriesBurnedGoalOverride, stepsGoalOverride, waterGoalOverride};
 }
 
 QList<SettingsAllergyType> RMUserSettings::allergyCodes() const

@@ -11,8 +11,9 @@
 
 class RecipeCatalogue;
 
-// What the user chose, except for what describes the body: that is kept with the daily records.
-struct RMUserSettings
+// What the user chose, except for what describes the body: that is kept with the daily records. The targets
+// of the user's own are its base, so that they are cleared, kept and put back as one value.
+struct RMUserSettings : DailyTargetOverrides
 {
     int id = 0;
     int goal = 0;        // of a SettingsGoalType
@@ -31,24 +32,16 @@ struct RMUserSettings
     QStringList aversions; // of SettingsAversionType
     QStringList specificGoals;
     QStringList otherGoals;
-    // In place of what the plan recommends:
-    std::optional<int> calorieTargetOverride;      // kilocalories
-    std::optional<int> caloriesBurnedGoalOverride; // kilocalories
-    std::optional<int> stepsGoalOverride;
-    std::optional<double> waterGoalOverride; // litres
-    std::optional<int> proteinPercentOverride;
-    std::optional<int> carbsPercentOverride;
-    std::optional<int> fatPercentOverride;
 
     // Meals without a time have no reminder, and some, as snacks, never have one.
     MealTimes mealTimes() const;
     void setMealTimes(const MealTimes &meals);
 
     SettingsGoalType goalType() const { return settingsGoalType(goal); }
-    // Only all three percentages together replace the recommended split.
+    DailyTargetOverrides &targetOverrides() { return *this; }
+    const DailyTargetOverrides &targetOverrides() const { return *this; }
     std::optional<MacroSplit> macroSplitOverride() const;
     MacroSplit macroSplit() const;
-    DailyTargetOverrides targetOverrides() const;
     QList<SettingsAllergyType> allergyCodes() const;
     QList<SettingsAversionType> aversionCodes() const;
     // Ids of ingredients that no recipe for this user may hold.
@@ -73,6 +66,13 @@ struct Stored<QTime>
     }
 };
 
+// A column of the record whose member belongs to its base.
+template<class Value>
+constexpr auto ownTarget(const char *name, Value DailyTargetOverrides::*target)
+{
+    return Column<RMUserSettings, Value>(name, target);
+}
+
 template<>
 struct Table<RMUserSettings>
 {
@@ -91,11 +91,11 @@ struct Table<RMUserSettings>
         Column("smartWatchModel", &Settings::smartWatchModel), Column("allergies", &Settings::allergies),
         Column("aversions", &Settings::aversions), Column("specificGoals", &Settings::specificGoals),
         Column("otherGoals", &Settings::otherGoals),
-        Column("calorieTargetOverride", &Settings::calorieTargetOverride),
-        Column("caloriesBurnedGoalOverride", &Settings::caloriesBurnedGoalOverride),
-        Column("stepsGoalOverride", &Settings::stepsGoalOverride),
-        Column("waterGoalOverride", &Settings::waterGoalOverride),
-        Column("proteinPercentOverride", &Settings::proteinPercentOverride),
-        Column("carbsPercentOverride", &Settings::carbsPercentOverride),
-        Column("fatPercentOverride", &Settings::fatPercentOverride));
+        ownTarget("calorieTargetOverride", &Settings::calorieTarget),
+        ownTarget("caloriesBurnedGoalOverride", &Settings::caloriesBurnedGoal),
+        ownTarget("stepsGoalOverride", &Settings::stepsGoal),
+        ownTarget("waterGoalOverride", &Settings::waterGoalLiters),
+        ownTarget("proteinPercentOverride", &Settings::proteinPercent),
+        ownTarget("carbsPercentOverride", &Settings::carbsPercent),
+        ownTarget("fatPercentOverride", &Settings::fatPercent));
 };

@@ -43,11 +43,6 @@ SettingsGoalType settingsGoal(OnboardingGoalItem goal)
     return goal == OnboardingGoalItem::undecided ? SettingsGoalType::loseWeight : SettingsGoalType(goal);
 }
 
-double inUsersUnit(double kilograms)
-{
-    return MeasurementPreferences::usesMetricWeight() ? kilograms : Units::kilogramsToPounds(kilograms);
-}
-
 } // namespace
 
 bool OnboardingCoordinatorViewModel::isStored(const DatabaseResult<> &written)
@@ -226,12 +221,12 @@ bool OnboardingCoordinatorViewModel::setGoal(OnboardingGoalItem goal)
     const bool contradicts = (goal == OnboardingGoalItem::loseWeight && toTarget > 0) ||
                              (goal == OnboardingGoalItem::gainWeight && toTarget < 0) ||
                              (goal == OnboardingGoalItem::maintainWeight && std::abs(toTarget) > 0.5);
-    return !contradicts || isStored(user.setTargetWeight(inUsersUnit(body.effectiveWeight())));
+    return !contradicts || isStored(user.setTargetWeight(body.effectiveWeight()));
 }
 
-bool OnboardingCoordinatorViewModel::setTargetWeight(double weight)
+bool OnboardingCoordinatorViewModel::setTargetWeight(double kilograms)
 {
-    if (!isStored(UserManager::shared().setTargetWeight(weight)))
+    if (!isStored(UserManager::shared().setTargetWeight(kilograms)))
         return false;
     // Muscle can be gained with any target.
     if (m_draft.goal == OnboardingGoalItem::gainMuscle)
@@ -306,14 +301,14 @@ bool OnboardingCoordinatorViewModel::setAge(int years)
     return isStored(UserManager::shared().setBirthDate(years));
 }
 
-bool OnboardingCoordinatorViewModel::setHeight(double height)
+bool OnboardingCoordinatorViewModel::setHeight(double centimeters)
 {
-    return isStored(UserManager::shared().setHeight(height));
+    return isStored(UserManager::shared().setHeight(centimeters));
 }
 
-bool OnboardingCoordinatorViewModel::setWeight(double weight)
+bool OnboardingCoordinatorViewModel::setWeight(double kilograms)
 {
-    return isStored(UserManager::shared().setWeight(weight, Clock::now()));
+    return isStored(UserManager::shared().setWeight(kilograms, Clock::now()));
 }
 
 bool OnboardingCoordinatorViewModel::setTimeToGoal(int weeks)
@@ -400,7 +395,6 @@ void OnboardingCoordinatorViewModel::prefillDraftFromProfile()
 
 bool OnboardingCoordinatorViewModel::fillWithTestAnswers()
 {
-    const bool isMetric = MeasurementPreferences::usesMetricWeight();
     using enum MealType;
     const bool isStored =
         setName(QStringLiteral("Test")) && setGoal(OnboardingGoalItem::loseWeight) &&
@@ -408,8 +402,7 @@ bool OnboardingCoordinatorViewModel::fillWithTestAnswers()
         answer(CaloriesTracking, {0}) && answer(Cooking, {0}) && answer(Diet, {0}) && setAllergies({}) &&
         answer(Water, {0}) && answer(Macronutrients, {1}) && answer(Gender, {0}) &&
         answer(ActivityLevel, {1}) && answer(ExerciseFrequency, {2}) && answer(SmartWatch, {1}) &&
-        setHeight(MeasurementPreferences::usesMetricHeight() ? 175 : 5.75) && setAge(30) &&
-        setWeight(isMetric ? 70 : 154) && setTargetWeight(isMetric ? 65 : 143) && setTimeToGoal(8) &&
+        setHeight(175) && setAge(30) && setWeight(70) && setTargetWeight(65) && setTimeToGoal(8) &&
         setMealTimes({{{breakfast, QTime(8, 0)}, {lunch, QTime(12, 30)}, {dinner, QTime(19, 0)}}});
     if (!isStored)
         return false;

@@ -109,16 +109,16 @@ public:
     Q_INVOKABLE OnboardingChoiceQuestion question(Page page) const;
     Q_INVOKABLE bool answer(Page page, const QList<int> &chosen);
 
-    // The other answers. Heights and weights are in the unit that the user's settings name.
+    // The other answers.
     Q_INVOKABLE bool setName(const QString &name);
     Q_INVOKABLE bool setMealTimes(const MealTimes &meals);
     bool setReminders(const QList<int> &chosen, bool deferred);
     Q_INVOKABLE bool setAllergies(const FoodExclusions &exclusions);
     Q_INVOKABLE bool setAge(int years);
-    Q_INVOKABLE bool setHeight(double height);
-    Q_INVOKABLE bool setWeight(double weight);
+    Q_INVOKABLE bool setHeight(double centimeters);
+    Q_INVOKABLE bool setWeight(double kilograms);
     // Also makes the goal fit.
-    Q_INVOKABLE bool setTargetWeight(double weight);
+    Q_INVOKABLE bool setTargetWeight(double kilograms);
     Q_INVOKABLE bool setTimeToGoal(int weeks);
     // Stores the reminders and goes on. Who turns them on has allowed them.
     Q_INVOKABLE void turnOnReminders(const QList<int> &chosen);

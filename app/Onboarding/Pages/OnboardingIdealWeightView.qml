@@ -13,7 +13,7 @@ OnboardingStep {
     readonly property color safetyColor: [Theme.brand.brand500, Theme.semantic.status.warning, Theme.semantic.status.critical][ideal.safety]
 
     bottomBar: ContinueButton {
-        onClicked: root.next(root.coordinator.setTargetWeight(BodyInputs.weightInUsersUnit(ideal.weight)))
+        onClicked: root.next(root.coordinator.setTargetWeight(ideal.weight))
     }
 
     IdealWeightModel { id: ideal }

@@ -22,13 +22,13 @@ void visit(Snapshot &snapshot, const Visit &take)
     take("targetWeight", snapshot.person.targetWeight);
     take("activity", snapshot.person.activity);
     take("exerciseFrequency", snapshot.settings.exerciseFrequency);
-    take("calorieTarget", snapshot.settings.calorieTargetOverride);
-    take("caloriesBurnedGoal", snapshot.settings.caloriesBurnedGoalOverride);
-    take("stepsGoal", snapshot.settings.stepsGoalOverride);
-    take("waterGoal", snapshot.settings.waterGoalOverride);
-    take("proteinPercent", snapshot.settings.proteinPercentOverride);
-    take("carbsPercent", snapshot.settings.carbsPercentOverride);
-    take("fatPercent", snapshot.settings.fatPercentOverride);
+    take("calorieTarget", snapshot.settings.calorieTarget);
+    take("caloriesBurnedGoal", snapshot.settings.caloriesBurnedGoal);
+    take("stepsGoal", snapshot.settings.stepsGoal);
+    take("waterGoal", snapshot.settings.waterGoalLiters);
+    take("proteinPercent", snapshot.settings.proteinPercent);
+    take("carbsPercent", snapshot.settings.carbsPercent);
+    take("fatPercent", snapshot.settings.fatPercent);
 }
 
 // Puts back what is stored in the kit's own units, and reports it.
@@ -124,13 +124,7 @@ bool RecalculatePlanSnapshot::restore() const
         if (settings.exerciseFrequency)
             record.exerciseFrequency = settings.exerciseFrequency;
         record.otherGoals = settings.otherGoals;
-        record.calorieTargetOverride = settings.calorieTargetOverride;
-        record.caloriesBurnedGoalOverride = settings.caloriesBurnedGoalOverride;
-        record.stepsGoalOverride = settings.stepsGoalOverride;
-        record.waterGoalOverride = settings.waterGoalOverride;
-        record.proteinPercentOverride = settings.proteinPercentOverride;
-        record.carbsPercentOverride = settings.carbsPercentOverride;
-        record.fatPercentOverride = settings.fatPercentOverride;
+        record.targetOverrides() = settings.targetOverrides();
     }));
     if (isDone)
         forget();

@@ -1,8 +1,5 @@
 #include "WebFunnelProfile.h"
 
-#include "TovuKoviKit/Units/MeasurementPreferences.h"
-#include "TovuKoviKit/Units/Units.h"
-
 #include <QJsonArray>
 #include <cmath>
 
@@ -137,11 +134,6 @@ QList<OnboardingOtherGoalsItem> otherGoalsNamed(const QStringList &names)
     return goals;
 }
 
-double inUsersUnit(double kilograms)
-{
-    return MeasurementPreferences::usesMetricWeight() ? kilograms : Units::kilogramsToPounds(kilograms);
-}
-
 } // namespace
 
 WebFunnelProfile::WebFunnelProfile(const QJsonObject &answers)
@@ -173,12 +165,9 @@ DatabaseResult<> WebFunnelProfile::store(UserManager &user) const
     };
     keep(age, [&](int years) { return user.setBirthDate(years); });
     keep(gender, [&](UserGender value) { return user.setGender(value); });
-    keep(heightCm, [&](double height) {
-        return user.setHeight(
-            MeasurementPreferences::usesMetricHeight() ? height : height / Units::feetToCentimeters(1));
-    });
-    keep(weightKg, [&](double weight) { return user.setWeight(inUsersUnit(weight), Clock::now()); });
-    keep(targetWeightKg, [&](double weight) { return user.setTargetWeight(inUsersUnit(weight)); });
+    keep(heightCm, [&](double centimeters) { return user.setHeight(centimeters); });
+    keep(weightKg, [&](double kilograms) { return user.setWeight(kilograms, Clock::now()); });
+    keep(targetWeightKg, [&](double kilograms) { return user.setTargetWeight(kilograms); });
     keep(activityLevel, [&](UserActivity level) { return user.setActivityLevel(level); });
     keep(diet, [&](UserFoodDiet value) { return user.setFoodDiet(value); });
     keep(goal, [&](SettingsGoalType value) { return user.setGoal(value); });

@@ -95,9 +95,9 @@ bool SettingsEditors::setAge(int years)
     return UserManager::shared().setBirthDate(years).has_value();
 }
 
-bool SettingsEditors::setHeight(double height)
+bool SettingsEditors::setHeight(double centimeters)
 {
-    return UserManager::shared().setHeight(height).has_value();
+    return UserManager::shared().setHeight(centimeters).has_value();
 }
 
 MealTimes SettingsEditors::mealTimes()

@@ -50,7 +50,7 @@ public:
     Q_INVOKABLE static bool choose(SettingsEditors::Choice choice, int answer);
 
     Q_INVOKABLE static bool setAge(int years);
-    Q_INVOKABLE static bool setHeight(double height); // in the user's unit
+    Q_INVOKABLE static bool setHeight(double centimeters);
 
     // A snack has no time to be reminded at, so none is stored.
     Q_INVOKABLE static MealTimes mealTimes();

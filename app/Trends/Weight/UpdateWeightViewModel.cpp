@@ -27,7 +27,7 @@ double UpdateWeightViewModel::weight() const
     return before.empty() ? BodyInputs::weightKg() : before.back().kg;
 }
 
-bool UpdateWeightViewModel::log(double weight) const
+bool UpdateWeightViewModel::log(double kilograms) const
 {
-    return UserManager::shared().setWeight(weight, LocalTime::at(m_day, Clock::now().time())).has_value();
+    return UserManager::shared().setWeight(kilograms, LocalTime::at(m_day, Clock::now().time())).has_value();
 }

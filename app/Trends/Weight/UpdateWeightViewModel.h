@@ -21,8 +21,8 @@ public:
     QString title() const;
     double weight() const;
 
-    // In the user's unit. False when it could not be stored.
-    Q_INVOKABLE bool log(double weight) const;
+    // False when it could not be stored.
+    Q_INVOKABLE bool log(double kilograms) const;
 
 Q_SIGNALS:
     void dayChanged();

@@ -31,16 +31,6 @@ bool BodyInputs::usesMetricWeight()
     return MeasurementPreferences::usesMetricWeight();
 }
 
-double BodyInputs::heightInUsersUnit(double centimeters)
-{
-    return usesMetricHeight() ? centimeters : centimeters / Units::feetToCentimeters(1);
-}
-
-double BodyInputs::weightInUsersUnit(double kilograms)
-{
-    return usesMetricWeight() ? kilograms : Units::kilogramsToPounds(kilograms);
-}
-
 double BodyInputs::centimeters(double value, bool isMetric)
 {
     return isMetric ? value * 10 : Units::feetToCentimeters(value);

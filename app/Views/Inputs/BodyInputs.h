@@ -3,8 +3,8 @@
 #include <QObject>
 #include <QQmlEngine>
 
-// What the editors of the body start with, and what they hand out: heights and weights in the unit that the
-// user's settings name at that moment, whatever the ruler shows.
+// What the editors of the body start with, and what their rulers mean. They hand out centimetres and
+// kilograms, whatever the ruler shows.
 class BodyInputs : public QObject
 {
     Q_OBJECT
@@ -18,9 +18,6 @@ public:
     Q_INVOKABLE static double weightKg();
     Q_INVOKABLE static bool usesMetricHeight();
     Q_INVOKABLE static bool usesMetricWeight();
-
-    Q_INVOKABLE static double heightInUsersUnit(double centimeters);
-    Q_INVOKABLE static double weightInUsersUnit(double kilograms);
 
     // From the rulers, which count in tenths of a metre or feet, and in kilograms or pounds.
     Q_INVOKABLE static double centimeters(double value, bool isMetric);

@@ -11,14 +11,13 @@ ProfileInput {
     property double heightCm: BodyInputs.heightCm()
     property bool isMetric: BodyInputs.usesMetricHeight()
 
-    // In the unit of the user's settings
-    signal validated(double height)
+    signal validated(double centimeters)
     signal unitChanged(bool isMetric)
 
     title: qsTrId("onboarding.height.title")
     subtitle: qsTrId("onboarding.profileInputs.subtitle")
     footnote: qsTrId("settings_units_hint")
-    onConfirmed: validated(BodyInputs.heightInUsersUnit(heightCm))
+    onConfirmed: validated(heightCm)
 
     UnitToggle {
         Layout.alignment: Qt.AlignHCenter

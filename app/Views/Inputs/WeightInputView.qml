@@ -11,13 +11,12 @@ ProfileInput {
     property double weightKg: BodyInputs.weightKg()
     property bool isMetric: BodyInputs.usesMetricWeight()
 
-    // In the unit of the user's settings
-    signal validated(double weight)
+    signal validated(double kilograms)
     signal unitChanged(bool isMetric)
 
     title: qsTrId("onboarding.weight.title")
     subtitle: qsTrId("onboarding.weight.subtitle")
-    onConfirmed: validated(BodyInputs.weightInUsersUnit(weightKg))
+    onConfirmed: validated(weightKg)
 
     UnitToggle {
         Layout.alignment: Qt.AlignHCenter

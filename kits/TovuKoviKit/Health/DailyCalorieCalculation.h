@@ -29,10 +29,14 @@ int dailyCalorieAdjustment(double weightKg, double targetWeightKg, int weeks);
 // What the user set in place of the recommended targets.
 struct DailyTargetOverrides
 {
-    std::optional<int> calorieTarget;
-    std::optional<int> caloriesBurnedGoal;
-    std::optional<int> stepsGoal;
-    std::optional<double> waterGoalLiters;
+    std::optional<int> calorieTarget = {};      // kilocalories
+    std::optional<int> caloriesBurnedGoal = {}; // kilocalories
+    std::optional<int> stepsGoal = {};
+    std::optional<double> waterGoalLiters = {};
+    // How the energy is shared. Only all three together replace the recommended shares.
+    std::optional<int> proteinPercent = {};
+    std::optional<int> carbsPercent = {};
+    std::optional<int> fatPercent = {};
 
     bool operator==(const DailyTargetOverrides &) const = default;
 };
