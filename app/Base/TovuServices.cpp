@@ -2,6 +2,7 @@
 
 #include "Analytics/UserProperty.h"
 #include "Debug/MockProfiles/MockProfileSeeder.h"
+#include "Managers/WeightPlan.h"
 #include "Onboarding/Recalculation/RecalculatePlanSnapshot.h"
 #include "Onboarding/WebFunnel/WebFunnelManager.h"
 #include "Services/WebFunnel/PendingHandoff.h"
@@ -136,12 +137,8 @@ void TovuServices::installCallbacks()
 {
     auto &person = HealthKitPerson::shared();
     person.calorieGoalDelta = [this, &person] {
-        const UserAttributes &body = person.userAttributes();
         const RMUserSettings settings = m_user.userSettings();
-        if (settings.goalType() == SettingsGoalType::stayInShape)
-            return 0;
-        return dailyCalorieAdjustment(body.effectiveWeight(), body.effectiveTargetWeight(),
-                                      settings.timeToGoal);
+        return WeightPlan::dailyAdjustment(settings.goalType(), person.userAttributes(), settings.timeToGoal);
     };
     person.dailyTargetOverrides = [this] { return m_user.userSettings().targetOverrides(); };
     person.completeTargets = [this](DayTargets &targets) {

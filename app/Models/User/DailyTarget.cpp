@@ -1,5 +1,6 @@
 #include "DailyTarget.h"
 
+#include "TovuKoviKit/Health/DailyCalorieCalculation.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
 #include "TovuKoviKit/Units/Units.h"
 
@@ -35,7 +36,7 @@ double maximumValue(DailyTarget target)
 {
     switch (target) {
     case DailyTarget::calories:
-        return 10'000;
+        return DailyCalorieCalculation::maximumCalories;
     case DailyTarget::burnedCalories:
         return 5'000;
     case DailyTarget::steps:

@@ -50,7 +50,17 @@ double DailyCalorieCalculation::needs() const
 
 double DailyCalorieCalculation::target() const
 {
-    return std::max(floor(), uncapped());
+    return std::min(maximumCalories, std::max(floor(), uncapped()));
+}
+
+std::optional<int> DailyCalorieCalculation::daysToGoal(int weeks, double eaten) const
+{
+    constexpr double tooLong = 5 * 365; // a day so far away is a guess
+    if (calorieDelta == 0)
+        return {};
+    const double share = (eaten - needs()) / calorieDelta;
+    const double days = 7 * weeks / std::min(share, 1.0);
+    return share > 0 && days <= tooLong ? std::optional(int(std::ceil(days))) : std::nullopt;
 }
 
 int dailyCalorieAdjustment(double weightKg, double targetWeightKg, int weeks)

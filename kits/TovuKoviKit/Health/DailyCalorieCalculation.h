@@ -6,6 +6,7 @@
 struct DailyCalorieCalculation
 {
     static constexpr double minimumCalories = 1200;
+    static constexpr double maximumCalories = 10'000; // nobody is asked to eat more
 
     UserGender gender = UserGender::nonBinary;
     double weightKg = 0;
@@ -20,6 +21,11 @@ struct DailyCalorieCalculation
     double uncapped() const { return needs() + calorieDelta; }
     double target() const;
     double shortfall() const { return target() - uncapped(); } // what the floor added
+
+    // How long the way to a weight goal takes that was to take so many weeks, when this is eaten each day. As
+    // long as was chosen, unless the energy that is missing or left over is less than the goal asks for. None
+    // when that leads nowhere.
+    std::optional<int> daysToGoal(int weeks, double eaten) const;
 };
 
 // What a weight goal adds to the energy of each day, to get from one weight to the other in so many weeks.

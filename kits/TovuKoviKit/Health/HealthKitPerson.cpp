@@ -70,11 +70,17 @@ DailyCalorieCalculation HealthKitPerson::dailyCalorieCalculation() const
             person.userActivity(),    calorieGoalDelta()};
 }
 
-DailyCalorieFigures HealthKitPerson::dailyCalorieFigures() const
+double HealthKitPerson::dailyCalorieTarget() const
 {
     const DailyCalorieCalculation calculation = dailyCalorieCalculation();
     const std::optional<int> wanted = dailyTargetOverrides().calorieTarget;
-    const double target = wanted ? std::max(calculation.floor(), double(*wanted)) : calculation.target();
+    return wanted ? std::max(calculation.floor(), double(*wanted)) : calculation.target();
+}
+
+DailyCalorieFigures HealthKitPerson::dailyCalorieFigures() const
+{
+    const DailyCalorieCalculation calculation = dailyCalorieCalculation();
+    const double target = dailyCalorieTarget();
     return {whole(calculation.bmr()).value_or(0), whole(calculation.needs()).value_or(0),
             whole(target).value_or(0), whole(std::max(0.0, target - calculation.uncapped())).value_or(0)};
 }

@@ -33,6 +33,7 @@ public:
 
     // Energy in kilocalories. None where a body that nobody has gives no number.
     DailyCalorieCalculation dailyCalorieCalculation() const;
+    double dailyCalorieTarget() const; // the user's own, else the recommended one
     DailyCalorieFigures dailyCalorieFigures() const;
     DayTargets dayTargets() const; // of today
     int basalMetabolicRate() const;
