@@ -21,6 +21,8 @@ ProfileInput {
     onConfirmed: validated(choices.exclusions)
 
     FoodExclusionChoices { id: choices }
+    // The second click of a double one is not meant for the food that has slid under the pointer.
+    Timer { id: settling; interval: Application.styleHints.mouseDoubleClickInterval }
     CenteredFlow {
         Layout.fillWidth: true
         Layout.topMargin: root.isSheet ? 0 : 16
@@ -35,7 +37,10 @@ ProfileInput {
                 picture: modelData.image
                 isSelected: choices.chosen.includes(index)
                 focus: index === 0
-                onClicked: choices.toggle(index)
+                onClicked: {
+                    if (!settling.running)
+                        choices.toggle(index)
+                }
             }
         }
         FoodChip {
@@ -44,7 +49,10 @@ ProfileInput {
             text: root.isExpanded ? qsTrId("onboarding.common.less") : qsTrId("onboarding.common.more")
             symbol: root.isExpanded ? "chevron.up" : "plus"
             Accessible.role: Accessible.Button
-            onClicked: root.isExpanded = !root.isExpanded
+            onClicked: {
+                root.isExpanded = !root.isExpanded
+                settling.restart()
+            }
         }
     }
     Spacer { }

@@ -19,6 +19,9 @@ ProfileInput {
     footnote: qsTrId("settings_units_hint")
     onConfirmed: validated(heightCm)
 
+    // Whatever was clicked last, digits mean the figure.
+    Keys.forwardTo: [ruler]
+
     UnitToggle {
         Layout.alignment: Qt.AlignHCenter
         visible: !root.isSheet
@@ -26,8 +29,6 @@ ProfileInput {
         metricLabel: "cm"
         imperialLabel: "ft"
         name: root.title
-        // Whoever clicked a unit types the figure next.
-        Keys.forwardTo: [ruler]
         onToggled: metric => {
             root.isMetric = metric
             ruler.begin()

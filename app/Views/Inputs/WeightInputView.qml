@@ -18,14 +18,15 @@ ProfileInput {
     subtitle: qsTrId("onboarding.weight.subtitle")
     onConfirmed: validated(weightKg)
 
+    // Whatever was clicked last, digits mean the figure.
+    Keys.forwardTo: [ruler]
+
     UnitToggle {
         Layout.alignment: Qt.AlignHCenter
         isMetric: root.isMetric
         metricLabel: "kg"
         imperialLabel: "lbs"
         name: root.title
-        // Whoever clicked a unit types the figure next.
-        Keys.forwardTo: [ruler]
         onToggled: metric => {
             root.isMetric = metric
             ruler.begin()

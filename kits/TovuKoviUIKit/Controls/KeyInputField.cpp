@@ -40,9 +40,16 @@ void KeyInputField::insert(const QString &typed)
 {
     if (m_takesMinus && typed == QLatin1StringView("-"))
         return Q_EMIT proposed(m_text.startsWith(u'-') ? m_text.mid(1) : u'-' + m_text);
-    const QString accepted = NumberInput::accepted(m_text, typed, m_keyboardType == DecimalPad);
-    if (!accepted.isEmpty())
-        Q_EMIT proposed(m_text + accepted);
+    const QString added = accepted(typed);
+    if (!added.isEmpty())
+        Q_EMIT proposed(m_text + added);
+}
+
+QString KeyInputField::accepted(const QString &typed) const
+{
+    if (m_keyboardType == FeetPad)
+        return NumberInput::acceptedFeet(m_text, typed);
+    return NumberInput::accepted(m_text, typed, m_keyboardType == DecimalPad);
 }
 
 void KeyInputField::deleteBackward()
@@ -57,8 +64,10 @@ void KeyInputField::deleteBackward()
 void KeyInputField::keyPressEvent(QKeyEvent *event)
 {
     if (event->matches(QKeySequence::Paste)) {
-        const QString number =
-            NumberInput::pasted(QGuiApplication::clipboard()->text(), m_keyboardType == DecimalPad);
+        const QString copied = QGuiApplication::clipboard()->text().trimmed();
+        const QString number = m_keyboardType == FeetPad
+                                   ? NumberInput::acceptedFeet({}, copied)
+                                   : NumberInput::pasted(copied, m_keyboardType == DecimalPad);
         if (!number.isEmpty())
             Q_EMIT proposed(number);
         return;
@@ -98,7 +107,7 @@ QVariant KeyInputField::inputMethodQuery(Qt::InputMethodQuery query) const
     case Qt::ImEnabled:
         return m_editing;
     case Qt::ImHints:
-        return int((m_keyboardType == DecimalPad ? Qt::ImhFormattedNumbersOnly : Qt::ImhDigitsOnly) |
+        return int((m_keyboardType == NumberPad ? Qt::ImhDigitsOnly : Qt::ImhFormattedNumbersOnly) |
                    Qt::ImhNoPredictiveText);
     case Qt::ImSurroundingText:
         return m_text;

@@ -15,7 +15,7 @@ class KeyInputField : public QQuickItem
     Q_PROPERTY(bool editing READ isEditing WRITE setEditing NOTIFY editingChanged)
 
 public:
-    enum KeyboardType { NumberPad, DecimalPad };
+    enum KeyboardType { NumberPad, DecimalPad, FeetPad };
     Q_ENUM(KeyboardType)
 
     explicit KeyInputField(QQuickItem *parent = nullptr);
@@ -42,6 +42,7 @@ protected:
 
 private:
     void deleteBackward();
+    QString accepted(const QString &typed) const;
 
     QString m_text;
     KeyboardType m_keyboardType = NumberPad;

@@ -66,6 +66,18 @@ QString NumberInput::accepted(const QString &input, const QString &typed, bool d
     return result;
 }
 
+QString NumberInput::acceptedFeet(const QString &input, const QString &typed)
+{
+    QString all = input;
+    for (const QChar character : typed) {
+        if (character.isDigit())
+            all += QChar(u'0' + character.digitValue());
+        else if (!all.isEmpty() && !all.contains(u'\''))
+            all += u'\'';
+    }
+    return all.mid(input.size());
+}
+
 QString NumberInput::pasted(const QString &text, bool decimals)
 {
     // With all of Unicode's blanks: French groups with a narrow one that doesn't break.

@@ -16,7 +16,7 @@ EditableNumberLabel {
     font: Typography.face("semiBold", 56, -2)
     text: isEditing && typed ? typed : ruler.valueText
     input: typed
-    keyboardType: KeyInputField.DecimalPad
+    keyboardType: ruler.config.typesFeet ? KeyInputField.FeetPad : KeyInputField.DecimalPad
     accessibleName: ruler.Accessible.name
     onProposed: input => {
         typed = input

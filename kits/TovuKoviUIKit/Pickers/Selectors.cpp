@@ -79,6 +79,7 @@ SelectorConfig Selectors::height(bool isMetric, double centimeters)
         config.formattedValue = [](double decimeters) { return Format::integerText(decimeters * 10); };
     else
         config.formattedValue = feetAndInches;
+    config.typesFeet = !isMetric;
     config.typedValue = isMetric ? typedCentimeters : typedFeet;
     return reachingTo(config);
 }
