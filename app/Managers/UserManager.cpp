@@ -10,6 +10,7 @@
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
 #include "TovuKoviKit/Units/Units.h"
 #include "TovuUtils/UserLocale.h"
+#include "system/Storage/Settings.h"
 #include "system/Time/LocalTime.h"
 
 #include <cmath>
@@ -18,6 +19,7 @@
 namespace {
 
 constexpr int onlyUser = 0;
+const QString mealRemindersKey = QStringLiteral("reminders.meals");
 
 template<class Type>
 QStringList rawTexts(const QList<Type> &values)
@@ -159,8 +161,12 @@ DatabaseResult<> UserManager::setBirthDate(int age)
 {
     const QDate birthday = Clock::today().addYears(-age);
     // Noon belongs to the same day wherever the user travels.
-    return store(&UserAttributes::birthDate, LocalTime::at(birthday, QTime(12, 0)), UserProperty::birthdate,
-                 birthday.year());
+    return setBirthDate(LocalTime::at(birthday, QTime(12, 0)));
+}
+
+DatabaseResult<> UserManager::setBirthDate(const QDateTime &birthday)
+{
+    return store(&UserAttributes::birthDate, birthday, UserProperty::birthdate, birthday.date().year());
 }
 
 DatabaseResult<> UserManager::setGender(UserGender gender)
@@ -247,13 +253,23 @@ DatabaseResult<> UserManager::setMealTimes(const MealTimes &meals)
                           [this] { Q_EMIT reminderTimesChanged(); });
 }
 
-DatabaseResult<> UserManager::setDayReminderTimes(std::optional<QTime> morning,
-                                                  std::optional<QTime> afterDinner)
+Reminders UserManager::reminders() const
 {
+    const RMUserSettings settings = userSettings();
+    return {settings.morningReminderTime, Settings::shared().value(mealRemindersKey, true).toBool(),
+            settings.afterDinnerReminderTime};
+}
+
+DatabaseResult<> UserManager::setReminders(const Reminders &reminders)
+{
+    if (!Settings::shared().set(mealRemindersKey, reminders.beforeMeals)) {
+        return tl::unexpected(
+            DatabaseError{DatabaseError::Kind::Failed, QStringLiteral("the settings can't be written")});
+    }
     return updateSettings(
         [&](RMUserSettings &settings) {
-            settings.morningReminderTime = morning;
-            settings.afterDinnerReminderTime = afterDinner;
+            settings.morningReminderTime = reminders.morning;
+            settings.afterDinnerReminderTime = reminders.afterDinner;
         },
         [this] { Q_EMIT reminderTimesChanged(); });
 }

@@ -31,6 +31,7 @@ public:
 
     // The body.
     DatabaseResult<> setBirthDate(int age);
+    DatabaseResult<> setBirthDate(const QDateTime &birthday);
     DatabaseResult<> setGender(UserGender gender);
     DatabaseResult<> setHeight(double centimeters);
     DatabaseResult<> setWeight(double kilograms, const QDateTime &moment);
@@ -45,10 +46,10 @@ public:
     DatabaseResult<> setAllergies(const QList<SettingsAllergyType> &allergies,
                                   const QList<SettingsAversionType> &aversions);
     DatabaseResult<> setFoodProgram(FoodProgram program);
-    // A meal without a time has no reminder.
+    // A meal without a time has no reminder, and all have none while reminders() leaves them out.
     DatabaseResult<> setMealTimes(const MealTimes &meals);
-    // The same for the reminders beside those of the meals.
-    DatabaseResult<> setDayReminderTimes(std::optional<QTime> morning, std::optional<QTime> afterDinner);
+    Reminders reminders() const;
+    DatabaseResult<> setReminders(const Reminders &reminders);
 
     // In place of what the plan recommends, in the stored unit; without a value the recommendation holds
     // again.

@@ -177,6 +177,7 @@ NavPage {
                     symbol: "takeoutbag.and.cup.and.straw.fill"
                     tint: Theme.default.orange
                     text: qsTrId("settings_meals_per_day")
+                    subtitle: qsTrId("settings_meals_subtitle")
                     value: root.texts.meals
                     onClicked: root.coordinator.show("meals")
                 }

@@ -3,6 +3,7 @@
 #include "Editors/SettingsEditors.h"
 
 #include "Managers/TrackedFoodManager.h"
+#include "Managers/WeightPlan.h"
 #include "Models/User/OnboardingItems.h"
 #include "TovuKoviKit/Health/HealthKitManager.h"
 #include "TovuKoviKit/Health/HealthKitPerson.h"
@@ -19,11 +20,10 @@ QString answerText(const std::optional<Item> &answer)
     return answer ? choiceItem(*answer).title : QString();
 }
 
-QString dueDateText(int weeks)
+QString dueDateText()
 {
-    if (weeks < 2)
-        return qtTrId("no_deadline");
-    return Dates::text(Clock::today().addDays(7 * qint64(weeks)), QStringLiteral("yMMMd"));
+    const std::optional<QDate> day = WeightPlan::stored().day();
+    return day ? Dates::text(*day, QStringLiteral("yMMMd")) : qtTrId("no_deadline");
 }
 
 QString chosenText(SettingsEditors::Choice choice)
@@ -51,17 +51,17 @@ SettingsTexts readTexts()
     texts.goal = title(settings.goalType());
     if (person.targetWeight)
         texts.targetWeight = Units::weightText(*person.targetWeight);
-    texts.dueDate = dueDateText(settings.timeToGoal);
+    texts.dueDate = dueDateText();
 
     texts.caloriesTitle =
         MeasurementPreferences::usesKilojoules() ? qtTrId("energy.title") : qtTrId("settings_goal_calories");
-    texts.calories = Units::energyText(health.dailyCalorieTarget());
+    texts.calories = Units::energyMeasurementText(health.dailyCalorieTarget());
     texts.macros = qtTrId("settings_macros_value")
                        .arg(diary.dailyProteinNeeds())
                        .arg(diary.dailyCarbsNeeds())
                        .arg(diary.dailyFatNeeds());
     texts.burnedCaloriesTitle = title(DailyTarget::burnedCalories);
-    texts.burnedCalories = Units::energyText(health.dailyCaloriesGoal());
+    texts.burnedCalories = Units::energyMeasurementText(health.dailyCaloriesGoal());
     texts.steps = Format::integerText(health.dailyStepsGoal());
     texts.water = Units::volumeText(health.dailyWaterGoal());
 

@@ -43,7 +43,7 @@ private:
 
     // Reminders.cpp
     void scheduleWelcomeNotifications();
-    void scheduleMealReminders(const RMUserSettings &settings);
+    void scheduleMealReminders(const MealTimes &meals);
     void scheduleDailyReminders(const QString &identifier, const QString &name, const QByteArray &text,
                                 const std::optional<QTime> &time);
 

@@ -17,12 +17,12 @@ void NotificationManager::rescheduleReminders()
     if (m_center.authorizationStatus() != NotificationCenter::AuthorizationStatus::authorized)
         return;
     scheduleWelcomeNotifications();
-    const RMUserSettings settings = m_user.userSettings();
-    scheduleMealReminders(settings);
+    const Reminders reminders = m_user.reminders();
+    scheduleMealReminders(reminders.beforeMeals ? m_user.userSettings().mealTimes() : MealTimes());
     scheduleDailyReminders(QStringLiteral("morning_"), QStringLiteral("morning reminder"),
-                           "notification_morning", settings.morningReminderTime);
+                           "notification_morning", reminders.morning);
     scheduleDailyReminders(QStringLiteral("after_dinner_"), QStringLiteral("after dinner reminder"),
-                           "notification_afterDinner", settings.afterDinnerReminderTime);
+                           "notification_afterDinner", reminders.afterDinner);
 }
 
 void NotificationManager::scheduleWelcomeNotifications()
@@ -43,15 +43,14 @@ void NotificationManager::scheduleWelcomeNotifications()
     }
 }
 
-void NotificationManager::scheduleMealReminders(const RMUserSettings &settings)
+void NotificationManager::scheduleMealReminders(const MealTimes &meals)
 {
-    const QMap<MealType, QTime> times = settings.mealTimes().times;
     for (const MealType meal : allCases<MealType>()) {
         const QString name = rawText(meal);
         scheduleDailyReminders(QStringLiteral("track_meal_%1_").arg(int(meal)),
                                QStringLiteral("%1 reminder").arg(name),
                                "notification_" + name.toLatin1() + "_meal",
-                               times.contains(meal) ? std::optional(times[meal]) : std::nullopt);
+                               meals.times.contains(meal) ? std::optional(meals.times[meal]) : std::nullopt);
     }
 }
 

@@ -15,6 +15,16 @@ public:
     bool operator==(const MealTimes &) const = default;
 };
 
+// When somebody wants a note from Nomivo. Those about meals come at the meals' own times.
+struct Reminders
+{
+    std::optional<QTime> morning;
+    bool beforeMeals = true;
+    std::optional<QTime> afterDinner;
+
+    bool operator==(const Reminders &) const = default;
+};
+
 // What somebody does not eat.
 struct FoodExclusions
 {

@@ -33,6 +33,12 @@ MealTimes RMUserSettings::mealTimes() const
     return meals;
 }
 
+bool RMUserSettings::keepsTimeOf(MealType meal)
+{
+    return std::any_of(std::begin(mealReminders), std::end(mealReminders),
+                       [meal](const auto &reminder) { return reminder.first == meal; });
+}
+
 void RMUserSettings::setMealTimes(const MealTimes &meals)
 {
     for (const auto &[meal, time] : mealReminders)

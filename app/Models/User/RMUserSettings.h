@@ -36,6 +36,7 @@ struct RMUserSettings : DailyTargetOverrides
     // Meals without a time have no reminder, and some, as snacks, never have one.
     MealTimes mealTimes() const;
     void setMealTimes(const MealTimes &meals);
+    static bool keepsTimeOf(MealType meal);
 
     SettingsGoalType goalType() const { return settingsGoalType(goal); }
     DailyTargetOverrides &targetOverrides() { return *this; }

@@ -7,9 +7,10 @@
 namespace {
 
 template<class Item>
-SettingsChoice profileChoice(const QString &title, const std::optional<Item> &current)
+SettingsChoice profileChoice(const QString &title, const std::optional<Item> &current,
+                             const QString &footnote = {})
 {
-    return {title, qtTrId("settings_profile_footnote"), choiceItems<Item>(), current ? int(*current) : -1};
+    return {title, footnote, choiceItems<Item>(), current ? int(*current) : -1};
 }
 
 template<class Unit>
@@ -36,9 +37,11 @@ SettingsChoice SettingsEditors::choice(Choice choice)
     const UserAttributes &person = HealthKitPerson::shared().userAttributes();
     switch (choice) {
     case Gender:
-        return profileChoice(qtTrId("settings_select_gender"), person.userGender());
+        return profileChoice(qtTrId("settings_select_gender"), person.userGender(),
+                             qtTrId("settings_profile_footnote"));
     case ActivityLevel:
-        return profileChoice(qtTrId("settings_select_activity_level"), std::optional(person.userActivity()));
+        return profileChoice(qtTrId("settings_select_activity_level"), std::optional(person.userActivity()),
+                             qtTrId("settings_profile_footnote"));
     case Trainings:
         return profileChoice(
             qtTrId("settings_select_trainings"),

@@ -55,7 +55,6 @@ public:
     // A snack has no time to be reminded at, so none is stored.
     Q_INVOKABLE static MealTimes mealTimes();
     Q_INVOKABLE static bool setMealTimes(const MealTimes &meals);
-    Q_INVOKABLE static bool hasReminders() { return !mealTimes().times.isEmpty(); }
     Q_INVOKABLE static FoodExclusions exclusions();
     Q_INVOKABLE static bool setExclusions(const FoodExclusions &exclusions);
 };

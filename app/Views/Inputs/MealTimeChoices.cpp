@@ -1,5 +1,6 @@
 #include "MealTimeChoices.h"
 
+#include "Models/User/RMUserSettings.h"
 #include "TovuUtils/Dates.h"
 
 int MealTimeChoices::count()
@@ -20,7 +21,8 @@ QList<MealTimeChoice> MealTimeChoices::meals() const
     QList<MealTimeChoice> meals;
     for (const MealType meal : mealsByTime()) {
         const QTime time = m_times.times.value(meal, mealHours(meal).usual);
-        meals.append({int(meal), choiceItem(meal), m_times.times.contains(meal), Dates::shortTimeText(time),
+        meals.append({int(meal), choiceItem(meal), m_times.times.contains(meal),
+                      RMUserSettings::keepsTimeOf(meal), Dates::shortTimeText(time),
                       time.hour() * 60 + time.minute()});
     }
     return meals;

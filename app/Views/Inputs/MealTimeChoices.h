@@ -12,6 +12,7 @@ struct MealTimeChoice
     Q_PROPERTY(int mealType MEMBER mealType)
     Q_PROPERTY(OnboardingChoiceItem item MEMBER item)
     Q_PROPERTY(bool isChosen MEMBER isChosen)
+    Q_PROPERTY(bool hasTime MEMBER hasTime) // that is kept
     Q_PROPERTY(QString timeText MEMBER timeText)
     Q_PROPERTY(int minutes MEMBER minutes)
 
@@ -19,6 +20,7 @@ public:
     int mealType = 0;
     OnboardingChoiceItem item;
     bool isChosen = false;
+    bool hasTime = true;
     QString timeText;
     int minutes = 0; // from midnight; the usual time while it is not chosen
 

@@ -13,6 +13,14 @@ ProfileInput {
 
     signal validated(var times)
 
+    // Asks for another time, in minutes from midnight, and hands it to `taken`.
+    function askForTime(title, minutes, taken) { picker.item = { title: title, minutes: minutes, taken: taken } }
+    // To the next card, as in any list.
+    function move(card, by) {
+        const cards = Array.from(card.parent.children).filter(other => other.visible && other.isSelected !== undefined)
+        cards[cards.indexOf(card) + by]?.forceActiveFocus(Qt.TabFocusReason)
+    }
+
     title: qsTrId("onboarding.meals.title")
     buttonEnabled: isSheet || !choices.isEmpty
     bottomMargin: 24
@@ -30,13 +38,17 @@ ProfileInput {
                 readonly property mealTimeChoice meal: choices.meals[index]
                 objectName: "meal" + index
                 width: parent.width
+                // Elsewhere than in the plan nothing would come of a snack.
+                visible: meal.hasTime || !root.isSheet
                 item: meal.item
                 isSelected: meal.isChosen
                 showsSelectionIndicator: true
-                detail: meal.isChosen ? meal.timeText : ""
+                detail: meal.isChosen && meal.hasTime ? meal.timeText : ""
                 focus: index === 0
                 onClicked: choices.toggle(meal.mealType)
-                onDetailClicked: picker.item = { id: meal.mealType, title: meal.item.title, minutes: meal.minutes }
+                onDetailClicked: root.askForTime(meal.item.title, meal.minutes, minutes => choices.setTime(meal.mealType, minutes))
+                Keys.onUpPressed: root.move(card, -1)
+                Keys.onDownPressed: root.move(card, 1)
             }
         }
     }
@@ -52,7 +64,7 @@ ProfileInput {
             readonly property var meal: picker.presentedItem
 
             function confirm() {
-                choices.setTime(meal.id, time.minutes)
+                meal.taken(time.minutes)
                 picker.close()
             }
 

@@ -102,6 +102,9 @@
         <message id="Settings.aversions.type.zucchini">
             <translation>Zucchini</translation>
         </message>
+        <message id="settings.notifications.disabled.subtitle">
+            <translation>Turn them on so that your reminders reach you.</translation>
+        </message>
         <message id="settings.notifications.disabled.title">
             <translation>Notifications are off</translation>
         </message>
@@ -165,6 +168,9 @@
         <message id="settings_meals_per_day">
             <translation>Meals per day</translation>
         </message>
+        <message id="settings_meals_subtitle">
+            <translation>Times and reminders</translation>
+        </message>
         <message id="settings_measurement_units">
             <translation>Units</translation>
         </message>
@@ -209,6 +215,9 @@
         </message>
         <message id="settings_reduced_motion">
             <translation>Less motion</translation>
+        </message>
+        <message id="settings_reminders">
+            <translation>Reminders</translation>
         </message>
         <message id="settings_section_application">
             <translation>Application</translation>

@@ -102,6 +102,9 @@
         <message id="Settings.aversions.type.zucchini">
             <translation>Courgettes</translation>
         </message>
+        <message id="settings.notifications.disabled.subtitle">
+            <translation>Activez-les pour recevoir vos rappels.</translation>
+        </message>
         <message id="settings.notifications.disabled.title">
             <translation>Les notifications sont désactivées</translation>
         </message>
@@ -165,6 +168,9 @@
         <message id="settings_meals_per_day">
             <translation>Repas par jour</translation>
         </message>
+        <message id="settings_meals_subtitle">
+            <translation>Heures et rappels</translation>
+        </message>
         <message id="settings_measurement_units">
             <translation>Unités</translation>
         </message>
@@ -209,6 +215,9 @@
         </message>
         <message id="settings_reduced_motion">
             <translation>Moins d’animations</translation>
+        </message>
+        <message id="settings_reminders">
+            <translation>Rappels</translation>
         </message>
         <message id="settings_section_application">
             <translation>Application</translation>
