@@ -2,6 +2,7 @@
 
 #include "Base/DeepLinkManager.h"
 #include "DesignSystem/Capture/QmlWarnings.h"
+#include "Onboarding/Recalculation/RecalculatePlanSnapshot.h"
 #include "TovuKoviKit/Health/HealthKitAccess.h"
 #include "TovuKoviKit/Health/HealthKitPerson.h"
 #include "system/Storage/Settings.h"
@@ -203,7 +204,7 @@ private Q_SLOTS:
         QTRY_COMPARE(settings(), settingsBefore);
         QCOMPARE(person(), before);
         QCOMPARE(m_stage->health().dailyCalorieTarget(), 2400);
-        QVERIFY(!Settings::shared().contains("recalculatePlan.snapshot"));
+        QVERIFY(!RecalculatePlanSnapshot::kept());
     }
 
     void aFailedWriteKeepsTheEditorOpen()

@@ -8,7 +8,7 @@ RecalculatePlanFlow::RecalculatePlanFlow(QObject *parent)
     : QObject(parent), m_snapshot(RecalculatePlanSnapshot::capture()),
       m_questionnaire(OnboardingCoordinatorViewModel::RecalculatePlan)
 {
-    m_snapshot.keep();
+    (void)m_snapshot.keep(); // without it the old plan still comes back, unless the program is ended
     m_questionnaire.onFinish = [this] { return finish(); };
     m_questionnaire.onCancel = [this] { cancel(); };
 }
@@ -21,8 +21,11 @@ RecalculatePlanFlow::~RecalculatePlanFlow()
 
 bool RecalculatePlanFlow::finish()
 {
+    if (!RecalculatePlanSnapshot::forget()) {
+        Q_EMIT m_questionnaire.answerNotStored();
+        return false;
+    }
     m_hasEnded = true;
-    RecalculatePlanSnapshot::forget();
     track(Event::RecalculatePlan{});
     HealthKitManager::shared().refreshAll();
     Q_EMIT ended();

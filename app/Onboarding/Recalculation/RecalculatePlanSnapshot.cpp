@@ -1,17 +1,34 @@
 #include "RecalculatePlanSnapshot.h"
 
-#include "Analytics/UserProperty.h"
 #include "TovuKoviKit/Health/HealthKitManager.h"
 #include "TovuKoviKit/Health/HealthKitPerson.h"
-#include "system/Storage/Settings.h"
+#include "TovuKoviKit/Records/DataPersistenceManager.h"
 
 #include <QJsonArray>
 #include <QJsonDocument>
 #include <QJsonObject>
 
+// The snapshot in the personal database. Its table is there only while a new plan is being made.
+struct PlanBefore
+{
+    int id = 0;
+    QString profile; // JSON
+};
+
+template<>
+struct Table<PlanBefore>
+{
+    static constexpr const char *name = "PlanBefore";
+    static constexpr auto columns = together(Column("id", &PlanBefore::id, ColumnKind::PrimaryKey),
+                                             Column("profile", &PlanBefore::profile));
+};
+
 namespace {
 
-const QString key = QStringLiteral("recalculatePlan.snapshot");
+Database &database()
+{
+    return DataManager::shared().personal();
+}
 
 // Every value with its name, to be written and to be read alike.
 template<class Snapshot, class Visit>
@@ -31,22 +48,6 @@ void visit(Snapshot &snapshot, const Visit &take)
     take("fatPercent", snapshot.settings.fatPercent);
 }
 
-// Puts back what is stored in the kit's own units, and reports it.
-template<class Value, class Reported>
-bool restoreBody(std::optional<Value> UserAttributes::*field, const UserAttributes &before,
-                 TovuUserProperty property, const Reported &reported)
-{
-    if (!(before.*field) || before.*field == HealthKitPerson::shared().userAttributes().*field)
-        return true;
-    const bool isStored =
-        HealthKitPerson::shared()
-            .updateUserAttributes([&](UserAttributes &person) { person.*field = before.*field; })
-            .has_value();
-    if (isStored)
-        setUserProperty(property, reported);
-    return isStored;
-}
-
 } // namespace
 
 RecalculatePlanSnapshot RecalculatePlanSnapshot::capture()
@@ -54,7 +55,7 @@ RecalculatePlanSnapshot RecalculatePlanSnapshot::capture()
     return {HealthKitPerson::shared().userAttributes(), UserManager::shared().userSettings()};
 }
 
-void RecalculatePlanSnapshot::keep() const
+DatabaseResult<> RecalculatePlanSnapshot::keep() const
 {
     QJsonObject json{{QStringLiteral("goal"), settings.goal},
                      {QStringLiteral("timeToGoal"), settings.timeToGoal},
@@ -65,13 +66,21 @@ void RecalculatePlanSnapshot::keep() const
         if (value)
             json[QLatin1StringView(name)] = *value;
     });
-    Settings::shared().set(key, QString::fromUtf8(QJsonDocument(json).toJson(QJsonDocument::Compact)));
+    const PlanBefore record{.profile = QString::fromUtf8(QJsonDocument(json).toJson(QJsonDocument::Compact))};
+    return database().write([&] {
+        return Records::createTable<PlanBefore>(database()).and_then([&] {
+            return Records::upsert(database(), record);
+        });
+    });
 }
 
 std::optional<RecalculatePlanSnapshot> RecalculatePlanSnapshot::kept()
 {
-    const QJsonObject json =
-        QJsonDocument::fromJson(Settings::shared().value(key).toString().toUtf8()).object();
+    const auto tables = database().number("SELECT count(*) FROM sqlite_master WHERE name = 'PlanBefore'");
+    if (!tables || tables->value_or(0) == 0)
+        return {};
+    const auto record = Records::first<PlanBefore>(database()).value_or(std::nullopt);
+    const QJsonObject json = QJsonDocument::fromJson(record.value_or(PlanBefore()).profile.toUtf8()).object();
     if (json.isEmpty())
         return {};
     RecalculatePlanSnapshot snapshot;
@@ -91,43 +100,52 @@ std::optional<RecalculatePlanSnapshot> RecalculatePlanSnapshot::kept()
     return snapshot;
 }
 
-void RecalculatePlanSnapshot::forget()
+DatabaseResult<> RecalculatePlanSnapshot::forget()
 {
-    Settings::shared().remove(key);
+    return Records::dropTable<PlanBefore>(database());
 }
 
 bool RecalculatePlanSnapshot::restore() const
 {
+    // The body lies in the other file. That one is written first: should the program end in between, the
+    // snapshot is still there.
+    const DatabaseResult<> isDone = database().write([this] {
+        return DataPersistenceManager::shared().write([this] { return putBack(); }).and_then([] {
+            return forget();
+        });
+    });
+    HealthKitManager::shared().refreshAll();
+    return isDone.has_value();
+}
+
+DatabaseResult<> RecalculatePlanSnapshot::putBack() const
+{
     UserManager &user = UserManager::shared();
     const UserAttributes now = HealthKitPerson::shared().userAttributes();
     const RMUserSettings stored = user.userSettings();
-    bool isDone = true;
-    const auto note = [&isDone](const DatabaseResult<> &result) { isDone = isDone && result.has_value(); };
-
-    if (person.userGender() && person.gender != now.gender)
-        note(user.setGender(*person.userGender()));
-    if (person.activity != now.activity)
-        note(user.setActivityLevel(person.userActivity()));
-    isDone = restoreBody(&UserAttributes::height, person, UserProperty::height, person.height.value_or(0)) &&
-             isDone;
-    isDone = restoreBody(&UserAttributes::targetWeight, person, UserProperty::targetWeight,
-                         person.targetWeight.value_or(0)) &&
-             isDone;
-    isDone = restoreBody(&UserAttributes::birthDate, person, UserProperty::birthdate,
-                         person.birthDate.value_or(QDateTime()).date().year()) &&
-             isDone;
-    if (settings.goalType() != stored.goalType())
-        note(user.setGoal(settings.goalType()));
-    if (settings.timeToGoal != stored.timeToGoal)
-        note(user.setTimeToGoal(settings.timeToGoal));
-    note(user.updateSettings([this](RMUserSettings &record) {
-        if (settings.exerciseFrequency)
-            record.exerciseFrequency = settings.exerciseFrequency;
-        record.otherGoals = settings.otherGoals;
-        record.targetOverrides() = settings.targetOverrides();
-    }));
-    if (isDone)
-        forget();
-    HealthKitManager::shared().refreshAll();
-    return isDone;
+    DatabaseResult<> result;
+    const auto restore = [&result](bool isChanged, const auto &write) {
+        if (result && isChanged)
+            result = write();
+    };
+    restore(person.userGender() && person.gender != now.gender,
+            [&] { return user.setGender(*person.userGender()); });
+    restore(person.activity != now.activity, [&] { return user.setActivityLevel(person.userActivity()); });
+    restore(person.height && person.height != now.height, [&] { return user.setHeight(*person.height); });
+    restore(person.targetWeight && person.targetWeight != now.targetWeight,
+            [&] { return user.setTargetWeight(*person.targetWeight); });
+    restore(person.birthDate && person.birthDate != now.birthDate,
+            [&] { return user.setBirthDate(*person.birthDate); });
+    restore(settings.goalType() != stored.goalType(), [&] { return user.setGoal(settings.goalType()); });
+    restore(settings.timeToGoal != stored.timeToGoal,
+            [&] { return user.setTimeToGoal(settings.timeToGoal); });
+    restore(true, [&] {
+        return user.updateSettings([this](RMUserSettings &record) {
+            if (settings.exerciseFrequency)
+                record.exerciseFrequency = settings.exerciseFrequency;
+            record.otherGoals = settings.otherGoals;
+            record.targetOverrides() = settings.targetOverrides();
+        });
+    });
+    return result;
 }
