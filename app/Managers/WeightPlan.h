@@ -3,6 +3,7 @@
 #include "UserManager.h"
 
 #include "TovuKoviKit/Health/DailyCalorieCalculation.h"
+#include "TovuKoviKit/Records/UserAttributes.h"
 
 // The way from the present weight to the target: what it asks of each day, and when it really ends. No day's
 // energy goes below what the body needs at rest, so some ways take longer than somebody chose.

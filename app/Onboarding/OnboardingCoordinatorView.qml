@@ -14,10 +14,12 @@ FocusScope {
     readonly property bool isRoot: viewModel.path.count === 0
     readonly property Item page: stack.currentItem?.page ?? null
 
-    // Processing and plan leave nothing to go back to, the first page has nothing before it.
+    // Processing leaves nothing to go back to, and the first start neither before its first page nor from its plan.
+    // A new plan can be refused at any time.
     function showsBar(page) {
-        return page === viewModel.root ? viewModel.context === OnboardingCoordinatorViewModel.RecalculatePlan
-                                       : page !== OnboardingCoordinatorViewModel.Processing && page !== OnboardingCoordinatorViewModel.Plan
+        return page !== OnboardingCoordinatorViewModel.Processing
+               && (viewModel.context === OnboardingCoordinatorViewModel.RecalculatePlan
+                   || page !== viewModel.root && page !== OnboardingCoordinatorViewModel.Plan)
     }
 
     focus: true

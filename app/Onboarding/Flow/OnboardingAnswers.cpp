@@ -1,6 +1,8 @@
 // What the coordinator does with each answer.
 #include "OnboardingCoordinatorViewModel.h"
 
+#include "FirstAnswers.h"
+
 #include "Analytics/Event.h"
 #include "Managers/Notifications/NotificationManager.h"
 #include "Models/User/Pace.h"
@@ -149,8 +151,15 @@ OnboardingChoiceQuestion OnboardingCoordinatorViewModel::question(Page page) con
 
 bool OnboardingCoordinatorViewModel::answer(Page page, const QList<int> &chosen)
 {
-    if (chosen.isEmpty() && !question(page).isMultiSelect)
+    if ((chosen.isEmpty() && !question(page).isMultiSelect) || !store(page, chosen))
         return false;
+    if (m_context == Onboarding)
+        FirstAnswers::remember(rawText(page), chosen);
+    return true;
+}
+
+bool OnboardingCoordinatorViewModel::store(Page page, const QList<int> &chosen)
+{
     UserManager &user = UserManager::shared();
     switch (page) {
     case Goal:
@@ -214,6 +223,8 @@ bool OnboardingCoordinatorViewModel::answer(Page page, const QList<int> &chosen)
 bool OnboardingCoordinatorViewModel::setGoal(OnboardingGoalItem goal)
 {
     UserManager &user = UserManager::shared();
+    if (goal != m_draft.goal) // another way needs another target
+        m_beginnings.remove(IdealWeight);
     if (!keep(&OnboardingDraft::goal, std::optional(goal), user.setGoal(settingsGoal(goal))))
         return false;
     const UserAttributes &body = HealthKitPerson::shared().userAttributes();
@@ -226,6 +237,8 @@ bool OnboardingCoordinatorViewModel::setGoal(OnboardingGoalItem goal)
 
 bool OnboardingCoordinatorViewModel::setTargetWeight(double kilograms)
 {
+    if (kilograms != HealthKitPerson::shared().userAttributes().targetWeight)
+        m_beginnings.remove(WeightTarget);
     if (!isStored(UserManager::shared().setTargetWeight(kilograms)))
         return false;
     // Muscle can be gained with any target.
@@ -255,8 +268,36 @@ bool OnboardingCoordinatorViewModel::setName(const QString &name)
 
 bool OnboardingCoordinatorViewModel::setMealTimes(const MealTimes &meals)
 {
+    FirstAnswers::remember(rawText(Meals), places(meals.times.keys()));
     return keep(&OnboardingDraft::mealTimes, meals, UserManager::shared().setMealTimes(meals)) &&
            keep(&OnboardingDraft::meals, meals.times.keys());
+}
+
+QVariantMap OnboardingCoordinatorViewModel::answeredBefore(Page page) const
+{
+    if (m_context != Onboarding)
+        return {};
+    if (isChoice(page)) {
+        const QList<int> chosen = FirstAnswers::of(rawText(page));
+        return chosen.isEmpty() ? QVariantMap()
+                                : QVariantMap{{QStringLiteral("selection"), QVariant::fromValue(chosen)}};
+    }
+    const RMUserSettings settings = UserManager::shared().userSettings();
+    switch (page) {
+    case Name:
+        return {{QStringLiteral("typed"), settings.firstName.value_or(QString())}};
+    case Meals: {
+        MealTimes meals = settings.mealTimes();
+        for (const int meal : FirstAnswers::of(rawText(Meals)))
+            meals.times.insert(MealType(meal), meals.times.value(MealType(meal), mealHours(MealType(meal)).usual));
+        return {{QStringLiteral("times"), QVariant::fromValue(meals)}};
+    }
+    case Allergies:
+        return {{QStringLiteral("exclusions"),
+                 QVariant::fromValue(FoodExclusions{settings.allergyCodes(), settings.aversionCodes()})}};
+    default:
+        return {};
+    }
 }
 
 bool OnboardingCoordinatorViewModel::setReminders(const QList<int> &chosen, bool deferred)
@@ -266,9 +307,11 @@ bool OnboardingCoordinatorViewModel::setReminders(const QList<int> &chosen, bool
         return reminders.contains(reminder) ? std::optional(QTime(hour, 0)) : std::nullopt;
     };
     if (!keep(&OnboardingDraft::reminders, reminders,
-              UserManager::shared().setDayReminderTimes(time(OnboardingRemindersItem::morning, 8),
-                                                        time(OnboardingRemindersItem::afterDiner, 21))))
+              UserManager::shared().setReminders({time(OnboardingRemindersItem::morning, 8),
+                                                  reminders.contains(OnboardingRemindersItem::beforeMeal),
+                                                  time(OnboardingRemindersItem::afterDiner, 21)})))
         return false;
+    FirstAnswers::remember(rawText(Reminders), chosen);
     report(Event::OnboardingSelectReminders{.action = deferred ? QStringLiteral("set up later")
                                                                : QStringLiteral("turn on"),
                                             .reminders = reportedNames(reminders)});
@@ -296,19 +339,30 @@ bool OnboardingCoordinatorViewModel::setAllergies(const FoodExclusions &exclusio
                 UserManager::shared().setAllergies(exclusions.allergies, exclusions.aversions));
 }
 
+bool OnboardingCoordinatorViewModel::isBodyStored(const std::function<DatabaseResult<>()> &write)
+{
+    const UserAttributes before = HealthKitPerson::shared().userAttributes();
+    if (!isStored(write()))
+        return false;
+    if (before != HealthKitPerson::shared().userAttributes())
+        m_beginnings.remove(IdealWeight);
+    return true;
+}
+
 bool OnboardingCoordinatorViewModel::setAge(int years)
 {
-    return isStored(UserManager::shared().setBirthDate(years));
+    return isBodyStored([years] { return UserManager::shared().setBirthDate(years); });
 }
 
 bool OnboardingCoordinatorViewModel::setHeight(double centimeters)
 {
-    return isStored(UserManager::shared().setHeight(centimeters));
+    return isBodyStored([centimeters] { return UserManager::shared().setHeight(centimeters); });
 }
 
 bool OnboardingCoordinatorViewModel::setWeight(double kilograms)
 {
-    return isStored(UserManager::shared().setWeight(kilograms, Clock::now()));
+    return isBodyStored(
+        [kilograms] { return UserManager::shared().setWeight(kilograms, Clock::now()); });
 }
 
 bool OnboardingCoordinatorViewModel::setTimeToGoal(int weeks)

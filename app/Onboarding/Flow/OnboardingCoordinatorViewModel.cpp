@@ -1,5 +1,7 @@
 #include "OnboardingCoordinatorViewModel.h"
 
+#include "FirstAnswers.h"
+
 #include "Analytics/Event.h"
 #include "Models/User/Pace.h"
 #include "TovuKoviKit/Health/HealthKitManager.h"
@@ -40,6 +42,11 @@ OnboardingCoordinatorViewModel::OnboardingCoordinatorViewModel(Context context, 
 {
     connect(&m_path, &NavigationPath::countChanged, this,
             &OnboardingCoordinatorViewModel::currentPageChanged);
+    // Back from the plan lie the questions, not the seconds in which it was made.
+    connect(&m_path, &NavigationPath::popped, this, [this] {
+        if (currentPage() == Processing)
+            m_path.removeLast();
+    });
     if (context == RecalculatePlan)
         prefillDraftFromProfile();
 }
@@ -62,11 +69,8 @@ QString OnboardingCoordinatorViewModel::screen(Page page)
 
 QVariantMap OnboardingCoordinatorViewModel::beginning(Page page) const
 {
-    const QVariantMap given =
-        page == Allergies
-            ? QVariantMap{{QStringLiteral("exclusions"), QVariant::fromValue(m_draft.allergies)}}
-            : QVariantMap();
-    return m_beginnings.value(page, given);
+    const auto chosen = m_beginnings.constFind(page);
+    return chosen != m_beginnings.cend() ? *chosen : answeredBefore(page);
 }
 
 bool OnboardingCoordinatorViewModel::isSkipped(Page page) const
@@ -108,8 +112,19 @@ void OnboardingCoordinatorViewModel::goToNextPage(Page from)
         return;
     }
     m_isFinished = onFinish();
-    if (m_isFinished)
+    if (m_isFinished) {
+        FirstAnswers::forget();
         recordPageCompletion(from);
+    }
+}
+
+void OnboardingCoordinatorViewModel::goBackTo(int page)
+{
+    const QList<QVariant> &passed = m_path.values();
+    for (qsizetype i = 0; i < passed.size(); ++i) {
+        if (passed[i].value<Page>() == page)
+            return m_path.removeLast(int(passed.size() - i - 1));
+    }
 }
 
 bool OnboardingCoordinatorViewModel::canSkip() const

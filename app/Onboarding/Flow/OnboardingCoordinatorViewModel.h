@@ -94,10 +94,12 @@ public:
     // Leaves this page. Does nothing when another one is shown: a second click on a button that is on its way
     // out skips no question.
     Q_INVOKABLE void goToNextPage(Page from);
+    // Takes somebody back to a page that they have passed.
+    Q_INVOKABLE void goBackTo(int page);
     Q_INVOKABLE void cancel() { onCancel(); }
 
     // What a page begins with, by the names of its properties: what somebody had chosen there before going
-    // back, confirmed or not.
+    // back, confirmed or not, or before a first start was interrupted.
     Q_INVOKABLE QVariantMap beginning(Page page) const;
     Q_INVOKABLE void setBeginning(Page page, const QVariantMap &answer) { m_beginnings[page] = answer; }
 
@@ -146,6 +148,10 @@ Q_SIGNALS:
 
 private:
     bool isSkipped(Page page) const;
+    bool store(Page page, const QList<int> &chosen);
+    // Another body may need another target weight.
+    bool isBodyStored(const std::function<DatabaseResult<>()> &write);
+    QVariantMap answeredBefore(Page page) const;
     // What is reported when a page is left.
     void recordPageCompletion(Page page) const;
     bool setGoal(OnboardingGoalItem goal);

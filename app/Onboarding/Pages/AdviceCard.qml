@@ -33,6 +33,7 @@ CardSurface {
         spacing: 4
         AppText {
             width: parent.width
+            visible: text
             text: root.title
             style: "headlineEmphasized"
             wrapMode: Text.Wrap

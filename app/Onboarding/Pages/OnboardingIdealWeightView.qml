@@ -10,7 +10,13 @@ OnboardingStep {
     id: root
 
     readonly property bool isMetric: BodyInputs.usesMetricWeight()
-    readonly property color safetyColor: [Theme.brand.brand500, Theme.semantic.status.warning, Theme.semantic.status.critical][ideal.safety]
+    property alias weight: ideal.weight
+    readonly property bool isGood: ideal.verdict === IdealWeightModel.Good || ideal.verdict === IdealWeightModel.FirstStep
+    readonly property color verdictColor: isGood ? Theme.brand.brand500
+                                          : ideal.verdict === IdealWeightModel.NotSafe ? Theme.semantic.status.critical
+                                                                                       : Theme.semantic.status.warning
+
+    answer: "weight"
 
     bottomBar: ContinueButton {
         onClicked: root.next(root.coordinator.setTargetWeight(ideal.weight))
@@ -27,12 +33,12 @@ OnboardingStep {
         implicitWidth: pill.width + 24
         implicitHeight: pill.height + 12
         radius: height / 2
-        color: root.safetyColor
+        color: root.verdictColor
         Behavior on color { ColorAnimation { duration: Motion.reduced ? 0 : 200 } }
         AppText {
             id: pill
             anchors.centerIn: parent
-            text: ideal.safetyTitle
+            text: ideal.pill
             style: "calloutEmphasized"
             color: Theme.text.contrast
         }
@@ -55,8 +61,8 @@ OnboardingStep {
     AdviceCard {
         Layout.fillWidth: true
         Layout.bottomMargin: 16
-        symbol: ideal.safety === IdealWeightModel.Unsafe ? "exclamationmark.triangle.fill" : "checkmark.circle.fill"
-        symbolColor: root.safetyColor
+        symbol: isGood || ideal.verdict === IdealWeightModel.WithCare ? "checkmark.circle.fill" : "exclamationmark.triangle.fill"
+        symbolColor: root.verdictColor
         title: ideal.title
         text: ideal.advice
         linkText: qsTrId("onboarding.idealWeight.learnMore")

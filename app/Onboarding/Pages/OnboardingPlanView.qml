@@ -13,11 +13,18 @@ OnboardingStep {
 
     background: Theme.background.primary
     bottomMargin: 16
-    bottomBar: ContinueButton { text: qsTrId("onboarding.plan.confirm"); onClicked: root.next() }
+    bottomBar: [
+        ContinueButton { text: qsTrId("onboarding.plan.confirm"); onClicked: root.next() },
+        LaterButton {
+            visible: root.coordinator.context === OnboardingCoordinatorViewModel.RecalculatePlan
+            text: qsTrId("onboarding.plan.keepOld")
+            onClicked: root.coordinator.cancel()
+        }
+    ]
 
     Column {
         Layout.fillWidth: true
-        Layout.topMargin: 28
+        Layout.topMargin: root.topInset > 0 ? 0 : 28 // else below the bar
         Layout.bottomMargin: 12
         spacing: 12
         Rectangle {
@@ -25,8 +32,8 @@ OnboardingStep {
             width: 48
             height: 48
             radius: 24
-            color: Theme.brand.brand500
-            AppIcon { anchors.centerIn: parent; name: "checkmark"; size: 28; color: Theme.text.contrast }
+            color: root.plan.caution ? Theme.semantic.status.warning : Theme.brand.brand500
+            AppIcon { anchors.centerIn: parent; name: root.plan.caution ? "exclamationmark.triangle.fill" : "checkmark"; size: 28; color: Theme.text.contrast }
         }
         AppText {
             width: parent.width
@@ -52,9 +59,19 @@ OnboardingStep {
             horizontalAlignment: Text.AlignHCenter
         }
     }
+    AdviceCard {
+        objectName: "caution"
+        Layout.fillWidth: true
+        visible: root.plan.caution
+        symbol: "exclamationmark.triangle.fill"
+        symbolColor: Theme.semantic.status.critical
+        text: root.plan.caution
+        linkText: root.plan.reconsiderText
+        onLinkClicked: root.coordinator.goBackTo(root.plan.reconsideredPage)
+    }
     DailyNutritionCard { }
     PlanCard {
-        id: progressCard
+        visible: root.plan.curve
         title: qsTrId("onboarding.plan.howYouProgress")
         Picture {
             width: parent.width

@@ -11,9 +11,19 @@
 
 TimeToGoal::TimeToGoal(QObject *parent)
     : QObject(parent), m_weight(HealthKitPerson::shared().userAttributes().effectiveWeight()),
-      m_target(HealthKitPerson::shared().userAttributes().effectiveTargetWeight()),
-      m_isMetric(MeasurementPreferences::usesMetricWeight())
+      m_target(HealthKitPerson::shared().userAttributes().effectiveTargetWeight())
 {
+}
+
+void TimeToGoal::begin()
+{
+    if (m_weeks >= leastWeeks)
+        return;
+    const int stored = UserManager::shared().userSettings().timeToGoal;
+    m_weeks = stored >= leastWeeks ? stored : 8;
+    while (m_weeks < mostWeeks && bucket() == PaceBucket::aggressive)
+        ++m_weeks;
+    Q_EMIT changed();
 }
 
 PaceFlow TimeToGoal::flow() const
@@ -48,7 +58,8 @@ QString TimeToGoal::subtitle() const
 
 QString TimeToGoal::weeklyChange() const
 {
-    const double change = m_isMetric ? perWeek() : Units::kilogramsToPounds(perWeek());
+    const double change =
+        MeasurementPreferences::usesMetricWeight() ? perWeek() : Units::kilogramsToPounds(perWeek());
     const QString number = Format::number(
         change, {.maximumFractionDigits = 1, .rounding = NumberStyle::Rounding::HalfAwayFromZero});
     const QString sign = m_target == m_weight  ? QString()
@@ -63,23 +74,53 @@ QString TimeToGoal::bucketTitle() const
     return qtTrId((QByteArray("onboarding.weightTarget.pill.") + rawText(bucket()).toLatin1()).constData());
 }
 
+bool TimeToGoal::isDiscouraged() const
+{
+    return m_ideal.isDiscouraged() || bucket() == PaceBucket::aggressive;
+}
+
 QString TimeToGoal::headline() const
 {
+    if (m_ideal.isDiscouraged())
+        return m_ideal.warning();
     if (bucket() == PaceBucket::aggressive)
         return qtTrId("onboarding.weightTarget.reach.aggressive");
-    const double target = m_isMetric ? m_target : Units::kilogramsToPounds(m_target);
-    const QDate day = Clock::today().addDays(7 * m_weeks);
+    if (flow() == PaceFlow::maintain)
+        return qtTrId("onboarding.idealWeight.goalTitle.maintain");
+    const std::optional<QDate> day = WeightPlan::in(m_weeks).day();
+    if (!day)
+        return qtTrId("onboarding.weightTarget.reach.never");
+    const bool isMetric = MeasurementPreferences::usesMetricWeight();
     return qtTrId("onboarding.weightTarget.reach")
-        .arg(Format::integerText(target),
-             MeasurementPreferences::symbol(MeasurementPreferences::weightUnit()),
-             Dates::text(day, QStringLiteral("MMMMd")));
+        .arg(Format::decimalText(isMetric ? m_target : Units::kilogramsToPounds(m_target), 1),
+             MeasurementPreferences::symbol(MeasurementPreferences::weightUnit()), dayText(*day));
 }
 
 QString TimeToGoal::advice() const
 {
-    const QString key = QStringLiteral("onboarding.weightTarget.reachBody.") + rawText(flow()) +
-                        QLatin1Char('.') + rawText(bucket());
+    if (m_ideal.needsCare())
+        return m_ideal.advice();
+    if (bucket() != PaceBucket::aggressive && flow() != PaceFlow::maintain) {
+        const std::optional<int> days = WeightPlan::in(m_weeks).days();
+        if (!days)
+            return qtTrId("onboarding.weightTarget.reachBody.never");
+        if (*days > 7 * m_weeks)
+            return qtTrId("onboarding.weightTarget.reachBody.later");
+    }
+    return advice(flow(), bucket());
+}
+
+QString TimeToGoal::advice(PaceFlow flow, PaceBucket bucket)
+{
+    const QString key =
+        QStringLiteral("onboarding.weightTarget.reachBody.") + rawText(flow) + u'.' + rawText(bucket);
     return qtTrId(key.toLatin1().constData());
+}
+
+QString TimeToGoal::dayText(const QDate &day)
+{
+    const bool isThisYear = day.year() == Clock::today().year();
+    return Dates::text(day, isThisYear ? QStringLiteral("MMMMd") : QStringLiteral("yMMMMd"));
 }
 
 QString TimeToGoal::story() const

@@ -1,8 +1,8 @@
 #pragma once
 
+#include "Managers/WeightPlan.h"
 #include "Models/User/Pace.h"
-
-#include <QQmlEngine>
+#include "Onboarding/Plan/IdealWeightModel.h"
 
 // What a number of weeks up to the target weight means: how much a week, until when, and whether that is
 // wise.
@@ -12,28 +12,42 @@ class TimeToGoal : public QObject
     QML_ELEMENT
     // An OnboardingGoalItem; -1 while there is none
     Q_PROPERTY(int goal MEMBER m_goal NOTIFY changed)
-    Q_PROPERTY(int weeks MEMBER m_weeks NOTIFY changed)
+    Q_PROPERTY(int weeks MEMBER m_weeks NOTIFY changed) // 0 until they are chosen or begin() proposes them
     Q_PROPERTY(QString title READ title NOTIFY changed)
     Q_PROPERTY(QString subtitle READ subtitle NOTIFY changed)
     Q_PROPERTY(QString weeklyChange READ weeklyChange NOTIFY changed)
     Q_PROPERTY(int bucket READ bucketNumber NOTIFY changed) // of a PaceBucket
     Q_PROPERTY(QString bucketTitle READ bucketTitle NOTIFY changed)
+    Q_PROPERTY(bool isDiscouraged READ isDiscouraged NOTIFY changed)
     Q_PROPERTY(QString headline READ headline NOTIFY changed)
     Q_PROPERTY(QString advice READ advice NOTIFY changed)
     // The name of the story that tells more: "paceLose"
     Q_PROPERTY(QString story READ story NOTIFY changed)
 
 public:
+    static constexpr int leastWeeks = 2;
+    static constexpr int mostWeeks = 52;
+
     explicit TimeToGoal(QObject *parent = nullptr);
+
+    // The stored weeks, else eight; more where that is too fast.
+    Q_INVOKABLE void begin();
 
     QString title() const;
     QString subtitle() const;
     QString weeklyChange() const;
     int bucketNumber() const { return int(bucket()); }
     QString bucketTitle() const;
+    // The pace, or the target itself
+    bool isDiscouraged() const;
     QString headline() const;
     QString advice() const;
     QString story() const;
+
+    // The day for a sentence about the future: "May 11", in another year "January 4, 2028".
+    static QString dayText(const QDate &day);
+    // What is said about a pace of somebody: "You lose fat …"
+    static QString advice(PaceFlow flow, PaceBucket bucket);
 
 Q_SIGNALS:
     void changed();
@@ -44,8 +58,8 @@ private:
     double perWeek() const; // kilograms, without a sign
 
     int m_goal = -1;
-    int m_weeks = 8;
+    int m_weeks = 0;
     const double m_weight; // kilograms
     const double m_target;
-    const bool m_isMetric;
+    const IdealWeightModel m_ideal;
 };

@@ -11,6 +11,7 @@ ProfileInput {
 
     // An OnboardingGoalItem; -1 while there is none
     property alias goal: time.goal
+    property alias weeks: time.weeks
     readonly property color bucketColor: [Theme.blue.blue900, Theme.brand.brand500, Theme.semantic.status.warning, Theme.semantic.status.critical][time.bucket]
 
     signal validated(int weeks)
@@ -49,7 +50,10 @@ ProfileInput {
         focus: true
         accessibleName: root.title
         titleLabelColor: Theme.kit.gray9
-        Component.onCompleted: config = Selectors.wholeNumbers(qsTrId("weeks"), time.weeks, 2, 52)
+        Component.onCompleted: {
+            time.begin()
+            config = Selectors.wholeNumbers(qsTrId("weeks"), time.weeks, 2, 52)
+        }
         onValueSelected: value => time.weeks = value
     }
     AppText {
@@ -60,8 +64,8 @@ ProfileInput {
     Spacer { }
     AdviceCard {
         Layout.fillWidth: true
-        symbol: time.bucket === 3 ? "exclamationmark.triangle.fill" : "checkmark.circle.fill"
-        symbolColor: root.bucketColor
+        symbol: time.isDiscouraged ? "exclamationmark.triangle.fill" : "checkmark.circle.fill"
+        symbolColor: time.isDiscouraged ? Theme.semantic.status.critical : root.bucketColor
         title: time.headline
         text: time.advice
         linkText: qsTrId("onboarding.weightTarget.learnMore")

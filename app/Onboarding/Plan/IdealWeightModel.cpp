@@ -8,10 +8,30 @@
 
 #include <cmath>
 
+namespace {
+
+constexpr int adultAge = 18;
+
+double bodyMassIndex(double kilograms, double centimeters)
+{
+    return kilograms / std::pow(centimeters / 100, 2);
+}
+
+// A round number in the user's unit.
+double rounded(double kilograms)
+{
+    if (MeasurementPreferences::usesMetricWeight())
+        return std::round(kilograms);
+    return Units::poundsToKilograms(std::round(Units::kilogramsToPounds(kilograms)));
+}
+
+} // namespace
+
 IdealWeightModel::IdealWeightModel(QObject *parent)
     : QObject(parent), m_target(HealthKitPerson::shared().userAttributes().effectiveTargetWeight()),
       m_current(HealthKitPerson::shared().userAttributes().effectiveWeight()),
-      m_height(HealthKitPerson::shared().userAttributes().effectiveHeight())
+      m_height(HealthKitPerson::shared().userAttributes().effectiveHeight()),
+      m_age(HealthKitPerson::shared().dailyCalorieCalculation().age)
 {
 }
 
@@ -19,26 +39,43 @@ IdealWeightModel::IdealWeightSafety IdealWeightModel::safety(double kilograms, d
 {
     if (!(centimeters > 0))
         return Healthy;
-    const double index = kilograms / std::pow(centimeters / 100, 2);
+    const double index = bodyMassIndex(kilograms, centimeters);
     if (!(index >= 16 && index < 40))
         return Unsafe;
     return index >= 18.5 && index < 25 ? Healthy : Average;
 }
 
+void IdealWeightModel::setWeight(double kilograms)
+{
+    m_isChosen = true;
+    m_target = kilograms;
+    Q_EMIT changed();
+}
+
+bool IdealWeightModel::leadsTo(int goal) const
+{
+    switch (OnboardingGoalItem(goal)) {
+    case OnboardingGoalItem::loseWeight:
+        return direction() == Loss;
+    case OnboardingGoalItem::gainWeight:
+        return direction() == Gain;
+    case OnboardingGoalItem::gainMuscle:
+        return direction() != Maintain;
+    default:
+        return true;
+    }
+}
+
 void IdealWeightModel::begin(int goal)
 {
-    if (HealthKitPerson::shared().userAttributes().targetWeight)
+    if (m_isChosen || (leadsTo(goal) && !needsCare()))
         return;
     const bool loses = goal == int(OnboardingGoalItem::loseWeight);
     const bool gains =
         goal == int(OnboardingGoalItem::gainWeight) || goal == int(OnboardingGoalItem::gainMuscle);
-    if (!loses && !gains)
-        return;
-    const double step = std::round(m_current * (loses ? 0.93 : 1.05));
-    if (loses && safety(step, m_height) != Healthy && step < m_current &&
-        safety(m_current, m_height) == Healthy)
-        return; // they are light enough
-    m_target = step;
+    m_target = rounded(m_current * (loses ? 0.93 : 1.05));
+    if (!(loses || gains) || !leadsTo(goal) || needsCare())
+        m_target = m_current;
     Q_EMIT changed();
 }
 
@@ -50,14 +87,37 @@ IdealWeightModel::IdealWeightDirection IdealWeightModel::direction() const
     return difference < 0 ? Loss : Gain;
 }
 
-QString IdealWeightModel::safetyTitle() const
+IdealWeightModel::Verdict IdealWeightModel::verdict() const
 {
-    switch (safety()) {
-    case Healthy:
+    if (m_age < adultAge)
+        return ForAdults;
+    const IdealWeightSafety rating = safety(m_target, m_height);
+    if (rating == Healthy)
+        return Good;
+    const bool isHeavy = bodyMassIndex(m_target, m_height) >= 25;
+    if (direction() == (isHeavy ? Loss : Gain)) // towards the healthy range
+        return isHeavy && rating == Unsafe ? FirstStep : WithCare;
+    return rating == Unsafe ? NotSafe : isHeavy ? WithCare : TooLight;
+}
+
+bool IdealWeightModel::isDiscouraged() const
+{
+    return verdict() == NotSafe || (verdict() == ForAdults && direction() != Maintain);
+}
+
+QString IdealWeightModel::pill() const
+{
+    switch (verdict()) {
+    case Good:
         return qtTrId("onboarding.idealWeight.pill.recommended");
-    case Average:
+    case FirstStep:
+        return qtTrId("onboarding.idealWeight.pill.firstStep");
+    case WithCare:
+    case TooLight:
         return qtTrId("onboarding.idealWeight.pill.average");
-    case Unsafe:
+    case ForAdults:
+        return qtTrId("onboarding.idealWeight.pill.forAdults");
+    case NotSafe:
         break;
     }
     return qtTrId("onboarding.idealWeight.pill.unsafe");
@@ -67,8 +127,8 @@ QString IdealWeightModel::title() const
 {
     if (direction() == Maintain)
         return qtTrId("onboarding.idealWeight.goalTitle.maintain");
-    if (safety() == Unsafe)
-        return qtTrId("onboarding.idealWeight.goalTitle.unsafe");
+    if (verdict() == NotSafe)
+        return warning();
     const double change = std::abs(Pace::difference(m_target, m_current));
     const QString amount = Format::decimalText(
         MeasurementPreferences::usesMetricWeight() ? change : Units::kilogramsToPounds(change), 1);
@@ -78,15 +138,30 @@ QString IdealWeightModel::title() const
         .arg(amount, unit);
 }
 
+QString IdealWeightModel::warning() const
+{
+    // Nobody can choose another present weight.
+    const bool canChoose = verdict() == NotSafe && direction() != Maintain;
+    return canChoose ? qtTrId("onboarding.idealWeight.goalTitle.unsafe")
+                     : qtTrId("onboarding.idealWeight.goalTitle.doctor");
+}
+
 QString IdealWeightModel::advice() const
 {
-    switch (safety()) {
-    case Healthy:
+    switch (verdict()) {
+    case Good:
         return qtTrId("onboarding.idealWeight.goalDescription.healthy");
-    case Average:
+    case FirstStep:
+        return qtTrId("onboarding.idealWeight.goalDescription.firstStep");
+    case WithCare:
         return qtTrId("onboarding.idealWeight.goalDescription.average");
-    case Unsafe:
+    case TooLight:
+        return qtTrId("onboarding.idealWeight.goalDescription.tooLight");
+    case ForAdults:
+        return qtTrId("onboarding.idealWeight.goalDescription.forAdults");
+    case NotSafe:
         break;
     }
-    return qtTrId("onboarding.idealWeight.goalDescription.unsafe");
+    return direction() == Maintain ? qtTrId("onboarding.idealWeight.goalDescription.unsafeNow")
+                                   : qtTrId("onboarding.idealWeight.goalDescription.unsafe");
 }

@@ -9,10 +9,10 @@ class IdealWeightModel : public QObject
     Q_OBJECT
     QML_ELEMENT
     // The target, in kilograms
-    Q_PROPERTY(double weight MEMBER m_target NOTIFY changed)
+    Q_PROPERTY(double weight READ weight WRITE setWeight NOTIFY changed)
     Q_PROPERTY(double currentWeight MEMBER m_current CONSTANT)
-    Q_PROPERTY(IdealWeightSafety safety READ safety NOTIFY changed)
-    Q_PROPERTY(QString safetyTitle READ safetyTitle NOTIFY changed)
+    Q_PROPERTY(Verdict verdict READ verdict NOTIFY changed)
+    Q_PROPERTY(QString pill READ pill NOTIFY changed)
     Q_PROPERTY(QString title READ title NOTIFY changed)
     Q_PROPERTY(QString advice READ advice NOTIFY changed)
 
@@ -21,27 +21,42 @@ public:
     Q_ENUM(IdealWeightDirection)
     enum IdealWeightSafety { Healthy, Average, Unsafe };
     Q_ENUM(IdealWeightSafety)
+    // What is said about the target. Its safety alone doesn't know who aims for it, and from where.
+    enum Verdict { Good, FirstStep, WithCare, TooLight, ForAdults, NotSafe };
+    Q_ENUM(Verdict)
 
     explicit IdealWeightModel(QObject *parent = nullptr);
 
     // By the body mass index; a height that nobody gave makes every weight healthy.
     static IdealWeightSafety safety(double kilograms, double centimeters);
 
-    // Where the ruler begins for somebody who has no target yet: a first step towards the goal, an
-    // OnboardingGoalItem, that is healthy for them. Else the goal would quietly become another one.
+    double weight() const { return m_target; }
+    void setWeight(double kilograms);
+    // Where the ruler begins while nothing was chosen on it: at the stored target, if that leads where the
+    // goal does (an OnboardingGoalItem), else at a first step towards it. Else the goal would quietly become
+    // another one. Whom that step would harm is offered the present weight.
     Q_INVOKABLE void begin(int goal);
 
-    IdealWeightSafety safety() const { return safety(m_target, m_height); }
     IdealWeightDirection direction() const;
-    QString safetyTitle() const;
+    Verdict verdict() const;
+    // No day is promised for such a target, and nothing good.
+    bool isDiscouraged() const;
+    bool needsCare() const { return isDiscouraged() || verdict() == TooLight; }
+
+    QString pill() const;
     QString title() const;
+    QString warning() const; // the title where the target is discouraged
     QString advice() const;
 
 Q_SIGNALS:
     void changed();
 
 private:
+    bool leadsTo(int goal) const;
+
     double m_target;
     const double m_current;
     const double m_height;
+    const int m_age;
+    bool m_isChosen = false;
 };

@@ -1,15 +1,15 @@
 #include "PersonalPlan.h"
 
-#include "Managers/UserManager.h"
+#include "IdealWeightModel.h"
+
 #include "Models/User/Pace.h"
 #include "Onboarding/Flow/OnboardingCoordinatorViewModel.h"
+#include "Onboarding/Pages/TimeToGoal.h"
 #include "TovuKoviKit/Health/DailyFacts.h"
 #include "TovuKoviKit/Health/HealthKitPerson.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
 #include "TovuKoviKit/Units/Units.h"
-#include "TovuUtils/Dates.h"
 #include "TovuUtils/Format.h"
-#include "system/Time/Clock.h"
 
 #include <cmath>
 
@@ -37,30 +37,72 @@ QString goalTitle(std::optional<OnboardingGoalItem> goal)
     return qtTrId("onboarding.plan.tailoredGoal");
 }
 
-double weeklyChange(std::optional<OnboardingGoalItem> goal)
+QString weeklyChangeText(double kilograms)
 {
-    switch (goal.value_or(OnboardingGoalItem::undecided)) {
-    case OnboardingGoalItem::maintainWeight:
-        return 0;
-    case OnboardingGoalItem::gainWeight:
-        return 0.5;
-    case OnboardingGoalItem::gainMuscle:
-        return 0.3;
-    default:
-        return -0.5;
-    }
-}
-
-QString weeklyChangeText(std::optional<OnboardingGoalItem> goal)
-{
-    const double change = weeklyChange(goal);
     const double shown =
-        MeasurementPreferences::usesMetricWeight() ? change : Units::kilogramsToPounds(change);
+        MeasurementPreferences::usesMetricWeight() ? kilograms : Units::kilogramsToPounds(kilograms);
     return qtTrId("onboarding.plan.weeklyChange")
         .arg(Format::number(
                  shown,
                  {.minimumFractionDigits = 1, .maximumFractionDigits = 1, .sign = NumberStyle::Sign::Always}),
              MeasurementPreferences::symbol(MeasurementPreferences::weightUnit()));
+}
+
+// Where the plan leads, in words that keep to what was said on the pages before.
+void tellTheWay(PersonalPlan &plan, std::optional<OnboardingGoalItem> goal)
+{
+    using Page = OnboardingCoordinatorViewModel::Page;
+    const WeightPlan way = WeightPlan::stored();
+    const IdealWeightModel ideal;
+    const double weight = way.energy.weightKg;
+    const bool keeps = std::abs(way.change) < 0.1;
+    const PaceFlow flow = Pace::flow(goal);
+    const bool isTooFast = !keeps && Pace::bucket(flow, std::abs(way.change) / std::max(way.weeks, 1),
+                                                  weight) == PaceBucket::aggressive;
+    const std::optional<QDate> day = way.day();
+    const bool leadsNowhere = !keeps && !day && flow != PaceFlow::maintain;
+
+    const auto warn = [&plan](const QString &title, const QString &text, Page page) {
+        if (!title.isEmpty())
+            plan.promise = title;
+        plan.caution = text;
+        plan.reconsideredPage = page;
+        plan.reconsiderText = page == Page::WeightTarget ? qtTrId("onboarding.plan.changePace")
+                                                         : qtTrId("onboarding.plan.changeWeight");
+    };
+    plan.promise =
+        (keeps || !day ? qtTrId("onboarding.plan.header.keep") : qtTrId("onboarding.plan.header.reach"))
+            .arg(plan.targetWeight);
+    if (ideal.isDiscouraged())
+        return warn(ideal.warning(), ideal.advice(), Page::IdealWeight);
+    if (leadsNowhere)
+        return warn(qtTrId("onboarding.weightTarget.reach.never"),
+                    qtTrId("onboarding.weightTarget.reachBody.never"), Page::IdealWeight);
+    if (isTooFast)
+        return warn(qtTrId("onboarding.weightTarget.reach.aggressive"),
+                    TimeToGoal::advice(flow, PaceBucket::aggressive), Page::WeightTarget);
+
+    // Whoever stays where they are has nothing to reach, and no day for it.
+    if (day) {
+        plan.targetDay = TimeToGoal::dayText(*day);
+        plan.goalDate = qtTrId("onboarding.plan.header.byDate").arg(plan.targetDay);
+    }
+    const bool isMuscle = goal == OnboardingGoalItem::gainMuscle;
+    plan.curve = !day             ? QStringLiteral("Onboarding/plan-maintain-weight")
+                 : way.change < 0 ? QStringLiteral("Onboarding/plan-lose-weight")
+                 : isMuscle       ? QStringLiteral("Onboarding/plan-gain-muscle")
+                                  : QStringLiteral("Onboarding/plan-gain-weight");
+    if (ideal.needsCare())
+        return warn({}, ideal.advice(), Page::IdealWeight);
+
+    const OnboardingGoalItem told = !day             ? goal.value_or(OnboardingGoalItem::undecided)
+                                    : way.change < 0 ? OnboardingGoalItem::loseWeight
+                                    : isMuscle       ? OnboardingGoalItem::gainMuscle
+                                                     : OnboardingGoalItem::gainWeight;
+    const QByteArray progress = "onboarding.plan.progress." + rawText(told).toLatin1();
+    plan.progress.append(text(progress + ".healthy"));
+    if (Pace::bucket(Pace::flow(told), std::abs(way.weeklyChange()), weight) <= PaceBucket::recommended)
+        plan.progress.append(text(progress + ".paced"));
 }
 
 PlanDetail person(const UserAttributes &body)
@@ -97,11 +139,6 @@ PlanDetail activity(const OnboardingDraft &draft)
 
 } // namespace
 
-QDate PersonalPlan::goalDay(int weeks)
-{
-    return Clock::today().addDays(7 * (weeks < 2 ? 8 : weeks));
-}
-
 double PersonalPlan::waterLiters(double kilograms)
 {
     return DailyFacts::recommendedWaterLiters(kilograms);
@@ -133,31 +170,13 @@ QString PersonalPlan::exclusionsText(const FoodExclusions &exclusions)
 PersonalPlan PersonalPlan::of(const OnboardingDraft &draft)
 {
     const UserAttributes &body = HealthKitPerson::shared().userAttributes();
-    const QDate day = goalDay(UserManager::shared().userSettings().timeToGoal);
-    const QString date = Dates::text(day, QStringLiteral("MMMMd"));
-    const QByteArray goal = rawText(draft.goal.value_or(OnboardingGoalItem::undecided)).toLatin1();
-
     PersonalPlan plan;
     plan.greeting = draft.name ? qtTrId("onboarding.plan.header.ready").arg(*draft.name)
                                : qtTrId("onboarding.plan.header.readyForYou");
     plan.startWeight = Units::weightText(body.effectiveWeight());
     plan.targetWeight = Units::weightText(body.effectiveTargetWeight());
-    const double change = Pace::difference(body.effectiveTargetWeight(), body.effectiveWeight());
-    // Whoever stays where they are has nothing to reach, and no day for it.
-    const bool keeps = std::abs(change) < 0.1;
-    plan.promise = (keeps ? qtTrId("onboarding.plan.header.keep") : qtTrId("onboarding.plan.header.reach"))
-                       .arg(plan.targetWeight);
-    if (!keeps)
-        plan.goalDate = qtTrId("onboarding.plan.header.byDate").arg(date);
     plan.startDay = qtTrId("onboarding.plan.today");
-    plan.targetDay = date;
-
-    plan.curve = draft.goal == OnboardingGoalItem::gainMuscle ? QStringLiteral("Onboarding/plan-gain-muscle")
-                 : change > 0                                 ? QStringLiteral("Onboarding/plan-gain-weight")
-                 : change < 0                                 ? QStringLiteral("Onboarding/plan-lose-weight")
-                              : QStringLiteral("Onboarding/plan-maintain-weight");
-    plan.progress = {text("onboarding.plan.progress." + goal + ".healthy"),
-                     text("onboarding.plan.progress." + goal + ".paced")};
+    tellTheWay(plan, draft.goal);
 
     for (const MealType meal : mealsByTime()) {
         if (draft.meals.contains(meal))
@@ -166,7 +185,7 @@ PersonalPlan PersonalPlan::of(const OnboardingDraft &draft)
     plan.exclusions = exclusionsText(draft.allergies);
     plan.details = {{QStringLiteral("🎯"), goalTitle(draft.goal)},
                     person(body),
-                    {QStringLiteral("📉"), weeklyChangeText(draft.goal)},
+                    {QStringLiteral("📉"), weeklyChangeText(WeightPlan::stored().weeklyChange())},
                     activity(draft)};
 
     const double liters = waterLiters(body.effectiveWeight());

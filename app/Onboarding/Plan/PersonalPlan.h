@@ -46,7 +46,11 @@ struct PersonalPlan
     Q_PROPERTY(QString greeting MEMBER greeting)
     Q_PROPERTY(QString promise MEMBER promise) // with "**" around the weight
     Q_PROPERTY(QString goalDate MEMBER goalDate)
-    Q_PROPERTY(QString curve MEMBER curve) // a picture
+    // What speaks against the target or its pace, and what leads back to where it was chosen
+    Q_PROPERTY(QString caution MEMBER caution)
+    Q_PROPERTY(QString reconsiderText MEMBER reconsiderText)
+    Q_PROPERTY(int reconsideredPage MEMBER reconsideredPage)
+    Q_PROPERTY(QString curve MEMBER curve) // a picture; none where no way is shown
     Q_PROPERTY(QString startWeight MEMBER startWeight)
     Q_PROPERTY(QString targetWeight MEMBER targetWeight)
     Q_PROPERTY(QString startDay MEMBER startDay)
@@ -61,8 +65,6 @@ struct PersonalPlan
 public:
     static PersonalPlan of(const OnboardingDraft &draft);
 
-    // The day on which the target is reached. Who set no time has eight weeks.
-    static QDate goalDay(int weeks);
     static double waterLiters(double kilograms);
     // What is left out of somebody's food, in a line.
     static QString exclusionsText(const FoodExclusions &exclusions);
@@ -72,12 +74,15 @@ public:
     QString greeting;
     QString promise;
     QString goalDate;
+    QString caution;
+    QString reconsiderText;
+    int reconsideredPage = -1;
     QString curve;
     QString startWeight;
     QString targetWeight;
     QString startDay;
     QString targetDay;
-    QStringList progress;
+    QStringList progress; // only what is true for this target and pace
     QList<PlanMeal> meals;
     QString exclusions;
     QList<PlanDetail> details;

@@ -7,13 +7,13 @@
             <translation>Active</translation>
         </message>
         <message id="onboarding.activityLevel.active.subtitle">
-            <translation>I’m on my feet most of the day</translation>
+            <translation>I’m on my feet most of the day, or work out three to five times a week</translation>
         </message>
         <message id="onboarding.activityLevel.moderate">
             <translation>Moderately active</translation>
         </message>
         <message id="onboarding.activityLevel.moderate.subtitle">
-            <translation>I sit a lot and walk now and then</translation>
+            <translation>I walk now and then, or work out once or twice a week</translation>
         </message>
         <message id="onboarding.activityLevel.sedentary">
             <translation>Sedentary</translation>
@@ -22,16 +22,16 @@
             <translation>I sit most of the time</translation>
         </message>
         <message id="onboarding.activityLevel.subtitle">
-            <translation>Leave out your workouts: they come next.</translation>
+            <translation>On a typical day, including your workouts.</translation>
         </message>
         <message id="onboarding.activityLevel.title">
-            <translation>How active is a typical day?</translation>
+            <translation>How active are you?</translation>
         </message>
         <message id="onboarding.activityLevel.veryActive">
             <translation>Very active</translation>
         </message>
         <message id="onboarding.activityLevel.veryActive.subtitle">
-            <translation>I do physical work all day</translation>
+            <translation>I do physical work all day, or work out nearly every day</translation>
         </message>
         <message id="onboarding.age.title">
             <translation>How old are you?</translation>
@@ -389,7 +389,7 @@
             <translation>Set up later</translation>
         </message>
         <message id="onboarding.reminders.subtitle">
-            <translation>A short note at the right moment. You can change this at any time.</translation>
+            <translation>A short note at the right moment. You can change it later in the settings, beside your meals.</translation>
         </message>
         <message id="onboarding.reminders.title">
             <translation>Would a reminder help?</translation>

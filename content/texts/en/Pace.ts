@@ -30,6 +30,9 @@
         <message id="onboarding.weightTarget.reach.aggressive">
             <translation>This is too fast to be healthy</translation>
         </message>
+        <message id="onboarding.weightTarget.reach.never">
+            <translation>Eating less won’t get you there</translation>
+        </message>
         <message id="onboarding.weightTarget.reachBody.gain.aggressive">
             <translation>Most of it would be fat. Give yourself more weeks, or talk to a doctor first.</translation>
         </message>
@@ -41,6 +44,9 @@
         </message>
         <message id="onboarding.weightTarget.reachBody.gain.recommended">
             <translation>Slow enough that not all of it is fat.</translation>
+        </message>
+        <message id="onboarding.weightTarget.reachBody.later">
+            <translation>Any sooner, and you would eat less than your body needs at rest. Your plan never goes that low.</translation>
         </message>
         <message id="onboarding.weightTarget.reachBody.lose.aggressive">
             <translation>So fast, you also lose muscle, and the weight comes back more easily. Give yourself more weeks, or talk to a doctor first.</translation>
@@ -77,6 +83,9 @@
         </message>
         <message id="onboarding.weightTarget.reachBody.muscle.recommended">
             <translation>About as fast as muscle grows with regular training.</translation>
+        </message>
+        <message id="onboarding.weightTarget.reachBody.never">
+            <translation>Your body needs little energy as it is, and less food wouldn’t be healthy. Move more, and your weight will follow.</translation>
         </message>
         <message id="onboarding.weightTarget.subtitle">
             <translation>Choose how many weeks. Your weekly change in %1 adjusts.</translation>

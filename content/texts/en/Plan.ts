@@ -15,6 +15,36 @@
                 <numerusform>No %1, %2 or %n others</numerusform>
             </translation>
         </message>
+        <message id="onboarding.idealWeight.goalDescription.firstStep">
+            <translation>A good first step. Every bit less is easier on your heart and joints, and you can go on from there.</translation>
+        </message>
+        <message id="onboarding.idealWeight.goalDescription.forAdults">
+            <translation>These ranges are for adults. Your body is still growing: please have a doctor look at your weight before you change it.</translation>
+        </message>
+        <message id="onboarding.idealWeight.goalDescription.tooLight">
+            <translation>This is below the healthy range for your height. Please don’t aim lower, and have a doctor take a look.</translation>
+        </message>
+        <message id="onboarding.idealWeight.goalDescription.unsafeNow">
+            <translation>For your height this weight can harm your health. Please have a doctor take a look.</translation>
+        </message>
+        <message id="onboarding.idealWeight.goalTitle.doctor">
+            <translation>Please talk to a doctor first</translation>
+        </message>
+        <message id="onboarding.idealWeight.pill.firstStep">
+            <translation>A first step</translation>
+        </message>
+        <message id="onboarding.idealWeight.pill.forAdults">
+            <translation>Ask a doctor</translation>
+        </message>
+        <message id="onboarding.plan.changePace">
+            <translation>Choose another pace</translation>
+        </message>
+        <message id="onboarding.plan.changeWeight">
+            <translation>Choose another weight</translation>
+        </message>
+        <message id="onboarding.plan.keepOld">
+            <translation>Keep my old plan</translation>
+        </message>
         <message id="Preparing your plan…">
             <translation>Preparing your plan…</translation>
         </message>
@@ -73,16 +103,16 @@
             <translation>What weight would you like to reach?</translation>
         </message>
         <message id="onboarding.plan.activityLevel.active">
-            <translation>often on your feet</translation>
+            <translation>often on the move</translation>
         </message>
         <message id="onboarding.plan.activityLevel.moderate">
-            <translation>some walking</translation>
+            <translation>some movement</translation>
         </message>
         <message id="onboarding.plan.activityLevel.sedentary">
             <translation>mostly sitting</translation>
         </message>
         <message id="onboarding.plan.activityLevel.veryActive">
-            <translation>physical work</translation>
+            <translation>on the move all day</translation>
         </message>
         <message id="onboarding.plan.activitySummary">
             <translation>%1, %2</translation>

@@ -7,13 +7,13 @@
             <translation>Activité soutenue</translation>
         </message>
         <message id="onboarding.activityLevel.active.subtitle">
-            <translation>Debout presque toute la journée</translation>
+            <translation>Debout presque toute la journée, ou trois à cinq séances de sport par semaine</translation>
         </message>
         <message id="onboarding.activityLevel.moderate">
             <translation>Activité modérée</translation>
         </message>
         <message id="onboarding.activityLevel.moderate.subtitle">
-            <translation>Souvent en position assise, un peu de marche</translation>
+            <translation>Un peu de marche, ou une à deux séances de sport par semaine</translation>
         </message>
         <message id="onboarding.activityLevel.sedentary">
             <translation>Sédentaire</translation>
@@ -22,16 +22,16 @@
             <translation>En position assise la plupart du temps</translation>
         </message>
         <message id="onboarding.activityLevel.subtitle">
-            <translation>Sans compter le sport, qui vient juste après.</translation>
+            <translation>Lors d’une journée ordinaire, sport compris.</translation>
         </message>
         <message id="onboarding.activityLevel.title">
-            <translation>Bougez-vous beaucoup dans la journée ?</translation>
+            <translation>Bougez-vous beaucoup ?</translation>
         </message>
         <message id="onboarding.activityLevel.veryActive">
             <translation>Activité intense</translation>
         </message>
         <message id="onboarding.activityLevel.veryActive.subtitle">
-            <translation>Un travail physique toute la journée</translation>
+            <translation>Un travail physique toute la journée, ou du sport presque tous les jours</translation>
         </message>
         <message id="onboarding.age.title">
             <translation>Quel âge avez-vous ?</translation>
@@ -389,7 +389,7 @@
             <translation>Plus tard</translation>
         </message>
         <message id="onboarding.reminders.subtitle">
-            <translation>Un petit mot au bon moment. Vous pourrez changer d’avis quand vous voulez.</translation>
+            <translation>Un petit mot au bon moment. Vous pourrez le modifier dans les réglages, à côté de vos repas.</translation>
         </message>
         <message id="onboarding.reminders.title">
             <translation>Un rappel vous aiderait-il ?</translation>

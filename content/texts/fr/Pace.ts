@@ -30,6 +30,9 @@
         <message id="onboarding.weightTarget.reach.aggressive">
             <translation>C’est trop rapide pour votre santé</translation>
         </message>
+        <message id="onboarding.weightTarget.reach.never">
+            <translation>Manger moins n’y suffira pas</translation>
+        </message>
         <message id="onboarding.weightTarget.reachBody.gain.aggressive">
             <translation>Ce serait surtout de la graisse. Accordez-vous plus de temps, ou parlez-en d’abord à un médecin.</translation>
         </message>
@@ -41,6 +44,9 @@
         </message>
         <message id="onboarding.weightTarget.reachBody.gain.recommended">
             <translation>Assez lent pour que tout ne soit pas de la graisse.</translation>
+        </message>
+        <message id="onboarding.weightTarget.reachBody.later">
+            <translation>Plus vite, vous mangeriez moins que ce dont votre corps a besoin au repos. Votre plan ne descend jamais aussi bas.</translation>
         </message>
         <message id="onboarding.weightTarget.reachBody.lose.aggressive">
             <translation>À cette vitesse, on perd aussi du muscle et le poids revient plus facilement. Accordez-vous plus de temps, ou parlez-en d’abord à un médecin.</translation>
@@ -77,6 +83,9 @@
         </message>
         <message id="onboarding.weightTarget.reachBody.muscle.recommended">
             <translation>À peu près la vitesse à laquelle le muscle se construit avec un entraînement régulier.</translation>
+        </message>
+        <message id="onboarding.weightTarget.reachBody.never">
+            <translation>Votre corps a déjà besoin de peu d’énergie, et manger moins ne serait pas sain. Bougez davantage, et le poids suivra.</translation>
         </message>
         <message id="onboarding.weightTarget.subtitle">
             <translation>Choisissez le nombre de semaines : le rythme en %1 par semaine s’adapte.</translation>

@@ -15,6 +15,36 @@
                 <numerusform>Sans %1, %2 et %n autres aliments</numerusform>
             </translation>
         </message>
+        <message id="onboarding.idealWeight.goalDescription.firstStep">
+            <translation>Un bon premier pas. Chaque kilo en moins soulage votre cœur et vos articulations, et vous pourrez continuer ensuite.</translation>
+        </message>
+        <message id="onboarding.idealWeight.goalDescription.forAdults">
+            <translation>Ces plages valent pour les adultes. Votre corps grandit encore : demandez l’avis d’un médecin avant de changer de poids.</translation>
+        </message>
+        <message id="onboarding.idealWeight.goalDescription.tooLight">
+            <translation>C’est en dessous de la plage saine pour votre taille. Ne visez pas plus bas et demandez l’avis d’un médecin.</translation>
+        </message>
+        <message id="onboarding.idealWeight.goalDescription.unsafeNow">
+            <translation>Pour votre taille, ce poids peut nuire à votre santé. Demandez l’avis d’un médecin.</translation>
+        </message>
+        <message id="onboarding.idealWeight.goalTitle.doctor">
+            <translation>Parlez-en d’abord à un médecin</translation>
+        </message>
+        <message id="onboarding.idealWeight.pill.firstStep">
+            <translation>Première étape</translation>
+        </message>
+        <message id="onboarding.idealWeight.pill.forAdults">
+            <translation>Avis médical</translation>
+        </message>
+        <message id="onboarding.plan.changePace">
+            <translation>Choisir un autre rythme</translation>
+        </message>
+        <message id="onboarding.plan.changeWeight">
+            <translation>Choisir un autre poids</translation>
+        </message>
+        <message id="onboarding.plan.keepOld">
+            <translation>Garder mon ancien plan</translation>
+        </message>
         <message id="Preparing your plan…">
             <translation>Nous préparons votre plan…</translation>
         </message>
@@ -73,16 +103,16 @@
             <translation>Quel poids aimeriez-vous atteindre ?</translation>
         </message>
         <message id="onboarding.plan.activityLevel.active">
-            <translation>souvent debout</translation>
+            <translation>souvent en mouvement</translation>
         </message>
         <message id="onboarding.plan.activityLevel.moderate">
-            <translation>un peu de marche</translation>
+            <translation>un peu de mouvement</translation>
         </message>
         <message id="onboarding.plan.activityLevel.sedentary">
             <translation>surtout en position assise</translation>
         </message>
         <message id="onboarding.plan.activityLevel.veryActive">
-            <translation>travail physique</translation>
+            <translation>en mouvement toute la journée</translation>
         </message>
         <message id="onboarding.plan.activitySummary">
             <translation>%1, %2</translation>

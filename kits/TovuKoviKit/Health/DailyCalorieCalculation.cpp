@@ -60,7 +60,7 @@ std::optional<int> DailyCalorieCalculation::daysToGoal(int weeks, double eaten) 
         return {};
     const double share = (eaten - needs()) / calorieDelta;
     const double days = 7 * weeks / std::min(share, 1.0);
-    return share > 0 && days <= tooLong ? std::optional(int(std::ceil(days))) : std::nullopt;
+    return share > 0 && days <= tooLong ? std::optional(int(std::ceil(days - 0.01))) : std::nullopt;
 }
 
 int dailyCalorieAdjustment(double weightKg, double targetWeightKg, int weeks)

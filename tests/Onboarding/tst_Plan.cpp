@@ -1,0 +1,172 @@
+#include "../Stage/Stage.h"
+
+#include "Onboarding/Flow/OnboardingCoordinatorViewModel.h"
+#include "Onboarding/Pages/TimeToGoal.h"
+#include "Onboarding/Plan/PersonalPlan.h"
+#include "TovuKoviKit/Health/HealthKitPerson.h"
+#include "TovuKoviKit/Units/MeasurementPreferences.h"
+#include "TovuKoviKit/Units/Units.h"
+#include "TovuUtils/Format.h"
+
+#include <QTest>
+
+using Flow = OnboardingCoordinatorViewModel;
+using enum OnboardingGoalItem;
+using enum UserGender;
+using enum UserActivity;
+
+namespace {
+
+// Somebody who answers the questionnaire, and goes on with what it proposes unless a target or weeks are
+// given.
+struct Person
+{
+    UserGender gender;
+    int age;
+    double height;
+    double weight;
+    UserActivity activity;
+    OnboardingGoalItem goal;
+    double target = 0;
+    int weeks = 0;
+    bool inPounds = false;
+};
+
+} // namespace
+Q_DECLARE_METATYPE(Person)
+
+// What the last pages tell different people: the target's rating, the pace, the plan.
+class TestPlan : public QObject
+{
+    Q_OBJECT
+
+    std::unique_ptr<Stage> m_stage;
+
+    static QString told(const Person &person)
+    {
+        using Preferences = MeasurementPreferences;
+        Preferences::setWeightUnit(person.inPounds ? Preferences::WeightUnit::Pounds
+                                                   : Preferences::WeightUnit::Kilograms);
+        (void)HealthKitPerson::shared().updateUserAttributes([](UserAttributes &body) {
+            const QDateTime created = body.creationDate;
+            body = {};
+            body.creationDate = created;
+        });
+        (void)UserManager::shared().updateSettings([](RMUserSettings &settings) { settings = {}; });
+        Flow flow(Flow::Onboarding);
+        flow.answer(Flow::Goal, {int(person.goal)});
+        flow.answer(Flow::Gender, {int(person.gender)});
+        flow.setAge(person.age);
+        flow.setHeight(person.height);
+        flow.setWeight(person.weight);
+        flow.answer(Flow::ActivityLevel, {int(person.activity)});
+
+        IdealWeightModel ideal;
+        ideal.begin(flow.goal());
+        if (person.target > 0)
+            ideal.setWeight(person.target);
+        QStringList told{Units::weightText(ideal.weight()) + u' ' + rawText(ideal.verdict())};
+        flow.setTargetWeight(ideal.weight());
+        QString headline;
+        if (ideal.direction() != IdealWeightModel::Maintain) {
+            TimeToGoal pace;
+            pace.setProperty("goal", flow.goal());
+            pace.setProperty("weeks", person.weeks);
+            pace.begin();
+            const int weeks = pace.property("weeks").toInt();
+            told.append(
+                QStringLiteral("%1 weeks %2").arg(weeks).arg(rawText(PaceBucket(pace.bucketNumber()))));
+            flow.setTimeToGoal(weeks);
+            headline = pace.headline();
+        }
+        const PersonalPlan plan = PersonalPlan::of(flow.draft());
+        told.append(plan.targetDay.isEmpty() ? QStringLiteral("no day") : plan.targetDay);
+        // Every page promises the same.
+        if (!headline.contains(plan.targetDay) || !plan.goalDate.contains(plan.targetDay))
+            told.append(headline);
+        told.append(Format::integerText(HealthKitPerson::shared().dailyCalorieTarget()));
+        told.append(plan.caution.isEmpty()
+                        ? QStringLiteral("%1 ticks").arg(plan.progress.size())
+                        : QStringLiteral("reconsider ") + rawText(Flow::Page(plan.reconsideredPage)));
+        return told.join(QStringLiteral(", "));
+    }
+
+private Q_SLOTS:
+    void initTestCase() { m_stage = std::make_unique<Stage>(); }
+
+    // Who has passed the target is not told to come back to it, and no plan's day outlives the plan.
+    void reachedGoalsAskForNothing()
+    {
+        UserAttributes body;
+        body.weight = 68;
+        body.targetWeight = 70;
+        QCOMPARE(WeightPlan::dailyAdjustment(SettingsGoalType::loseWeight, body, 8), 0);
+        QCOMPARE(WeightPlan::dailyAdjustment(SettingsGoalType::gainWeight, body, 8), 275);
+        body.targetWeight = 66;
+        QCOMPARE(WeightPlan::dailyAdjustment(SettingsGoalType::loseWeight, body, 8), -275);
+        QCOMPARE(WeightPlan::dailyAdjustment(SettingsGoalType::gainWeight, body, 8), 0);
+
+        told({male, 40, 180, 100, active, loseWeight, 90, 20});
+        QCOMPARE(WeightPlan::stored().day(), Stage::today.addDays(140));
+        QVERIFY(UserManager::shared().setGoal(SettingsGoalType::stayInShape));
+        QVERIFY(!WeightPlan::stored().day());
+    }
+
+    void tellsTheTruth_data()
+    {
+        QTest::addColumn<Person>("person");
+        QTest::addColumn<QString>("told");
+        const auto row = [](const char *who, const Person &person, const char *told) {
+            QTest::newRow(who) << person << QString::fromLatin1(told);
+        };
+        row("all defaults, woman", {female, 30, 164, 77, sedentary, loseWeight},
+            "72 kg WithCare, 8 weeks ambitious, October 25, 1,484, 2 ticks");
+        row("enough movement for the pace", {female, 30, 164, 77, veryActive, loseWeight},
+            "72 kg WithCare, 8 weeks ambitious, August 12, 1,872, 1 ticks");
+        row("ten kilograms", {male, 40, 180, 100, moderate, loseWeight, 90},
+            "90 kg WithCare, 8 weeks ambitious, October 2, 1,930, 2 ticks");
+        row("ten kilograms, lighter", {female, 40, 165, 75, active, loseWeight, 65},
+            "65 kg Good, 9 weeks ambitious, September 24, 1,420, 1 ticks");
+        row("half a kilogram matters", {male, 35, 180, 80, veryActive, loseWeight, 74.5},
+            "74.5 kg Good, 8 weeks ambitious, August 12, 2,271, 1 ticks");
+        row("underweight, wants to lose", {female, 25, 165, 46, moderate, loseWeight},
+            "46 kg TooLight, no day, 1,657, reconsider IdealWeight");
+        row("into underweight", {female, 25, 175, 60, moderate, loseWeight, 53},
+            "53 kg TooLight, 8 weeks ambitious, September 28, 1,408, reconsider IdealWeight");
+        row("not safe", {female, 25, 165, 55, moderate, loseWeight, 40},
+            "40 kg NotSafe, 19 weeks ambitious, no day, 1,295, reconsider IdealWeight");
+        row("a first step", {male, 45, 178, 145, moderate, loseWeight},
+            "135 kg FirstStep, 8 weeks ambitious, September 13, 2,342, 2 ticks");
+        row("not safe, upwards", {male, 45, 178, 125, moderate, gainWeight, 130},
+            "130 kg NotSafe, 8 weeks ambitious, no day, 3,634, reconsider IdealWeight");
+        row("a child", {male, 15, 170, 70, moderate, loseWeight}, "70 kg ForAdults, no day, 2,327, 2 ticks");
+        row("a child with a plan of its own", {male, 15, 170, 70, moderate, loseWeight, 60},
+            "60 kg ForAdults, 10 weeks ambitious, no day, 1,692, reconsider IdealWeight");
+        row("too fast", {male, 30, 180, 60, moderate, gainWeight, 80, 2},
+            "80 kg Good, 2 weeks aggressive, no day, 10,000, reconsider WeightTarget");
+        row("too fast to lose", {female, 30, 170, 90, active, loseWeight, 80, 4},
+            "80 kg WithCare, 4 weeks aggressive, no day, 1,652, reconsider WeightTarget");
+        row("gains", {male, 25, 180, 62, active, gainWeight},
+            "65 kg Good, 9 weeks ambitious, August 19, 2,886, 1 ticks");
+        row("gains muscle", {male, 25, 180, 70, active, gainMuscle},
+            "74 kg Good, 12 weeks ambitious, September 9, 3,010, 1 ticks");
+        row("gains muscle, loses weight", {male, 25, 175, 72.3, active, gainMuscle, 70, 16},
+            "70 kg Good, 16 weeks gentle, October 7, 2,472, 2 ticks");
+        row("keeps the weight", {female, 50, 165, 62, moderate, maintainWeight},
+            "62 kg Good, no day, 1,705, 2 ticks");
+        row("small and old", {female, 88, 145, 50, sedentary, loseWeight, 45},
+            "45 kg Good, 8 weeks ambitious, no day, 1,200, reconsider IdealWeight");
+        row("next year", {male, 40, 180, 110, active, loseWeight, 90, 40},
+            "90 kg WithCare, 40 weeks gentle, March 24, 2027, 2,596, 2 ticks");
+        row("in pounds", {female, 30, 164, 77, active, loseWeight, 0, 0, true},
+            "158 lbs WithCare, 8 weeks ambitious, August 12, 1,567, 1 ticks");
+    }
+    void tellsTheTruth()
+    {
+        QFETCH(Person, person);
+        QTEST(TestPlan::told(person), "told");
+    }
+};
+
+QTEST_MAIN(TestPlan)
+#include "tst_Plan.moc"
