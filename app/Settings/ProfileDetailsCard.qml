@@ -15,8 +15,6 @@ SettingsSection {
         onClicked: root.coordinator.show("choice", { choice: choice })
     }
 
-    footnote: qsTrId("settings_profile_footnote")
-
     Choice {
         objectName: "gender"
         symbol: "person.fill"

@@ -102,6 +102,18 @@ private Q_SLOTS:
         QVERIFY(stage.user.setMealTimes({}));
     }
 
+    void onlyWhatWasTickedArrives()
+    {
+        Stage stage;
+        QVERIFY(stage.user.setMealTimes({{{MealType::dinner, QTime(19, 0)}}}));
+        QVERIFY(stage.user.setReminders({QTime(8, 0), false, {}}));
+        QVERIFY(stage.pending("track_meal_").isEmpty());
+        QVERIFY(!stage.pending("morning_").isEmpty());
+        QVERIFY(stage.user.setReminders({{}, true, {}}));
+        QCOMPARE(stage.pending("track_meal_").size(), 11);
+        QVERIFY(stage.pending("morning_").isEmpty());
+    }
+
     void newUsersAreWelcomedForSixDays()
     {
         Stage stage;

@@ -2,9 +2,11 @@
 
 #include "Onboarding/Flow/OnboardingCoordinatorViewModel.h"
 #include "Onboarding/Plan/NutritionRecommendationsModel.h"
+#include "Onboarding/Recalculation/RecalculatePlanFlow.h"
 #include "TovuKoviKit/Health/HealthKitPerson.h"
 #include "TovuKoviKit/Records/DataPersistenceManager.h"
 
+#include <QSignalSpy>
 #include <QTest>
 
 using Flow = OnboardingCoordinatorViewModel;
@@ -181,6 +183,41 @@ private Q_SLOTS:
         QVERIFY(stage.data().personal().execute("PRAGMA query_only = OFF"));
         QVERIFY(flow.setName(QStringLiteral("Ada")));
         QCOMPARE(complaints, 3);
+    }
+
+    // Where the disk is full, the old plan is given up only once the new one is sure to stay.
+    void aNewPlanHoldsOnceItIsKept()
+    {
+        Stage stage;
+        RecalculatePlanFlow plan;
+        Flow &flow = *plan.questionnaire();
+        QVERIFY(flow.answer(Page::Goal, {int(GoalItem::gainMuscle)}));
+        while (flow.currentPage() != Page::Plan)
+            press(flow);
+        QSignalSpy complaints(&flow, &Flow::answerNotStored);
+        QVERIFY(stage.data().personal().execute("PRAGMA query_only = ON"));
+        press(flow);
+        QCOMPARE(complaints.size(), 1);
+        QVERIFY(stage.data().personal().execute("PRAGMA query_only = OFF"));
+        press(flow);
+        QVERIFY(!RecalculatePlanSnapshot::kept());
+        QCOMPARE(stage.user().userSettings().goalType(), SettingsGoalType::gainMuscle);
+    }
+
+    void aFirstStartGoesOnWithItsAnswers()
+    {
+        Stage stage;
+        {
+            Flow flow(Flow::Onboarding);
+            QVERIFY(flow.setName(QStringLiteral("Ada")));
+            QVERIFY(flow.answer(Page::Cooking, {1, 2}));
+        }
+        Flow again(Flow::Onboarding, {Page::Cooking});
+        QCOMPARE(again.beginning(Page::Name)[QStringLiteral("typed")].toString(), QStringLiteral("Ada"));
+        const QString selection = QStringLiteral("selection");
+        QCOMPARE(again.beginning(Page::Cooking)[selection].value<QList<int>>(), QList<int>({1, 2}));
+        press(again); // the end
+        QVERIFY(again.beginning(Page::Cooking).isEmpty());
     }
 
     // The plan shows what home will show, also to somebody who had set another target by hand.

@@ -165,7 +165,7 @@ private Q_SLOTS:
     void anUnfinishedPlanLeavesNoTrace_data()
     {
         QTest::addColumn<QString>("way");
-        for (const char *way : {"button", "link", "window", "quit"})
+        for (const char *way : {"button", "refusal", "link", "window", "quit"})
             QTest::newRow(way) << way;
     }
     void anUnfinishedPlanLeavesNoTrace()
@@ -193,6 +193,14 @@ private Q_SLOTS:
             for (int page = 0; page < 3; ++page) // other goals, goal, review
                 m_stage->click("back");
             m_stage->awaitEnd("back");
+        } else if (way == u"refusal") {
+            while (!m_stage->sees("planCalories")) {
+                const QString before = m_stage->text("page");
+                m_stage->click("continue");
+                QVERIFY(m_stage->awaitThat([&] { return m_stage->text("page") != before; }));
+            }
+            m_stage->click("later");
+            m_stage->awaitEnd("planCalories");
         } else if (way == u"link") {
             DeepLinkManager::shared().open(QUrl("nomivo://home"));
             m_stage->await("lunch");

@@ -187,14 +187,22 @@ Flickable {
         QCOMPARE(ruler->valueText(), QStringLiteral("6'0\""));
         scene->drag(beside(ruler, {-180, 0}), {0, -20});
         QCOMPARE(ruler->valueText(), QStringLiteral("5'10\""));
-        scene->type(QStringLiteral("5.11"));
-        scene->press(Qt::Key_Return);
-        QCOMPARE(ruler->valueText(), QStringLiteral("5'11\""));
+        using Height = std::pair<const char *, const char *>;
+        for (const auto &[typed, shown] :
+             {Height("5.11", "5'11\""), Height("5'9", "5'9\""), Height("5'10\"", "5'10\""),
+              Height("6 2", "6'2\""), Height("5ft8", "5'8\""), Height("5 ft 7 in", "5'7\"")}) {
+            scene->type(QString::fromLatin1(typed));
+            scene->press(Qt::Key_Return);
+            QCOMPARE(ruler->valueText(), QString::fromLatin1(shown));
+        }
 
         ruler->setConfig(Selectors::height(true, 175));
         scene->type(QStringLiteral("182"));
         QCOMPARE(ruler->value(), 18.2);
         QCOMPARE(ruler->valueText(), QStringLiteral("182"));
+        scene->press(Qt::Key_Return);
+        scene->type(QStringLiteral("5'9"));
+        QCOMPARE(ruler->valueText(), QStringLiteral("175"));
     }
 
     void sharesItsPlaceWithAPageThatScrolls()

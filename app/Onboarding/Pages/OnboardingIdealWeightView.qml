@@ -22,6 +22,8 @@ OnboardingStep {
         onClicked: root.next(root.coordinator.setTargetWeight(ideal.weight))
     }
 
+    Keys.forwardTo: [ruler]
+
     IdealWeightModel { id: ideal }
     OnboardingHeader {
         title: qsTrId("onboarding.idealWeight.title")
@@ -44,6 +46,7 @@ OnboardingStep {
         }
     }
     RulerPicker {
+        id: ruler
         objectName: "ruler"
         Layout.fillWidth: true
         Layout.leftMargin: -root.horizontalPadding

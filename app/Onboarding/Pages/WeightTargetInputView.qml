@@ -24,6 +24,8 @@ ProfileInput {
     bottomMargin: 24
     onConfirmed: validated(time.weeks)
 
+    Keys.forwardTo: [ruler]
+
     TimeToGoal { id: time }
     Spacer { }
     Rectangle {
@@ -42,6 +44,7 @@ ProfileInput {
         }
     }
     StripPicker {
+        id: ruler
         objectName: "ruler"
         Layout.fillWidth: true
         Layout.leftMargin: -root.horizontalPadding

@@ -64,6 +64,7 @@ SettingsSheet {
                 }
             }
         }
+        Spacer { }
     }
     PopupCard {
         id: denied

@@ -17,7 +17,11 @@ ProfileInput {
     footnote: qsTrId("settings_profile_footnote")
     onConfirmed: validated(age)
 
+    // Whatever was clicked last, digits mean the figure.
+    Keys.forwardTo: [ruler]
+
     StripPicker {
+        id: ruler
         objectName: "ruler"
         Layout.fillWidth: true
         Layout.fillHeight: true

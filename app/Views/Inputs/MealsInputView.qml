@@ -52,7 +52,7 @@ ProfileInput {
             }
         }
     }
-    Spacer { }
+    Spacer { visible: !root.isSheet }
 
     Sheet {
         id: picker

@@ -47,8 +47,8 @@ void KeyInputField::insert(const QString &typed)
 
 QString KeyInputField::accepted(const QString &typed) const
 {
-    if (m_keyboardType == FeetPad)
-        return NumberInput::acceptedFeet(m_text, typed);
+    if (m_keyboardType == HeightPad)
+        return NumberInput::acceptedHeight(m_text, typed);
     return NumberInput::accepted(m_text, typed, m_keyboardType == DecimalPad);
 }
 
@@ -65,8 +65,8 @@ void KeyInputField::keyPressEvent(QKeyEvent *event)
 {
     if (event->matches(QKeySequence::Paste)) {
         const QString copied = QGuiApplication::clipboard()->text().trimmed();
-        const QString number = m_keyboardType == FeetPad
-                                   ? NumberInput::acceptedFeet({}, copied)
+        const QString number = m_keyboardType == HeightPad
+                                   ? NumberInput::acceptedHeight({}, copied)
                                    : NumberInput::pasted(copied, m_keyboardType == DecimalPad);
         if (!number.isEmpty())
             Q_EMIT proposed(number);

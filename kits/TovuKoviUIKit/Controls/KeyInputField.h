@@ -15,7 +15,7 @@ class KeyInputField : public QQuickItem
     Q_PROPERTY(bool editing READ isEditing WRITE setEditing NOTIFY editingChanged)
 
 public:
-    enum KeyboardType { NumberPad, DecimalPad, FeetPad };
+    enum KeyboardType { NumberPad, DecimalPad, HeightPad };
     Q_ENUM(KeyboardType)
 
     explicit KeyInputField(QQuickItem *parent = nullptr);

@@ -66,14 +66,14 @@ QString NumberInput::accepted(const QString &input, const QString &typed, bool d
     return result;
 }
 
-QString NumberInput::acceptedFeet(const QString &input, const QString &typed)
+QString NumberInput::acceptedHeight(const QString &input, const QString &typed)
 {
     QString all = input;
     for (const QChar character : typed) {
         if (character.isDigit())
             all += QChar(u'0' + character.digitValue());
-        else if (!all.isEmpty() && !all.contains(u'\''))
-            all += u'\'';
+        else if (!all.isEmpty() && all.back().isDigit() && !all.contains(u'\'') && separatorIn(all) < 0)
+            all += isSeparator(character) ? character : QChar(u'\'');
     }
     return all.mid(input.size());
 }

@@ -18,9 +18,8 @@ QString formattedNumberInput(const QString &input);
 // What of a typed text may follow this input: letters and a second separator fall away.
 QString accepted(const QString &input, const QString &typed, bool decimals);
 
-// The same for feet and inches. Whatever parts them becomes a foot mark: 5'9, 5 9, 5ft9 and 5.9 are one
-// height.
-QString acceptedFeet(const QString &input, const QString &typed);
+// The same for a height, which may be in feet and inches: 5'9, 5 9 and 5ft9 all become 5'9.
+QString acceptedHeight(const QString &input, const QString &typed);
 
 // The number in a copied text, "1,234.5 kcal" or "1 250" for instance, as an input; empty when there is none.
 QString pasted(const QString &text, bool decimals);

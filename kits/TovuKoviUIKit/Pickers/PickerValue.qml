@@ -16,7 +16,7 @@ EditableNumberLabel {
     font: Typography.face("semiBold", 56, -2)
     text: isEditing && typed ? typed : ruler.valueText
     input: typed
-    keyboardType: ruler.config.typesFeet ? KeyInputField.FeetPad : KeyInputField.DecimalPad
+    keyboardType: ruler.config.typesHeight ? KeyInputField.HeightPad : KeyInputField.DecimalPad
     accessibleName: ruler.Accessible.name
     onProposed: input => {
         typed = input

@@ -16,7 +16,7 @@ struct SelectorConfig
     Q_GADGET
     Q_PROPERTY(QString titleLabel MEMBER titleLabel)
     Q_PROPERTY(QString unitText MEMBER unitText)
-    Q_PROPERTY(bool typesFeet MEMBER typesFeet)
+    Q_PROPERTY(bool typesHeight MEMBER typesHeight)
 
 public:
     QString titleLabel;                 // caption; on a ruler it names the current value
@@ -28,7 +28,7 @@ public:
     double valuesSpacing = 80; // points between two whole values
     SelectorConfigPosition position = SelectorConfigPosition::horizontalMiddle;
     QString unitText;
-    bool typesFeet = false; // with inches: 5'9"
+    bool typesHeight = false; // also feet and inches: 5'9"
 
     // From the stored unit to the picker's; without one they are the same.
     std::function<double(double)> convertedValue;

@@ -27,8 +27,13 @@ std::optional<double> typedFeet(const QString &typed)
     return match.captured(1).toInt() + inches / 12.0;
 }
 
+// Who thinks in feet may type them here, too.
 std::optional<double> typedCentimeters(const QString &typed)
 {
+    if (typed.contains(u'\'')) {
+        const std::optional<double> feet = typedFeet(typed);
+        return feet ? std::optional(Units::feetToCentimeters(*feet) / 10) : std::nullopt;
+    }
     bool ok = false;
     const int centimeters = typed.toInt(&ok);
     return ok ? std::optional(centimeters / 10.0) : std::nullopt;
@@ -79,7 +84,7 @@ SelectorConfig Selectors::height(bool isMetric, double centimeters)
         config.formattedValue = [](double decimeters) { return Format::integerText(decimeters * 10); };
     else
         config.formattedValue = feetAndInches;
-    config.typesFeet = !isMetric;
+    config.typesHeight = true;
     config.typedValue = isMetric ? typedCentimeters : typedFeet;
     return reachingTo(config);
 }
