@@ -44,7 +44,7 @@ private Q_SLOTS:
         // Wherever the keyboard is, letters begin the next search. Return picks what they find, also when it
         // stands there already, and adds only once no word is waiting.
         flow.type("milk");
-        QTRY_VERIFY(flow.text("searchResults").contains("Milk"));
+        QTRY_VERIFY(flow.text("searchResults").contains("Whole milk"));
         flow.press(Qt::Key_Return);
         flow.choose("1,5");
         QTRY_COMPARE(flow.count("chosenFood"), 2);
