@@ -3,7 +3,7 @@
 #include "Analytics/AnalyticsOrigin.h"
 #include "Analytics/Event.h"
 #include "Managers/MealsService.h"
-#include "Models/Diary/RMDraftedFood.h"
+#include "system/Time/Clock.h"
 
 #include "DesignSystem/Texts/Typography.h"
 
