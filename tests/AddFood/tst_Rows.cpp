@@ -77,7 +77,7 @@ private Q_SLOTS:
             {meal({}, {}), QStringLiteral("0 kcal")},
             {meal({}, names(1)), QStringLiteral("1,5 • 150 kcal")},
             {meal({}, names(3)), QStringLiteral("A, B, C • 450 kcal")},
-            {meal({}, names(5)), QStringLiteral("A, B, and 3 items • 750 kcal")},
+            {meal({}, names(5)), QStringLiteral("A, B and 3 more • 750 kcal")},
         };
         for (const auto &[item, text] : cases) {
             QString spaced = item.subtitle();

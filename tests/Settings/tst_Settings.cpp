@@ -195,9 +195,9 @@ private Q_SLOTS:
             m_stage->awaitEnd("back");
         } else if (way == u"refusal") {
             while (!m_stage->sees("planCalories")) {
-                const QString before = m_stage->text("page");
+                const QString page = m_stage->text("page");
                 m_stage->click("continue");
-                QVERIFY(m_stage->awaitThat([&] { return m_stage->text("page") != before; }));
+                QVERIFY(m_stage->awaitThat([&] { return m_stage->text("page") != page; }));
             }
             m_stage->click("later");
             m_stage->awaitEnd("planCalories");

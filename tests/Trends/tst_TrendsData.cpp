@@ -4,6 +4,7 @@
 #include "Onboarding/Flow/OnboardingCoordinatorViewModel.h"
 #include "TovuKoviKit/Health/HealthKitPerson.h"
 #include "TovuKoviKit/Health/HealthKitWriter.h"
+#include "TovuKoviKit/Records/DataPersistenceManager.h"
 #include "Trends/Weight/UpdateWeightViewModel.h"
 #include "WeeklyRecap/Live/LiveDataSource.h"
 #include "WeeklyRecap/Store/RecapStore.h"

@@ -225,15 +225,16 @@ void WordsTest::progressIsKept()
     QVERIFY(!Settings::shared().value(ArchiveRecord::key(week)).toByteArray().contains("answer"));
     QCOMPARE(ArchiveRecord::load(week), std::optional(record));
 
-    record = {RecapStatus::completed,
-              4,
-              IntakeAnswer::everything,
-              72.4,
-              true,
-              true,
-              {{"a", "b"}, {"c", "d"}},
-              {1},
-              {0}};
+    record = {.status = RecapStatus::completed,
+              .index = 4,
+              .answer = IntakeAnswer::everything,
+              .weightLogged = 72.4,
+              .weightLoggedOn = QDate(2026, 6, 10),
+              .weightSkipped = true,
+              .added = true,
+              .focus = {{"a", "b"}, {"c", "d"}},
+              .focusDone = {1},
+              .focusReminders = {0}};
     QVERIFY(record.save(week));
     QCOMPARE(ArchiveRecord::load(week), std::optional(record));
 }

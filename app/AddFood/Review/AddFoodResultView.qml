@@ -26,6 +26,7 @@ NavPage {
     // The draft whose meal is being chosen
     property foodRow chosen
 
+    Later { id: showingNewest; onTriggered: list.positionViewAtEnd() }
     function finish(action) {
         if (isDone || isEmpty)
             return
@@ -65,7 +66,7 @@ NavPage {
     function followFoods() {
         if (viewModel.drafts.count > count) {
             isSeen = false
-            Qt.callLater(list.positionViewAtEnd)
+            showingNewest.start()
         }
         count = viewModel.drafts.count
     }

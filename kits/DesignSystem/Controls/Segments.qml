@@ -57,6 +57,13 @@ Item {
     Row {
         id: row
         readonly property int count: segments.count
+        // What all texts would take: a long one gets more of the width.
+        readonly property real wanted: {
+            let sum = 0
+            for (let i = 0; i < count; ++i)
+                sum += segments.itemAt(i)?.implicitWidth ?? 0
+            return sum
+        }
         x: 4
         y: 4
         Repeater {
@@ -70,8 +77,8 @@ Item {
                 readonly property bool chosen: index === root.currentIndex
                 KeyboardHints.leavesReturn: root.leavesReturn
 
-                width: root.stretched ? (root.width - 8) / row.count : implicitWidth
-                implicitWidth: Math.max(60, label.implicitWidth) + 24
+                width: root.stretched ? (root.width - 8) * implicitWidth / row.wanted : implicitWidth
+                implicitWidth: root.stretched ? label.implicitWidth + 16 : Math.max(60, label.implicitWidth) + 24
                 implicitHeight: label.implicitHeight + 14
                 text: modelData
                 focusPolicy: chosen || activeFocus ? Qt.StrongFocus : Qt.ClickFocus

@@ -94,6 +94,7 @@ Item {
                     width: Math.min(implicitWidth, root.width - 51)
                     text: root.about.title.toUpperCase()
                     style: "subheadline2"
+                    minimumPixelSize: 9
                 }
             }
             Words {
