@@ -57,8 +57,9 @@ private Q_SLOTS:
         QFETCH(std::function<bool()>, weighIn);
         m_stage->health().setSelectedDate(Stage::today.addDays(-2));
         const auto days = [this] {
+            const auto weights = m_stage->records().rows<Weight>(QDate(2026, 1, 1), Stage::today).value();
             QSet<QDate> found;
-            for (const Weight &weight : *m_stage->records().rows<Weight>(QDate(2026, 1, 1), Stage::today))
+            for (const Weight &weight : weights)
                 found.insert(weight.date.date());
             return found;
         };
