@@ -8,19 +8,15 @@ int main(int argc, char **argv)
 {
     QCoreApplication application(argc, argv);
     QCommandLineParser parser;
-    parser.setApplicationDescription(
-        QStringLiteral("Nomivo's service, as the application starts it for itself."));
+    parser.setApplicationDescription(QStringLiteral("Nomivo's service, as the application has it inside."));
     parser.addHelpOption();
     const QCommandLineOption port(QStringLiteral("port"),
                                   QStringLiteral("Port on 127.0.0.1; a free one without it."),
                                   QStringLiteral("number"), QStringLiteral("0"));
-    const QCommandLineOption key(QStringLiteral("key"),
-                                 QStringLiteral("Key that every request must bring as X-Nomivo-Key."),
-                                 QStringLiteral("text"));
     const QCommandLineOption content(QStringLiteral("content"),
                                      QStringLiteral("Folder with the data; else the built-in one."),
                                      QStringLiteral("folder"), QStringLiteral(":"));
-    parser.addOptions({port, key, content});
+    parser.addOptions({port, content});
     parser.process(application);
 
     bool isNumber = false;
@@ -29,8 +25,7 @@ int main(int argc, char **argv)
         std::fputs("--port takes a number up to 65535\n", stderr);
         return 2;
     }
-    const LocalBackend backend(
-        {.content = parser.value(content), .port = number, .key = parser.value(key).toUtf8()});
+    const LocalBackend backend({.content = parser.value(content)}, number);
     if (backend.port() == 0) {
         std::fprintf(stderr, "Port %d can't be had.\n", number);
         return 1;

@@ -35,9 +35,9 @@ std::unique_ptr<NotificationsService> Analytics::makePushService(const AppServic
     const Settings &stored = Settings::shared();
     return std::make_unique<NotificationsService>(
         TovuNotificationsServiceConfiguration{
-            .baseURL = QUrl(
-                stored.configured(QStringLiteral("NOMIVO_PUSH_URL"),
-                                  QStringLiteral("http://") + QLatin1String(LocalAddressManager::localHost))),
+            .baseURL =
+                QUrl(stored.configured(QStringLiteral("NOMIVO_PUSH_URL"),
+                                       QStringLiteral("http://") + QLatin1String(HttpClient::ownHost))),
             .clientToken = stored.configured(QStringLiteral("NOMIVO_PUSH_KEY"),
                                              QStringLiteral("Hq7mT2vRx9bWk4Lc6Ns1Pd8Zf3Jg5Yt0Ue2Xa7Qo9Vm")),
             .userId = app.userIdentifier()},

@@ -13,7 +13,7 @@
 #include "TovuLogger/OSLogTovuLoggerDestination.h"
 #include "TovuUtils/ApplicationEnvironment.h"
 #include "TovuUtils/UserLocale.h"
-#include "backend/Server/LocalBackend.h"
+#include "backend/Service/OwnBackend.h"
 #include "system/Storage/AppPaths.h"
 #include "system/Storage/Settings.h"
 #include "system/Time/Clock.h"
@@ -31,6 +31,13 @@ QString measurementSystem()
     default:
         return QStringLiteral("metric");
     }
+}
+
+// For the backend it is the same day as here, also where the clock was set.
+BackendOptions sameDay()
+{
+    const qint64 ahead = QDateTime::currentDateTime().msecsTo(Clock::now());
+    return {.today = [ahead] { return QDateTime::currentDateTime().addMSecs(ahead).date(); }};
 }
 
 } // namespace
@@ -56,7 +63,7 @@ TovuServices::TovuServices(std::unique_ptr<DataManager> data, const MockProfileW
                                             .modulePrefix = QStringLiteral("🥗"),
                                             .moduleLogLevel = TovuLoggerLogLevel::Debug,
                                             .moduleLogPrefix = QStringLiteral("Nomivo")})),
-      m_toasts(nullptr), m_backend(startedWhenAsked()), m_records(mock != nullptr),
+      m_toasts(nullptr), m_backend(std::make_unique<OwnBackend>(sameDay())), m_records(mock != nullptr),
       m_healthStore(QStringLiteral("com.ostra.nomivo")), m_health(m_records, m_healthStore),
       m_goals(m_records, m_health), m_data(std::move(data)), m_user(*m_data, m_health),
       m_diary(*m_data, m_health, m_user), m_drafts(*m_data, m_diary), m_meals(*m_data, m_user),
@@ -70,10 +77,7 @@ TovuServices::TovuServices(std::unique_ptr<DataManager> data, const MockProfileW
       m_adventAvailability(*m_experiments), m_foodDatabase([this] {
           auto configuration = FoodDatabaseConfiguration::fromSettings();
           configuration.userRegion = [] { return UserManager::shared().user().region; };
-          configuration.prepare = [this] {
-              if (m_backend)
-                  m_backend->prepareFoods();
-          };
+          configuration.prepare = [this] { m_backend->prepareFoods(); };
           return configuration;
       }()),
       m_adventCalendar(*m_logger),
@@ -107,22 +111,9 @@ TovuServices::TovuServices(std::unique_ptr<DataManager> data, const MockProfileW
         m_signIn->signInAnonymously();
 }
 
-// Its server and all that belongs to it are only for those who look for foods or dishes.
-std::unique_ptr<LocalBackend> TovuServices::startedWhenAsked()
-{
-    // The same day as here, also where the clock was set.
-    const qint64 ahead = QDateTime::currentDateTime().msecsTo(Clock::now());
-    LocalAddressManager::startLocalBackendWith([this, ahead] {
-        m_backend = LocalBackend::startForThisProcess(
-            {.today = [ahead] { return QDateTime::currentDateTime().addMSecs(ahead).date(); }});
-    });
-    return nullptr;
-}
-
 TovuServices::~TovuServices()
 {
     HealthKitManager::previewValuesApplied = {};
-    LocalAddressManager::startLocalBackendWith({});
 }
 
 std::vector<TovuDebugDebuggableModuleDescriptor *> TovuServices::debuggableModules()

@@ -27,7 +27,7 @@
 #include "system/Health/LocalHealthStore.h"
 #include "system/Log/CrashReporter.h"
 
-class LocalBackend;
+class OwnBackend;
 class WebFunnelManager;
 struct MockProfileWorld;
 
@@ -56,7 +56,6 @@ Q_SIGNALS:
 private:
     TovuServices(std::unique_ptr<DataManager> data, const MockProfileWorld *mock, bool isSeen);
 
-    std::unique_ptr<LocalBackend> startedWhenAsked();
     void installCallbacks();
     void startObservers();
     void startNotifications();
@@ -72,7 +71,7 @@ private:
     SplashState m_splash{nullptr};
     DeepLinkManager m_deepLinks;
     ToastQueue m_toasts;
-    std::unique_ptr<LocalBackend> m_backend;
+    std::unique_ptr<OwnBackend> m_backend;
 
     DataPersistenceManager m_records;
     LocalHealthStore m_healthStore;

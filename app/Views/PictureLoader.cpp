@@ -28,8 +28,8 @@ void answer(PictureTicket *ticket, const QImage &image)
 void PictureLoader::load(const PictureRequest &request, PictureTicket *ticket)
 {
     if (!m_manager) {
-        m_manager = new LocalAddressManager(this);
-        // The manager's own cache would file local pictures under the port and key of one run.
+        m_ownService = new HttpClient(this);
+        m_manager = new QNetworkAccessManager(this);
         m_disk = new QNetworkDiskCache(this);
         m_disk->setCacheDirectory(AppPaths::caches() + QStringLiteral("/pictures"));
         m_disk->setMaximumCacheSize(diskSpace);
@@ -40,10 +40,17 @@ void PictureLoader::load(const PictureRequest &request, PictureTicket *ticket)
             [file, request, ticket] { answer(ticket, draw(file, request)); });
         return;
     }
+    ticket->setParent(this); // should there be no answer any more
+    if (request.address.host() == QLatin1String(HttpClient::ownHost)) {
+        m_ownService->send({.url = request.address})
+            .then(this, [this, request, ticket](const HttpResult &answer) {
+                arrive(answer && answer->status == 200 ? answer->body : QByteArray(), request, ticket);
+            });
+        return;
+    }
     QNetworkRequest query(request.address);
     query.setTransferTimeout(patience);
     QNetworkReply *reply = m_manager->get(query);
-    ticket->setParent(reply);
     reply->setReadBufferSize(largestFile + 1);
     QTimer::singleShot(longestWait, reply, &QNetworkReply::abort);
     connect(reply, &QNetworkReply::downloadProgress, reply, [reply](qint64 received, qint64 total) {
@@ -51,13 +58,17 @@ void PictureLoader::load(const PictureRequest &request, PictureTicket *ticket)
             reply->abort();
     });
     connect(reply, &QNetworkReply::finished, this, [this, reply, request, ticket] {
-        const QByteArray file = reply->error() == QNetworkReply::NoError ? reply->readAll() : QByteArray();
-        const QImage image = draw(file, request);
-        if (!image.isNull())
-            keep(request.address, file);
-        answer(ticket, image);
+        arrive(reply->error() == QNetworkReply::NoError ? reply->readAll() : QByteArray(), request, ticket);
         reply->deleteLater();
     });
+}
+
+void PictureLoader::arrive(const QByteArray &file, const PictureRequest &request, PictureTicket *ticket)
+{
+    const QImage image = draw(file, request);
+    if (!image.isNull())
+        keep(request.address, file);
+    answer(ticket, image);
 }
 
 QByteArray PictureLoader::fromDisk(const QUrl &address)

@@ -37,9 +37,11 @@ public:
 
 private:
     QByteArray fromDisk(const QUrl &address);
+    void arrive(const QByteArray &file, const PictureRequest &request, PictureTicket *ticket);
     void keep(const QUrl &address, const QByteArray &file);
 
     // Made in the thread that uses them.
-    LocalAddressManager *m_manager = nullptr;
+    HttpClient *m_ownService = nullptr;
+    QNetworkAccessManager *m_manager = nullptr;
     QNetworkDiskCache *m_disk = nullptr;
 };

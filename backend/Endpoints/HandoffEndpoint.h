@@ -1,6 +1,6 @@
 #pragma once
 
-#include "backend/Server/Router.h"
+#include "backend/Service/Router.h"
 
 // GET /api/handoff/<id>: what this person answered in the web's questionnaire. `file` holds the answers by
 // id.

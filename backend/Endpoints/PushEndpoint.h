@@ -1,6 +1,6 @@
 #pragma once
 
-#include "backend/Server/Router.h"
+#include "backend/Service/Router.h"
 
 // POST /api/users/devices/upsert, PUT and DELETE /api/users/tags: the push service. It keeps what it
 // receives; GET /api/users/received tells developers and tests.

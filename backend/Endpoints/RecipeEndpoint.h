@@ -1,7 +1,7 @@
 #pragma once
 
 #include "backend/Recipes/RecipeBook.h"
-#include "backend/Server/Router.h"
+#include "backend/Service/Router.h"
 
 #include <memory>
 

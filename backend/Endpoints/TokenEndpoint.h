@@ -1,6 +1,6 @@
 #pragma once
 
-#include "backend/Server/Router.h"
+#include "backend/Service/Router.h"
 
 #include <QSet>
 #include <memory>

@@ -35,7 +35,7 @@ quint32 bits(const QStringList &names, const char *AllergenNames::*name)
 
 QString picture(const QString &path)
 {
-    return QStringLiteral("http://%1/pictures/%2").arg(QLatin1String(LocalAddressManager::localHost), path);
+    return QStringLiteral("http://%1/pictures/%2").arg(QLatin1String(HttpClient::ownHost), path);
 }
 
 template<class Value>

@@ -1,6 +1,7 @@
 #include "BackendServer.h"
 
 #include <QHttpServerRequest>
+#include <QTcpServer>
 #include <QTcpSocket>
 #include <QTimer>
 #include <algorithm>
@@ -51,8 +52,8 @@ QByteArray reason(int status)
 
 } // namespace
 
-BackendServer::BackendServer(Router router, QByteArray key, Disturbances *disturbances)
-    : m_router(std::move(router)), m_door(new Doorkeeper(std::move(key), this)), m_disturbances(disturbances)
+BackendServer::BackendServer(Router router, Disturbances &disturbances)
+    : m_router(std::move(router)), m_disturbances(disturbances), m_door(new QTcpServer(this))
 {
 }
 
@@ -98,7 +99,7 @@ void BackendServer::answer(const QHttpServerRequest &request, QTcpSocket *socket
     for (const auto &[name, value] : headers)
         received.headers.insert(name.toLower(), value);
 
-    const auto disturbance = m_disturbances ? m_disturbances->next(received.path) : std::nullopt;
+    const auto disturbance = m_disturbances.next(received.path);
     if (!disturbance) {
         send(socket, m_router.answer(std::move(received)), false);
         return;
@@ -119,7 +120,6 @@ void BackendServer::send(QTcpSocket *socket, const BackendAnswer &answer, bool c
         text += name + ": " + value + "\r\n";
     if (!answer.body.isEmpty())
         text += "Content-Type: " + answer.type + "\r\n";
-    // One request for each connection, since the door looks at the first one only.
     text += "Connection: close\r\nContent-Length: " + QByteArray::number(answer.body.size()) + "\r\n\r\n";
     socket->write(text + (cutShort ? answer.body.left(answer.body.size() / 2) : answer.body));
     socket->disconnectFromHost();

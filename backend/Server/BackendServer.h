@@ -1,10 +1,10 @@
 #pragma once
 
 #include "Disturbances.h"
-#include "Doorkeeper.h"
 
 #include <QAbstractHttpServer>
 
+class QTcpServer;
 class QTcpSocket;
 
 // Speaks HTTP for a router, on the loopback interface only.
@@ -12,8 +12,7 @@ class BackendServer : public QAbstractHttpServer
 {
     Q_OBJECT
 public:
-    // With a key, requests without it are refused.
-    BackendServer(Router router, QByteArray key, Disturbances *disturbances = nullptr);
+    BackendServer(Router router, Disturbances &disturbances);
 
     // The port, or 0 when it could not be had. With 0 a free one is taken.
     quint16 start(quint16 port);
@@ -37,6 +36,6 @@ private:
     void send(QTcpSocket *socket, const BackendAnswer &answer, bool cutShort);
 
     Router m_router;
-    Doorkeeper *m_door;
-    Disturbances *m_disturbances;
+    Disturbances &m_disturbances;
+    QTcpServer *m_door;
 };

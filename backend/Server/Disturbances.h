@@ -1,6 +1,6 @@
 #pragma once
 
-#include "Router.h"
+#include "backend/Service/Router.h"
 
 #include <QMutex>
 #include <chrono>

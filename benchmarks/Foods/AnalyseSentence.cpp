@@ -2,15 +2,15 @@
 #include "benchmarks/Quiet.h"
 
 #include "Services/FoodDatabase/NutritionInfosManager.h"
-#include "backend/Server/LocalBackend.h"
+#include "backend/Service/OwnBackend.h"
 
 #include <QCoreApplication>
 #include <QEventLoop>
 
-// From what somebody wrote about a meal to the food for the review: client, HTTP, understanding and back.
+// From what somebody wrote about a meal to the food for the review: client, understanding and back.
 static void AnalyseSentence(benchmark::State &state, const char *sentence)
 {
-    const auto backend = LocalBackend::startForThisProcess({});
+    const OwnBackend backend;
     NutritionInfosManager manager(FoodDatabaseConfiguration::fromSettings());
     const auto analyse = [&manager, text = QString::fromUtf8(sentence)] {
         QEventLoop loop;

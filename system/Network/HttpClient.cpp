@@ -10,10 +10,8 @@
 
 namespace {
 
-quint16 localPort = 0;
-QByteArray localKey;
-std::recursive_mutex startingLocalBackend; // whoever starts one names it
-std::function<void()> startLocalBackend;
+std::mutex ownServiceMutex;
+HttpClient::OwnService ownService;
 
 HttpError::Code errorCode(QNetworkReply::NetworkError error)
 {
@@ -68,12 +66,79 @@ QString errorText(HttpError::Code code)
     return QStringLiteral("The server's answer was not understood.");
 }
 
+HttpResult failed(HttpError::Code code)
+{
+    return tl::unexpected(HttpError{code, errorText(code)});
+}
+
 // One exchange; deletes itself when it is over.
 class Exchange : public QObject
 {
 public:
-    Exchange(QNetworkReply *reply, const HttpRequest &request, QObject *parent)
-        : QObject(parent), m_reply(reply)
+    explicit Exchange(QObject *parent) : QObject(parent)
+    {
+        m_promise.start();
+        connect(&m_watcher, &QFutureWatcherBase::canceled, this, [this] { stop(HttpError::Cancelled); });
+        m_watcher.setFuture(m_promise.future());
+    }
+    ~Exchange() override
+    {
+        if (m_done)
+            return;
+        // The client goes, most often with the object that owns it and waits for the answer. That one is half
+        // gone already: as cancelled, the future calls nobody.
+        m_promise.future().cancel();
+        m_promise.finish();
+    }
+
+    QFuture<HttpResult> future() { return m_promise.future(); }
+
+protected:
+    virtual void stop(HttpError::Code reason) = 0;
+
+    bool isDone() const { return m_done; }
+    void finish(const HttpResult &result)
+    {
+        if (std::exchange(m_done, true))
+            return;
+        m_promise.addResult(result);
+        m_promise.finish();
+        deleteLater();
+    }
+
+private:
+    QPromise<HttpResult> m_promise;
+    QFutureWatcher<HttpResult> m_watcher;
+    bool m_done = false;
+};
+
+// With the program's own service. Its answer comes from another thread and is handed on in the client's.
+class OwnExchange : public Exchange
+{
+public:
+    OwnExchange(const QFuture<HttpResult> &answer, QObject *parent) : Exchange(parent)
+    {
+        connect(&m_answer, &QFutureWatcherBase::finished, this,
+                [this] { finish(m_answer.isCanceled() ? failed(HttpError::Cancelled) : m_answer.result()); });
+        m_answer.setFuture(answer);
+    }
+    ~OwnExchange() override { m_answer.cancel(); }
+
+private:
+    void stop(HttpError::Code reason) override
+    {
+        m_answer.cancel();
+        finish(failed(reason));
+    }
+
+    QFutureWatcher<HttpResult> m_answer;
+};
+
+class NetworkExchange : public Exchange
+{
+public:
+    NetworkExchange(QNetworkReply *reply, const HttpRequest &request, QObject *parent)
+        : Exchange(parent), m_reply(reply)
     {
         reply->setParent(this);
         // With some room left, else the reply would wait for a reader instead of growing too large.
@@ -82,10 +147,7 @@ public:
             if (m_reply->bytesAvailable() > largest)
                 stop(HttpError::BadAnswer);
         });
-        m_promise.start();
-        connect(reply, &QNetworkReply::finished, this, &Exchange::finish);
-        connect(&m_watcher, &QFutureWatcherBase::canceled, this, [this] { stop(HttpError::Cancelled); });
-        m_watcher.setFuture(m_promise.future());
+        connect(reply, &QNetworkReply::finished, this, [this] { finish(result()); });
         // Qt's own transfer time-out looks like a cancel and counts sent data only; these tell which one it
         // was.
         connect(&m_idle, &QTimer::timeout, this, [this] { stop(HttpError::TimedOut); });
@@ -100,35 +162,14 @@ public:
         }
         m_whole.start(request.transferTimeout);
     }
-    ~Exchange() override
-    {
-        if (m_done)
-            return;
-        // The client goes, most often with the object that owns it and waits for the answer. That one is half
-        // gone already: as cancelled, the future calls nobody.
-        m_promise.future().cancel();
-        m_promise.finish();
-    }
-
-    QFuture<HttpResult> future() { return m_promise.future(); }
 
 private:
-    void stop(HttpError::Code reason)
+    void stop(HttpError::Code reason) override
     {
-        if (m_done)
+        if (isDone())
             return;
         m_stopped = reason;
         m_reply->abort(); // finishes the reply
-    }
-
-    void finish()
-    {
-        if (m_done)
-            return;
-        m_done = true;
-        m_promise.addResult(result());
-        m_promise.finish();
-        deleteLater();
     }
 
     HttpResult result()
@@ -138,20 +179,15 @@ private:
         // From ContentAccessDenied on the errors are answers of the server: any status is an answer.
         const bool answered =
             status > 0 && (error == QNetworkReply::NoError || error >= QNetworkReply::ContentAccessDenied);
-        if (m_stopped || !answered) {
-            const auto code = m_stopped.value_or(errorCode(error));
-            return tl::unexpected(HttpError{code, errorText(code)});
-        }
+        if (m_stopped || !answered)
+            return failed(m_stopped.value_or(errorCode(error)));
         return HttpResponse{status, m_reply->readAll(), m_reply->rawHeaderPairs()};
     }
 
     QNetworkReply *m_reply;
-    QPromise<HttpResult> m_promise;
-    QFutureWatcher<HttpResult> m_watcher;
     QTimer m_idle;
     QTimer m_whole;
     std::optional<HttpError::Code> m_stopped;
-    bool m_done = false;
 };
 
 } // namespace
@@ -165,41 +201,10 @@ QByteArray HttpResponse::header(const QByteArray &name) const
     return {};
 }
 
-void LocalAddressManager::setLocalBackend(quint16 port, const QByteArray &key)
+void HttpClient::answerOwnHost(const OwnService &service)
 {
-    const std::scoped_lock lock(startingLocalBackend);
-    startLocalBackend = nullptr;
-    localPort = port;
-    localKey = key;
-}
-
-void LocalAddressManager::startLocalBackendWith(const std::function<void()> &start)
-{
-    const std::scoped_lock lock(startingLocalBackend);
-    startLocalBackend = start;
-}
-
-QNetworkReply *LocalAddressManager::createRequest(Operation operation, const QNetworkRequest &request,
-                                                  QIODevice *data)
-{
-    if (request.url().host() != QLatin1String(localHost))
-        return QNetworkAccessManager::createRequest(operation, request, data);
-    {
-        const std::scoped_lock lock(startingLocalBackend);
-        if (const auto start = std::exchange(startLocalBackend, nullptr))
-            start();
-    }
-    if (localPort == 0)
-        return QNetworkAccessManager::createRequest(operation, request, data);
-    QNetworkRequest local(request);
-    QUrl url = request.url();
-    url.setScheme(QStringLiteral("http"));
-    url.setHost(QStringLiteral("127.0.0.1"));
-    url.setPort(localPort);
-    local.setUrl(url);
-    local.setRawHeader(keyHeader, localKey);
-    local.setAttribute(QNetworkRequest::RedirectPolicyAttribute, QNetworkRequest::ManualRedirectPolicy);
-    return QNetworkAccessManager::createRequest(operation, local, data);
+    const std::scoped_lock lock(ownServiceMutex);
+    ownService = service;
 }
 
 HttpClient::HttpClient(QObject *parent) : QObject(parent)
@@ -209,6 +214,11 @@ HttpClient::HttpClient(QObject *parent) : QObject(parent)
 
 QFuture<HttpResult> HttpClient::send(const HttpRequest &request)
 {
+    if (request.url.host() == QLatin1String(ownHost)) {
+        const std::scoped_lock lock(ownServiceMutex);
+        if (ownService)
+            return (new OwnExchange(ownService(request), &m_manager))->future();
+    }
     QNetworkRequest network(request.url);
     network.setAttribute(QNetworkRequest::CacheLoadControlAttribute, QNetworkRequest::AlwaysNetwork);
     network.setHeader(QNetworkRequest::UserAgentHeader, QCoreApplication::applicationName());
@@ -219,5 +229,5 @@ QFuture<HttpResult> HttpClient::send(const HttpRequest &request)
                                : m_manager.sendCustomRequest(network, request.method, request.body);
     // Below the manager, which ends what is under way before it waits for its thread. Else the two could wait
     // for one another, for five seconds.
-    return (new Exchange(reply, request, &m_manager))->future();
+    return (new NetworkExchange(reply, request, &m_manager))->future();
 }

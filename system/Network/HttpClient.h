@@ -48,28 +48,6 @@ struct HttpError
 
 using HttpResult = tl::expected<HttpResponse, HttpError>;
 
-// Puts the present port and key of the local backend into requests for "http://nomivo.invalid/…",
-// the address under which records and caches know it. Follows no redirection from there: the key would travel
-// along. Also serves pictures in QML.
-class LocalAddressManager : public QNetworkAccessManager
-{
-    Q_OBJECT
-public:
-    using QNetworkAccessManager::QNetworkAccessManager;
-
-    static constexpr const char *localHost = "nomivo.invalid";
-    static constexpr const char *keyHeader = "X-Nomivo-Key";
-    // Holds for every manager from now on.
-    static void setLocalBackend(quint16 port, const QByteArray &key);
-    // In place of setLocalBackend(), which `start` then calls: once, when the first request for the local
-    // backend is made, on the thread of that request.
-    static void startLocalBackendWith(const std::function<void()> &start);
-
-protected:
-    QNetworkReply *createRequest(Operation operation, const QNetworkRequest &request,
-                                 QIODevice *data) override;
-};
-
 // The one way to the network: no cache, cookies in memory only, no redirections (they could lead keys
 // astray).
 class HttpClient : public QObject
@@ -81,6 +59,13 @@ public:
     // Cancelling the future ends the request.
     QFuture<HttpResult> send(const HttpRequest &request);
 
+    // The host under which records and caches know the program's own service. Its addresses are answered
+    // inside the process, by whoever says so here; he is asked from any thread. Without one they lead
+    // nowhere.
+    static constexpr const char *ownHost = "nomivo.invalid";
+    using OwnService = std::function<QFuture<HttpResult>(const HttpRequest &request)>;
+    static void answerOwnHost(const OwnService &service);
+
 private:
-    LocalAddressManager m_manager;
+    QNetworkAccessManager m_manager;
 };

@@ -4,7 +4,6 @@
 
 #include <QCryptographicHash>
 #include <QJsonDocument>
-#include <QTcpSocket>
 #include <QTest>
 
 // What the backend answers to whom, over HTTP.
@@ -29,44 +28,11 @@ class tst_LocalBackend : public QObject
     }
 
 private Q_SLOTS:
-    void onlyWithTheKey()
-    {
-        const LocalBackend backend({.key = "secret"});
-        HttpRequest asked = request(backend, QStringLiteral("/fatsecret"));
-        QCOMPARE(send(asked).status, 403);
-        asked.headers = {{"X-Nomivo-Key", "secre"}};
-        QCOMPARE(send(asked).status, 403);
-        asked.headers = {{"X-Nomivo-Key", "secret"}};
-        QCOMPARE(send(asked).status, 401); // now it wants the proof
-    }
-
-    // Decided from the head alone: nothing of these bodies is ever sent.
-    void looksAtTheHeadFirst_data()
-    {
-        QTest::addColumn<QByteArray>("head");
-        QTest::addColumn<QByteArray>("status");
-        const QByteArray key = "X-Nomivo-Key: secret\r\n";
-        QTest::newRow("no key") << QByteArray("Content-Length: 2000000000\r\n") << QByteArray("403");
-        QTest::newRow("too large") << key + "Content-Length: 2000000000\r\n" << QByteArray("413");
-        QTest::newRow("of unknown length") << key + "Transfer-Encoding: chunked\r\n" << QByteArray("411");
-        QTest::newRow("endless head") << "X: " + QByteArray(20'000, 'x') << QByteArray("431");
-    }
-    void looksAtTheHeadFirst()
-    {
-        QFETCH(const QByteArray, head);
-        const LocalBackend backend({.key = "secret"});
-        QTcpSocket socket;
-        socket.connectToHost(QHostAddress::LocalHost, backend.port());
-        socket.write("POST /rest/server.api HTTP/1.1\r\n" + head + "\r\n");
-        QTRY_VERIFY(socket.canReadLine());
-        QTEST(socket.readLine().split(' ').value(1), "status");
-    }
-
     void takenPort()
     {
         const LocalBackend first({});
         QVERIFY(first.port() != 0);
-        const LocalBackend second({.port = first.port()});
+        const LocalBackend second({}, first.port());
         QCOMPARE(second.port(), quint16(0));
     }
 

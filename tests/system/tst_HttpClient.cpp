@@ -1,9 +1,10 @@
 #include "system/Network/HttpClient.h"
 
-#include <QNetworkReply>
+#include <QPromise>
 #include <QTcpServer>
 #include <QTcpSocket>
 #include <QTest>
+#include <QThread>
 
 using namespace std::chrono_literals;
 
@@ -184,30 +185,37 @@ private Q_SLOTS:
         QTRY_COMPARE(server.closed, 1);
     }
 
-    void findsTheLocalBackend()
+    // By the program itself, on whatever thread it likes.
+    void theOwnHostNeedsNoNetwork()
     {
-        const Server server(answer("200 OK", "", "here"));
-        LocalAddressManager::setLocalBackend(server.serverPort(), "secret");
-        const HttpResult answered = result({.url = QUrl("http://nomivo.invalid/recipes/1?a=b")});
-        LocalAddressManager::setLocalBackend(0, {});
-        QVERIFY(answered);
-        QCOMPARE(answered->body, "here");
-        QVERIFY2(server.asked.startsWith("GET /recipes/1?a=b "), server.asked);
-        QVERIFY2(server.asked.contains("X-Nomivo-Key: secret\r\n"), server.asked);
-    }
+        QPromise<HttpResult> answer;
+        QUrl asked;
+        HttpClient::answerOwnHost([&](const HttpRequest &request) {
+            asked = request.url;
+            answer.start();
+            return answer.future();
+        });
+        const auto forget = qScopeGuard([] { HttpClient::answerOwnHost({}); });
+        const HttpRequest request{.url = QUrl("http://nomivo.invalid/recipes/1?a=b")};
+        const auto future = m_client.send(request);
+        QCOMPARE(asked, request.url);
+        const std::unique_ptr<QThread> other(QThread::create([&answer] {
+            answer.addResult(HttpResponse{404, "here", {}});
+            answer.finish();
+        }));
+        other->start();
+        QTRY_VERIFY(future.isFinished());
+        other->wait();
+        QCOMPARE(future.result()->status, 404);
+        QCOMPARE(future.result()->body, "here");
 
-    void theKeyStaysAtHome()
-    {
-        const Server other(answer("200 OK", "", "mine"));
-        const QByteArray elsewhere = "Location: " + other.request().url.toEncoded() + "\r\n";
-        const Server server(answer("302 Found", elsewhere, ""));
-        LocalAddressManager::setLocalBackend(server.serverPort(), "secret");
-        LocalAddressManager manager; // as pictures are loaded
-        const std::unique_ptr<QNetworkReply> reply(
-            manager.get(QNetworkRequest(QUrl("http://nomivo.invalid/picture"))));
-        QTRY_VERIFY(reply->isFinished());
-        LocalAddressManager::setLocalBackend(0, {});
-        QVERIFY2(other.asked.isEmpty(), other.asked);
+        answer = QPromise<HttpResult>();
+        bool isAnswered = false;
+        auto late = m_client.send(request);
+        late.then(this, [&isAnswered](const HttpResult &) { isAnswered = true; });
+        late.cancel();
+        QTRY_VERIFY(answer.isCanceled());
+        QVERIFY(!isAnswered);
     }
 };
 

@@ -12,12 +12,12 @@ QString FoodAnalysisService::configuredAddress()
 
 QString FoodAnalysisService::ownAddress()
 {
-    return QStringLiteral("http://%1/functions").arg(QLatin1String(LocalAddressManager::localHost));
+    return QStringLiteral("http://%1/functions").arg(QLatin1String(HttpClient::ownHost));
 }
 
 bool FoodAnalysisService::understandsPhotos() const
 {
-    return QUrl(client.address()).host() != QLatin1String(LocalAddressManager::localHost);
+    return QUrl(client.address()).host() != QLatin1String(HttpClient::ownHost);
 }
 
 QFuture<FoodAnalysisService::Answer> FoodAnalysisService::analyze(const API::AnalyzeText &words)

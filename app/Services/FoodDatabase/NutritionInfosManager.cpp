@@ -7,7 +7,7 @@
 FoodDatabaseConfiguration FoodDatabaseConfiguration::fromSettings()
 {
     const Settings &settings = Settings::shared();
-    const QString local = QStringLiteral("http://") + QLatin1String(LocalAddressManager::localHost);
+    const QString local = QStringLiteral("http://") + QLatin1String(HttpClient::ownHost);
     return {settings.configured(QStringLiteral("NOMIVO_FOOD_TOKEN_URL"), local),
             settings.configured(QStringLiteral("NOMIVO_FOOD_DATABASE_URL"), local),
             settings.configured(QStringLiteral("NOMIVO_APPLICATION_ID"), QStringLiteral("com.tovu.nomivo"))};
@@ -21,7 +21,7 @@ NutritionInfosManager::NutritionInfosManager(FoodDatabaseConfiguration configura
 void NutritionInfosManager::prepare()
 {
     m_token.valid(this, [](const NetworkResult<QString> &) {});
-    if (m_configuration.prepare)
+    if (m_configuration.prepare && isOwnService())
         m_configuration.prepare();
 }
 
@@ -78,7 +78,7 @@ const QStringList &NutritionInfosManager::supportedRegions()
 
 bool NutritionInfosManager::isOwnService() const
 {
-    return QUrl(m_configuration.fatSecretApiBasePath).host() == QLatin1String(LocalAddressManager::localHost);
+    return QUrl(m_configuration.fatSecretApiBasePath).host() == QLatin1String(HttpClient::ownHost);
 }
 
 QString NutritionInfosManager::region() const

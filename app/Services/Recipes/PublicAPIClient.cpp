@@ -7,10 +7,9 @@
 #include <QUrlQuery>
 
 PublicAPIClient::PublicAPIClient(QObject *parent)
-    : QObject(parent),
-      m_base(Settings::shared().configured(
-          QStringLiteral("NOMIVO_RECIPES_URL"),
-          QStringLiteral("http://%1/api/v1").arg(QLatin1String(LocalAddressManager::localHost)))),
+    : QObject(parent), m_base(Settings::shared().configured(
+                           QStringLiteral("NOMIVO_RECIPES_URL"),
+                           QStringLiteral("http://%1/api/v1").arg(QLatin1String(HttpClient::ownHost)))),
       m_key(Settings::shared().configured(QStringLiteral("NOMIVO_RECIPES_KEY")).toUtf8())
 {
 }

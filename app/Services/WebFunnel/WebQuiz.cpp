@@ -5,9 +5,9 @@
 
 QUrl webQuizURL()
 {
-    const QString address = Settings::shared().configured(QStringLiteral("NOMIVO_WEB_QUIZ_URL"),
-                                                          QStringLiteral("http://") +
-                                                              QLatin1String(LocalAddressManager::localHost));
+    const QString address =
+        Settings::shared().configured(QStringLiteral("NOMIVO_WEB_QUIZ_URL"),
+                                      QStringLiteral("http://") + QLatin1String(HttpClient::ownHost));
     const QUrl url(address, QUrl::StrictMode);
     return url.scheme().startsWith(QLatin1String("http")) ? url : QUrl();
 }

@@ -2,15 +2,15 @@
 #include "benchmarks/Quiet.h"
 
 #include "Services/FoodDatabase/NutritionInfosManager.h"
-#include "backend/Server/LocalBackend.h"
+#include "backend/Service/OwnBackend.h"
 
 #include <QCoreApplication>
 #include <QEventLoop>
 
-// From the typed text to fifty foods in the hands of the screen: client, HTTP, search and back.
-static void SearchFoodsOverHttp(benchmark::State &state)
+// From the typed text to fifty foods in the hands of the screen: client, search and back.
+static void SearchFoodsFromField(benchmark::State &state)
 {
-    const auto backend = LocalBackend::startForThisProcess({});
+    const OwnBackend backend;
     NutritionInfosManager manager(FoodDatabaseConfiguration::fromSettings());
     const auto search = [&manager] {
         QEventLoop loop;
@@ -28,7 +28,7 @@ static void SearchFoodsOverHttp(benchmark::State &state)
             state.SkipWithError("no answer");
     }
 }
-BENCHMARK(SearchFoodsOverHttp)->Unit(benchmark::kMillisecond)->UseRealTime();
+BENCHMARK(SearchFoodsFromField)->Unit(benchmark::kMillisecond)->UseRealTime();
 
 int main(int argc, char **argv)
 {

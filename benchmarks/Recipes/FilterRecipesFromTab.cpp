@@ -1,17 +1,17 @@
 #include "benchmarks/Figures.h"
 
 #include "Services/Recipes/RecipeCollectionsService.h"
-#include "backend/Server/LocalBackend.h"
+#include "backend/Service/OwnBackend.h"
 
 #include <QCoreApplication>
 #include <QEventLoop>
 
 // From a tapped filter to a hundred recipes in the hands of the screen.
-static void FilterRecipesOverHttp(benchmark::State &state)
+static void FilterRecipesFromTab(benchmark::State &state)
 {
     int argc = 0;
     const QCoreApplication application(argc, nullptr);
-    const auto backend = LocalBackend::startForThisProcess({});
+    const OwnBackend backend;
     RecipeCollectionsService service;
     const auto search = [&service] {
         QEventLoop loop;
@@ -32,7 +32,7 @@ static void FilterRecipesOverHttp(benchmark::State &state)
             state.SkipWithError("no answer");
     }
 }
-BENCHMARK(FilterRecipesOverHttp)->Unit(benchmark::kMillisecond)->UseRealTime();
+BENCHMARK(FilterRecipesFromTab)->Unit(benchmark::kMillisecond)->UseRealTime();
 
 int main(int argc, char **argv)
 {
