@@ -13,6 +13,10 @@ add_compile_options(-Wall -Wextra -Wpedantic -Wshadow -Wnon-virtual-dtor)
 # What users build doesn't stop at a warning: the more a compiler optimises, the more of them are wrong.
 if(NOT CMAKE_BUILD_TYPE STREQUAL Release)
     add_compile_options(-Werror)
+else()
+    # There a slip with memory ends the program before anybody can make use of it.
+    add_compile_options(-fstack-protector-strong -U_FORTIFY_SOURCE -D_FORTIFY_SOURCE=2)
+    add_link_options(LINKER:-z,relro,-z,now)
 endif()
 if(CMAKE_CXX_COMPILER_ID STREQUAL GNU AND CMAKE_CXX_COMPILER_VERSION VERSION_LESS 13)
     # In optimised builds they warn about joined std::strings, wrongly.
