@@ -35,12 +35,12 @@ FocusScope {
         text: qsTrId("common_action_close")
         onClicked: root.SheetStack.dismiss()
     }
-    AppText {
+    FittingText {
         anchors { left: closeButton.right; right: parent.right; rightMargin: closeButton.width + 16; verticalCenter: closeButton.verticalCenter }
         text: root.story.title
         style: "headline"
+        minimumPixelSize: 13
         horizontalAlignment: Text.AlignHCenter
-        elide: Text.ElideRight
     }
     Row {
         id: progress

@@ -92,9 +92,9 @@ Item {
                 Words {
                     anchors.verticalCenter: parent.verticalCenter
                     width: Math.min(implicitWidth, root.width - 51)
-                    text: root.about.title.toUpperCase()
+                    text: root.about.title
                     style: "subheadline2"
-                    minimumPixelSize: 9
+                    minimumPixelSize: 12
                 }
             }
             Words {
