@@ -26,7 +26,7 @@ NavPage {
     // The draft whose meal is being chosen
     property foodRow chosen
 
-    Later { id: showingNewest; onTriggered: list.positionViewAtEnd() }
+    Later { id: showingNewest; onTriggered: list.showLast() }
     function finish(action) {
         if (isDone || isEmpty)
             return
@@ -66,7 +66,8 @@ NavPage {
     function followFoods() {
         if (viewModel.drafts.count > count) {
             isSeen = false
-            showingNewest.start()
+            if (count > 0)
+                showingNewest.start()
         }
         count = viewModel.drafts.count
     }
@@ -96,6 +97,13 @@ NavPage {
         spacing: 8
         model: root.viewModel.drafts
         keyNavigationEnabled: false
+
+        // Above the bar, which lies over the end.
+        function showLast() {
+            positionViewAtEnd()
+            contentY = Math.max(originY, originY + contentHeight + bottomMargin - height)
+        }
+
         header: Item {
             width: list.width
             height: day.visible ? day.height + 24 : 16
