@@ -119,7 +119,7 @@ void WeightGraphModel::rebuild()
     QList<TrendJournalRow> rows;
     for (auto point = m_series.pointsInRange.rbegin(); point != m_series.pointsInRange.rend(); ++point) {
         TrendJournalRow row(QString::number(point->day.toJulianDay()), metric(), symbol(metric()));
-        row.title = Format::capitalizingFirstLetter(Dates::text(point->day, QStringLiteral("yMMMEEEEd")));
+        row.title = Format::capitalizingFirstLetter(Dates::weekdayDayMonthText(point->day));
         row.figure = numberWithUnitText(metric(), point->kg);
         row.weighedOn = point->day;
         rows.append(row);

@@ -26,10 +26,11 @@ QString WeeklyRecap::WeekCalendar::rangeLabel() const
     const QString dayAndMonth = QStringLiteral("dMMM");
     const QDate first = date(joinedIndex.value_or(0));
     const QDate last = date(6);
+    const QString begin = Dates::text(first, dayAndMonth);
     const QString end = Dates::text(last, dayAndMonth);
     if (!Dates::isSameMonth(first, last))
-        return Dates::text(first, dayAndMonth) + u'–' + end;
-    // Some languages name the month first, others the day.
-    return QString(end).replace(QString::number(last.day()),
-                                QString::number(first.day()) + u'–' + QString::number(last.day()));
+        return begin + u'–' + end;
+    // Some languages name the month first, others the day; in French the first is "1er".
+    const QString firstDay = begin.startsWith(u"1er") ? QStringLiteral("1er") : QString::number(first.day());
+    return QString(end).replace(QString::number(last.day()), firstDay + u'–' + QString::number(last.day()));
 }

@@ -265,7 +265,7 @@
             <translation>Grande</translation>
         </message>
         <message id="settings_text_largest">
-            <translation>Très grande</translation>
+            <translation>Maxi</translation>
         </message>
         <message id="settings_text_normal">
             <translation>Normale</translation>
