@@ -2,9 +2,17 @@
 
 #include "PictureNode.h"
 
+#include <QCache>
+#include <QDataStream>
 #include <QMetaMethod>
 #include <QPainter>
 #include <QQuickWindow>
+
+namespace {
+
+constexpr int mostBytes = 4 << 20; // of pictures that items share
+
+} // namespace
 
 PaintedItem::PaintedItem(QQuickItem *parent) : QQuickItem(parent)
 {
@@ -37,6 +45,19 @@ void PaintedItem::itemChange(ItemChange change, const ItemChangeData &data)
         update();
 }
 
+QImage PaintedItem::draw(const QRect &place, const QTransform &scale) const
+{
+    // With a clear pixel all around, into which the edge fades when it is turned.
+    QImage picture(place.size() + QSize(2, 2), QImage::Format_ARGB32_Premultiplied);
+    picture.fill(Qt::transparent);
+    QPainter painter(&picture);
+    painter.setRenderHints(QPainter::Antialiasing | QPainter::SmoothPixmapTransform);
+    painter.setClipRect(QRect({1, 1}, place.size()));
+    painter.setTransform(scale * QTransform::fromTranslate(1 - place.x(), 1 - place.y()));
+    paint(painter);
+    return picture;
+}
+
 QSGNode *PaintedItem::updatePaintNode(QSGNode *old, UpdatePaintNodeData *)
 {
     const qreal ratio = window()->effectiveDevicePixelRatio();
@@ -49,16 +70,20 @@ QSGNode *PaintedItem::updatePaintNode(QSGNode *old, UpdatePaintNodeData *)
         delete old;
         return nullptr;
     }
-    // With a clear pixel all around, into which the edge fades when it is turned.
-    QImage picture(place.size() + QSize(2, 2), QImage::Format_ARGB32_Premultiplied);
-    picture.fill(Qt::transparent);
-    QPainter painter(&picture);
-    painter.setRenderHints(QPainter::Antialiasing | QPainter::SmoothPixmapTransform);
-    painter.setClipRect(QRect({1, 1}, place.size()));
-    painter.setTransform(scale * QTransform::fromTranslate(1 - place.x(), 1 - place.y()));
-    paint(painter);
-    painter.end();
-
+    QImage picture;
+    if (QByteArray key = look(); key.isEmpty()) {
+        picture = draw(place, scale);
+    } else {
+        static QCache<QByteArray, QImage> pictures(mostBytes);
+        QDataStream stream(&key, QIODevice::Append);
+        stream << size << pixels;
+        if (const QImage *known = pictures.object(key)) {
+            picture = *known;
+        } else {
+            picture = draw(place, scale);
+            pictures.insert(key, new QImage(picture), int(picture.sizeInBytes()));
+        }
+    }
     auto *node = old ? static_cast<PictureNode *>(old) : new PictureNode(window(), stretch().has_value());
     node->show(picture, place.topLeft(), pixels, this->size());
     return node;

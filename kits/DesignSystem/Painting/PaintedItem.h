@@ -21,8 +21,14 @@ protected:
     // An item that is plain inside may be painted smaller than it is: its middle is then stretched.
     virtual std::optional<QSizeF> stretch() const { return {}; }
 
+    // Items for which this is the same look alike at the same size, and are painted once.
+    virtual QByteArray look() const { return {}; }
+
     void componentComplete() override;
     void geometryChange(const QRectF &now, const QRectF &before) override;
     void itemChange(ItemChange change, const ItemChangeData &data) override;
+
+private:
     QSGNode *updatePaintNode(QSGNode *old, UpdatePaintNodeData *) override;
+    QImage draw(const QRect &place, const QTransform &scale) const;
 };

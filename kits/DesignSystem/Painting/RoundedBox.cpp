@@ -1,5 +1,6 @@
 #include "RoundedBox.h"
 
+#include <QDataStream>
 #include <QPainter>
 #include <QtMath>
 #include <algorithm>
@@ -30,6 +31,16 @@ std::optional<QSizeF> RoundedBox::stretch() const
                          std::abs(m_shadowY) + m_borderWidth;
     const auto beyond = [corner](qreal length) { return std::max(0.0, length - 2 * std::ceil(corner) - 4); };
     return QSizeF(beyond(width()), beyond(height()));
+}
+
+QByteArray RoundedBox::look() const
+{
+    QByteArray all;
+    QDataStream stream(&all, QIODevice::WriteOnly);
+    for (const qreal radius : radii())
+        stream << radius;
+    stream << m_color << m_borderWidth << m_borderColor << m_shadowColor << shadowReach() << m_shadowY;
+    return all;
 }
 
 void RoundedBox::paint(QPainter &painter) const

@@ -40,6 +40,7 @@ protected:
     void paint(QPainter &painter) const override;
     QRectF painted() const override;
     std::optional<QSizeF> stretch() const override;
+    QByteArray look() const override;
 
 private:
     // As large as it is painted.
