@@ -385,7 +385,7 @@
             <translation>Séances</translation>
         </message>
         <message id="KoviBundle.widget.caloriesTracker">
-            <translation>Calories dépensées</translation>
+            <translation>Énergie dépensée</translation>
         </message>
         <message id="KoviBundle.widget.caloriesTracker.description">
             <translation>Ce que vous avez dépensé aujourd’hui, en un coup d’œil.</translation>
