@@ -15,6 +15,11 @@ Rectangle {
     // The tab that is shown already.
     signal selectedAgain(int tab)
 
+    function offerFood() {
+        plus.forceActiveFocus(Qt.ShortcutFocusReason)
+        menu.openAt(plus)
+    }
+
     implicitWidth: 88
     implicitHeight: 64
     color: Theme.kit.gray1
@@ -76,7 +81,7 @@ Rectangle {
             Rectangle {
                 anchors { fill: parent; margins: 4 }
                 radius: 12
-                color: "transparent"
+                color: tab.hovered ? Theme.surface.hover : "transparent"
                 FocusRing { shown: tab.visualFocus; gap: 0 }
             }
         }
@@ -111,6 +116,7 @@ Rectangle {
                 Behavior on scale { SpringMotion { settlesIn: 0.4; damping: 0.6; velocity: 0.6 } }
                 // The menu opens as the finger lands and stays open when it leaves.
                 onPressed: menu.openAt(plus)
+                onHoveredChanged: Hints.follow(plus, "Ctrl+N")
                 Keys.onSpacePressed: menu.openAt(plus)
                 Keys.onReturnPressed: menu.openAt(plus)
 
@@ -124,7 +130,7 @@ Rectangle {
                 }
                 background: Rectangle {
                     radius: height / 2
-                    color: Theme.brand.brand500
+                    color: plus.hovered ? Qt.tint(Theme.brand.brand500, Theme.surface.hover) : Theme.brand.brand500
                     FocusRing { shown: plus.visualFocus }
                 }
             }

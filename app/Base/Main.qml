@@ -46,4 +46,5 @@ ApplicationWindow {
     }
 
     Shortcut { sequences: [StandardKey.Quit]; onActivated: Qt.quit() }
+    Shortcut { sequences: [StandardKey.Close]; onActivated: window.close() }
 }

@@ -27,7 +27,10 @@ QSize sizeFrom(const QString &text)
 StartOptions StartOptions::parse(const QCoreApplication &application)
 {
     QCommandLineParser parser;
-    parser.setApplicationDescription(QStringLiteral("Nomivo: eat as you meant to."));
+    parser.setApplicationDescription(QStringLiteral(
+        "Nomivo: eat as you meant to.\n\n"
+        "Ctrl+N adds food, Ctrl+F finds food, Ctrl+comma opens the settings, Ctrl+W closes the "
+        "window."));
     parser.addHelpOption();
     parser.addPositionalArgument(QStringLiteral("link"), QStringLiteral("A nomivo: address to open."),
                                  QStringLiteral("[link]"));

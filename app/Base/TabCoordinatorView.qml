@@ -58,6 +58,21 @@ Item {
         }
     }
 
+    // The keys that a desktop's users expect. A sheet keeps them to itself.
+    Shortcut { sequences: [StandardKey.New]; onActivated: bar.offerFood() }
+    Shortcut {
+        sequences: [StandardKey.Find]
+        enabled: root.viewModel.selectedTab !== TabCoordinatorViewModel.Recipes // which has a search of its own
+        onActivated: root.viewModel.addFood(AddFoodMethod.SearchFood)
+    }
+    Shortcut {
+        sequence: "Ctrl+,"
+        onActivated: {
+            root.viewModel.select(TabCoordinatorViewModel.Profile)
+            profile.item.showsSettings = true
+        }
+    }
+
     RouteSheet { coordinator: root.viewModel }
     Connections {
         target: Routes

@@ -25,9 +25,11 @@ NavPage {
             source: active ? "MockProfileDebugButton.qml" : ""
         },
         NavigationButton {
+            id: gear
             objectName: "settings"
             symbol: "gearshape"
             text: qsTrId("settings_navigation_title")
+            onHoveredChanged: Hints.follow(gear, "Ctrl+,")
             onClicked: root.settingsWanted()
         }
     ]

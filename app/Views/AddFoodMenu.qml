@@ -15,6 +15,7 @@ AppMenu {
     required property string origin
     // For a menu that opens upwards: the first entry is the nearest to the button.
     property bool reversed: false
+    // That of the main button, which every tab has.
     property bool reportsOpening: false
     property var entries: AddFoodEntries.all
 
@@ -33,6 +34,7 @@ AppMenu {
             objectName: ["takePhoto", "searchFood", "describeFood", "scanBarcode"][modelData.method]
             required property var modelData
             text: modelData.title
+            keys: root.reportsOpening && modelData.method === AddFoodMethod.SearchFood ? "Ctrl+F" : ""
             leading: Rectangle {
                 width: 30
                 height: 30

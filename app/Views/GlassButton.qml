@@ -22,6 +22,7 @@ AbstractButton {
     focusPolicy: Qt.StrongFocus
     opacity: !enabled ? 0.4 : down ? 0.6 : 1
     Accessible.name: text
+    onHoveredChanged: if (round) Hints.follow(root)
 
     contentItem: Item {
         Row {
@@ -46,7 +47,7 @@ AbstractButton {
     }
     background: RoundedBox {
         radius: height / 2
-        color: root.fill
+        color: root.hovered && root.enabled ? Qt.tint(root.fill, Theme.surface.hover) : root.fill
         borderWidth: Theme.dark ? 1 : 0
         borderColor: Theme.surface.glassRim
         FocusRing { shown: root.visualFocus }

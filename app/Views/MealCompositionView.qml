@@ -14,6 +14,8 @@ Item {
 
     signal moreClicked(Item button)
 
+    function openMenu() { moreClicked(more) }
+
     implicitHeight: Math.max(picture.height, texts.height)
 
     FoodImageView { id: picture; anchors.verticalCenter: parent.verticalCenter }
@@ -55,7 +57,12 @@ Item {
         opacity: down ? 0.5 : 1
         Accessible.name: text
         contentItem: AppIcon { name: "Common/more-actions-ico"; size: 44; font.pixelSize: 22; color: Theme.text.tertiary }
-        background: Item { FocusRing { shown: more.visualFocus; gap: -6 } }
+        onHoveredChanged: Hints.follow(more)
+        background: Rectangle {
+            radius: height / 2
+            color: more.hovered ? Theme.surface.hover : "transparent"
+            FocusRing { shown: more.visualFocus; gap: -6 }
+        }
         onClicked: root.moreClicked(more)
     }
 }

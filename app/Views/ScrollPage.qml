@@ -1,10 +1,11 @@
 import QtQuick
 import QtQuick.Controls.Basic
+import DesignSystem
 
 // A page that scrolls.
 Flickable {
     contentWidth: width
     flickableDirection: Flickable.VerticalFlick
     boundsBehavior: Flickable.DragOverBounds
-    ScrollIndicator.vertical: ScrollIndicator { }
+    ScrollBar.vertical: PageScrollBar { }
 }

@@ -19,7 +19,7 @@ NavPage {
         anchors.fill: parent
         contentHeight: column.height + 32
         flickableDirection: Flickable.VerticalFlick
-        ScrollIndicator.vertical: ScrollIndicator { }
+        ScrollBar.vertical: PageScrollBar { }
 
         Column {
             id: column

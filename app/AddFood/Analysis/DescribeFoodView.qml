@@ -73,6 +73,7 @@ NavPage {
                 Keys.onEnterPressed: root.finish()
                 // A tab is no part of a meal.
                 Keys.onTabPressed: nextItemInFocusChain().forceActiveFocus(Qt.TabFocusReason)
+                TextMenu { }
                 FontMetrics { id: lines; font: editor.font }
                 AppText {
                     x: 16

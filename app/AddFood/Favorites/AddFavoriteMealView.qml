@@ -66,6 +66,7 @@ Sheet {
                 EnterKey.type: Qt.EnterKeyDone
                 Accessible.name: placeholderText
                 background: RoundedBox { radius: 13; color: Theme.surface.neutral300 }
+                TextMenu { }
                 onAccepted: page.confirm()
                 Component.onCompleted: {
                     forceActiveFocus(Qt.PopupFocusReason)

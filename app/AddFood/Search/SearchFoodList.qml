@@ -34,7 +34,7 @@ ListView {
     boundsBehavior: contentHeight > height ? Flickable.DragAndOvershootBounds : Flickable.StopAtBounds
     Accessible.role: Accessible.List
     Accessible.name: title
-    ScrollIndicator.vertical: ScrollIndicator { }
+    ScrollBar.vertical: PageScrollBar { }
 
     KeyboardSpace { id: keyboard; visible: false }
     // A new list begins at its first row.

@@ -78,6 +78,7 @@ HomeCard {
                         emoji: row.food.emoji
                         categoryColor: row.food.categoryColor
                         onMoreClicked: button => root.moreClicked(row.food, button)
+                        TapHandler { acceptedButtons: Qt.RightButton; onTapped: parent.openMenu() }
                     }
                 }
             }

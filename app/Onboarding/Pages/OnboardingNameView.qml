@@ -2,6 +2,7 @@ import QtQuick
 import QtQuick.Controls.Basic
 import QtQuick.Layouts
 import DesignSystem
+import TovuKoviUIKit
 import Nomivo.Onboarding
 import Nomivo.Views
 
@@ -35,6 +36,7 @@ OnboardingStep {
         inputMethodHints: Qt.ImhNoPredictiveText
         EnterKey.type: Qt.EnterKeyNext
         Accessible.name: qsTrId("onboarding.name.placeholder")
+        TextMenu { }
         // In front of the hint while there is nothing else.
         cursorDelegate: Rectangle {
             id: caret

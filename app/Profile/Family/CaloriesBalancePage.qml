@@ -45,7 +45,7 @@ NavPage {
         model: root.viewModel.summaries
         bottomMargin: 24
         boundsBehavior: Flickable.DragOverBounds
-        ScrollIndicator.vertical: ScrollIndicator { }
+        ScrollBar.vertical: PageScrollBar { }
         onMovementStarted: glide.stop()
         NumberAnimation { id: glide; target: list; property: "contentY"; duration: Motion.reduced ? 0 : 250; easing.type: Easing.OutCubic }
 

@@ -70,7 +70,7 @@ NavPage {
         keyNavigationEnabled: false
         boundsBehavior: Flickable.DragOverBounds
         cacheBuffer: 400
-        ScrollIndicator.vertical: ScrollIndicator { }
+        ScrollBar.vertical: PageScrollBar { }
 
         header: ListHead {
             list: days

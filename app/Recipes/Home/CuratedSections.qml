@@ -22,7 +22,7 @@ ListView {
     keyNavigationEnabled: false
     boundsBehavior: Flickable.DragOverBounds
     cacheBuffer: 400
-    ScrollIndicator.vertical: ScrollIndicator { }
+    ScrollBar.vertical: PageScrollBar { }
     PullToRefresh { flickable: root; isRefreshing: root.viewModel.isRefreshing; onPulled: root.pulled() }
 
     header: ListHead {

@@ -31,7 +31,7 @@ GridView {
     cellHeight: cardHeight + gap
     keyNavigationEnabled: false
     boundsBehavior: Flickable.DragOverBounds
-    ScrollIndicator.vertical: ScrollIndicator { }
+    ScrollBar.vertical: PageScrollBar { }
 
     delegate: Item {
         id: cell

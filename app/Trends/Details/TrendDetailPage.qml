@@ -41,7 +41,7 @@ NavPage {
         bottomMargin: 24
         boundsBehavior: Flickable.DragOverBounds
         cacheBuffer: 0
-        ScrollIndicator.vertical: ScrollIndicator { }
+        ScrollBar.vertical: PageScrollBar { }
         Component.onCompleted: positionViewAtBeginning()
 
         header: Item {

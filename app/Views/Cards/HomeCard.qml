@@ -12,6 +12,7 @@ PressScale {
 
     padding: 16
     radius: 16
+    hoverEnabled: clickable
     pressedScale: clickable ? 0.95 : 1
     focusPolicy: clickable ? Qt.StrongFocus : Qt.NoFocus
     // Else only what stands on it is read.

@@ -75,5 +75,17 @@
         <message id="weeks">
             <translation>weeks</translation>
         </message>
+        <message id="text_menu_copy">
+            <translation>Copy</translation>
+        </message>
+        <message id="text_menu_cut">
+            <translation>Cut</translation>
+        </message>
+        <message id="text_menu_paste">
+            <translation>Paste</translation>
+        </message>
+        <message id="text_menu_select_all">
+            <translation>Select all</translation>
+        </message>
     </context>
 </TS>

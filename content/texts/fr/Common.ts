@@ -75,5 +75,17 @@
         <message id="weeks">
             <translation>semaines</translation>
         </message>
+        <message id="text_menu_copy">
+            <translation>Copier</translation>
+        </message>
+        <message id="text_menu_cut">
+            <translation>Couper</translation>
+        </message>
+        <message id="text_menu_paste">
+            <translation>Coller</translation>
+        </message>
+        <message id="text_menu_select_all">
+            <translation>Tout sélectionner</translation>
+        </message>
     </context>
 </TS>

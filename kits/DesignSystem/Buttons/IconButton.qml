@@ -14,6 +14,7 @@ PlainButton {
     implicitWidth: diameter
     implicitHeight: diameter
     opacity: enabled ? 1 : 0.4
+    onHoveredChanged: Hints.follow(root)
     scale: down && enabled ? 0.95 : 1
     Behavior on scale { SpringMotion { settlesIn: 0.4; damping: 0.6; velocity: 0.6 } }
 

@@ -19,5 +19,12 @@ PlainButton {
         implicitHeight: childrenRect.height
     }
 
+    // It answers the pointer.
+    Rectangle {
+        anchors.fill: parent
+        visible: root.hovered && root.enabled
+        radius: root.radius
+        color: Theme.surface.hover
+    }
     FocusRing { shown: root.visualFocus; radius: root.radius + gap }
 }

@@ -35,7 +35,7 @@ NavPage {
         activeFocusOnTab: true
         highlightMoveDuration: 0
         reuseItems: true
-        ScrollIndicator.vertical: ScrollIndicator {}
+        ScrollBar.vertical: PageScrollBar { }
         Accessible.role: Accessible.List
         Accessible.name: root.title
         Keys.onReturnPressed: if (currentItem) currentItem.clicked()

@@ -96,6 +96,7 @@ Flickable {
                 maximumLength: 8
                 validator: RegularExpressionValidator { regularExpression: /[0-9]*[.,]?[0-9]*/ }
                 inputMethodHints: Qt.ImhFormattedNumbersOnly
+                TextMenu { }
                 Accessible.name: amount.text
                 Accessible.description: amount.unit
                 background: Rectangle {

@@ -24,7 +24,7 @@ Flickable {
     contentHeight: isSideBySide ? Math.max(first.height, second.height) : first.height + second.height
     flickableDirection: Flickable.VerticalFlick
     boundsBehavior: Flickable.DragOverBounds
-    ScrollIndicator.vertical: ScrollIndicator {}
+    ScrollBar.vertical: PageScrollBar { }
 
     component Place: Item {
         property Item content

@@ -1,6 +1,7 @@
 import QtQuick
 import QtQuick.Controls.Basic
 import DesignSystem
+import TovuKoviUIKit
 
 // The field of a search, as a bar carries it: NavPage { titleView: SearchField { … } }
 TextField {
@@ -36,6 +37,7 @@ TextField {
         border.width: root.activeFocus ? 2 : 0
         border.color: Theme.brand.brand500
     }
+    TextMenu { }
     AppIcon {
         x: 12
         anchors.verticalCenter: parent.verticalCenter

@@ -103,7 +103,7 @@ Menu {
             root.currentIndex = root.count - 1
             root.itemAt(root.currentIndex).forceActiveFocus(Qt.BacktabFocusReason)
         }
-        ScrollIndicator.vertical: ScrollIndicator { }
+        ScrollBar.vertical: PageScrollBar { }
     }
     background: MenuSurface { }
     enter: Transition {

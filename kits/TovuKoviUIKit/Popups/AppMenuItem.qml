@@ -10,6 +10,8 @@ MenuItem {
     property bool ticked: false
     // Red: it deletes something.
     property bool destructive: false
+    // That do the same without the menu.
+    property string keys
     // Replaces the symbol when set.
     property Component leading
     readonly property color ink: destructive ? Theme.semantic.status.critical : Theme.text.primary
@@ -44,8 +46,15 @@ MenuItem {
                 color: root.ink
                 elide: Text.ElideRight
             }
-            // Room for the tick or the arrow at the other side.
-            Item { width: 28; height: 1 }
+            // Room for what stands at the other side.
+            Item { width: root.keys ? keyNames.width + 8 : 28; height: 1 }
+        }
+        AppText {
+            id: keyNames
+            anchors { right: parent.right; verticalCenter: parent.verticalCenter }
+            text: root.keys
+            style: "callout"
+            color: Theme.text.tertiary
         }
         AppIcon {
             anchors { right: parent.right; verticalCenter: parent.verticalCenter }

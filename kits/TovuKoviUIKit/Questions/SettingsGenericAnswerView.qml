@@ -66,7 +66,7 @@ NavPage {
         contentHeight: column.height
         clip: true
         boundsBehavior: Flickable.StopAtBounds
-        ScrollIndicator.vertical: ScrollIndicator {}
+        ScrollBar.vertical: PageScrollBar { }
 
         Column {
             id: column

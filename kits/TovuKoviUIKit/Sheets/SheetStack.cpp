@@ -38,8 +38,10 @@ QList<QQuickItem *> SheetStack::popups(const QQuickWindow *window)
         if (!layer->inherits("QQuickOverlay"))
             continue;
         QList<QQuickItem *> items = layer->childItems();
-        items.removeIf(
-            [](const QQuickItem *item) { return !item->isVisible() || !item->inherits("QQuickPopupItem"); });
+        items.removeIf([](const QQuickItem *item) {
+            return !item->isVisible() || !item->inherits("QQuickPopupItem") ||
+                   item->parent()->inherits("QQuickToolTip");
+        });
         return items;
     }
     return {};

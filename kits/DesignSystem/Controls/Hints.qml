@@ -1,0 +1,37 @@
+pragma Singleton
+import QtQuick
+import QtQuick.Controls.Basic
+
+// Says what a button with a symbol alone does, while the pointer rests on it:
+//
+//     onHoveredChanged: Hints.follow(root)
+QtObject {
+    id: root
+
+    property AbstractButton button: null
+    property QtObject bubble: null
+    readonly property bool isWanted: button && button.hovered && !button.down
+
+    // The keys that do the same, if there are any.
+    function follow(button, keys) {
+        if (!button.hovered)
+            return
+        root.button = button
+        wait.text = keys ? button.text + " (" + keys + ")" : button.text
+    }
+
+    onIsWantedChanged: {
+        wait.running = isWanted
+        if (!isWanted && bubble)
+            bubble.destroy()
+    }
+
+    readonly property Timer wait: Timer {
+        property string text
+        interval: 700
+        onTriggered: {
+            if (text && root.button)
+                root.bubble = Qt.createComponent("HintBubble.qml").createObject(root.button, { text: text, visible: true })
+        }
+    }
+}
