@@ -194,11 +194,12 @@ private Q_SLOTS:
                 m_stage->click("back");
             m_stage->awaitEnd("back");
         } else if (way == u"refusal") {
-            while (!m_stage->sees("planCalories")) {
+            for (int question = 0; question < 3; ++question) { // other goals, ideal weight, time
                 const QString page = m_stage->text("page");
                 m_stage->click("continue");
                 QVERIFY(m_stage->awaitThat([&] { return m_stage->text("page") != page; }));
             }
+            m_stage->await("planCalories");
             m_stage->click("later");
             m_stage->awaitEnd("planCalories");
         } else if (way == u"link") {
