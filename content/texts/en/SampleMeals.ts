@@ -45,7 +45,7 @@
         <message id="Grilled tofu">
             <translation>Grilled tofu</translation>
         </message>
-        <message id="Mustard pastas">
+        <message id="Mustard pasta">
             <translation>Mustard pasta</translation>
         </message>
         <message id="Oatmeal">

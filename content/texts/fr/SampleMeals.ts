@@ -45,7 +45,7 @@
         <message id="Grilled tofu">
             <translation>Tofu grillé</translation>
         </message>
-        <message id="Mustard pastas">
+        <message id="Mustard pasta">
             <translation>Pâtes à la moutarde</translation>
         </message>
         <message id="Oatmeal">
