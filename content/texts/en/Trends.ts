@@ -136,7 +136,7 @@
             <translation>Steps are not shared</translation>
         </message>
         <message id="Trends.journal.empty">
-            <translation>What you log on these days will be here.</translation>
+            <translation>What you log on these days will appear here.</translation>
         </message>
         <message id="Trends.journal.title">
             <translation>Journal</translation>

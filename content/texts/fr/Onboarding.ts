@@ -22,7 +22,7 @@
             <translation>En position assise la plupart du temps</translation>
         </message>
         <message id="onboarding.activityLevel.subtitle">
-            <translation>Lors d’une journée ordinaire, sport compris.</translation>
+            <translation>Au cours d’une journée normale, sport compris.</translation>
         </message>
         <message id="onboarding.activityLevel.title">
             <translation>Bougez-vous beaucoup ?</translation>

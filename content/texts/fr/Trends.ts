@@ -67,7 +67,7 @@
             <translation>Affiche les détails</translation>
         </message>
         <message id="Trends.empty.calorieBalance">
-            <translation>Notez deux jours entiers</translation>
+            <translation>Notez vos repas deux jours</translation>
         </message>
         <message id="Trends.empty.expenditure">
             <translation>Ajoutez une activité</translation>
