@@ -7,30 +7,74 @@
 #include <QSize>
 #include <QTimer>
 #include <QWindow>
+#include <utility>
+
+namespace {
+
+const QString sizeKey = QStringLiteral("window.size");
+const QString maximizedKey = QStringLiteral("window.maximized");
+
+// A hidden window forgets it.
+bool isMaximized = false;
+
+QSize startSize(const QWindow &window)
+{
+    const QSize free = window.screen() ? window.screen()->availableSize() : QSize();
+    const QSize last = Settings::shared().value(sizeKey).toSize();
+    if (!free.isValid())
+        return last.isValid() ? last : window.size();
+    if (last.isValid())
+        return last.boundedTo(free);
+    constexpr int frame = 40; // what the desktop draws around it
+    const QSize first = free.width() >= 1200 ? QSize(1120, 840) : window.size();
+    return first.boundedTo(free - QSize(frame, frame));
+}
+
+} // namespace
 
 void WindowPlace::keep(QWindow *window)
 {
-    const QString key = QStringLiteral("window.size");
-    const QSize screen = window->screen() ? window->screen()->availableSize() : QSize();
-    const QSize last = Settings::shared().value(key).toSize();
-    if (!last.isValid() && screen.width() >= 1200 && screen.height() >= 720)
-        window->resize(1120, std::min(840, screen.height() - 40));
-    else if (last.isValid())
-        window->resize(last.expandedTo(window->minimumSize()).boundedTo(screen.isValid() ? screen : last));
+    window->resize(startSize(*window).expandedTo(window->minimumSize()));
+    isMaximized = Settings::shared().value(maximizedKey).toBool();
 
     // Once it rests: a window that is being pulled changes with every step.
     auto *rest = new QTimer(window);
     rest->setSingleShot(true);
     rest->setInterval(500);
-    const auto save = [window, key] {
-        if (window->windowStates() == Qt::WindowNoState)
-            Settings::shared().set(key, window->size());
+    const auto save = [window] {
+        const Qt::WindowStates states = window->windowStates();
+        if (!window->isVisible() || states.testFlag(Qt::WindowMinimized))
+            return;
+        const bool before = std::exchange(isMaximized, states.testFlag(Qt::WindowMaximized));
+        if (isMaximized != before)
+            Settings::shared().set(maximizedKey, isMaximized);
+        if (states == Qt::WindowNoState)
+            Settings::shared().set(sizeKey, window->size());
     };
     QObject::connect(rest, &QTimer::timeout, window, save);
-    QObject::connect(window, &QWindow::widthChanged, rest, qOverload<>(&QTimer::start));
-    QObject::connect(window, &QWindow::heightChanged, rest, qOverload<>(&QTimer::start));
+    const auto wait = qOverload<>(&QTimer::start);
+    QObject::connect(window, &QWindow::widthChanged, rest, wait);
+    QObject::connect(window, &QWindow::heightChanged, rest, wait);
+    QObject::connect(window, &QWindow::windowStateChanged, rest, wait);
     QObject::connect(qApp, &QCoreApplication::aboutToQuit, rest, [rest, save] {
         if (rest->isActive())
             save();
     });
+}
+
+void WindowPlace::show(QWindow *window)
+{
+    if (isMaximized)
+        window->showMaximized();
+    else
+        window->show();
+}
+
+void WindowPlace::bringToFront(QWindow *window)
+{
+    // One that was made larger a moment ago would become small again.
+    if (!window->isVisible() || window->windowStates().testFlag(Qt::WindowMinimized))
+        show(window);
+    window->raise();
+    window->requestActivate();
 }
