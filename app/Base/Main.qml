@@ -45,6 +45,7 @@ ApplicationWindow {
         }
     }
 
-    Shortcut { sequences: [StandardKey.Quit]; onActivated: Qt.quit() }
+    // Also over a sheet, which keeps other keys from the window, and from a widget.
+    Shortcut { sequences: [StandardKey.Quit]; context: Qt.ApplicationShortcut; onActivated: Qt.quit() }
     Shortcut { sequences: [StandardKey.Close]; onActivated: window.close() }
 }

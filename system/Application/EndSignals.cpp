@@ -1,6 +1,7 @@
 #include "EndSignals.h"
 
 #include <QCoreApplication>
+#include <QEvent>
 #include <QSocketNotifier>
 #include <csignal>
 #include <unistd.h>
@@ -16,10 +17,26 @@ void passOn(int)
     [[maybe_unused]] const ssize_t written = write(toApplication[1], &asked, 1);
 }
 
+// Qt would ask each window first, and one that stays in the tray when it is closed refuses. The event that
+// only follows the last window is none of the system's, and is left to Qt.
+class QuitRequests : public QObject
+{
+public:
+    using QObject::QObject;
+    bool eventFilter(QObject *, QEvent *event) override
+    {
+        if (event->type() != QEvent::Quit || !event->spontaneous())
+            return false;
+        QCoreApplication::exit();
+        return true;
+    }
+};
+
 } // namespace
 
 void endInOrderWhenAsked()
 {
+    qApp->installEventFilter(new QuitRequests(qApp));
     if (pipe(toApplication) != 0)
         return;
     auto *notifier = new QSocketNotifier(toApplication[0], QSocketNotifier::Read, qApp);

@@ -1,5 +1,5 @@
 #pragma once
 
-// When the system asks the program to end, as at a logout, it ends as if the user had quit: everything that
-// is open is closed in order. Asked again, it ends at once. To be called once there is an application.
+// Whoever asks the program to end, the user, the session or a signal: it ends, and everything that is open is
+// closed in order. At a second signal it ends at once. To be called once there is an application.
 void endInOrderWhenAsked();
