@@ -102,7 +102,8 @@ void SingleInstance::receive()
                 return;
             }
             Q_EMIT called(QString::fromUtf8(socket->readLine(longestLink)).trimmed());
-            socket->write("taken\n");
+            if (!m_givesWay)
+                socket->write("taken\n");
             socket->disconnectFromServer();
         };
         connect(socket, &QLocalSocket::readyRead, this, read);

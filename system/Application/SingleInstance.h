@@ -19,6 +19,8 @@ public:
         NotAnswered // there is one, but it doesn't react
     };
     Place claim(const QString &link, std::chrono::milliseconds patience = std::chrono::seconds(5));
+    // From now on the next start is only told of, and gets this place as soon as the program has ended.
+    void giveWay() { m_givesWay = true; }
 
 Q_SIGNALS:
     // A second start: show the window, and open the link when there is one.
@@ -31,5 +33,6 @@ private:
 
     QString m_name;
     int m_folder = -1; // its descriptor carries the lock
+    bool m_givesWay = false;
     QLocalServer m_server;
 };

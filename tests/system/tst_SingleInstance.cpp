@@ -32,6 +32,22 @@ private Q_SLOTS:
         QCOMPARE(second.exitCode(), 1);
     }
 
+    void whoHasNoWindowGivesWay()
+    {
+        QTemporaryDir folder;
+        auto first = std::make_unique<SingleInstance>(folder.path());
+        QCOMPARE(first->claim({}), SingleInstance::Place::Ours);
+        first->giveWay();
+        QSignalSpy called(first.get(), &SingleInstance::called);
+        QProcess second;
+        second.start(QCoreApplication::applicationFilePath(),
+                     {QStringLiteral("--claim"), folder.path(), QString()});
+        QTRY_VERIFY(!called.isEmpty());
+        first.reset();
+        QTRY_COMPARE(second.state(), QProcess::NotRunning);
+        QCOMPARE(second.exitCode(), 0);
+    }
+
     // Where the name lies in a folder for everybody, somebody else may have taken it to receive links.
     void anotherUserReceivesNoLink()
     {
