@@ -14,7 +14,9 @@ GoalsBackgroundRefresh::GoalsBackgroundRefresh(AppLifecycle &lifecycle)
     m_timer.setInterval(5min);
     m_timer.setTimerType(Qt::VeryCoarseTimer);
     connect(&m_timer, &QTimer::timeout, this, &GoalsBackgroundRefresh::run);
-    connect(&lifecycle, &AppLifecycle::didEnterBackground, &m_timer, qOverload<>(&QTimer::start));
+    // A program that starts in the tray is in the background from the beginning.
+    for (const auto away : {&AppLifecycle::didFinishLaunching, &AppLifecycle::didEnterBackground})
+        connect(&lifecycle, away, &m_timer, qOverload<>(&QTimer::start));
     connect(&lifecycle, &AppLifecycle::didBecomeActive, &m_timer, &QTimer::stop);
 }
 

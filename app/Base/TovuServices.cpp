@@ -67,6 +67,8 @@ TovuServices::TovuServices(std::unique_ptr<DataManager> data, const MockProfileW
       m_healthStore(QStringLiteral("com.ostra.nomivo")), m_health(m_records, m_healthStore),
       m_goals(m_records, m_health), m_data(std::move(data)), m_user(*m_data, m_health),
       m_diary(*m_data, m_health, m_user), m_drafts(*m_data, m_diary), m_meals(*m_data, m_user),
+      m_notificationCenter(mock ? QString()
+                                : AppPaths::applicationSupport() + QStringLiteral("/notifications.json")),
       m_app({.appStoreIdentifier = Settings::shared().configured(QStringLiteral("NOMIVO_STORE_IDENTIFIER")),
              .countsSession = isSeen}),
       // Nobody else is to hear of a made-up person.
@@ -199,8 +201,8 @@ void TovuServices::startNotifications()
             m_notifications.rescheduleReminders();
         },
         Qt::QueuedConnection);
-    connect(&m_lifecycle, &AppLifecycle::didBecomeActive, &m_notifications,
-            &NotificationManager::clearDelivered);
+    for (const auto back : {&AppLifecycle::didBecomeActive, &AppLifecycle::didComeToFront})
+        connect(&m_lifecycle, back, &m_notifications, &NotificationManager::clearDelivered);
 
     auto *emitter = new UserNotificationsEventsEmitter(*m_tracking, &m_notificationsForwarder, m_logger);
     const auto tracked = [](const DeliveredNotification &notification) {

@@ -16,7 +16,17 @@ void AppLifecycle::start(QWindow *window)
         setActive(m_window->visibility() != QWindow::Hidden && m_window->visibility() != QWindow::Minimized);
     };
     connect(window, &QWindow::visibilityChanged, this, look);
+    connect(window, &QWindow::activeChanged, this, [this] {
+        m_focusComes = QDeadlineTimer();
+        if (isInFront())
+            Q_EMIT didComeToFront();
+    });
     look();
+}
+
+bool AppLifecycle::isInFront() const
+{
+    return m_active && m_window && (m_window->isActive() || !m_focusComes.hasExpired());
 }
 
 void AppLifecycle::setActive(bool active)
@@ -24,8 +34,10 @@ void AppLifecycle::setActive(bool active)
     if (active == m_active)
         return;
     m_active = active;
-    if (active)
+    if (active) {
+        m_focusComes.setRemainingTime(std::chrono::seconds(2));
         Q_EMIT didBecomeActive();
-    else
+    } else {
         Q_EMIT didEnterBackground();
+    }
 }

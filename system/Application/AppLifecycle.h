@@ -2,6 +2,7 @@
 
 #include "Shared.h"
 
+#include <QDeadlineTimer>
 #include <QObject>
 #include <QPointer>
 #include <QWindow>
@@ -17,15 +18,19 @@ public:
     // Once everything is set up: reports the launch and follows this window from now on.
     void start(QWindow *window);
     bool isActive() const { return m_active; }
+    // More than that: the user looks at it, for the window has the focus.
+    bool isInFront() const;
 
 Q_SIGNALS:
     void didFinishLaunching();
     void didBecomeActive();
     void didEnterBackground(); // also when the program ends in the foreground
+    void didComeToFront();     // the window has got the focus
 
 private:
     void setActive(bool active);
 
     QPointer<QWindow> m_window;
+    QDeadlineTimer m_focusComes; // by then, to a window that was just opened
     bool m_active = false;
 };

@@ -22,7 +22,7 @@ constexpr qint64 longestWait = 60'000;
 
 const QString authorizationKey = QStringLiteral("notifications.authorization");
 
-// What the clock on the wall shows, as a moment that no change of clocks shifts.
+// What the clock on the wall shows, as a moment that neither a change of clocks nor a journey shifts.
 QDateTime wallClock(const QDateTime &moment)
 {
     const QDateTime local = LocalTime::of(moment);
@@ -102,7 +102,8 @@ void NotificationCenter::answer(bool allowed)
 
 void NotificationCenter::add(const NotificationRequest &request)
 {
-    m_pending.insert(request.identifier, request);
+    NotificationRequest &waiting = *m_pending.insert(request.identifier, request);
+    waiting.date = wallClock(request.date);
     saveSoon();
     waitForNext();
 }
@@ -111,7 +112,7 @@ void NotificationCenter::removePendingRequests(const QString &prefix)
 {
     const QDateTime now = wallClock(Clock::now());
     const auto removed = m_pending.removeIf([&](const QMap<QString, NotificationRequest>::iterator &entry) {
-        return entry.key().startsWith(prefix) && wallClock(entry->date) > now;
+        return entry.key().startsWith(prefix) && entry->date > now;
     });
     if (removed > 0)
         saveSoon();
@@ -125,7 +126,7 @@ void NotificationCenter::waitForNext()
     qint64 wait = longestWait;
     for (const NotificationRequest &request : std::as_const(m_pending)) {
         if (!m_underway.contains(request.identifier))
-            wait = std::min(wait, now.msecsTo(wallClock(request.date)));
+            wait = std::min(wait, now.msecsTo(request.date));
     }
     m_next.start(int(std::max<qint64>(wait, 0)));
 }
@@ -135,10 +136,9 @@ void NotificationCenter::check()
     const QDateTime now = wallClock(Clock::now());
     const QList<NotificationRequest> requests = m_pending.values();
     for (const NotificationRequest &request : requests) {
-        const QDateTime due = wallClock(request.date);
-        if (due > now || m_underway.contains(request.identifier))
+        if (request.date > now || m_underway.contains(request.identifier))
             continue;
-        if (due.secsTo(now) <= longestDelay && isWanted(request)) {
+        if (request.date.secsTo(now) <= longestDelay && isWanted(request)) {
             deliver(request);
         } else {
             m_pending.remove(request.identifier);
@@ -153,7 +153,7 @@ bool NotificationCenter::isWanted(const NotificationRequest &request) const
     const AuthorizationStatus status = authorizationStatus();
     if (status != AuthorizationStatus::authorized && status != AuthorizationStatus::provisional)
         return false;
-    const bool inFront = AppLifecycle::exists() && AppLifecycle::shared().isActive();
+    const bool inFront = AppLifecycle::exists() && AppLifecycle::shared().isInFront();
     return !inFront ||
            (showsInForeground && showsInForeground({request.identifier, Clock::now(), request.userInfo}));
 }
@@ -200,11 +200,24 @@ void NotificationCenter::deliver(const NotificationRequest &request)
             desktop().close(*name);
             return;
         }
-        m_delivered.insert(*name, {request.identifier, Clock::now(), request.userInfo});
+        removeDelivered(request.kind);
+        m_delivered.insert(*name, {request.identifier, Clock::now(), request.userInfo, request.kind});
         saveSoon();
         setBadge(true);
         Q_EMIT delivered(request.identifier);
     });
+}
+
+void NotificationCenter::removeDelivered(const QString &kind)
+{
+    if (kind.isEmpty())
+        return;
+    for (const QString &name : m_delivered.keys()) {
+        if (m_delivered[name].kind == kind) {
+            m_delivered.remove(name);
+            desktop().close(name);
+        }
+    }
 }
 
 void NotificationCenter::removeAllDeliveredNotifications()
@@ -235,8 +248,12 @@ void NotificationCenter::load()
     const QJsonObject stored = QJsonDocument::fromJson(file.readAll()).object();
     for (const QJsonValue &value : stored[u"pending"].toArray()) {
         const NotificationRequest request{
-            value[u"identifier"].toString(), value[u"title"].toString(), value[u"body"].toString(),
-            QDateTime::fromString(value[u"date"].toString(), Qt::ISODate), value[u"userInfo"].toObject()};
+            value[u"identifier"].toString(),
+            value[u"title"].toString(),
+            value[u"body"].toString(),
+            QDateTime::fromString(value[u"date"].toString() + u'Z', Qt::ISODate),
+            value[u"userInfo"].toObject(),
+            value[u"kind"].toString()};
         if (request.date.isValid())
             m_pending.insert(request.identifier, request);
     }
@@ -244,7 +261,7 @@ void NotificationCenter::load()
         m_delivered.insert(value[u"name"].toString(),
                            {value[u"identifier"].toString(),
                             QDateTime::fromString(value[u"deliveredAt"].toString(), Qt::ISODate),
-                            value[u"userInfo"].toObject()});
+                            value[u"userInfo"].toObject(), value[u"kind"].toString()});
     }
 }
 
@@ -260,19 +277,21 @@ void NotificationCenter::save()
     QJsonArray pending;
     for (const NotificationRequest &request : std::as_const(m_pending)) {
         // Without a time zone.
-        const QString date = wallClock(request.date).toString(QStringLiteral("yyyy-MM-ddTHH:mm:ss"));
+        const QString date = request.date.toString(QStringLiteral("yyyy-MM-ddTHH:mm:ss"));
         pending.append(QJsonObject{{"identifier", request.identifier},
                                    {"title", request.title},
                                    {"body", request.body},
                                    {"date", date},
-                                   {"userInfo", request.userInfo}});
+                                   {"userInfo", request.userInfo},
+                                   {"kind", request.kind}});
     }
     QJsonArray delivered;
     for (auto entry = m_delivered.cbegin(); entry != m_delivered.cend(); ++entry) {
         delivered.append(QJsonObject{{"name", entry.key()},
                                      {"identifier", entry->identifier},
                                      {"deliveredAt", entry->deliveredAt.toUTC().toString(Qt::ISODate)},
-                                     {"userInfo", entry->userInfo}});
+                                     {"userInfo", entry->userInfo},
+                                     {"kind", entry->kind}});
     }
     const QByteArray text =
         QJsonDocument(QJsonObject{{"pending", pending}, {"delivered", delivered}}).toJson();

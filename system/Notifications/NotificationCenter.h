@@ -50,7 +50,7 @@ public:
     bool hasBadge() const { return m_badge; }
     void setBadge(bool badge);
 
-    // Asked while the application is in front; without it nothing is shown then.
+    // Asked while the user looks at the application; without it nothing is shown then.
     std::function<bool(const DeliveredNotification &)> showsInForeground;
 
     // Shows what is due. Happens by itself, and has to be called only when a test set the clock.
@@ -72,9 +72,10 @@ private:
     void waitForNext();
     bool isWanted(const NotificationRequest &request) const;
     void deliver(const NotificationRequest &request);
+    void removeDelivered(const QString &kind);
 
     const QString m_file;
-    QMap<QString, NotificationRequest> m_pending;     // by identifier
+    QMap<QString, NotificationRequest> m_pending; // by identifier; dates are those of the clock on the wall
     QMap<QString, DeliveredNotification> m_delivered; // by the desktop's name for it
     QSet<QString> m_underway;                         // identifiers handed to the desktop
     QSet<QString> m_tooLate;                          // of these: taken back before the desktop had them

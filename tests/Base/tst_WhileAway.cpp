@@ -6,6 +6,7 @@
 #include "DesignSystem/Painting/GraphicsCard.h"
 #include "TovuUtils/Texts.h"
 #include "Views/StayInTray.h"
+#include "system/Application/EndSignals.h"
 #include "system/Time/Clock.h"
 
 #include <QQmlApplicationEngine>
@@ -84,6 +85,20 @@ private Q_SLOTS:
         QVERIFY(!QFile::exists(autostart));
     }
 
+    void quitEndsItAlsoFromTheTray()
+    {
+        StayInTray::setWanted(true);
+        m_window->show();
+        const auto ends = [] {
+            QTimer::singleShot(0, qApp, &QCoreApplication::quit);
+            QTimer::singleShot(3000, qApp, [] { QCoreApplication::exit(1); });
+            return QCoreApplication::exec() == 0;
+        };
+        QVERIFY(ends());
+        StayInTray::setWanted(false);
+        m_window->hide();
+    }
+
     void aGoalIsToldAndAClickOpensTheDay()
     {
         HealthKitManager::shared().setSelectedDate(m_today.addDays(-3));
@@ -111,12 +126,22 @@ private Q_SLOTS:
         QCOMPARE(HealthKitManager::shared().selectedDate(), m_today);
         QTRY_VERIFY(m_desktop->shown().isEmpty());
     }
+
+    void remindersOutliveTheProgram()
+    {
+        cleanupTestCase();
+        m_services = TovuServices::make({}, false).value();
+        const auto waiting = NotificationCenter::shared().pendingRequests();
+        QVERIFY(std::any_of(waiting.begin(), waiting.end(),
+                            [](const auto &request) { return request.identifier == "tomorrow"; }));
+    }
 };
 
 int main(int argc, char **argv)
 {
     GraphicsCard::chooseWhoDraws();
     QGuiApplication application(argc, argv);
+    endInOrderWhenAsked();
     QQuickStyle::setStyle("Basic");
     tst_WhileAway test;
     return QTest::qExec(&test, argc, argv);

@@ -91,6 +91,38 @@ private Q_SLOTS:
         QCOMPARE(m_desktop->shown().size(), 1);
     }
 
+    void noonIsWhereTheUserIs()
+    {
+        NotificationCenter center;
+        center.add({"lunch", "Lunch", {}, at("2026-03-28T12:00:00")});
+        const auto restore = qScopeGuard([&] {
+            qputenv("TZ", "Europe/Paris");
+            tzset();
+            Clock::shared().check();
+        });
+        qputenv("TZ", "America/New_York");
+        tzset();
+        setClock(center, "2026-03-28T11:59:00");
+        QCOMPARE(center.pendingRequests().size(), 1);
+        QVERIFY(m_desktop->shown().isEmpty());
+        setClock(center, "2026-03-28T12:00:00");
+        QTRY_COMPARE(m_desktop->titles(), QStringList{"Lunch"});
+    }
+
+    void aNewerOneOfAKindTakesTheOldersPlace()
+    {
+        {
+            NotificationCenter center(file());
+            center.add({"lunch_0", "Lunch", {}, Clock::now(), {}, "lunch"});
+            center.add({"other", "Other", {}, Clock::now()});
+            QTRY_COMPARE(center.deliveredNotifications().size(), 2);
+        }
+        NotificationCenter center(file());
+        center.add({"lunch_1", "Lunch again", {}, Clock::now(), {}, "lunch"});
+        QTRY_COMPARE(m_desktop->titles(), (QStringList{"Other", "Lunch again"}));
+        QCOMPARE(center.deliveredNotifications().size(), 2);
+    }
+
     void aClickComesBackWithItsDataAlsoAfterARestart()
     {
         {
@@ -124,12 +156,18 @@ private Q_SLOTS:
         QWindow window;
         lifecycle.start(&window);
         window.show();
+        window.requestActivate();
+        QTRY_VERIFY(window.isActive());
         NotificationCenter center;
         center.add({"a", "Seen anyway", {}, Clock::now()});
         QTRY_VERIFY(center.pendingRequests().isEmpty());
-        window.showMinimized();
-        center.add({"b", "Away", {}, Clock::now()});
-        QTRY_COMPARE(m_desktop->titles(), QStringList{"Away"});
+        QWindow other;
+        other.show();
+        other.requestActivate();
+        QTRY_VERIFY(!window.isActive());
+        QVERIFY(lifecycle.isActive());
+        center.add({"b", "Behind another", {}, Clock::now()});
+        QTRY_COMPARE(m_desktop->titles(), QStringList{"Behind another"});
     }
 
     void aDesktopThatComesLateGetsWhatIsStillNew()

@@ -6,6 +6,8 @@
 #include "Analytics/UserProperty.h"
 #include "TovuTracking/Emitters/LocalNotificationPayload.h"
 
+#include <QRegularExpression>
+
 namespace {
 
 using Authorization = NotificationCenter::AuthorizationStatus;
@@ -95,6 +97,9 @@ void NotificationManager::clearDelivered()
 void NotificationManager::schedule(const QString &identifier, const QString &name, const QString &title,
                                    const QString &body, const QDateTime &date, const QString &category)
 {
+    // The days of a reminder are numbered.
+    static const QRegularExpression number(QStringLiteral("\\d+$"));
     m_center.add({identifier, title, body, date,
-                  TovuTrackingLocalNotificationPayloadHelper::payload({}, name, category)});
+                  TovuTrackingLocalNotificationPayloadHelper::payload({}, name, category),
+                  QString(identifier).remove(number)});
 }

@@ -3,6 +3,7 @@
 #include "Managers/Notifications/NotificationManager.h"
 #include "system/Notifications/NotificationCenter.h"
 #include "system/Time/Clock.h"
+#include "system/Time/LocalTime.h"
 
 #include <algorithm>
 
@@ -19,7 +20,7 @@ QDateTime nextEvening()
 {
     const QDateTime now = Clock::now();
     const QTime evening(20, 0);
-    return QDateTime(now.time() < evening ? now.date() : now.date().addDays(1), evening);
+    return LocalTime::at(now.time() < evening ? now.date() : now.date().addDays(1), evening);
 }
 
 } // namespace
