@@ -22,11 +22,13 @@
 
 #include <QGuiApplication>
 #include <QIcon>
-#include <QProcess>
 #include <QQmlApplicationEngine>
 #include <QQuickStyle>
 #include <QQuickWindow>
 #include <QTimer>
+#include <algorithm>
+#include <array>
+#include <string_view>
 
 using namespace std::chrono_literals;
 
@@ -65,6 +67,14 @@ void draw(QQuickWindow *window, const QString &path)
     });
 }
 
+// What shows no window needs no display: a timer has none.
+bool needsDisplay(int argc, char **argv)
+{
+    constexpr std::array<std::string_view, 6> silent = {
+        "--background-refresh", "--help", "--help-all", "-h", "--version", "-v"};
+    return std::find_first_of(argv, argv + argc, silent.begin(), silent.end()) == argv + argc;
+}
+
 // What a start without a window says to a program that runs already: nothing is to be opened.
 const QString quietCall = QStringLiteral("quiet");
 
@@ -76,15 +86,11 @@ int refreshInBackground(SingleInstance &instance)
     if (!services)
         return 1;
     NotificationCenter::shared().check();
+    NotificationManager::shared().rescheduleReminders(); // they reach some days ahead
     GoalsBackgroundRefresh::run();
-    // Somebody starts the application meanwhile: it begins anew, with a window.
-    QObject::connect(&instance, &SingleInstance::called, qApp, [](const QString &link) {
-        if (link == quietCall)
-            return;
-        QProcess::startDetached(QCoreApplication::applicationFilePath(),
-                                link.isEmpty() ? QStringList() : QStringList(link));
-        QCoreApplication::quit();
-    });
+    // Somebody starts the application meanwhile, and this program has no window for them.
+    instance.giveWay();
+    QObject::connect(&instance, &SingleInstance::called, qApp, &QCoreApplication::quit);
     QTimer::singleShot(8s, qApp, &QCoreApplication::quit); // what is told comes after five
     return QCoreApplication::exec();
 }
@@ -118,6 +124,8 @@ int main(int argc, char **argv)
 {
     tuneProcess();
     GraphicsCard::chooseWhoDraws();
+    if (!needsDisplay(argc, argv))
+        qputenv("QT_QPA_PLATFORM", "offscreen");
     QGuiApplication application(argc, argv);
     endInOrderWhenAsked();
     QCoreApplication::setApplicationName(QStringLiteral("nomivo"));
@@ -173,11 +181,7 @@ int main(int argc, char **argv)
         WindowPlace::keep(window);
 
     QString link = options.link;
-    const auto bringToFront = [window] {
-        window->show();
-        window->raise();
-        window->requestActivate();
-    };
+    const auto bringToFront = [window] { WindowPlace::bringToFront(window); };
     QObject::connect(&instance, &SingleInstance::called, window, [&](const QString &called) {
         if (called == quietCall)
             return;
@@ -223,6 +227,6 @@ int main(int argc, char **argv)
     if (options.firstFrame)
         FirstFrame::quitWith(*options.firstFrame, window);
     if (isSeen)
-        window->show();
+        WindowPlace::show(window);
     return application.exec();
 }

@@ -32,6 +32,7 @@ StartOptions StartOptions::parse(const QCoreApplication &application)
         "Ctrl+N adds food, Ctrl+F finds food, Ctrl+comma opens the settings, Ctrl+W closes the "
         "window."));
     parser.addHelpOption();
+    parser.addVersionOption();
     parser.addPositionalArgument(QStringLiteral("link"), QStringLiteral("A nomivo: address to open."),
                                  QStringLiteral("[link]"));
     const auto option = [&parser](const char *name, const char *description, const char *value) {
