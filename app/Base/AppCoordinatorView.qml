@@ -29,7 +29,7 @@ FocusScope {
     }
     ToastHost { }
     StartQuestionsView { }
-    Tray { onLinkOpened: link => root.coordinator.follow(link) }
+    Tray { coordinator: root.coordinator }
     Loader {
         active: TesterTools.areAvailable
         source: active ? "DebugTools.qml" : ""

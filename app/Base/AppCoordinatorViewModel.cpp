@@ -1,8 +1,10 @@
 #include "AppCoordinatorViewModel.h"
 
 #include "TovuServices.h"
+#include "WindowPlace.h"
 
 #include "Analytics/Event.h"
+#include "TovuKoviKit/Health/HealthKitAccess.h"
 
 #include "system/Storage/AppPaths.h"
 #include "system/Storage/ReadingErrors.h"
@@ -61,21 +63,40 @@ void AppCoordinatorViewModel::celebrateGoals()
     GoalsManager &goals = GoalsManager::shared();
     const QDate day = HealthKitManager::shared().selectedDate();
     const std::vector<GoalType> types = goals.goalTypes(day, true);
+    // Who refused health data has answered, and that is that.
+    const bool isRefused =
+        HealthKitAccess::shared().permissionStatus() == HealthKitAccess::AccessStatus::denied;
     QList<int> reached;
+    int silent = 0;
     for (const GoalType type : types) {
-        if (goals.goal(type, day).isAchieved() && !goals.inAppCelebrationShown(type, day, true))
+        const bool isSilent = type == GoalType::health && isRefused;
+        if (!goals.goal(type, day).isAchieved() || goals.inAppCelebrationShown(type, day, !isSilent))
+            continue;
+        if (isSilent)
+            ++silent;
+        else
             reached.append(int(type));
     }
     if (reached.isEmpty())
         return;
-    // The celebration counts up from the goals that were celebrated before these.
-    const int before = int(goals.celebratedGoals(day).size()) - int(reached.size());
+    // The celebration counts up from the goals that were reached before these.
+    const int before = int(goals.celebratedGoals(day).size()) - int(reached.size()) + silent;
     ToastQueue::shared().show({.content = QUrl(QStringLiteral("qrc:/qt/qml/Nomivo/Base/GoalToast.qml")),
                                .properties = {{QStringLiteral("coordinator"), QVariant::fromValue(this)},
                                               {QStringLiteral("goals"), QVariant::fromValue(reached)},
                                               {QStringLiteral("achievedCount"), before},
                                               {QStringLiteral("totalGoalsCount"), int(types.size())}},
                                .style = ToastStyle::Dimming});
+}
+
+void AppCoordinatorViewModel::bringToFront(QWindow *window)
+{
+    WindowPlace::bringToFront(window);
+}
+
+void AppCoordinatorViewModel::connectHealth()
+{
+    HealthKitAccess::shared().requestAuthorization();
 }
 
 void AppCoordinatorViewModel::follow(const QString &link)

@@ -6,6 +6,7 @@
 
 #include <QObject>
 #include <QQmlEngine>
+#include <QWindow>
 
 // What the window does by itself: the splash screen at the start, and a celebration for each goal the moment
 // it is reached.
@@ -29,8 +30,11 @@ public:
     bool hasUnreadableRecords() const;
     static QString recordsFolder();
 
+    Q_INVOKABLE static void bringToFront(QWindow *window);
     // Leads where a "nomivo:" link says.
     Q_INVOKABLE static void follow(const QString &link);
+    // Somebody misses health data.
+    Q_INVOKABLE static void connectHealth();
 
     // A goal was celebrated, or all of the day's goals were.
     Q_INVOKABLE static void reportGoal(int goal);

@@ -25,6 +25,7 @@ QtObject {
         RouteDestination { name: "meal"; source: "Program/Meal/MealScreen.qml"; title: qsTrId("planning_mealPlan") },
         RouteDestination { name: "program"; source: "Program/Programs/ProgramPresentationView.qml"; title: qsTrId("planning_mealPlan") },
         RouteDestination { name: "changeProgram"; source: "Program/Programs/ChangeProgramView.qml"; title: qsTrId("planning_selectPlan") },
+        RouteDestination { name: "permissions"; source: "Settings/Device/PermissionsView.qml"; kind: Sheet.Fitted; title: qsTrId("settings_permissions") },
         RouteDestination { name: "familyProfile"; source: "Profile/Family/BundleProfileView.qml"; title: qsTrId("profile.title") },
 
         // Pages

@@ -2,10 +2,14 @@
 
 #include "TovuServices.h"
 
+#include "TovuKoviKit/Health/HealthKitAccess.h"
+
 StartQuestions::StartQuestions()
 {
     connect(&NotificationCenter::shared(), &NotificationCenter::isAskingChanged, this,
             &StartQuestions::asksForNotificationsChanged);
+    connect(&HealthKitAccess::shared(), &HealthKitAccess::wasAnsweredBefore, this,
+            &StartQuestions::healthWasAnswered);
     if (AppLifecycle::shared().isActive())
         begin();
     else // started without a window

@@ -24,6 +24,8 @@ public:
 Q_SIGNALS:
     void asksForNotificationsChanged();
     void hasNextChanged();
+    // The question about health data has its answer, which can be changed.
+    void healthWasAnswered();
 
 private:
     enum class Question { Notifications, Rating };

@@ -18,6 +18,7 @@ Item {
     Connections {
         target: root.questions
         function onAsksForNotificationsChanged() { root.ask() }
+        function onHealthWasAnswered() { answers.coordinator.show("permissions") }
     }
 
     Turn {
@@ -36,5 +37,6 @@ Item {
         onClosed: root.questions.answerNotifications(false)
     }
     HealthQuestionSheet { }
+    RouteSheet { id: answers }
     RateDefaultPrompt { presenter: root.questions.rating }
 }

@@ -7,16 +7,10 @@ import Nomivo.Views
 Item {
     id: root
 
+    required property AppCoordinatorViewModel coordinator
     readonly property Window window: Window.window
 
-    // A click on a widget leads here.
-    signal linkOpened(string link)
-
-    function open() {
-        root.window.show()
-        root.window.raise()
-        root.window.requestActivate()
-    }
+    function open() { coordinator.bringToFront(window) }
 
     StayInTray { id: choice }
     Loader {
@@ -39,9 +33,11 @@ Item {
     }
     Connections {
         target: widgets.item
-        function onOpened(link) {
+        function onOpened(link, missesHealth) {
             root.open()
-            root.linkOpened(link)
+            root.coordinator.follow(link)
+            if (missesHealth)
+                root.coordinator.connectHealth()
         }
     }
     Connections {

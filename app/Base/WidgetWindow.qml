@@ -9,7 +9,7 @@ Window {
     required property var widget
     readonly property QtObject about: WidgetKinds.kind(widget.id)
 
-    signal opened(string link)
+    signal opened(string link, bool missesHealth)
     signal moved(point place)
     signal reshaped(int family)
     signal removed()
@@ -23,6 +23,7 @@ Window {
     visible: true
     width: view.implicitWidth
     height: view.implicitHeight
+    function open() { opened(about.link, !view.goals.hasHealthAccess) }
     Component.onCompleted: {
         x = widget.place.x
         y = widget.place.y
@@ -44,7 +45,7 @@ Window {
         kind: root.widget.id
         family: root.widget.family
         focus: true
-        Keys.onReturnPressed: root.opened(root.about.link)
+        Keys.onReturnPressed: root.open()
     }
     MouseArea {
         id: area
@@ -66,7 +67,7 @@ Window {
             root.x += mouse.x - from.x
             root.y += mouse.y - from.y
         }
-        onClicked: if (!isDragged) root.opened(root.about.link)
+        onClicked: if (!isDragged) root.open()
 
         Row {
             anchors { right: parent.right; top: parent.top; margins: root.widget.family === WidgetKinds.Circular ? 0 : 6 }

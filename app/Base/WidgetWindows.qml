@@ -9,12 +9,12 @@ Instantiator {
 
     required property DesktopWidgets desktop
 
-    // Somebody clicked a widget; the link says where that leads.
-    signal opened(string link)
+    // Somebody clicked a widget; the link says where that leads. One without health data shows no figures.
+    signal opened(string link, bool missesHealth)
 
     model: desktop.widgets
     delegate: WidgetWindow {
-        onOpened: link => root.opened(link)
+        onOpened: (link, missesHealth) => root.opened(link, missesHealth)
         onMoved: place => root.desktop.put(widget.id, widget.family, place)
         onReshaped: family => root.desktop.put(widget.id, family, Qt.point(x, y))
         onRemoved: root.desktop.remove(widget.id)

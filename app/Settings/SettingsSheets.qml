@@ -4,7 +4,6 @@ import Nomivo.Views
 // The sheets in which settings are changed.
 RouteSheet {
     destinations: [
-        RouteDestination { name: "permissions"; source: "Settings/Device/PermissionsView.qml"; kind: Sheet.Fitted; title: qsTrId("settings_permissions") },
         RouteDestination { name: "widgets"; source: "Settings/Device/WidgetsSheet.qml"; kind: Sheet.Fitted; title: qsTrId("KoviBundle.widget.popup.title") },
         RouteDestination { name: "dailyTarget"; source: "Settings/Targets/DailyTargetEditorView.qml"; kind: Sheet.Fitted },
         RouteDestination { name: "macroBalance"; source: "Settings/Targets/MacroBalanceEditorView.qml"; kind: Sheet.Fitted; title: qsTrId("settings_macro_balance_title") },

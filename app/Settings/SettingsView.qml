@@ -233,7 +233,7 @@ NavPage {
                     title: qsTrId("settings_healthKit")
                     on: health.isOn
                     // Once it was decided, what is shared is chosen kind by kind.
-                    onToggled: on => health.isUndecided ? health.ask() : root.coordinator.show("permissions")
+                    onToggled: on => health.ask()
                     HealthPermissions { id: health }
                 }
             }

@@ -124,7 +124,7 @@ private Q_SLOTS:
         HealthKitAccess::shared().requestAuthorization();
         QVERIFY(!m_goals->goal(health, monday).isAchieved());
         m_stage->store.answer({});
-        QVERIFY(!m_goals->goal(health, monday).isAchieved()); // refused
+        QVERIFY(m_goals->goal(health, monday).isAchieved()); // a refusal is an answer
     }
 
     void whatTheUserWasToldAndStepsThatAreLateStay()

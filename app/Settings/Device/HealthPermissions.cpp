@@ -17,11 +17,6 @@ bool HealthPermissions::isOn()
     return HealthKitAccess::shared().permissionStatus() == Status::granted;
 }
 
-bool HealthPermissions::isUndecided()
-{
-    return HealthKitAccess::shared().permissionStatus() == Status::notDetermined;
-}
-
 bool HealthPermissions::allowsAny() const
 {
     const QList<HealthItem> items = m_items.rows();

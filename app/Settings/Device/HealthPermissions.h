@@ -11,7 +11,6 @@ class HealthPermissions : public QObject
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(bool isOn READ isOn NOTIFY changed)
-    Q_PROPERTY(bool isUndecided READ isUndecided NOTIFY changed)
     Q_PROPERTY(bool allowsAny READ allowsAny NOTIFY changed)
     // None where the device has a health store of its own.
     Q_PROPERTY(RowsModel *items READ items CONSTANT)
@@ -20,11 +19,10 @@ public:
     explicit HealthPermissions(QObject *parent = nullptr);
 
     static bool isOn();
-    static bool isUndecided();
     bool allowsAny() const;
     RowsModel *items() { return &m_items; }
 
-    // Shows the question that comes before everything else.
+    // Shows the question that comes before everything else, or once it was answered these switches.
     Q_INVOKABLE static void ask();
     Q_INVOKABLE bool allow(int kind, bool allowed);
     Q_INVOKABLE bool allowAll(bool allowed);

@@ -115,8 +115,8 @@ std::optional<double> GoalsManager::value(GoalType type, const QDate &day) const
     case GoalType::mindfulness:
         return known(
             Mindfulness::fetch(day).map([](const auto &first) { return first ? first->sessionsCount : 0; }));
-    case GoalType::health:
-        return HealthKitAccess::shared().permissionStatus() == HealthKitAccess::AccessStatus::granted;
+    case GoalType::health: // any answer will do
+        return HealthKitAccess::shared().permissionStatus() != HealthKitAccess::AccessStatus::notDetermined;
     case GoalType::weight:
         return known(m_records.count<Weight>(whereDays(Dates::startOfWeek(day), Dates::endOfWeek(day)))
                          .map([](qint64 count) { return count > 0; }));

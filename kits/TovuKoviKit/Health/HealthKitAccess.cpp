@@ -44,7 +44,9 @@ void HealthKitAccess::updatePermissionStatus()
 
 void HealthKitAccess::requestAuthorization()
 {
-    if (m_store.isAvailable())
+    if (hasRequestedAuthorization())
+        Q_EMIT wasAnsweredBefore();
+    else if (m_store.isAvailable())
         m_store.requestAccess(wantedAccess());
 }
 

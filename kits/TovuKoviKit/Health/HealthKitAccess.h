@@ -17,7 +17,7 @@ public:
 
     AccessStatus permissionStatus() const { return m_permissionStatus; }
     void updatePermissionStatus();
-    // The answer arrives as permissionStatus.
+    // The answer arrives as permissionStatus. What was answered once isn't asked again.
     void requestAuthorization();
     bool hasRequestedAuthorization() const;
     HealthStore::SharingStatus authorizationStatus(HealthDataKind kind) const
@@ -27,6 +27,8 @@ public:
 
 Q_SIGNALS:
     void permissionStatusChanged();
+    // Somebody wants to give another answer than before.
+    void wasAnsweredBefore();
 
 private:
     HealthStore &m_store;
