@@ -148,7 +148,7 @@ std::vector<RMMealSchedule> MealsService::plan()
     Database &database = m_data.personal();
     const QDate today = Clock::today();
     const auto stored = Records::select<RMMealSchedule>(
-        database, where("date >= ? ORDER BY date", today.addDays(-restingDays).startOfDay()));
+        database, where("date >= ? ORDER BY date", RMMealSchedule::dateOf(today.addDays(-restingDays))));
     if (!stored)
         return {};
     const std::vector<RMRecipe> &recipes = filteredRecipesForUser();
@@ -166,7 +166,7 @@ std::vector<RMMealSchedule> MealsService::plan()
     QMap<QDate, RMMealSchedule> days;
     std::vector<qint64> outdated;
     for (const RMMealSchedule &day : *stored) {
-        const QDate date = day.date.toLocalTime().date();
+        const QDate date = day.day();
         if (date >= today && (days.contains(date) || !holds(day))) {
             outdated.push_back(day.rowId);
             continue;
@@ -190,7 +190,7 @@ std::vector<RMMealSchedule> MealsService::plan()
                 week.push_back(days[date]);
                 continue;
             }
-            RMMealSchedule day{0, date.startOfDay(), diet, m_taste.program, {}, {}, {}};
+            RMMealSchedule day{0, RMMealSchedule::dateOf(date), diet, m_taste.program, {}, {}, {}};
             for (const Slot &slot : slots) {
                 for (const RecipeFamily course : slot.courses) {
                     if (const auto id = pick(recipes, slot.meal, course, used)) {

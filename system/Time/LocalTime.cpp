@@ -102,11 +102,15 @@ private:
     }
     qint64 end(size_t stay) const { return stay + 1 < m_stays.size() ? m_stays[stay + 1].from : never; }
 
-    // An island that moved to the other side of the date line never had one of its days.
     static qint64 midnight(const QDate &day, const QTimeZone &zone)
     {
         const QDateTime start = day.startOfDay(zone);
-        return (start.isValid() ? start : day.addDays(1).startOfDay(zone)).toMSecsSinceEpoch();
+        if (!start.isValid()) // an island that moved to the other side of the date line never had this day
+            return day.addDays(1).startOfDay(zone).toMSecsSinceEpoch();
+        // Where clocks go back to midnight, the day began an hour before.
+        const qint64 moment = start.toMSecsSinceEpoch();
+        const int offsetBefore = zone.offsetFromUtc(utc(moment - 1));
+        return std::min(moment, day.startOfDay(Qt::UTC).toMSecsSinceEpoch() - offsetBefore * 1000LL);
     }
 
     std::vector<Stay> m_stays;

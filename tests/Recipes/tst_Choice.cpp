@@ -111,6 +111,29 @@ private Q_SLOTS:
         QVERIFY2(wrong.isEmpty(), qPrintable(wrong.join(u'\n')));
     }
 
+    void theWeekTravelsAlong()
+    {
+        const auto restore = qScopeGuard([zone = qgetenv("TZ")] {
+            qputenv("TZ", zone);
+            tzset();
+        });
+        const auto arrive = [](const char *zone) {
+            qputenv("TZ", zone);
+            tzset();
+            Clock::shared().set(QDateTime(Stage::today, QTime(15, 0)));
+            // As after midnight: it is read again.
+            Q_EMIT Clock::shared().dayChanged(Stage::today);
+        };
+        arrive("Europe/Paris");
+        Stage stage;
+        const auto week = MealsService::shared().mealsSchedule();
+        for (const char *zone : {"America/Los_Angeles", "Asia/Tokyo"}) {
+            arrive(zone);
+            QCOMPARE(MealsService::shared().mealsSchedule(), week);
+            QCOMPARE(week.front().day(), Stage::today);
+        }
+    }
+
     void theWeekStaysUntilItSuitsNoMore()
     {
         Stage stage;

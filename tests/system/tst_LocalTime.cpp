@@ -121,6 +121,10 @@ private Q_SLOTS:
         QTest::newRow("autumn") << QByteArray("Europe/Paris") << QDate(2026, 10, 25) << 25 << "00:00";
         QTest::newRow("no midnight") << QByteArray("America/Sao_Paulo") << QDate(2017, 10, 15) << 23
                                      << "01:00";
+        QTest::newRow("midnight twice")
+            << QByteArray("Atlantic/Azores") << QDate(2026, 10, 25) << 25 << "00:00";
+        QTest::newRow("midnight twice, far west")
+            << QByteArray("America/Havana") << QDate(2026, 11, 1) << 25 << "00:00";
         QTest::newRow("left out") << QByteArray("Pacific/Apia") << QDate(2011, 12, 30) << 0 << "00:00";
     }
     void daysOfOtherLengths()

@@ -4,6 +4,7 @@
 
 #include "Managers/UserManager.h"
 #include "TovuUtils/Dates.h"
+#include "system/Time/LocalTime.h"
 
 #include <algorithm>
 
@@ -24,7 +25,7 @@ void DailyGoalsRecapCellViewModel::reload()
 
     const GoalsManager &manager = GoalsManager::shared();
     const auto registered = UserManager::shared().user().registrationDate;
-    const QDate earliest = std::max(registered ? registered->toLocalTime().date() : today.addYears(-1),
+    const QDate earliest = std::max(registered ? LocalTime::of(*registered).date() : today.addYears(-1),
                                     today.addDays(1 - ProfileHabitsViewModel::longestStreak));
     m_current = ProfileHabitsViewModel::countStreak(manager, today, earliest);
     m_longest = m_current;

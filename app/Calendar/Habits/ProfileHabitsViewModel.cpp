@@ -3,6 +3,7 @@
 #include "Managers/UserManager.h"
 #include "TovuUtils/Dates.h"
 #include "TovuUtils/Format.h"
+#include "system/Time/LocalTime.h"
 
 namespace {
 
@@ -38,7 +39,7 @@ void ProfileHabitsViewModel::reload()
     goals()->preload(monthGrid(pager()->visibleDate()));
     const auto registered = UserManager::shared().user().registrationDate;
     const int streak = countStreak(GoalsManager::shared(), Clock::today(),
-                                   registered ? registered->toLocalTime().date() : QDate());
+                                   registered ? LocalTime::of(*registered).date() : QDate());
     Q_EMIT monthChanged(); // today may be another day
     if (streak == std::exchange(m_streak, streak))
         return;

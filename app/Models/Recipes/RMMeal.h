@@ -27,12 +27,17 @@ private:
 struct RMMealSchedule
 {
     qint64 rowId = 0;
-    QDateTime date = Clock::now();
+    QDateTime date = dateOf(Clock::today());
     int foodDiet = 0;
     int foodProgram = 1; // of a FoodProgram
     QList<int> breakfastRecipes;
     QList<int> lunchRecipes;
     QList<int> dinnerRecipes;
+
+    // A plan is for a day ahead, wherever the user will be then: kept as that day's midnight in UTC.
+    static QDateTime dateOf(const QDate &day) { return day.startOfDay(Qt::UTC); }
+    // Older plans hold the midnight of the place where they were made, which is never far from it.
+    QDate day() const { return date.toUTC().addSecs(12 * 60 * 60).date(); }
 
     RMMeal breakfastMeal(const RecipeCatalogue &recipes) const;
     RMMeal lunchMeal(const RecipeCatalogue &recipes) const;

@@ -28,8 +28,7 @@ QUrl PlannedMeal::picture(const RMMeal &meal)
 }
 
 PlannedDay::PlannedDay(const RMMealSchedule &day, const RecipeCatalogue &recipes, int calorieGoal)
-    : id(day.date.toLocalTime().date()),
-      title(Format::capitalizingFirstLetter(Dates::text(id, QStringLiteral("EEEEdMMM"))))
+    : id(day.day()), title(Format::capitalizingFirstLetter(Dates::text(id, QStringLiteral("EEEEdMMM"))))
 {
     int calories = 0;
     for (const RMMeal &meal : {day.breakfastMeal(recipes), day.lunchMeal(recipes), day.dinnerMeal(recipes)}) {
