@@ -43,8 +43,8 @@ Item {
     Connections {
         target: root.model
         function onReleased() {
-            if (root.visible && !root.model.isFeatureNew) // that tells it already
-                banner.active = true
+            banner.active = false // last week's
+            banner.active = root.visible && !root.model.isFeatureNew // that tells it already
         }
     }
 }

@@ -20,9 +20,13 @@ PressScale {
     Accessible.description: qsTrId("recap.progress.hint")
     onClicked: explained()
     // Another day was logged while one looks
-    onDaysChanged: if (isLoaded) RecapFeel.dayLogged(days)
-    property bool isLoaded: false
-    Component.onCompleted: isLoaded = true
+    property int known: -1
+    onDaysChanged: {
+        if (known >= 0 && days > known && visible && Window.active)
+            RecapFeel.dayLogged(days)
+        known = days
+    }
+    Component.onCompleted: known = days
 
     CardSurface {
         width: root.width

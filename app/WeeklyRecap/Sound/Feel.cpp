@@ -44,6 +44,7 @@ void Feel::setSoundOn(bool on)
     if (on) {
         answer({Sound::ding, 4});
     } else {
+        m_waiting.clear();
         m_audio.silence();
         Haptics::play(Haptics::Feedback::Impact);
     }
@@ -54,6 +55,7 @@ void Feel::prepare()
     if (m_preparation)
         return;
     m_preparation.reset(QThread::create([this] { m_bank.warmUp(); }));
+    connect(m_preparation.get(), &QThread::finished, this, &Feel::playWaiting);
     m_preparation->start(QThread::LowPriority);
 }
 
@@ -65,6 +67,7 @@ void Feel::start()
 
 void Feel::stop()
 {
+    m_waiting.clear();
     m_audio.stop();
 }
 
@@ -85,6 +88,17 @@ void Feel::play(Sound sound, double after)
     prepare();
     if (const SoundBank::Samples *samples = m_bank.find(sound))
         m_audio.play(*samples, after);
+    else if (!m_isPrepared)
+        m_waiting.append({now() + after, sound});
+}
+
+void Feel::playWaiting()
+{
+    m_isPrepared = true;
+    for (const Cue &cue : std::exchange(m_waiting, {})) {
+        if (const SoundBank::Samples *samples = m_bank.find(cue.sound))
+            m_audio.play(*samples, std::max(0.0, cue.after - now()));
+    }
 }
 
 void Feel::tap(Sound sound)
@@ -110,7 +124,7 @@ bool Feel::isDue(Sound sound, double after)
 {
     if (sound.kind != Sound::tick)
         return true;
-    const double time = double(m_clock.nsecsElapsed()) / 1e9 + after;
+    const double time = now() + after;
     if (m_lastTick >= 0 && std::abs(time - m_lastTick) < 0.035)
         return false;
     m_lastTick = time;

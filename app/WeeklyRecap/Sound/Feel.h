@@ -27,7 +27,7 @@ public:
     bool isSoundOn() const;
     void setSoundOn(bool on);
 
-    // Makes the sounds ready before the first one is due. Nothing sounds before.
+    // Makes the sounds ready before the first one is due.
     void prepare();
     // While a recap is shown.
     void start();
@@ -48,10 +48,14 @@ Q_SIGNALS:
 
 private:
     bool isDue(Sound sound, double after);
+    double now() const { return double(m_clock.nsecsElapsed()) / 1e9; }
+    void playWaiting();
 
     SoundBank m_bank;
     AudioOut m_audio;
     std::unique_ptr<QThread> m_preparation;
+    bool m_isPrepared = false;
+    QList<Cue> m_waiting; // for the preparation; due at a time on the clock
     QElapsedTimer m_clock;
     double m_lastTick = -1; // when it is due, on that clock
 };

@@ -20,6 +20,13 @@ QList<int> sorted(const QSet<int> &places)
 RecapStore::RecapStore(const Input &input, Region region, Keeping keeping, QObject *parent)
     : QObject(parent), m_input(input), m_region(region), m_keeping(keeping)
 {
+    // A session may end without a word to its programs.
+    m_rest.setSingleShot(true);
+    m_rest.setInterval(700);
+    connect(&m_rest, &QTimer::timeout, this, [this] {
+        if (m_isChanged)
+            saveProgress();
+    });
     restoreProgress();
 }
 
@@ -212,6 +219,7 @@ void RecapStore::moveTo(int index)
 {
     m_run.record.index = index;
     changed();
+    m_rest.start();
     if (currentScreen() == ScreenKind::summary && !m_run.isReplay && !isCompleted()) {
         m_run.record.status = RecapStatus::completed;
         saveProgress();

@@ -7,6 +7,7 @@
 #include "WeeklyRecap/Week/RecapContext.h"
 
 #include <QPointer>
+#include <QTimer>
 
 class MealsScene;
 
@@ -160,6 +161,7 @@ private:
     Run m_run;
     bool m_isOfflineResolved = false;
     bool m_isChanged = false; // since it was last saved or restored
+    QTimer m_rest;            // after a page was turned
     Rows<RecapPage> m_pages{"page"};
     std::shared_ptr<MealsScene> m_meals;
     bool m_isShown = false;
