@@ -22,5 +22,6 @@ QString RecipeTimes::wholeText(int working, int waiting)
         return {};
     if (waiting < hour || working <= 0)
         return text(working + waiting);
-    return text(working) + QStringLiteral(" + ") + text(waiting);
+    // In whole hours: nobody looks at the clock for the rest, and a card is narrow.
+    return QStringLiteral("%1 + %2 h").arg(text(working)).arg((waiting + hour / 2) / hour);
 }
