@@ -187,7 +187,7 @@ void MockProfilesTest::foods()
     // The first full day ends with the week's best meal.
     const std::vector<RMTrackedFood> first = seeded.foods(QDate(2026, 3, 2));
     QCOMPARE(first.size(), 5u);
-    QCOMPARE(texts({first.back()}), QStringList("20:00 Mustard pastas 560/32/62/20"));
+    QCOMPARE(texts({first.back()}), QStringList("20:00 Mustard pasta 560/32/62/20"));
     QCOMPARE(QImage(first.back().imageURL.toLocalFile()).size(), QSize(640, 640));
     // Today so far, whatever the time.
     QCOMPARE(texts(seeded.foods(now.date())),
