@@ -30,19 +30,19 @@ private Q_SLOTS:
         month.load(CalendarGoalsVisibleRange::month(today), today);
         // The first day of the next week is loaded too, a day of the week before is not.
         const auto expected = [&](const QDate &day) {
-            return day == monday ? CalendarDayProgress{5, 1}
-                                 : CalendarDayProgress{day == monday.addDays(7) ? 5 : 4, 0};
+            return day == monday ? CalendarDayProgress{4, 1}
+                                 : CalendarDayProgress{day == monday.addDays(7) ? 4 : 3, 0};
         };
         for (QDate day = monday; day <= monday.addDays(7); day = day.addDays(1))
             QCOMPARE(week.progress(day), expected(day));
         QCOMPARE(week.progress(monday.addDays(-1)), CalendarDayProgress());
-        QCOMPARE(month.progress(monday.addDays(-1)), (CalendarDayProgress{4, 1}));
+        QCOMPARE(month.progress(monday.addDays(-1)), (CalendarDayProgress{3, 1}));
 
         QSignalSpy changed(&week, &CalendarGoalsStore::progressChanged);
         QVERIFY(HealthKitWriter::shared().changeWater(today.addDays(-1), true, 3));
         QCOMPARE(changed.size(), 1);
-        QCOMPARE(week.progress(today.addDays(-1)), (CalendarDayProgress{4, 1}));
-        QCOMPARE(month.progress(today.addDays(-1)), (CalendarDayProgress{4, 0}));
+        QCOMPARE(week.progress(today.addDays(-1)), (CalendarDayProgress{3, 1}));
+        QCOMPARE(month.progress(today.addDays(-1)), (CalendarDayProgress{3, 0}));
     }
 };
 

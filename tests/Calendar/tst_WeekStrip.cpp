@@ -95,9 +95,9 @@ private Q_SLOTS:
         HomeTopCalendarViewModel strip;
         QSignalSpy changed(&strip, &DayCalendar::goalsChanged);
         const QDate today = Clock::today();
-        QCOMPARE(strip.goals()->progress(today), (CalendarDayProgress{4, 0}));
+        QCOMPARE(strip.goals()->progress(today), (CalendarDayProgress{3, 0}));
         QVERIFY(HealthKitWriter::shared().changeWater(Clock::today(), true, 3));
-        QTRY_COMPARE(strip.goals()->progress(today), (CalendarDayProgress{4, 1}));
+        QTRY_COMPARE(strip.goals()->progress(today), (CalendarDayProgress{3, 1}));
         QVERIFY(changed.count() > 0);
     }
 

@@ -95,7 +95,7 @@ private Q_SLOTS:
         QVERIFY(HealthKitWriter::shared().saveWeight(72.4, LocalTime::at(monday, QTime(8, 0))));
         Workout run(WorkoutActivityType::running, WorkoutOrigin::koviApp(KoviApp::fitness),
                     LocalTime::at(monday, QTime(18, 0)));
-        run.calories = 300;
+        run.calories = 600;
         QVERIFY(run.save());
 
         // Three of seven days have begun.
@@ -116,13 +116,13 @@ private Q_SLOTS:
         const int bmr = HealthKitPerson::shared().basalMetabolicRate();
         const std::vector<ExpenditureDay> spent = m_source.expenditureDays(monday, sunday);
         QCOMPARE(spent.size(), size_t(3));
-        QCOMPARE(spent[0].totalKcal(), bmr + 300);
+        QCOMPARE(spent[0].totalKcal(), bmr + 600);
         QCOMPARE(spent[1].totalKcal(), bmr);
 
         const std::vector<BalanceDay> balance = m_source.balanceDays(monday, sunday);
         QCOMPARE(balance[0].eaten, 1100.0);
         QCOMPARE(balance[0].mealsLogged, 2);
-        QCOMPARE(balance[0].burned, bmr + 300.0);
+        QCOMPARE(balance[0].burned, bmr + 600.0);
         QVERIFY(balance[0].isComplete());
         // Without any activity it is what the body needs to stay as it is.
         QCOMPARE(balance[1].burned, double(m_stage->health().dailyCaloriesNeeds()));

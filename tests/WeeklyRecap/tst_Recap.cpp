@@ -3,6 +3,7 @@
 #include "DesignSystem/Capture/QmlWarnings.h"
 #include "Managers/TrackedFoodManager.h"
 #include "TovuKoviKit/Health/HealthKitHistory.h"
+#include "TovuKoviKit/Health/HealthKitWriter.h"
 #include "WeeklyRecap/Live/LiveDataSource.h"
 #include "WeeklyRecap/Week/RecapContext.h"
 
@@ -70,6 +71,7 @@ private Q_SLOTS:
     {
         Stage stage;
         live(stage, week.addDays(-30));
+        QVERIFY(HealthKitWriter::shared().saveWeight(70, Clock::now())); // without a weight there is no plan
         const QDate nextWeek = Stage::today.addDays(7);
         Clock::shared().set(QDateTime(nextWeek, QTime(12, 0)));
         Clock::shared().check();
