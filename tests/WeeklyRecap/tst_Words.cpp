@@ -176,7 +176,15 @@ void WordsTest::saysOnlyWhatIsTrue()
     tough.input.days[4]->kcal = 2600;
     tough.input.days[3]->kcal = 2650;
     // 2,700, not the earlier Thursday.
-    QCOMPARE(tough.nextFocus()[1].title, QString("Plan Saturday dinner ahead"));
+    QCOMPARE(tough.nextFocus()[0].title, QString("Plan Saturday dinner ahead"));
+    for (const FocusItem &item : tough.nextFocus())
+        QVERIFY(item.title != "Log one meal a day"); // 21 were
+
+    // Enough, though seven parts of it added up would be a little less.
+    RecapContext enough = recap("S1");
+    for (std::optional<Day> &day : enough.input.days)
+        day->kcal = 1200;
+    QVERIFY(!enough.computation().low);
 
     RecapContext walker = recap("S1");
     for (std::optional<Day> &day : walker.input.days)

@@ -8,7 +8,7 @@ import Nomivo.WeeklyRecap
 Item {
     id: root
 
-    readonly property HomeRecapModel model: HomeRecapModel { }
+    readonly property HomeRecapModel model: HomeRecapModel
 
     readonly property bool hasContent: slot.active
 

@@ -8,7 +8,7 @@ Loader {
     id: root
 
     required property SheetCoordinator coordinator
-    readonly property HomeRecapModel model: HomeRecapModel { }
+    readonly property HomeRecapModel model: HomeRecapModel
 
     active: model.store && model.available
     visible: active
@@ -18,6 +18,7 @@ Loader {
         PlainButton {
             id: all
             objectName: "allRecaps"
+            visible: root.model.store.hasRecap || root.model.earlier.length > 0
             anchors.right: parent.right
             padding: 4
             text: qsTrId("recap.all.link")

@@ -8,6 +8,8 @@ Sheet {
     id: root
 
     required property RecapStore store
+    // Of several pages that show one recap, the one on screen opens it.
+    property bool isHere: true
 
     kind: Sheet.Full
     color: Theme.background.primary
@@ -16,12 +18,12 @@ Sheet {
     readonly property Connections following: Connections {
         target: root.store
         function onIsShownChanged() {
-            if (root.store.isShown)
+            if (root.store.isShown && root.isHere)
                 root.open()
         }
         // What it told at the end is still to be read.
         function onTold(text) {
-            if (!root.store.isShown)
+            if (!root.store.isShown && root.isHere)
                 ToastQueue.showText(text)
         }
     }

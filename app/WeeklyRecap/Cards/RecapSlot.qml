@@ -36,7 +36,7 @@ Item {
         onExplained: explainer.open()
     }
 
-    RecapPresentation { store: root.store; origin: card }
+    RecapPresentation { store: root.store; origin: card; isHere: root.visible }
     Sheet {
         id: explainer
         name: qsTrId("recap.explainer.title")

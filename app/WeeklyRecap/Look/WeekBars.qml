@@ -34,12 +34,12 @@ ColumnLayout {
         Text {
             id: goal
             x: parent.width + 4
-            y: parent.height * (1 - root.bars.bandMiddle) - height / 2
+            y: parent.height * (1 - root.bars.goalHeight) - height / 2
             visible: root.seconds > 0.5
-            text: root.bars.bandText
+            text: root.bars.goalText
             textFormat: Text.PlainText
             font: Typography.face("semiBold", 11 + Theme.textGrowth)
-            color: Theme.semantic.goal
+            color: root.checkColor
         }
     }
     Row {

@@ -23,6 +23,7 @@ RecapPage {
     }
     Spacer { minimum: 16 }
     WeekBars { page: root; bars: root.figures.bars; checkColor: Theme.ink.burnedCalories }
+    Recommendation { text: root.figures.note; color: Theme.semantic.burnedCalories }
     Spacer { minimum: 14 }
     RecapText { text: root.figures.workoutsTitle; face: "semiBold" }
     CenteredFlow {

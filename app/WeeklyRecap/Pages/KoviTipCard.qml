@@ -44,23 +44,30 @@ RoundedBox {
         }
         Repeater {
             model: root.card.foods
-            RowLayout {
+            // Held by anchors: in a layout of their own, picture and share could slip onto the next row.
+            Item {
                 id: food
                 required property koviFood modelData
-                spacing: 10
+                Layout.fillWidth: true
+                implicitHeight: Math.max(disc.height, texts.height)
                 Rectangle {
-                    implicitWidth: 34
-                    implicitHeight: 34
+                    id: disc
+                    anchors.verticalCenter: parent.verticalCenter
+                    width: 34
+                    height: 34
                     radius: 17
                     color: Theme.dark ? "#4a3a20" : "#fdf3dc"
                     Emoji { anchors.centerIn: parent; text: food.modelData.emoji; size: 22 }
                 }
-                ColumnLayout {
-                    spacing: 0
-                    Line { text: food.modelData.name; size: 14; maximumLineCount: 1; elide: Text.ElideRight }
-                    Line { text: food.modelData.times; face: "semiBold"; size: 12; color: Theme.text.tertiary }
+                Column {
+                    id: texts
+                    anchors { left: disc.right; right: share.left; margins: 10; verticalCenter: parent.verticalCenter }
+                    Line { width: parent.width; text: food.modelData.name; size: 14; wrapMode: Text.NoWrap; elide: Text.ElideRight }
+                    Line { width: parent.width; text: food.modelData.times; face: "semiBold"; size: 12; color: Theme.text.tertiary }
                 }
                 Text {
+                    id: share
+                    anchors { right: parent.right; verticalCenter: parent.verticalCenter }
                     text: food.modelData.share
                     textFormat: Text.PlainText
                     font: Typography.face("semiBold", 13 + Theme.textGrowth)

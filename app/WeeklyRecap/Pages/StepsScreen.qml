@@ -22,6 +22,7 @@ RecapPage {
     }
     Spacer { minimum: 20 }
     WeekBars { page: root; bars: root.figures.bars; checkColor: Theme.ink.steps }
+    Recommendation { text: root.figures.note; color: Theme.semantic.steps }
     Spacer { minimum: 16 }
     Insight { marked: root.figures.insight }
     Item { Layout.preferredHeight: 30 }

@@ -69,6 +69,27 @@ RecapPage {
         visible: root.figures.hasTrend
 
         Entrance { id: drawing; page: root; time: 1600 }
+        // The latest weigh-in pulses once the line has reached it.
+        Rectangle {
+            readonly property point at: root.figures.latest(chart.width, chart.height, chart.textSize)
+            id: pulse
+            x: at.x - width / 2
+            y: at.y - height / 2
+            width: 14
+            height: 14
+            radius: 7
+            color: Theme.semantic.goal
+            visible: drawing.value === 1
+            opacity: 0.45
+            SequentialAnimation {
+                running: root.isIdle && pulse.visible
+                loops: Animation.Infinite
+                ParallelAnimation {
+                    NumberAnimation { target: pulse; property: "scale"; from: 1; to: 2.6; duration: 1600; easing.type: Easing.OutQuad }
+                    NumberAnimation { target: pulse; property: "opacity"; from: 0.45; to: 0; duration: 1600; easing.type: Easing.OutQuad }
+                }
+            }
+        }
         ChartView {
             id: chart
             anchors { fill: parent; bottomMargin: 24 }

@@ -29,9 +29,12 @@ Flickable {
 
     // The page stays where it is while others grow above it, until the user scrolls.
     function pin() {
-        if (!dragging && !glide.running && !pad.running)
-            contentY = Math.max(contentY, 0) > paging.top(settled) && paging.isLong(settled)
-                       ? Math.min(contentY, paging.end(settled)) : paging.top(settled)
+        const top = paging.top(settled)
+        if (isGuided && glide.running && glide.to !== top)
+            glideTo(top, true)
+        else if (!dragging && !glide.running && !pad.running)
+            contentY = Math.max(contentY, 0) > top && paging.isLong(settled)
+                       ? Math.min(contentY, paging.end(settled)) : top
     }
     function glideTo(y: real, guided: bool) {
         isGuided = guided

@@ -23,6 +23,7 @@ Item {
     function mark() {
         RecapFeel.muteEntrance(store.wasPlayed(kind))
         page.sourceComponent = null
+        reader.contentY = 0
         page.sourceComponent = content
     }
     Component.onCompleted: {
@@ -120,7 +121,7 @@ Item {
             Layout.fillWidth: false
             small: true
             text: logs ? qsTrId("recap.weightLog.log") : qsTrId("calendar.next")
-            onClicked: logs ? Storing.succeeded(root.store.submitWeight()) : root.store.next()
+            onClicked: logs ? Storing.succeeded(root.store.submitWeight()) : root.scroll(1, true) || root.store.next()
         }
     }
     SwipeBottomBar {

@@ -11,6 +11,9 @@ Item {
     required property RecapStore store
     // Texts run out under the buttons.
     property bool covers: false
+    // On, from the page that is shown
+    signal forwarded()
+
     readonly property string page: store.currentPage
     readonly property recapChoices choices: store.choices
     readonly property bool isStart: page === "intro" || page === "starterIntro"
@@ -72,7 +75,7 @@ Item {
             leftPadding: 20
             rightPadding: 20
             text: qsTrId("recap.next.spoken").arg(root.store.index).arg(last)
-            onClicked: root.store.next()
+            onClicked: root.forwarded()
             contentItem: ColumnLayout {
                 spacing: 6
                 RecapText { text: root.store.index + "/" + next.last; face: "bold"; size: 15; color: Theme.text.tertiary }

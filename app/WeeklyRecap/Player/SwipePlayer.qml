@@ -145,5 +145,7 @@ Item {
         width: parent.width
         store: root.store
         covers: chrome.isLong
+        // What is still below the window is read first.
+        onForwarded: root.scroll(1, true) || root.store.next()
     }
 }

@@ -20,13 +20,6 @@ namespace {
 const QTime releaseTime(6, 0);
 const QString featureSeenKey = QStringLiteral("weeklyRecap.featureSeen");
 
-// Of home and profile, which share the week's progress.
-QList<HomeRecapModel *> &models()
-{
-    static QList<HomeRecapModel *> list;
-    return list;
-}
-
 } // namespace
 
 HomeRecapModel::HomeRecapModel(QObject *parent) : QObject(parent)
@@ -34,7 +27,6 @@ HomeRecapModel::HomeRecapModel(QObject *parent) : QObject(parent)
     if (!WeeklyRecapAvailability::exists()) // a page alone, without the application around it
         return;
     ArchiveRecord::owner = MockMode::owner();
-    models().append(this);
     connect(&m_reloader, &TrendReloader::reload, this, &HomeRecapModel::load);
     connect(&Clock::shared(), &Clock::dayChanged, this, &HomeRecapModel::load);
     m_release.setSingleShot(true);
@@ -60,22 +52,9 @@ HomeRecapModel::HomeRecapModel(QObject *parent) : QObject(parent)
     load();
 }
 
-HomeRecapModel::~HomeRecapModel()
-{
-    models().removeOne(this);
-}
-
 bool HomeRecapModel::isAvailable() const
 {
     return WeeklyRecapAvailability::exists() && WeeklyRecapAvailability::shared().isAvailable();
-}
-
-void HomeRecapModel::setActive(bool active)
-{
-    if (active == isActive())
-        return;
-    m_reloader.setActive(active);
-    Q_EMIT activeChanged();
 }
 
 void HomeRecapModel::load()
@@ -97,8 +76,7 @@ void HomeRecapModel::load()
         std::make_unique<RecapStore>(liveInput(weekStart), schedule.region, RecapStore::Keeping::everything);
     store->update(store->input(), days);
     connect(store.get(), &RecapStore::closed, this, [this] {
-        for (HomeRecapModel *model : models())
-            model->load();
+        load();
         Q_EMIT earlierChanged();
     });
     std::swap(m_store, store);

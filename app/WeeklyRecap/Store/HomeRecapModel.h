@@ -23,17 +23,16 @@ public:
     bool isViewed = false;
 };
 
-// The recap behind one of its entry points: of last week, from six in the morning after it. It follows the
-// user's records and the clock, and what happens at the other entry point.
+// The recap that home and profile share: of last week, from six in the morning after it. It follows the
+// user's records and the clock.
 class HomeRecapModel : public QObject
 {
     Q_OBJECT
     QML_ELEMENT
+    QML_SINGLETON
     // None until the feature is on.
     Q_PROPERTY(RecapStore *store READ store NOTIFY storeChanged)
     Q_PROPERTY(bool available READ isAvailable NOTIFY availableChanged)
-    // Screens that nobody sees follow when they are shown.
-    Q_PROPERTY(bool active READ isActive WRITE setActive NOTIFY activeChanged)
     // All weeks before it in which something was logged, the latest first.
     Q_PROPERTY(QList<EarlierRecap> earlier READ earlier NOTIFY earlierChanged)
     // Nobody has told the user yet what a weekly recap is, and there is one.
@@ -41,12 +40,9 @@ class HomeRecapModel : public QObject
 
 public:
     explicit HomeRecapModel(QObject *parent = nullptr);
-    ~HomeRecapModel() override;
 
     RecapStore *store() const { return m_store.get(); }
     bool isAvailable() const;
-    bool isActive() const { return m_reloader.isActive(); }
-    void setActive(bool active);
 
     QList<EarlierRecap> earlier() const;
     // The recap of one of them, to be read; the caller shows it.
@@ -57,7 +53,6 @@ public:
 Q_SIGNALS:
     void storeChanged();
     void availableChanged();
-    void activeChanged();
     void earlierChanged();
     // A new recap came while the application was in use.
     void released();

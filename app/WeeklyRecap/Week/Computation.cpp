@@ -77,10 +77,12 @@ void Computation::judgeIntake()
     const auto count = double(complete.size());
     avgGoal = 0;
     for (const IndexedDay &day : complete) {
-        avg += day.d.kcal / count;
-        avgGoal += goals[day.i] / count;
+        avg += day.d.kcal;
+        avgGoal += goals[day.i];
         within += isInRange(day.d.kcal, goals[day.i]);
     }
+    avg /= count;
+    avgGoal /= count;
     low = complete.size() >= 3 && (avg < 1200 || avg < avgGoal * 0.6);
 
     const double share = within / count;

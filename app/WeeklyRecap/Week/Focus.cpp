@@ -130,6 +130,10 @@ QList<FocusItem> RecapContext::nextFocus() const
         return {items.begin(), items.end()};
     }
     case Tone::tough:
+        if (week.logged.size() == week.active.size()) {
+            return {patternItem(week), vegetables(),
+                    week.health ? shortWalk() : logSnacks(energyText(300, 50))};
+        }
         return {{qtTrId("recap.focus.logOneMeal"), qtTrId("recap.focus.logOneMeal.detail")},
                 patternItem(week),
                 week.health ? shortWalk() : vegetables()};

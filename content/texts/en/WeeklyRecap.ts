@@ -36,6 +36,9 @@
         <message id="recap.burned.mostAndLeast">
             <translation>**%1** was your most active day (%2) and **%3** the quietest (%4). A short walk on quiet days evens out the week.</translation>
         </message>
+        <message id="recap.burned.recommended">
+            <translation>General recommendation: %1 a day</translation>
+        </message>
         <message id="recap.burned.steadier">
             <translation>On active days you stayed in calorie range **%1 of %2** times, vs %3 of %4 on quieter days. Moving seems to help you eat steadier.</translation>
         </message>
@@ -269,7 +272,7 @@ with **Weekly recaps**</translation>
             <translation>Turn on a daily reminder</translation>
         </message>
         <message id="recap.focus.reminder.detail">
-            <translation>We’ll nudge you at 8 pm if nothing is logged.</translation>
+            <translation>You’ll find it in the settings, beside your meals.</translation>
         </message>
         <message id="recap.focus.repeatProtein">
             <translation>Repeat your best protein day</translation>
@@ -666,6 +669,9 @@ Log 3 days to unlock the full one.</numerusform>
         <message id="recap.steps.over">
             <translation>You averaged over 10k. **%1** (%2) was your quietest day.</translation>
         </message>
+        <message id="recap.steps.recommended">
+            <translation>General recommendation: %1 steps a day</translation>
+        </message>
         <message id="recap.summary.add">
             <translation>Add to my week</translation>
         </message>
@@ -737,8 +743,8 @@ Log 3 days to unlock the full one.</numerusform>
         </message>
         <message id="recap.tip.gaps.detail" numerus="yes">
             <translation>
-                <numerusform>%n of %1 days were fully logged. A 1 pm reminder on %2 helps fill the gaps.</numerusform>
-                <numerusform>%n of %1 days were fully logged. A 1 pm reminder on %2 helps fill the gaps.</numerusform>
+                <numerusform>%n of %1 days was fully logged. A reminder at mealtimes helps fill the gaps on %2.</numerusform>
+                <numerusform>%n of %1 days were fully logged. A reminder at mealtimes helps fill the gaps on %2.</numerusform>
             </translation>
         </message>
         <message id="recap.tip.heavyDay">

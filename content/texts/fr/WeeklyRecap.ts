@@ -36,6 +36,9 @@
         <message id="recap.burned.mostAndLeast">
             <translation>**%1** a été votre jour le plus actif (%2) et **%3** le plus calme (%4). Une petite marche les jours calmes équilibre la semaine.</translation>
         </message>
+        <message id="recap.burned.recommended">
+            <translation>Recommandation générale : %1 par jour</translation>
+        </message>
         <message id="recap.burned.steadier">
             <translation>Les jours actifs, vous étiez dans votre zone de calories **%1 fois sur %2**, contre %3 sur %4 les jours plus calmes. Bouger semble vous aider à manger plus régulièrement.</translation>
         </message>
@@ -269,7 +272,7 @@ avec les **bilans de la semaine**</translation>
             <translation>Activez un rappel quotidien</translation>
         </message>
         <message id="recap.focus.reminder.detail">
-            <translation>Un petit signe à 20 h si rien n’est noté.</translation>
+            <translation>Il se règle dans les réglages, à côté de vos repas.</translation>
         </message>
         <message id="recap.focus.repeatProtein">
             <translation>Refaites votre meilleur jour en protéines</translation>
@@ -666,6 +669,9 @@ Notez vos repas 3 jours pour obtenir le bilan complet.</numerusform>
         <message id="recap.steps.over">
             <translation>Plus de 10 000 pas en moyenne. Votre jour le plus calme : **%1** (%2).</translation>
         </message>
+        <message id="recap.steps.recommended">
+            <translation>Recommandation générale : %1 pas par jour</translation>
+        </message>
         <message id="recap.summary.add">
             <translation>Ajouter à ma semaine</translation>
         </message>
@@ -737,8 +743,8 @@ Notez vos repas 3 jours pour obtenir le bilan complet.</numerusform>
         </message>
         <message id="recap.tip.gaps.detail" numerus="yes">
             <translation>
-                <numerusform>%n jour sur %1 est complet. Un rappel à 13 h, %2, aide à combler les trous.</numerusform>
-                <numerusform>%n jours sur %1 sont complets. Un rappel à 13 h, %2, aide à combler les trous.</numerusform>
+                <numerusform>%n jour sur %1 est complet. Il manque des repas %2 : un rappel à leur heure aide.</numerusform>
+                <numerusform>%n jours sur %1 sont complets. Il manque des repas %2 : un rappel à leur heure aide.</numerusform>
             </translation>
         </message>
         <message id="recap.tip.heavyDay">

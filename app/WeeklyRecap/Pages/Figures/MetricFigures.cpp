@@ -83,7 +83,7 @@ MetricFigures RecapFigures::calories(const RecapContext &context)
     }
     if (isOneGoal) {
         bars.band = ChartScale{largest * 0.9, largest * 1.1};
-        bars.bandText = thousands(context.energyValue(largest));
+        bars.goalText = thousands(context.energyValue(largest));
     }
     figures.isLow = week.low;
     figures.insight = context.caloriesInsight();
@@ -111,7 +111,8 @@ MetricFigures RecapFigures::burned(const RecapContext &context)
     if (context.input.last && context.input.last->burned)
         figures.lastWeek = lastWeek(context.energyText(*context.input.last->burned));
     figures.bars = barsToTarget(context, &Day::burned, target, 1, "Semantic/burnedCalories");
-    figures.bars.lineText = context.energyNumber(target);
+    figures.bars.goalText = context.energyNumber(target);
+    figures.note = qtTrId("recap.burned.recommended").arg(context.energyText(target));
     figures.insight = context.burnedInsight();
 
     int count = 0;
@@ -134,7 +135,8 @@ MetricFigures RecapFigures::steps(const RecapContext &context)
     if (context.input.last && context.input.last->steps)
         figures.lastWeek = lastWeek(wholeNumberText(*context.input.last->steps));
     figures.bars = barsToTarget(context, &Day::steps, target, 100, "Semantic/steps");
-    figures.bars.lineText = thousands(target);
+    figures.bars.goalText = thousands(target);
+    figures.note = qtTrId("recap.steps.recommended").arg(wholeNumberText(target));
     figures.insight = context.stepsInsight();
     return figures;
 }
@@ -175,6 +177,10 @@ NutritionFigures RecapFigures::nutrition(const RecapContext &context)
                          {day->fp / whole, "Semantic/fat"},
                          {day->pp / whole, "Semantic/protein"}};
         }
+        if (day && day->meals == 1) {
+            bar.parts = {{100, "gray4"}};
+            bar.isHatched = true;
+        }
         figures.bars.bars.append(bar);
         figures.bars.labels.append({letter(context, i), false});
     }
@@ -187,7 +193,7 @@ void NutritionFigures::enter() const
     QList<Cue> cues = {{0.15, {Sound::tick, 0}}, {0.25, {Sound::tick, 2}}, {0.35, {Sound::tick, 4}},
                        {0.9, {Sound::ding, 4}},  {1.0, {Sound::ding, 5}},  {1.1, {Sound::ding, 6}}};
     for (int i = 0; i < bars.bars.size(); ++i) {
-        if (!bars.bars.at(i).parts.isEmpty())
+        if (!bars.bars.at(i).parts.isEmpty() && !bars.bars.at(i).isHatched)
             cues.append(Cue{0.35 + 0.08 * i, {Sound::pop, i + 1}});
     }
     Feel::shared().enter(cues);

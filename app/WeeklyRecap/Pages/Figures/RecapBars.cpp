@@ -89,8 +89,6 @@ Chart RecapBars::chart(double seconds, double width) const
         addBand(chart, chart.x, *band, shown);
     if (goal)
         addLine(chart, chart.x, *goal, ChartColor(color, shown));
-    if (goal && !lineText.isEmpty() && shown > 0)
-        chart.notes = {{*goal, lineText, ChartColor(color, shown)}};
     return chart;
 }
 

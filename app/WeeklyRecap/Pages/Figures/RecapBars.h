@@ -23,8 +23,8 @@ struct RecapBars
     Q_GADGET
     QML_VALUE_TYPE(recapBars)
     Q_PROPERTY(QList<RecapDayLabel> labels MEMBER labels)
-    Q_PROPERTY(QString bandText MEMBER bandText)
-    Q_PROPERTY(double bandMiddle READ bandMiddle)
+    Q_PROPERTY(QString goalText MEMBER goalText)
+    Q_PROPERTY(double goalHeight READ goalHeight)
 public:
     struct Part // from the foot up
     {
@@ -49,16 +49,18 @@ public:
     double highest = 1;
     std::optional<double> goal = {};
     std::optional<ChartScale> band = {}; // of all days
-    QString bandText = {};               // beside its middle, which is the goal
-    QString lineText = {};               // at the goal
+    QString goalText = {};               // beside the goal, or the middle of the band
     const char *color = "Semantic/goal";
     double step = 0.07; // seconds from one bar to the next
 
     // As it looks so many seconds after the page came in, in a chart of this width.
     Q_INVOKABLE Chart chart(double seconds, double width) const;
 
-    // How high it lies, of the chart's height
-    double bandMiddle() const { return band ? (band->lower + band->upper) / 2 / highest : 0; }
+    // Of the chart's height
+    double goalHeight() const
+    {
+        return (band ? (band->lower + band->upper) / 2 : goal.value_or(0)) / highest;
+    }
 
     QList<WeeklyRecap::Cue> cues() const;
 

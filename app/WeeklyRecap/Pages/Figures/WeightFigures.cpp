@@ -1,6 +1,7 @@
 #include "RecapFigures.h"
 
 #include "DesignSystem/Charts/ChartCurve.h"
+#include "DesignSystem/Charts/ChartLayout.h"
 #include "TovuKoviKit/Units/Units.h"
 #include "TovuUtils/Dates.h"
 #include "TovuUtils/Format.h"
@@ -137,6 +138,14 @@ Chart WeightTrendFigures::chart(double seconds) const
             ChartDot{line.constLast(), 13 * dot, "Background/secondary", 3 * dot, "Semantic/goal"});
     }
     return chart;
+}
+
+QPointF WeightTrendFigures::latest(double width, double height, int textSize) const
+{
+    if (points.isEmpty())
+        return {};
+    const ChartLayout layout(chart(0), {width, height}, false, textSize);
+    return layout.at({double(points.constLast().t), points.constLast().v});
 }
 
 void WeightTrendFigures::enter() const

@@ -54,6 +54,8 @@ public:
 
     // The line as far as it is drawn so many seconds after the page came in.
     Q_INVOKABLE Chart chart(double seconds) const;
+    // Where the latest weigh-in lies in a chart of this size.
+    Q_INVOKABLE QPointF latest(double width, double height, int textSize) const;
     Q_INVOKABLE void enter() const;
 
     QList<WeeklyRecap::WeightPoint> points;
