@@ -63,6 +63,11 @@ void DesktopWidgets::put(const QString &kind, int family, const QPoint &place)
     keep(widgets);
 }
 
+bool DesktopWidgets::has(const QString &kind) const
+{
+    return std::ranges::count(m_widgets.rows(), kind, &DesktopWidget::id) > 0;
+}
+
 void DesktopWidgets::remove(const QString &kind)
 {
     QList<DesktopWidget> widgets = m_widgets.rows();

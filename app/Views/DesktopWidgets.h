@@ -39,6 +39,7 @@ public:
     // Adds the widget, or gives the one that is there this shape or place.
     Q_INVOKABLE void put(const QString &kind, int family, const QPoint &place);
     Q_INVOKABLE void remove(const QString &kind);
+    Q_INVOKABLE bool has(const QString &kind) const;
 
 Q_SIGNALS:
     void countChanged();

@@ -7,6 +7,7 @@ Column {
 
     property string title
     property string subtitle
+    property Component aside // at the end of the title's line
     default property alias content: cards.data
 
     readonly property real cardWidth: width - leftPadding - rightPadding
@@ -21,7 +22,14 @@ Column {
         spacing: 2
         Accessible.role: Accessible.Heading
         Accessible.name: root.subtitle ? root.title + ", " + root.subtitle : root.title
-        AppText { width: parent.width; text: root.title; style: "title3"; wrapMode: Text.Wrap; Accessible.ignored: true }
+        AppText {
+            width: parent.width
+            text: root.title
+            style: "title3"
+            wrapMode: Text.Wrap
+            Accessible.ignored: true
+            Loader { anchors { right: parent.right; verticalCenter: parent.verticalCenter } sourceComponent: root.aside }
+        }
         AppText {
             width: parent.width
             visible: text

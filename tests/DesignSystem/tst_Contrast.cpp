@@ -109,6 +109,7 @@ private Q_SLOTS:
                                                        {"Text/primary", "Orange/100"},
                                                        {"Goals/blue-image", "Goals/blue-background"},
                                                        {"Goals/pink-image", "Goals/pink-background"},
+                                                       {"Goals/steps-image", "Goals/steps-background"},
                                                        {"Goals/orange-image", "Goals/orange-background"},
                                                        {"Goals/green-image", "Goals/green-background"}};
         QStringList poor;

@@ -36,7 +36,12 @@ HomeCard {
         width: root.availableWidth
         spacing: 16
 
-        CardTitle { symbol: "Symbols/goals"; title: qsTrId("daily.goals") }
+        Item {
+            width: parent.width
+            height: help.height
+            CardTitle { anchors.verticalCenter: parent.verticalCenter; symbol: "Symbols/goals"; title: qsTrId("daily.goals") }
+            GoalsHelp { id: help; anchors.right: parent.right }
+        }
         Row {
             width: parent.width
             Repeater {

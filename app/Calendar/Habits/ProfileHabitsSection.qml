@@ -10,6 +10,7 @@ HomeSection {
     readonly property ProfileHabitsViewModel viewModel: ProfileHabitsViewModel { isActive: root.visible }
 
     title: qsTrId("Profile.habits.title")
+    aside: GoalsHelp { }
 
     component PageButton: IconButton {
         property int by

@@ -37,6 +37,9 @@
         <message id="unreadable_records_title">
             <translation>Some records couldn’t be read</translation>
         </message>
+        <message id="widget_behind">
+            <translation>Your widgets are on the desktop, behind this window.</translation>
+        </message>
         <message id="widget_remove">
             <translation>Remove from the desktop</translation>
         </message>

@@ -306,6 +306,9 @@
         <message id="daily.goal.caloriesBurned">
             <translation>Burn your calories</translation>
         </message>
+        <message id="daily.goal.caloriesBurned.energy">
+            <translation>Burn enough energy</translation>
+        </message>
         <message id="daily.goal.complete">
             <translation>Goal reached</translation>
         </message>
@@ -330,6 +333,9 @@
         <message id="daily.goals">
             <translation>Daily goals</translation>
         </message>
+        <message id="goals.welcome.open">
+            <translation>What the goals are</translation>
+        </message>
         <message id="goals.welcome.step1.subtitle">
             <translation>Each day brings a few goals that fit you. Reach them one by one and watch the ring close.</translation>
         </message>
@@ -343,7 +349,7 @@
             <translation>Activity</translation>
         </message>
         <message id="goals.welcome.step2.meals.subtitle">
-            <translation>Eat about %1.</translation>
+            <translation>Log three meals.</translation>
         </message>
         <message id="goals.welcome.step2.meals.title">
             <translation>Meals</translation>
@@ -378,14 +384,8 @@
         <message id="goals.welcome.step3.title">
             <translation>How your day fills up</translation>
         </message>
-        <message id="goals.welcome.step3.workouts.subtitle">
-            <translation>The workouts of your week have a ring of their own.</translation>
-        </message>
-        <message id="goals.welcome.step3.workouts.title">
-            <translation>Workouts</translation>
-        </message>
         <message id="KoviBundle.widget.caloriesTracker">
-            <translation>Calories burned</translation>
+            <translation>Energy burned</translation>
         </message>
         <message id="KoviBundle.widget.caloriesTracker.description">
             <translation>What you have burned today, at a glance.</translation>
@@ -431,6 +431,9 @@
         </message>
         <message id="meal.snack">
             <translation>Snacks</translation>
+        </message>
+        <message id="profile.caloriesBalance.atRest">
+            <translation>At rest</translation>
         </message>
         <message id="profile.caloriesBalance.empty">
             <translation>No meals were logged this week.</translation>

@@ -37,6 +37,9 @@
         <message id="unreadable_records_title">
             <translation>Des données sont illisibles</translation>
         </message>
+        <message id="widget_behind">
+            <translation>Vos widgets sont sur le bureau, derrière cette fenêtre.</translation>
+        </message>
         <message id="widget_remove">
             <translation>Retirer du bureau</translation>
         </message>

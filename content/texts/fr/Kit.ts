@@ -306,6 +306,9 @@
         <message id="daily.goal.caloriesBurned">
             <translation>Calories dépensées</translation>
         </message>
+        <message id="daily.goal.caloriesBurned.energy">
+            <translation>Énergie dépensée</translation>
+        </message>
         <message id="daily.goal.complete">
             <translation>Objectif atteint</translation>
         </message>
@@ -330,6 +333,9 @@
         <message id="daily.goals">
             <translation>Objectifs du jour</translation>
         </message>
+        <message id="goals.welcome.open">
+            <translation>Les objectifs, en bref</translation>
+        </message>
         <message id="goals.welcome.step1.subtitle">
             <translation>Chaque jour apporte quelques objectifs à votre mesure. Atteignez-les un à un et voyez l’anneau se refermer.</translation>
         </message>
@@ -343,7 +349,7 @@
             <translation>Activité</translation>
         </message>
         <message id="goals.welcome.step2.meals.subtitle">
-            <translation>Mangez environ %1.</translation>
+            <translation>Notez trois repas.</translation>
         </message>
         <message id="goals.welcome.step2.meals.title">
             <translation>Repas</translation>
@@ -377,12 +383,6 @@
         </message>
         <message id="goals.welcome.step3.title">
             <translation>Comment votre journée se remplit</translation>
-        </message>
-        <message id="goals.welcome.step3.workouts.subtitle">
-            <translation>Les séances de votre semaine ont leur propre anneau.</translation>
-        </message>
-        <message id="goals.welcome.step3.workouts.title">
-            <translation>Séances</translation>
         </message>
         <message id="KoviBundle.widget.caloriesTracker">
             <translation>Énergie dépensée</translation>
@@ -431,6 +431,9 @@
         </message>
         <message id="meal.snack">
             <translation>En-cas</translation>
+        </message>
+        <message id="profile.caloriesBalance.atRest">
+            <translation>Au repos</translation>
         </message>
         <message id="profile.caloriesBalance.empty">
             <translation>Aucun repas noté cette semaine.</translation>

@@ -36,7 +36,8 @@ Item {
         onPickedPlaceChanged: if (pickedPlace >= 0) Haptics.selection()
     }
     AppText {
-        anchors.right: parent.right
+        // Beside the marker, never below it
+        x: root.selectedIndex * 2 < root.values.length ? parent.width - width : 0
         visible: root.goal !== undefined
         text: qsTrId("common.goal").toUpperCase() + " " + root.goalText
         style: "footnote"
@@ -46,6 +47,7 @@ Item {
         id: marker
         readonly property real slot: root.width / Math.max(1, root.values.length)
         x: Math.max(0, Math.min(root.width - width, (root.selectedIndex + 0.5) * slot - width / 2))
+        y: Math.max(0, root.height - 24 - KitCharts.barHeight(view.chart, root.selectedIndex) - height - 4)
         width: value.implicitWidth + 16
         height: 24
         radius: 5

@@ -58,7 +58,9 @@ void CaloriesBalanceViewViewModel::reload()
     double &walked = m_activities[Workout::BundleActivityType::steps];
     for (const DayValue<> &steps : history.stepsPerDay(first, last).data)
         walked += DailyFacts::energyOfSteps(steps.value) / days;
-    m_expenditure = HealthKitPerson::shared().basalMetabolicRate();
+    // A week to come has burned nothing.
+    m_atRest = first > today ? 0 : HealthKitPerson::shared().basalMetabolicRate();
+    m_expenditure = m_atRest;
     for (const auto &[family, kilocalories] : m_activities)
         m_expenditure += kilocalories;
 
@@ -90,6 +92,8 @@ QString CaloriesBalanceViewViewModel::unit()
 
 double CaloriesBalanceViewViewModel::expenditureRatio() const
 {
+    if (m_expenditure <= 0)
+        return 0;
     return m_intake > 0 ? std::min(0.8 * m_expenditure / m_intake, 1.0) : 1;
 }
 
@@ -107,13 +111,13 @@ QString CaloriesBalanceViewViewModel::description() const
 
 QList<CaloriesBalancePart> CaloriesBalanceViewViewModel::parts() const
 {
-    static constexpr const char *colors[] = {"blue", "orange", "purple", "turquoise", "pink", "blue2"};
-    double sum = 0;
-    for (const auto &[family, kilocalories] : m_activities)
-        sum += kilocalories;
+    static constexpr const char *colors[] = {"blue", "orange", "purple", "turquoise", "steps", "blue2"};
+    const double sum = std::max(1.0, m_expenditure);
     QList<CaloriesBalancePart> parts;
     for (const auto &[family, kilocalories] : m_activities)
         parts.append({localizedName(family), QLatin1StringView(colors[int(family)]), energyText(kilocalories),
-                      kilocalories / std::max(1.0, sum)});
+                      kilocalories / sum});
+    parts.append({qtTrId("profile.caloriesBalance.atRest"), QStringLiteral("gray4"), energyText(m_atRest),
+                  m_atRest / sum});
     return parts;
 }

@@ -7,7 +7,7 @@
 #include <QtQml/qqmlregistration.h>
 #include <map>
 
-// What one family of activities took.
+// What one family of activities took, or the body at rest.
 struct CaloriesBalancePart
 {
     Q_GADGET
@@ -69,6 +69,7 @@ private:
     bool m_isLastSevenDays = false;
     // Kilocalories a day
     double m_intake = 0;
+    double m_atRest = 0;
     double m_expenditure = 0;
     std::map<Workout::BundleActivityType, double> m_activities;
 };

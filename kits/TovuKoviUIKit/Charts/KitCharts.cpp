@@ -2,6 +2,7 @@
 
 #include "DesignSystem/Painting/Outline.h"
 
+#include <QTransform>
 #include <algorithm>
 #include <cmath>
 
@@ -48,7 +49,7 @@ Chart KitCharts::bars(const QList<double> &values, const QStringList &labels, co
     if (values.isEmpty() || height <= least + above)
         return chart;
     const std::optional<double> goal = number(goalValue);
-    const double floor = std::min(*std::min_element(values.begin(), values.end()), goal.value_or(0));
+    const double floor = std::min(*std::min_element(values.begin(), values.end()), 0.0);
     const double range =
         std::max(*std::max_element(values.begin(), values.end()), goal.value_or(0.1)) - floor;
     double room = height - least - above;
@@ -73,6 +74,12 @@ Chart KitCharts::bars(const QList<double> &values, const QStringList &labels, co
             ChartLine{{{0, heightOf(*goal)}, {chart.x.upper, heightOf(*goal)}}, 1, "gray6", 2, 3});
     addLabels(chart, labels, labels.size() == 7 ? 7 : 6, 0.5); // a week has a label for each day
     return chart;
+}
+
+qreal KitCharts::barHeight(const Chart &bars, int index)
+{
+    const QList<ChartBar> all = bars.all<ChartBar>();
+    return index >= 0 && index < all.size() ? all.at(index).to : 0;
 }
 
 Chart KitCharts::line(const QList<double> &values, const QStringList &labels, const QVariant &goalValue,
@@ -100,7 +107,12 @@ Chart KitCharts::line(const QList<double> &values, const QStringList &labels, co
     QPolygonF points;
     for (qsizetype i = 0; i <= last; ++i)
         points.append({double(i) * step, all.at(i)});
-    const auto smooth = [](const QPolygonF &line) { return Outline(Outline::smooth(line)).points(); };
+    // Curves are made of pieces as fine as a drawing of this size asks for.
+    const QTransform inPoints =
+        QTransform::fromScale(300 / std::max(chart.x.length(), 1.0), 150 / chart.y.length());
+    const auto smooth = [&](const QPolygonF &line) {
+        return inPoints.inverted().map(Outline(Outline::smooth(inPoints.map(line))).points());
+    };
     if (fill.alpha() > 0) {
         QColor clear = fill;
         clear.setAlpha(0);

@@ -19,6 +19,8 @@ public:
     Q_INVOKABLE static Chart bars(const QList<double> &values, const QStringList &labels,
                                   const QVariant &goal, qreal height, int selected, const QColor &color,
                                   const QColor &pale);
+    // How high a bar of them is, in points.
+    Q_INVOKABLE static qreal barHeight(const Chart &bars, int index);
     // A smooth line, on to the goal when there is one.
     Q_INVOKABLE static Chart line(const QList<double> &values, const QStringList &labels,
                                   const QVariant &goal, const QVariant &lowest, int mostLabels,

@@ -10,6 +10,7 @@ QString ringColor(GoalType goal)
     case GoalType::water:
         return QStringLiteral("blue");
     case GoalType::steps:
+        return QStringLiteral("steps");
     case GoalType::health:
         return QStringLiteral("pink");
     case GoalType::caloriesBurned:

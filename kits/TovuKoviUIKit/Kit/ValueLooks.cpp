@@ -2,6 +2,7 @@
 
 #include "DesignSystem/Colors/ColorTable.h"
 #include "TovuKoviKit/Health/HealthKitPerson.h"
+#include "TovuKoviKit/Units/MeasurementPreferences.h"
 
 #include <QHash>
 
@@ -107,6 +108,9 @@ QString icon(MealType type)
 
 QString localizedTitle(GoalType type)
 {
+    if (type == GoalType::caloriesBurned &&
+        MeasurementPreferences::energyUnit() == MeasurementPreferences::EnergyUnit::Kilojoules)
+        return qtTrId("daily.goal.caloriesBurned.energy");
     return qtTrId(qPrintable(QStringLiteral("daily.goal.%1").arg(rawText(type))));
 }
 
@@ -132,6 +136,7 @@ GoalColors goalColors(GoalType type)
     case GoalType::mindfulness:
         return colors(QStringLiteral("blue"));
     case GoalType::steps:
+        return colors(QStringLiteral("steps"));
     case GoalType::health:
         return colors(QStringLiteral("pink"));
     case GoalType::caloriesBurned:

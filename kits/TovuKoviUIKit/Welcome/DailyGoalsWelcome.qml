@@ -54,6 +54,7 @@ NavStack {
     initialItem: WelcomePage {
         heading: qsTrId("goals.welcome.step1.title")
         explanation: qsTrId("goals.welcome.step1.subtitle")
+        leading: CloseButton { }
         onContinued: root.push(second)
 
         DailyGoalsProgressView {
@@ -80,23 +81,24 @@ NavStack {
             onContinued: root.push(third)
 
             Line {
+                title: qsTrId("goals.welcome.step2.meals.title")
+                caption: qsTrId("goals.welcome.step2.meals.subtitle")
+                GoalRing { goal: 3; progress: 0.6 }
+            }
+            Line {
                 title: qsTrId("goals.welcome.step2.water.title")
                 caption: qsTrId("goals.welcome.step2.water.subtitle").arg(root.targets[0])
                 GoalRing { goal: 0; progress: 0.6 }
             }
             Line {
+                visible: root.targets[1]
                 title: qsTrId("goals.welcome.step2.steps.title")
                 caption: qsTrId("goals.welcome.step2.steps.subtitle").arg(root.targets[1])
                 GoalRing { goal: 1; progress: 0.6 }
             }
             Line {
-                title: qsTrId("goals.welcome.step2.meals.title")
-                caption: qsTrId("goals.welcome.step2.meals.subtitle").arg(root.targets[2])
-                GoalRing { goal: 3; progress: 0.6 }
-            }
-            Line {
                 title: qsTrId("goals.welcome.step2.calories.title")
-                caption: qsTrId("goals.welcome.step2.calories.subtitle").arg(root.targets[3])
+                caption: qsTrId("goals.welcome.step2.calories.subtitle").arg(root.targets[2])
                 GoalRing { goal: 2; progress: 0.6 }
             }
         }
@@ -111,11 +113,6 @@ NavStack {
                 title: qsTrId("goals.welcome.step3.goals.title")
                 caption: qsTrId("goals.welcome.step3.goals.subtitle")
                 DailyGoalsRoundedView { width: 64; height: 64; lineWidth: 5; count: 6; achieved: 4 }
-            }
-            Line {
-                title: qsTrId("goals.welcome.step3.workouts.title")
-                caption: qsTrId("goals.welcome.step3.workouts.subtitle")
-                DailyGoalsRoundedView { width: 64; height: 64; lineWidth: 5; count: 5 }
             }
             Line {
                 title: qsTrId("goals.welcome.step3.completion.title")

@@ -13,7 +13,7 @@ Item {
     readonly property QtObject about: WidgetKinds.kind(kind)
     readonly property bool isSet: kind === "GoalsAchievmentsWidget"
     readonly property WidgetGoals goals: WidgetGoals { isSample: root.isSample; types: root.about.types }
-    readonly property var goal: goals.hasHealthAccess && goals.goals.length ? goals.goals[0] : null
+    readonly property var goal: goals.goals.length ? goals.goals[0] : null
 
     implicitWidth: WidgetKinds.size(family).width
     implicitHeight: WidgetKinds.size(family).height
@@ -72,12 +72,12 @@ Item {
         Item {
             CircularSteppedProgress {
                 anchors { fill: parent; margins: 6 }
-                visible: root.goals.hasHealthAccess
+                visible: root.goal
                 step: root.goals.achievedCount
                 stepsCount: root.goals.goals.length
                 symbol: "checkmark"
             }
-            AppIcon { anchors.centerIn: parent; visible: !root.goals.hasHealthAccess; name: "heart.slash"; size: 26; color: "white"; opacity: 0.6 }
+            AppIcon { anchors.centerIn: parent; visible: !root.goal; name: "heart.slash"; size: 26; color: "white"; opacity: 0.6 }
         }
     }
     Component {
@@ -139,7 +139,7 @@ Item {
             readonly property var drawn: root.goals.goals.filter(goal => !["Symbols/meals", "Symbols/mindfulness"].includes(goal.symbol)).slice(0, 4)
             Grid {
                 anchors.centerIn: parent
-                visible: root.goals.hasHealthAccess
+                visible: root.goal
                 columns: 2
                 spacing: 16
                 Repeater {
@@ -167,7 +167,7 @@ Item {
                     }
                 }
             }
-            NoHealth { anchors.centerIn: parent; visible: !root.goals.hasHealthAccess }
+            NoHealth { anchors.centerIn: parent; visible: !root.goal }
         }
     }
 }

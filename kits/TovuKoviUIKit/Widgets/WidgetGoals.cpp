@@ -76,7 +76,6 @@ int WidgetGoals::achievedCount() const
 void WidgetGoals::reload()
 {
     QList<WidgetGoal> goals;
-    bool hasAccess = true;
     if (m_isSample) {
         for (const int type : m_types)
             goals.append(written(sampleGoal(GoalType(type))));
@@ -85,16 +84,17 @@ void WidgetGoals::reload()
         auto &manager = GoalsManager::shared();
         const QDate today = Clock::today();
         const std::vector<GoalType> ofToday = manager.goalTypes(today, true);
+        // A figure of its own is shown before it is a goal, too, if anything may count it.
+        const bool isAlone = m_types.size() == 1 && HealthKitAccess::shared().permissionStatus() ==
+                                                        HealthKitAccess::AccessStatus::granted;
         for (const int type : m_types) {
-            if (std::ranges::count(ofToday, GoalType(type)))
+            if (isAlone || std::ranges::count(ofToday, GoalType(type)))
                 goals.append(written(manager.goal(GoalType(type), today, true)));
         }
-        hasAccess = HealthKitAccess::shared().permissionStatus() == HealthKitAccess::AccessStatus::granted;
         m_timer.start();
     }
-    if (goals == m_goals && hasAccess == m_hasHealthAccess)
+    if (goals == m_goals)
         return;
     m_goals = goals;
-    m_hasHealthAccess = hasAccess;
     Q_EMIT changed();
 }

@@ -25,7 +25,7 @@ public:
     bool operator==(const WidgetGoal &) const = default;
 };
 
-// Today's goals for a widget. Those that the day doesn't have are left out.
+// Today's goals for a widget, as home shows them. Those that the day doesn't have are left out.
 class WidgetGoals : public QObject
 {
     Q_OBJECT
@@ -34,8 +34,6 @@ class WidgetGoals : public QObject
     Q_PROPERTY(QList<int> types READ types WRITE setTypes NOTIFY typesChanged)
     // Made-up figures, to show what a widget looks like.
     Q_PROPERTY(bool isSample MEMBER m_isSample NOTIFY typesChanged)
-    // Without access to health data there are no goals to speak of.
-    Q_PROPERTY(bool hasHealthAccess READ hasHealthAccess NOTIFY changed)
     Q_PROPERTY(QList<WidgetGoal> goals READ goals NOTIFY changed)
     Q_PROPERTY(int achievedCount READ achievedCount NOTIFY changed)
 
@@ -44,7 +42,6 @@ public:
 
     const QList<int> &types() const { return m_types; }
     void setTypes(const QList<int> &types);
-    bool hasHealthAccess() const { return m_hasHealthAccess; }
     const QList<WidgetGoal> &goals() const { return m_goals; }
     int achievedCount() const;
 
@@ -57,7 +54,6 @@ private:
 
     QList<int> m_types;
     bool m_isSample = false;
-    bool m_hasHealthAccess = true;
     QList<WidgetGoal> m_goals;
     QTimer m_timer;
 };
