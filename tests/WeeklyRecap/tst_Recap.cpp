@@ -5,6 +5,7 @@
 #include "TovuKoviKit/Health/HealthKitHistory.h"
 #include "TovuKoviKit/Health/HealthKitWriter.h"
 #include "WeeklyRecap/Live/LiveDataSource.h"
+#include "WeeklyRecap/Week/ArchiveRecord.h"
 #include "WeeklyRecap/Week/RecapContext.h"
 
 #include <QTest>
@@ -105,12 +106,14 @@ private Q_SLOTS:
         stage.click("startRecap");
         stage.await("nextPage");
 
-        // Closed in the middle, it goes on there.
+        // Closed in the middle, it goes on there; also when nobody had the time to close it.
+        stage.click("nextPage");
+        QTRY_COMPARE(ArchiveRecord::load(week)->index, 2);
         stage.click("closeRecap");
         stage.awaitEnd("nextPage");
         stage.click("recapCard");
         stage.await("nextPage");
-        QVERIFY(stage.text("nextPage").contains("1/"));
+        QVERIFY(stage.text("nextPage").contains("2/"));
 
         const auto goTo = [&](const char *name) {
             for (int i = 0; i < 12 && !stage.find(name); ++i)
