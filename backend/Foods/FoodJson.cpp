@@ -76,7 +76,8 @@ QString frenchMeasure(const QString &kind, const QString &measure)
     return measure;
 }
 
-// A cup of rice is a measure of English kitchens. A French one knows portions.
+// A cup of rice is a measure of English kitchens. A French one knows portions, when people usually have as
+// much: nobody does of oil, sugar or seeds.
 std::vector<FoodTable::Serving> servingsOf(const FoodTable::Food &food, bool french)
 {
     std::vector<FoodTable::Serving> servings = food.servings;
@@ -87,12 +88,16 @@ std::vector<FoodTable::Serving> servingsOf(const FoodTable::Food &food, bool fre
             return serving.text == QLatin1String(text);
         });
     };
-    if (const auto cup = named("cup"); cup != servings.end()) {
-        if (named("serving") == servings.end())
-            cup->text = QStringLiteral("serving");
-        else
-            servings.erase(cup);
+    const auto cup = named("cup");
+    if (cup == servings.end())
+        return servings;
+    if (cup != servings.begin()) {
+        servings.erase(cup);
+        return servings;
     }
+    if (const auto other = named("serving"); other != servings.end())
+        servings.erase(other);
+    servings.front().text = QStringLiteral("serving");
     return servings;
 }
 

@@ -15,6 +15,7 @@ SPIRITS = {"Alcohol", "Vodka", "Rum", "Cocktails"}
 # Nobody has more than this at once.
 HEAVIEST, HEAVIEST_PIZZA = 550, 900
 MOST_ENERGY = 700
+LARGE = {"large", "extra large", "jumbo"}
 # How far a measure is from being the one that people think in.
 UNUSUAL = {"medium": -0.3, "small": 0.4, "large": 0.3, "extra": 0.9, "jumbo": 0.9, "mini": 0.9, "cup": 0.3,
            "package": 0.6, "serving": 0.2}
@@ -44,7 +45,8 @@ def usual_first(found, portion, named, wanted, sold=False):
     if named or best is None or (distance(best) > 0.75 and not sold):
         best = Serving(named or "serving", round(portion, 2))
         found = [serving for serving in found
-                 if serving.text != best.text and not (named and 0.9 < serving.grams / best.grams < 1.1)]
+                 if serving.text != best.text and not (named and 0.9 < serving.grams / best.grams < 1.1)
+                 and not (named and serving.text in LARGE and serving.grams < best.grams)]
     # One weight needs one word only.
     return [best] + [other for other in found if abs(other.grams / best.grams - 1) > 0.02][:3]
 

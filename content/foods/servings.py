@@ -45,6 +45,10 @@ class Serving:
     grams: float
 
 
+# Less than people mean by the word: these count only where there is nothing else.
+TINY = re.compile(r"miniature|\bhole\b|(fun|snack) size|bar bite size|doughnut (stick|, long)", re.IGNORECASE)
+
+
 def singular(word):
     if word in PLURALS:
         return PLURALS[word]
@@ -96,7 +100,7 @@ def servings(rows, sandwich="sandwich"):
     sandwich: the word for what the source calls one, which it does for a hamburger too.
     """
     found = {}
-    for amount, description, grams in rows:
+    for amount, description, grams in sorted(rows, key=lambda row: bool(TINY.search(row[1]))):
         text = measure(description)
         if not text or amount <= 0 or grams <= 0:
             continue

@@ -1,6 +1,6 @@
 #include "Models/Foods/FoodVisual.h"
 #include "TovuUtils/Texts.h"
-#include "backend/Foods/FoodTable.h"
+#include "backend/Foods/FoodJson.h"
 
 #include <QFile>
 #include <QSet>
@@ -66,6 +66,34 @@ private Q_SLOTS:
         for (const auto nutrient : {FoodTable::Calories, FoodTable::Protein, FoodTable::Calcium})
             QCOMPARE(qRound(latte->nutrients[nutrient] * 10),
                      qRound(milk->nutrients[nutrient] * 8 + espresso->nutrients[nutrient] * 2));
+    }
+
+    void aPieceIsWhatPeopleMean()
+    {
+        const std::tuple<const char *, const char *, double> expected[] = {{"05103", "piece", 34},
+                                                                           {"15027", "piece", 28},
+                                                                           {"01130", "piece", 122},
+                                                                           {"19120", "bar", 44},
+                                                                           {"18255", "doughnut", 64}};
+        for (const auto &[id, text, grams] : expected) {
+            const FoodTable::Serving usual = m_table.food(QLatin1String(id))->servings.front();
+            QCOMPARE(usual.text, QLatin1String(text));
+            QCOMPARE(usual.grams, grams);
+        }
+    }
+
+    // A cup is an American measure: as a French portion it stands only for what people have so much of.
+    void aCupIsAPortionOfRiceButNotOfOil()
+    {
+        const auto hasPortion = [this](const char *id) {
+            JsonText json;
+            writeFood(json, *m_table.food(QLatin1String(id)), true);
+            const QByteArray text = json.take();
+            return !text.contains("\"cup\"") && text.contains("description\":\"serving\"");
+        };
+        QVERIFY(hasPortion("20045"));
+        for (const char *id : {"04053", "01145"})
+            QVERIFY2(!hasPortion(id), id);
     }
 
     void barcodesAreValid()
