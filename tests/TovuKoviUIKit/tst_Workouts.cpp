@@ -111,6 +111,28 @@ private Q_SLOTS:
         QCOMPARE(kinds.data(kinds.index(0), AddActivityViewModel::NameRole).toString(), "Équitation");
     }
 
+    void kindsAreFoundByWhatPeopleCallThem()
+    {
+        AddActivityViewModel kinds;
+        const auto found = [&](const char *words) {
+            kinds.filterActivities(QString::fromUtf8(words));
+            QStringList names;
+            for (int i = 0; i < kinds.rowCount(); ++i)
+                names.append(kinds.data(kinds.index(i), AddActivityViewModel::NameRole).toString());
+            return names.join(u'|');
+        };
+        const std::pair<const char *, const char *> expected[] = {
+            {"Jogging", "Running"},
+            {"bike", "Cycling"},
+            {"weights", "Weight training"},
+            {"dancing", "Dance"},
+            {"gardening", "Other activity"},
+            {"treadmill", "Running|Walking"},
+            {"football", "American football|Soccer|Australian football"}};
+        for (const auto &[words, names] : expected)
+            QCOMPARE(found(words), QString::fromUtf8(names));
+    }
+
     void theButtonFollowsTheField_data()
     {
         QTest::addColumn<QString>("minutes");

@@ -6,6 +6,168 @@
         <message id="activity.add.title">
             <translation>Add an activity</translation>
         </message>
+        <message id="activity.alias.americanFootball">
+            <translation>football, flag football</translation>
+        </message>
+        <message id="activity.alias.basketball">
+            <translation>hoops</translation>
+        </message>
+        <message id="activity.alias.bowling">
+            <translation>ninepins, bowls</translation>
+        </message>
+        <message id="activity.alias.boxing">
+            <translation>box, punching bag, sparring</translation>
+        </message>
+        <message id="activity.alias.climbing">
+            <translation>bouldering, rock climbing, climb</translation>
+        </message>
+        <message id="activity.alias.coreTraining">
+            <translation>abs, plank, sit-ups, crunches</translation>
+        </message>
+        <message id="activity.alias.crossCountrySkiing">
+            <translation>skiing, ski, nordic skiing</translation>
+        </message>
+        <message id="activity.alias.crossTraining">
+            <translation>crossfit, circuit training, bootcamp, workout</translation>
+        </message>
+        <message id="activity.alias.cycling">
+            <translation>bike, biking, bicycle, spinning, stationary bike, exercise bike, mountain biking, spin class</translation>
+        </message>
+        <message id="activity.alias.dance">
+            <translation>dancing, zumba, ballet, salsa, hip-hop, ballroom</translation>
+        </message>
+        <message id="activity.alias.discSports">
+            <translation>frisbee, ultimate, disc golf</translation>
+        </message>
+        <message id="activity.alias.downhillSkiing">
+            <translation>skiing, ski</translation>
+        </message>
+        <message id="activity.alias.elliptical">
+            <translation>cross trainer, cardio machine</translation>
+        </message>
+        <message id="activity.alias.equestrianSports">
+            <translation>horseback riding, equestrian, dressage</translation>
+        </message>
+        <message id="activity.alias.fitnessGaming">
+            <translation>exergaming, video games, vr fitness</translation>
+        </message>
+        <message id="activity.alias.flexibility">
+            <translation>stretch, mobility</translation>
+        </message>
+        <message id="activity.alias.functionalStrengthTraining">
+            <translation>calisthenics, push-ups, pull-ups, squats, kettlebell, bodyweight</translation>
+        </message>
+        <message id="activity.alias.golf">
+            <translation>mini golf, driving range</translation>
+        </message>
+        <message id="activity.alias.gymnastics">
+            <translation>trampoline, tumbling</translation>
+        </message>
+        <message id="activity.alias.highIntensityIntervalTraining">
+            <translation>hiit, intervals, tabata, circuit training, bootcamp</translation>
+        </message>
+        <message id="activity.alias.hiking">
+            <translation>hike, trekking, trek, backpacking, snowshoeing</translation>
+        </message>
+        <message id="activity.alias.hockey">
+            <translation>ice hockey, field hockey</translation>
+        </message>
+        <message id="activity.alias.jumpRope">
+            <translation>skipping, rope jumping, skipping rope</translation>
+        </message>
+        <message id="activity.alias.kickboxing">
+            <translation>muay thai, thai boxing</translation>
+        </message>
+        <message id="activity.alias.martialArts">
+            <translation>karate, judo, taekwondo, jiu-jitsu, aikido, mma, self-defense</translation>
+        </message>
+        <message id="activity.alias.mindAndBody">
+            <translation>meditation, breathing, qigong</translation>
+        </message>
+        <message id="activity.alias.mixedCardio">
+            <translation>aerobics, cardio, fitness class</translation>
+        </message>
+        <message id="activity.alias.other">
+            <translation>gardening, yard work, mowing, housework, cleaning, shoveling, moving furniture, chores</translation>
+        </message>
+        <message id="activity.alias.paddleSports">
+            <translation>kayak, canoe, paddleboarding, stand-up paddle, rafting</translation>
+        </message>
+        <message id="activity.alias.play">
+            <translation>playing with kids, playground, playing outside</translation>
+        </message>
+        <message id="activity.alias.preparationAndRecovery">
+            <translation>warming up, cool-down, foam rolling, physical therapy</translation>
+        </message>
+        <message id="activity.alias.rowing">
+            <translation>row, rowing machine, rower, crew</translation>
+        </message>
+        <message id="activity.alias.running">
+            <translation>jogging, run, treadmill, sprint, marathon, track, trail running</translation>
+        </message>
+        <message id="activity.alias.sailing">
+            <translation>sail, boat</translation>
+        </message>
+        <message id="activity.alias.skatingSports">
+            <translation>ice skating, roller skating, rollerblading, inline skating, skateboarding, figure skating</translation>
+        </message>
+        <message id="activity.alias.snowSports">
+            <translation>sledding, skiing, snowshoeing, tobogganing</translation>
+        </message>
+        <message id="activity.alias.soccer">
+            <translation>football, futsal</translation>
+        </message>
+        <message id="activity.alias.stairClimbing">
+            <translation>stairmaster, stair stepper, stepper</translation>
+        </message>
+        <message id="activity.alias.stairs">
+            <translation>taking the stairs, steps</translation>
+        </message>
+        <message id="activity.alias.stepTraining">
+            <translation>step aerobics, step class, stepper</translation>
+        </message>
+        <message id="activity.alias.surfingSports">
+            <translation>surf, windsurfing, kitesurfing, bodyboarding</translation>
+        </message>
+        <message id="activity.alias.swimming">
+            <translation>swim, pool, laps</translation>
+        </message>
+        <message id="activity.alias.tableTennis">
+            <translation>ping-pong, ping pong</translation>
+        </message>
+        <message id="activity.alias.taiChi">
+            <translation>qigong, tai-chi</translation>
+        </message>
+        <message id="activity.alias.tennis">
+            <translation>paddle tennis, padel, pickleball</translation>
+        </message>
+        <message id="activity.alias.trackAndField">
+            <translation>athletics, javelin, long jump, high jump, shot put</translation>
+        </message>
+        <message id="activity.alias.traditionalStrengthTraining">
+            <translation>weights, weight lifting, weightlifting, lifting, gym, strength training, bodybuilding, dumbbells, barbell, powerlifting</translation>
+        </message>
+        <message id="activity.alias.volleyball">
+            <translation>beach volleyball</translation>
+        </message>
+        <message id="activity.alias.walking">
+            <translation>walk, stroll, treadmill, dog walking, nordic walking, power walking</translation>
+        </message>
+        <message id="activity.alias.waterFitness">
+            <translation>aqua aerobics, water aerobics, aquabiking</translation>
+        </message>
+        <message id="activity.alias.waterSports">
+            <translation>diving, snorkeling, water-skiing, scuba</translation>
+        </message>
+        <message id="activity.alias.wheelchairRunPace">
+            <translation>wheelchair racing</translation>
+        </message>
+        <message id="activity.alias.wheelchairWalkPace">
+            <translation>wheelchair</translation>
+        </message>
+        <message id="activity.alias.yoga">
+            <translation>vinyasa, hatha</translation>
+        </message>
         <message id="activity.delete.button">
             <translation>Delete activity</translation>
         </message>

@@ -6,6 +6,168 @@
         <message id="activity.add.title">
             <translation>Ajouter une activité</translation>
         </message>
+        <message id="activity.alias.americanFootball">
+            <translation>foot américain</translation>
+        </message>
+        <message id="activity.alias.basketball">
+            <translation>basket</translation>
+        </message>
+        <message id="activity.alias.bowling">
+            <translation>quilles, pétanque, boules</translation>
+        </message>
+        <message id="activity.alias.boxing">
+            <translation>boxer, sac de frappe, boxe anglaise</translation>
+        </message>
+        <message id="activity.alias.climbing">
+            <translation>grimper, bloc, varappe, alpinisme</translation>
+        </message>
+        <message id="activity.alias.coreTraining">
+            <translation>abdos, abdominaux, planche</translation>
+        </message>
+        <message id="activity.alias.crossCountrySkiing">
+            <translation>ski nordique</translation>
+        </message>
+        <message id="activity.alias.crossTraining">
+            <translation>crossfit, entraînement croisé</translation>
+        </message>
+        <message id="activity.alias.cycling">
+            <translation>bicyclette, cyclisme, vtt, vélo d’appartement, spinning, cycliste</translation>
+        </message>
+        <message id="activity.alias.dance">
+            <translation>danser, zumba, ballet, salsa, hip-hop, danse classique</translation>
+        </message>
+        <message id="activity.alias.discSports">
+            <translation>frisbee</translation>
+        </message>
+        <message id="activity.alias.downhillSkiing">
+            <translation>ski, ski de piste</translation>
+        </message>
+        <message id="activity.alias.elliptical">
+            <translation>elliptique, crosstrainer</translation>
+        </message>
+        <message id="activity.alias.equestrianSports">
+            <translation>cheval, poney, équestre</translation>
+        </message>
+        <message id="activity.alias.fitnessGaming">
+            <translation>console, réalité virtuelle</translation>
+        </message>
+        <message id="activity.alias.flexibility">
+            <translation>stretching, souplesse, étirer, mobilité</translation>
+        </message>
+        <message id="activity.alias.functionalStrengthTraining">
+            <translation>pompes, tractions, squats, kettlebell, poids du corps, callisthénie</translation>
+        </message>
+        <message id="activity.alias.golf">
+            <translation>minigolf, practice</translation>
+        </message>
+        <message id="activity.alias.gymnastics">
+            <translation>gym, trampoline, gym au sol</translation>
+        </message>
+        <message id="activity.alias.highIntensityIntervalTraining">
+            <translation>hiit, fractionné, tabata, circuit training</translation>
+        </message>
+        <message id="activity.alias.hiking">
+            <translation>rando, trek, trekking, randonner, raquettes</translation>
+        </message>
+        <message id="activity.alias.hockey">
+            <translation>hockey sur glace, hockey sur gazon</translation>
+        </message>
+        <message id="activity.alias.jumpRope">
+            <translation>sauter à la corde</translation>
+        </message>
+        <message id="activity.alias.kickboxing">
+            <translation>boxe thaï, muay-thaï, boxe française, savate</translation>
+        </message>
+        <message id="activity.alias.martialArts">
+            <translation>karaté, judo, taekwondo, jiu-jitsu, aïkido, mma, autodéfense</translation>
+        </message>
+        <message id="activity.alias.mindAndBody">
+            <translation>méditation, respiration, qi gong, sophrologie</translation>
+        </message>
+        <message id="activity.alias.mixedCardio">
+            <translation>aérobic, cardio, cours collectif, fitness</translation>
+        </message>
+        <message id="activity.alias.other">
+            <translation>jardinage, jardiner, ménage, bricolage, tonte, déménagement, déneigement, nettoyage</translation>
+        </message>
+        <message id="activity.alias.paddleSports">
+            <translation>pagaie, kayak, stand-up paddle, rafting</translation>
+        </message>
+        <message id="activity.alias.play">
+            <translation>jouer avec les enfants, aire de jeux, jouer dehors</translation>
+        </message>
+        <message id="activity.alias.preparationAndRecovery">
+            <translation>récup, retour au calme, kiné</translation>
+        </message>
+        <message id="activity.alias.rowing">
+            <translation>rameur, ramer</translation>
+        </message>
+        <message id="activity.alias.running">
+            <translation>footing, jogging, courir, tapis de course, marathon, trail, sprint</translation>
+        </message>
+        <message id="activity.alias.sailing">
+            <translation>bateau, voilier</translation>
+        </message>
+        <message id="activity.alias.skatingSports">
+            <translation>patin à glace, roller, rollers, skateboard, patiner</translation>
+        </message>
+        <message id="activity.alias.snowSports">
+            <translation>luge, raquettes, ski</translation>
+        </message>
+        <message id="activity.alias.soccer">
+            <translation>foot, futsal, soccer</translation>
+        </message>
+        <message id="activity.alias.stairClimbing">
+            <translation>stepper, escalier</translation>
+        </message>
+        <message id="activity.alias.stairs">
+            <translation>monter les escaliers, marches</translation>
+        </message>
+        <message id="activity.alias.stepTraining">
+            <translation>stepper, step aérobic</translation>
+        </message>
+        <message id="activity.alias.surfingSports">
+            <translation>surfer, planche à voile, kitesurf, windsurf</translation>
+        </message>
+        <message id="activity.alias.swimming">
+            <translation>nager, piscine, crawl, brasse</translation>
+        </message>
+        <message id="activity.alias.tableTennis">
+            <translation>ping-pong, ping pong</translation>
+        </message>
+        <message id="activity.alias.taiChi">
+            <translation>qi gong, taï-chi, tai chi</translation>
+        </message>
+        <message id="activity.alias.tennis">
+            <translation>padel, pickleball</translation>
+        </message>
+        <message id="activity.alias.trackAndField">
+            <translation>saut en longueur, saut en hauteur, javelot, lancer du poids</translation>
+        </message>
+        <message id="activity.alias.traditionalStrengthTraining">
+            <translation>muscu, poids, haltères, haltérophilie, salle de sport, salle de muscu, fonte</translation>
+        </message>
+        <message id="activity.alias.volleyball">
+            <translation>volley, beach-volley</translation>
+        </message>
+        <message id="activity.alias.walking">
+            <translation>marcher, balade, promenade, marche nordique, tapis de marche, tapis de course</translation>
+        </message>
+        <message id="activity.alias.waterFitness">
+            <translation>aquabike, aquafitness, gym aquatique</translation>
+        </message>
+        <message id="activity.alias.waterSports">
+            <translation>plongée, ski nautique, snorkeling</translation>
+        </message>
+        <message id="activity.alias.wheelchairRunPace">
+            <translation>handisport</translation>
+        </message>
+        <message id="activity.alias.wheelchairWalkPace">
+            <translation>handisport</translation>
+        </message>
+        <message id="activity.alias.yoga">
+            <translation>vinyasa, hatha</translation>
+        </message>
         <message id="activity.delete.button">
             <translation>Supprimer l’activité</translation>
         </message>

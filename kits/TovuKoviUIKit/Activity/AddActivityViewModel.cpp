@@ -18,6 +18,26 @@ QString folded(const QString &text)
     return folded;
 }
 
+// "jogging, run, treadmill"; many kinds have no other name.
+QStringList otherNames(WorkoutActivityType type)
+{
+    const QString id = QStringLiteral("activity.alias.%1").arg(rawText(type));
+    const QString names = qtTrId(qPrintable(id));
+    return names == id ? QStringList() : folded(names).split(QStringLiteral(", "));
+}
+
+// How well a kind answers to what was typed: 0 by the beginning of a name, 1 by a word in one; none when it
+// doesn't.
+std::optional<int> answer(const QStringList &words, const QString &wanted)
+{
+    if (std::any_of(words.begin(), words.end(), [&](const QString &name) { return name.startsWith(wanted); }))
+        return 0;
+    const bool isMeant = words.constFirst().contains(wanted) ||
+                         std::any_of(words.begin(), words.end(),
+                                     [&](const QString &name) { return name.contains(u' ' + wanted); });
+    return isMeant ? std::optional(1) : std::nullopt;
+}
+
 } // namespace
 
 AddActivityViewModel::AddActivityViewModel(QObject *parent)
@@ -26,7 +46,8 @@ AddActivityViewModel::AddActivityViewModel(QObject *parent)
     using enum WorkoutActivityType;
     for (const WorkoutActivityType type : allCases<WorkoutActivityType>()) {
         const QString name = KoviKit::localizedName(type);
-        m_all.append({type, name, folded(name).left(1).toUpper()});
+        m_all.append(
+            {type, name, folded(name).left(1).toUpper(), QStringList{folded(name)} + otherNames(type)});
     }
     const QCollator order(UserLocale::current());
     std::sort(m_all.begin(), m_all.end(),
@@ -53,9 +74,11 @@ void AddActivityViewModel::filterActivities(const QString &query)
         m_rows = m_popular + m_all;
     } else {
         const QString wanted = folded(query.trimmed());
-        for (const Row &row : std::as_const(m_all)) {
-            if (folded(row.name).contains(wanted))
-                m_rows.append({row.type, row.name, {}});
+        for (const int rank : {0, 1}) {
+            for (const Row &row : std::as_const(m_all)) {
+                if (answer(row.words, wanted) == rank)
+                    m_rows.append({row.type, row.name, {}});
+            }
         }
     }
     endResetModel();

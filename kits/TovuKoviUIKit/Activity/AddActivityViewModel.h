@@ -42,6 +42,7 @@ private:
         WorkoutActivityType type;
         QString name;
         QString section;
+        QStringList words = {}; // by which it is found: its name, then what people call it, too
     };
 
     QList<Row> m_all; // by name, in sections of their letters
