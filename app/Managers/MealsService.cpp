@@ -49,12 +49,16 @@ int scheduleDiet(UserFoodDiet diet)
     return 4;
 }
 
-bool holdsAny(const RMRecipe &recipe, const QSet<int> &ingredients)
+// What can't be read may be any of them.
+bool holdsAny(const RMRecipe &recipe, const QList<int> &ingredients)
 {
-    return std::any_of(recipe.ingredients.begin(), recipe.ingredients.end(),
-                       [&ingredients](const RMRecipeIngredient &line) {
-                           return ingredients.contains(line.ingredient ? line.ingredient->id : -1);
-                       });
+    if (ingredients.isEmpty())
+        return false;
+    return recipe.ingredients.isEmpty() || std::any_of(recipe.ingredients.begin(), recipe.ingredients.end(),
+                                                       [&ingredients](const RMRecipeIngredient &line) {
+                                                           return !line.ingredient ||
+                                                                  ingredients.contains(line.ingredient->id);
+                                                       });
 }
 
 // One of the recipes for this course, if possible one that wasn't eaten lately.
@@ -109,29 +113,55 @@ void MealsService::look()
     Q_EMIT changed();
 }
 
+void MealsService::judge()
+{
+    if (m_recipes)
+        return;
+    const RecipeCatalogue &catalogue = m_data.recipes();
+    const RMUserSettings settings = m_user.userSettings();
+    const QList<int> avoided = settings.avoidedIngredientIds(catalogue);
+    const QList<int> excluded = settings.excludedIngredientIds(catalogue);
+    const int diet = catalogueDiet(m_taste.diet);
+    m_held.clear();
+    m_recipes.emplace();
+    for (RMRecipe &recipe : catalogue.recipes(where("TRUE"))) {
+        const Held held = holdsAny(recipe, avoided)    ? Held::ofUser
+                          : holdsAny(recipe, excluded) ? Held::ofProgram
+                                                       : Held::nothing;
+        m_held.insert(recipe.id, held);
+        if (held == Held::nothing && recipe.diets.contains(diet))
+            m_recipes->push_back(std::move(recipe));
+    }
+}
+
 const std::vector<RMRecipe> &MealsService::filteredRecipesForUser()
 {
-    if (!m_recipes) {
-        const RecipeCatalogue &catalogue = m_data.recipes();
-        const QList<int> excluded = m_user.userSettings().excludedIngredientIds(catalogue);
-        const QSet<int> avoided(excluded.begin(), excluded.end());
-        m_recipes = catalogue.recipes(RecipeCodes::with("flatDiets", catalogueDiet(m_taste.diet)));
-        std::erase_if(*m_recipes, [&](const RMRecipe &recipe) { return holdsAny(recipe, avoided); });
-    }
+    judge();
     return *m_recipes;
+}
+
+bool MealsService::suits(int recipeId)
+{
+    judge();
+    if (!m_held.contains(recipeId))
+        return catalogueDiet(m_taste.diet) == catalogueDiet(UserFoodDiet::regular) &&
+               m_user.userSettings().excludedIngredientIds(m_data.recipes()).isEmpty();
+    return std::any_of(m_recipes->begin(), m_recipes->end(),
+                       [recipeId](const RMRecipe &recipe) { return recipe.id == recipeId; });
 }
 
 std::optional<bool> MealsService::holdsAvoided(int recipeId)
 {
-    const auto &suitable = filteredRecipesForUser();
-    if (std::any_of(suitable.begin(), suitable.end(),
-                    [recipeId](const RMRecipe &recipe) { return recipe.id == recipeId; }))
-        return false;
-    const auto recipe = m_data.recipes().recipe(recipeId);
-    if (!recipe)
-        return std::nullopt;
-    const QList<int> excluded = m_user.userSettings().excludedIngredientIds(m_data.recipes());
-    return holdsAny(*recipe, QSet<int>(excluded.begin(), excluded.end()));
+    judge();
+    const auto held = m_held.constFind(recipeId);
+    return held == m_held.cend() ? std::nullopt : std::optional(*held != Held::nothing);
+}
+
+std::optional<bool> MealsService::holdsDisliked(int recipeId)
+{
+    judge();
+    const auto held = m_held.constFind(recipeId);
+    return held == m_held.cend() ? std::nullopt : std::optional(*held == Held::ofUser);
 }
 
 // --- The week

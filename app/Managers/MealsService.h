@@ -14,8 +14,12 @@ public:
 
     // By diet, allergies, dislikes and program; in the order of the catalogue.
     const std::vector<RMRecipe> &filteredRecipesForUser();
+    // Whether a recipe is one of them. One that the catalogue doesn't know suits who eats everything.
+    bool suits(int recipeId);
     // Whether a recipe holds what the user avoids; none when the catalogue doesn't know the recipe.
     std::optional<bool> holdsAvoided(int recipeId);
+    // The same for allergies and dislikes alone, whatever the program leaves out.
+    std::optional<bool> holdsDisliked(int recipeId);
 
     // Today and the six days after it. Meals stay as they are until they don't suit any more.
     const std::vector<RMMealSchedule> &mealsSchedule();
@@ -44,12 +48,16 @@ private:
     };
     Taste taste() const;
     void look();
+    void judge();
     std::vector<RMMealSchedule> plan();
     DatabaseResult<> changeFavorites(const std::function<DatabaseResult<>()> &change);
 
     DataManager &m_data;
     UserManager &m_user;
     Taste m_taste;
+    // What a recipe holds that is left out.
+    enum class Held { nothing, ofProgram, ofUser };
+    QHash<int, Held> m_held; // by recipe
     std::optional<std::vector<RMRecipe>> m_recipes;
     std::optional<std::vector<RMMealSchedule>> m_schedule;
 };

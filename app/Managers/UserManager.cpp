@@ -127,17 +127,26 @@ DatabaseResult<> UserManager::updateSettings(const std::function<void(RMUserSett
     });
 }
 
-PublicAPIRecipeFilters UserManager::recipeFilters() const
+PublicAPIRecipeFilters UserManager::recipeFilters(bool withProgram) const
 {
     const RMUserSettings settings = userSettings();
     const FoodProgram program = foodProgram(settings.foodProgram).value_or(FoodProgram::standard);
-    QList<int> excluded = m_data.recipes().excludedIngredientIds(rawText(program));
+    QList<int> excluded =
+        withProgram ? m_data.recipes().excludedIngredientIds(rawText(program)) : QList<int>();
     for (const SettingsAversionType aversion : settings.aversionCodes())
         excluded += excludedIngredientIds(aversion);
     const QString market =
         UserLocale::region() == QLatin1String("FR") ? QStringLiteral("fr") : QStringLiteral("us");
     const UserFoodDiet diet = HealthKitPerson::shared().userAttributes().foodDietOrDefault();
-    return {market, catalogueDiet(diet), settings.allergyCodes(), excluded};
+    PublicAPIRecipeFilters filters(market, catalogueDiet(diet), settings.allergyCodes(), excluded);
+    if (!filters.droppedExcludedIngredients)
+        return filters;
+    // Too many to be sent: then those that the known recipes are made of.
+    const auto &known = m_data.recipes().ingredients();
+    excluded.removeIf([&known](int id) { return !known.contains(id); });
+    filters = {market, catalogueDiet(diet), settings.allergyCodes(), excluded};
+    filters.droppedExcludedIngredients = true;
+    return filters;
 }
 
 // --- The body

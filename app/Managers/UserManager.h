@@ -26,8 +26,8 @@ public:
     DatabaseResult<> updateSettings(const std::function<void(RMUserSettings &)> &change,
                                     const std::function<void()> &afterwards = {});
 
-    // What recipes from a service must suit, as things stand now.
-    PublicAPIRecipeFilters recipeFilters() const;
+    // What recipes from a service must suit, as things stand now. Who searches may leave the program aside.
+    PublicAPIRecipeFilters recipeFilters(bool withProgram = true) const;
 
     // The body.
     DatabaseResult<> setBirthDate(int age);

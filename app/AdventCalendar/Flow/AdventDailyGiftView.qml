@@ -33,6 +33,7 @@ FocusScope {
         moves: root.moves
         isRevealed: root.isRevealed
         recipeImage: root.day.plate
+        isCutOut: root.day.plate !== root.day.picture
         stage: card.y
     }
 

@@ -12,6 +12,7 @@ AdventHaloBackground {
     property bool isRevealed: false
     // The dish alone; it may come late.
     property url recipeImage
+    property bool isCutOut: true // else a photo, which becomes round
     // The room above the words, once they are there
     property real stage: height
     readonly property real plateSize: Math.max(0, Math.min(300, stage - 56, width - 64))
@@ -57,7 +58,7 @@ AdventHaloBackground {
             id: plate
             readonly property bool isThere: status === Image.Ready && implicitWidth > 1
             anchors.fill: parent
-            source: RemotePictures.filling(root.recipeImage, 0)
+            source: RemotePictures.filling(root.recipeImage, root.isCutOut ? 0 : 0.5)
             sourceSize: Qt.size(300 * Screen.devicePixelRatio, 300 * Screen.devicePixelRatio)
             asynchronous: true
             opacity: isThere ? 1 : 0

@@ -1,6 +1,9 @@
 #include "AdventCalendarStore.h"
 
+#include "SuitablePresents.h"
+
 #include "Analytics/FeatureAvailability.h"
+#include "Managers/MealsService.h"
 #include "Managers/TrackedFoodManager.h"
 #include "Models/DebugPreferences.h"
 #include "Models/MockMode.h"
@@ -92,6 +95,10 @@ AdventCalendarStore::AdventCalendarStore(TovuLoggerDescriptor &logger) : m_logge
             &AdventCalendarStore::foodLogged);
     connect(&AdventCalendarAvailability::shared(), &FeatureAvailability::changed, this,
             &AdventCalendarStore::changed);
+    connect(&MealsService::shared(), &MealsService::changed, this, [this] {
+        if (m_eventCollection || m_standInCollection)
+            apply();
+    });
     connect(&Clock::shared(), &Clock::dayChanged, this, [this] {
         Q_EMIT changed();
         refreshInSeason();
@@ -240,6 +247,8 @@ void AdventCalendarStore::apply()
         else
             Settings::shared().set(firstDay, Clock::today().toString(Qt::ISODate));
     }
+    if (m_calendar && !exchangeUnsuitable(m_calendar->collection.recipes))
+        m_calendar.reset();
     if (idOf(m_calendar) != before)
         m_unlockedDays = readDays(Settings::shared().value(key("unlockedDays")));
     if (isAvailable())

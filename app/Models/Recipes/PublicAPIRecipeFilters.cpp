@@ -56,8 +56,14 @@ PublicAPIRecipeFilters::PublicAPIRecipeFilters(const QString &ofMarket, int ofDi
 
 QList<QPair<QString, QString>> PublicAPIRecipeFilters::queryItems() const
 {
-    QList<QPair<QString, QString>> items{{QStringLiteral("market"), market},
-                                         {QStringLiteral("diet"), QString::number(diet)}};
+    return QList<QPair<QString, QString>>{{QStringLiteral("market"), market},
+                                          {QStringLiteral("diet"), QString::number(diet)}} +
+           exclusionItems();
+}
+
+QList<QPair<QString, QString>> PublicAPIRecipeFilters::exclusionItems() const
+{
+    QList<QPair<QString, QString>> items;
     if (!allergens.isEmpty())
         items.append({QStringLiteral("allergens"), allergens.join(u',')});
     if (!excludedIngredients.isEmpty()) {

@@ -6,7 +6,7 @@
 // besides.
 struct PublicAPIRecipeFilters
 {
-    // More ids than a request can carry are not sent at all.
+    // A request can't carry more ids.
     static constexpr int mostExcludedIngredients = 50;
 
     PublicAPIRecipeFilters() = default;
@@ -17,9 +17,11 @@ struct PublicAPIRecipeFilters
     int diet = 0;
     QStringList allergens; // in the service's words, sorted
     QList<int> excludedIngredients;
+    // Not all were sent: who shows recipes leaves out the others.
     bool droppedExcludedIngredients = false;
 
     QList<QPair<QString, QString>> queryItems() const;
+    QList<QPair<QString, QString>> exclusionItems() const; // without the market and the diet
 
     bool operator==(const PublicAPIRecipeFilters &) const = default;
 };

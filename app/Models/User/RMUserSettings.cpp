@@ -15,6 +15,16 @@ QList<Type> casesOf(const QStringList &texts)
     return cases;
 }
 
+QList<int> eachOnce(const QList<int> &all)
+{
+    QList<int> ids;
+    for (const int id : all) {
+        if (!ids.contains(id))
+            ids.append(id);
+    }
+    return ids;
+}
+
 constexpr std::pair<MealType, std::optional<QTime> RMUserSettings::*> mealReminders[] = {
     {MealType::breakfast, &RMUserSettings::breakfastReminderTime},
     {MealType::lunch, &RMUserSettings::lunchReminderTime},
@@ -67,18 +77,18 @@ QList<SettingsAversionType> RMUserSettings::aversionCodes() const
     return casesOf<SettingsAversionType>(aversions);
 }
 
-QList<int> RMUserSettings::excludedIngredientIds(const RecipeCatalogue &recipes) const
+QList<int> RMUserSettings::avoidedIngredientIds(const RecipeCatalogue &recipes) const
 {
-    const FoodProgram program = ::foodProgram(foodProgram).value_or(FoodProgram::standard);
-    QList<int> all = recipes.excludedIngredientIds(rawText(program));
+    QList<int> all;
     for (const SettingsAllergyType allergy : allergyCodes())
         all += recipes.excludedIngredientIds(rawText(allergy));
     for (const SettingsAversionType aversion : aversionCodes())
         all += ::excludedIngredientIds(aversion);
-    QList<int> ids;
-    for (const int ingredient : std::as_const(all)) {
-        if (!ids.contains(ingredient))
-            ids.append(ingredient);
-    }
-    return ids;
+    return eachOnce(all);
+}
+
+QList<int> RMUserSettings::excludedIngredientIds(const RecipeCatalogue &recipes) const
+{
+    const FoodProgram program = ::foodProgram(foodProgram).value_or(FoodProgram::standard);
+    return eachOnce(recipes.excludedIngredientIds(rawText(program)) + avoidedIngredientIds(recipes));
 }

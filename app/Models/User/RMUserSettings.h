@@ -45,7 +45,9 @@ struct RMUserSettings : DailyTargetOverrides
     MacroSplit macroSplit() const;
     QList<SettingsAllergyType> allergyCodes() const;
     QList<SettingsAversionType> aversionCodes() const;
-    // Ids of ingredients that no recipe for this user may hold.
+    // Ids of ingredients that no recipe for this user may hold: for allergies and dislikes; and with the
+    // program's.
+    QList<int> avoidedIngredientIds(const RecipeCatalogue &recipes) const;
     QList<int> excludedIngredientIds(const RecipeCatalogue &recipes) const;
 
     bool operator==(const RMUserSettings &) const = default;

@@ -13,6 +13,8 @@
 namespace {
 
 constexpr qint64 freshSeconds = 900;
+// A collection of which less is left isn't shown.
+constexpr qsizetype fewestRecipes = 3;
 
 // While it runs, the advent calendar; afterwards what was unlocked in it.
 std::optional<CuratedRecipeSection> adventSection()
@@ -73,7 +75,7 @@ void RecipesHomeViewModel::refresh(bool force)
         ++m_fetchNumber; // an answer for the old ones is of no use
         cancelRunning(m_fetch);
         setRefreshing(false);
-        if (filters.droppedExcludedIngredients)
+        if (filters.droppedExcludedIngredients && filters.excludedIngredients.isEmpty())
             qWarning("Recipes home: the food program's and aversions' ingredients exceed the API's "
                      "excludeIngredients cap and were not sent");
         apply(RecipeCollectionsService::shared().cachedCollections(filters));
@@ -134,29 +136,42 @@ void RecipesHomeViewModel::show()
     QList<CuratedRecipeSection> sections;
     if (const auto advent = adventSection())
         sections.append(*advent);
-    for (const PublicAPICollection &collection :
-         m_snapshot ? m_snapshot->collections : QList<PublicAPICollection>()) {
-        if (!isAdventCalendar(collection))
-            sections.append({collection.id, RMLocalizedString::preferredName(collection.names),
-                             RecipeCard::cards(collection.recipes), false});
-    }
+    const QList<PublicAPICollection> collections = suitableCollections();
+    for (const PublicAPICollection &collection : collections)
+        sections.append({collection.id, RMLocalizedString::preferredName(collection.names),
+                         RecipeCard::cards(collection.recipes), false});
     m_sections.setRows(sections);
-    const auto daily = pickDailyRecipe();
+    const auto daily = pickDailyRecipe(collections);
     m_dailyRecipe = daily ? std::optional(RecipeCard(*daily)) : std::nullopt;
     Q_EMIT changed();
 }
 
-// From the collections of these days, if there are any; else from all.
-std::optional<PublicAPIRecipeSummary> RecipesHomeViewModel::pickDailyRecipe() const
+// The service was told what to leave out, unless that was too much.
+QList<PublicAPICollection> RecipesHomeViewModel::suitableCollections() const
 {
-    if (!m_snapshot)
-        return std::nullopt;
+    QList<PublicAPICollection> collections;
+    for (PublicAPICollection collection :
+         m_snapshot ? m_snapshot->collections : QList<PublicAPICollection>()) {
+        if (isAdventCalendar(collection))
+            continue;
+        const qsizetype leftOut = collection.recipes.removeIf([this](const PublicAPIRecipeSummary &recipe) {
+            return MealsService::shared().holdsAvoided(recipe.id).value_or(
+                m_filters->droppedExcludedIngredients);
+        });
+        if (leftOut == 0 || collection.recipes.size() >= fewestRecipes)
+            collections.append(collection);
+    }
+    return collections;
+}
+
+// From the collections of these days, if there are any; else from all.
+std::optional<PublicAPIRecipeSummary>
+RecipesHomeViewModel::pickDailyRecipe(const QList<PublicAPICollection> &collections) const
+{
     const QDate today = Clock::today();
     QMap<int, PublicAPIRecipeSummary> all; // by their ids, each once
     QMap<int, PublicAPIRecipeSummary> featured;
-    for (const PublicAPICollection &collection : m_snapshot->collections) {
-        if (isAdventCalendar(collection))
-            continue;
+    for (const PublicAPICollection &collection : collections) {
         for (const PublicAPIRecipeSummary &recipe : collection.recipes) {
             if (!all.contains(recipe.id))
                 all.insert(recipe.id, recipe);
@@ -164,13 +179,7 @@ std::optional<PublicAPIRecipeSummary> RecipesHomeViewModel::pickDailyRecipe() co
                 featured.insert(recipe.id, recipe);
         }
     }
-    QList<PublicAPIRecipeSummary> candidates = (featured.isEmpty() ? all : featured).values();
-    // The service was told what to leave out, unless that was too much.
-    if (m_filters->droppedExcludedIngredients) {
-        candidates.removeIf([](const PublicAPIRecipeSummary &recipe) {
-            return MealsService::shared().holdsAvoided(recipe.id).value_or(true);
-        });
-    }
+    const QList<PublicAPIRecipeSummary> candidates = (featured.isEmpty() ? all : featured).values();
     const auto place = dailyTurn(size_t(candidates.size()), today);
     return place ? std::optional(candidates.at(qsizetype(*place))) : std::nullopt;
 }

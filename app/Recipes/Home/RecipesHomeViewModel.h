@@ -64,7 +64,9 @@ private:
     void take(const NetworkResult<Snapshot> &answer);
     void apply(const std::optional<Snapshot> &snapshot);
     void show();
-    std::optional<PublicAPIRecipeSummary> pickDailyRecipe() const;
+    QList<PublicAPICollection> suitableCollections() const;
+    std::optional<PublicAPIRecipeSummary>
+    pickDailyRecipe(const QList<PublicAPICollection> &collections) const;
     void setRefreshing(bool refreshing);
 
     std::optional<PublicAPIRecipeFilters> m_filters;

@@ -1,7 +1,7 @@
 #include "RecipesFilterViewModel.h"
 
 #include "Analytics/Event.h"
-#include "Managers/UserManager.h"
+#include "Managers/MealsService.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
 
 #include <QCoreApplication>
@@ -44,6 +44,12 @@ RecipesFilterViewModel::RecipesFilterViewModel(QObject *parent) : QObject(parent
     connect(&MeasurementPreferences::shared(), &MeasurementPreferences::changed, this, [this] {
         Q_EMIT selectionChanged();
         m_results.setRows(RecipeCard::cards(m_found.items));
+    });
+    // What was found for another taste must not stay.
+    connect(&MealsService::shared(), &MealsService::changed, this, [this] {
+        show({});
+        syncDefaultSelection();
+        search();
     });
     syncDefaultSelection();
 }
@@ -161,20 +167,24 @@ void RecipesFilterViewModel::search()
         m_hasFailed = false;
         return show({});
     }
-    const PublicAPIRecipeFilters filters = UserManager::shared().recipeFilters();
-    auto items = searchQueryItems(m_selection, filters.market, m_text);
-    if (!filters.allergens.isEmpty())
-        items.append({QStringLiteral("allergens"), filters.allergens.join(u',')});
+    constexpr bool withProgram = false;
+    const PublicAPIRecipeFilters filters = UserManager::shared().recipeFilters(withProgram);
+    const auto items = searchQueryItems(m_selection, filters.market, m_text) + filters.exclusionItems();
     m_isSearching = true;
     Q_EMIT resultsChanged();
     m_search = RecipeCollectionsService::shared().search(items);
-    m_search.then(this, [this, number](const NetworkResult<PublicAPIRecipeSummaryList> &answer) {
+    const bool isComplete = !filters.droppedExcludedIngredients;
+    m_search.then(this, [this, number, isComplete](NetworkResult<PublicAPIRecipeSummaryList> answer) {
         if (number != m_searchNumber)
             return;
         m_isSearching = false;
         m_hasFailed = !answer;
         if (!answer)
             return fail(answer.error());
+        const qsizetype leftOut = answer->items.removeIf([&](const PublicAPIRecipeSummary &recipe) {
+            return MealsService::shared().holdsDisliked(recipe.id).value_or(!isComplete);
+        });
+        answer->total -= int(leftOut);
         show(*answer);
         report(answer->total);
     });

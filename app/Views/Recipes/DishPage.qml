@@ -45,6 +45,25 @@ PicturePage {
     }
 
     sections: [
+        Row {
+            objectName: "warning"
+            x: 16
+            width: root.width - 32
+            visible: root.viewModel.warning
+            topPadding: 10
+            spacing: 8
+            Accessible.role: Accessible.StaticText
+            Accessible.name: root.viewModel.warning
+            AppIcon { id: sign; name: "exclamationmark.triangle.fill"; size: 22; color: Theme.semantic.status.critical }
+            AppText {
+                objectName: "warningText"
+                width: parent.width - sign.width - parent.spacing
+                text: root.viewModel.warning
+                style: "headlineEmphasized"
+                wrapMode: Text.Wrap
+                Accessible.ignored: true
+            }
+        },
         DishBoostersRow {
             width: root.width
             visible: root.viewModel.figures.boosters.length > 0

@@ -2,6 +2,7 @@
 
 #include "Managers/MealsService.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
+#include "TovuUtils/Format.h"
 
 #include <QCoreApplication>
 #include <algorithm>
@@ -26,6 +27,27 @@ void DishViewModel::setDish(const QString &name, const QUrl &imageUrl, const RMM
     Q_EMIT changed();
     Q_EMIT portionsChanged();
     readFavorites();
+}
+
+QString DishViewModel::warning() const
+{
+    const RecipeCatalogue &catalogue = DataManager::shared().recipes();
+    const RMUserSettings settings = UserManager::shared().userSettings();
+    QStringList held;
+    const auto look = [&](const QList<int> &ids, const QString &title) {
+        if (std::any_of(m_ingredients.begin(), m_ingredients.end(), [&](const RMRecipeIngredient &line) {
+                return line.ingredient && ids.contains(line.ingredient->id);
+            }))
+            held.append(title.toLower());
+    };
+    for (const SettingsAllergyType allergy : settings.allergyCodes())
+        look(catalogue.excludedIngredientIds(rawText(allergy)), title(allergy));
+    for (const SettingsAversionType aversion : settings.aversionCodes())
+        look(excludedIngredientIds(aversion), title(aversion));
+    if (held.isEmpty())
+        return {};
+    return qtTrId("dish_contains")
+        .arg(Format::joined(held, QStringLiteral(", "), u' ' + qtTrId("Meals.instructions.and") + u' '));
 }
 
 // --- Portions

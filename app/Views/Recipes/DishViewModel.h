@@ -16,6 +16,8 @@ class DishViewModel : public QObject, public QQmlParserStatus
     Q_PROPERTY(QString origin MEMBER m_origin) // the text of an AnalyticsOrigin
 
     Q_PROPERTY(DishFigures figures READ figures NOTIFY changed)
+    // "Contains nuts": what the user avoids, and opened nevertheless
+    Q_PROPERTY(QString warning READ warning NOTIFY changed)
     Q_PROPERTY(QVariantList foods READ foods NOTIFY changed) // one for each recipe, to be logged
 
     Q_PROPERTY(int portions READ portions NOTIFY portionsChanged)
@@ -32,6 +34,8 @@ public:
     void classBegin() override {}
 
     const DishFigures &figures() const { return m_figures; }
+
+    QString warning() const;
 
     int portions() const { return m_portions; }
     QString portionsText() const;

@@ -6,6 +6,9 @@
         <message id="dailyPick">
             <translation>Recipe of the day</translation>
         </message>
+        <message id="dish_contains">
+            <translation>Contains %1</translation>
+        </message>
         <message id="favorites_empty_subtitle">
             <translation>Click the heart on a recipe, and you’ll find it here.</translation>
         </message>
@@ -63,11 +66,11 @@
         <message id="meal_logged.breakfast">
             <translation>Added to breakfast</translation>
         </message>
-        <message id="meal_logged.lunch">
-            <translation>Added to lunch</translation>
-        </message>
         <message id="meal_logged.dinner">
             <translation>Added to dinner</translation>
+        </message>
+        <message id="meal_logged.lunch">
+            <translation>Added to lunch</translation>
         </message>
         <message id="meal_logged.snack">
             <translation>Added to snacks</translation>

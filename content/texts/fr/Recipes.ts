@@ -6,6 +6,9 @@
         <message id="dailyPick">
             <translation>Recette du jour</translation>
         </message>
+        <message id="dish_contains">
+            <translation>Contient : %1</translation>
+        </message>
         <message id="favorites_empty_subtitle">
             <translation>Cliquez sur le cœur d’une recette pour la retrouver ici.</translation>
         </message>
@@ -63,11 +66,11 @@
         <message id="meal_logged.breakfast">
             <translation>Ajouté au petit-déjeuner</translation>
         </message>
-        <message id="meal_logged.lunch">
-            <translation>Ajouté au déjeuner</translation>
-        </message>
         <message id="meal_logged.dinner">
             <translation>Ajouté au dîner</translation>
+        </message>
+        <message id="meal_logged.lunch">
+            <translation>Ajouté au déjeuner</translation>
         </message>
         <message id="meal_logged.snack">
             <translation>Ajouté aux en-cas</translation>
