@@ -190,7 +190,7 @@ ALWAYS_THERE = {"water", "salt", "pepper", "ice", "bean", "black", "red", "green
                 "dried", "sheet", "cake", "corn", "thick", "light", "cream", "nut", "milk", "bread", "very", "whole",
                 "seed", "juice", "steak", "sparkling", "cherry", "ground", "breast", "smoked", "rice",
                 "butter", "diced", "puff", "pie", "rolled", "crushed", "fruit", "sauce", "baking", "paper", "fish", "broth",
-                "pasta", "vegetable", "yolk", "dough", "cooked"}
+                "pasta", "vegetable", "yolk", "dough", "cooked", "nutmeg"}
 
 
 class Checker:
@@ -220,8 +220,9 @@ class Checker:
         """Of the wording alone."""
         found = []
         for text in (" ".join(step.english), " ".join(step.french)):
-            if re.search(r"°C(?! \(\d+ °F\))", text):
-                found.append(f"a temperature in one unit: {text}")
+            # Ovens with °F are set in steps of 25.
+            if re.search(r"°C(?! \(\d(00|25|50|75) °F\))", text):
+                found.append(f"a temperature that not every oven has: {text}")
             if re.search(r"\d min\b", text):
                 found.append(f"a time within the wording: {text}")
         return found

@@ -153,7 +153,7 @@ private Q_SLOTS:
         const RMRecipe scallops = m_recipes.recipe(245).value();
         QVERIFY(scallops.instructions.at(2)
                     .text(scallops.ingredients, 1)
-                    .startsWith(QStringLiteral("Sécher les noix de Saint-Jacques et")));
+                    .startsWith(QStringLiteral("Éponger les noix de Saint-Jacques et")));
         for (const RMRecipe &recipe : m_all) {
             for (const RMRecipeInstruction &step : recipe.instructions) {
                 const QString text = step.text(recipe.ingredients, 1);

@@ -34,7 +34,8 @@ class Recipes(unittest.TestCase):
                 (4, "- Slice the {tomatoes} | Trancher {}", "an article follows"),
                 (4, "- Fry {tomatoes} | Saisir {}", "no step cuts the tomatoes"),
                 (2, "tomatoes 150, olive oil 8, salt 1, eggs 18", "nobody can take 0.33 eggs for 1"),
-                (4, "- Slice {tomatoes}, bake at 180 °C | Trancher {}", "a temperature in one unit")):
+                (4, "- Slice {tomatoes}, bake at 180 °C | Trancher {}", "bake at 180 °C"),
+                (4, "- Slice {tomatoes}, bake at 170 °C (340 °F) | Trancher {}", "a temperature that not every oven")):
             with self.subTest(reason):
                 self.assertTrue(any(reason in problem for problem in self.problems(line, text)), self.problems(line, text))
 
