@@ -121,7 +121,7 @@
             <translation>Give your body time to build</translation>
         </message>
         <message id="onboarding.paceGain.protein.body">
-            <translation>Without protein and exercise, more food turns into fat rather than muscle. Spread it over your meals.</translation>
+            <translation>Without protein and exercise, more food turns into fat rather than muscle. Spread your protein over your meals.</translation>
         </message>
         <message id="onboarding.paceGain.protein.kicker">
             <translation>Protein</translation>

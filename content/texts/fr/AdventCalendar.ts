@@ -52,7 +52,7 @@
             <translation>C’est parti</translation>
         </message>
         <message id="AdventCalendar.logMeal">
-            <translation>Noter un repas</translation>
+            <translation>Ajouter un repas</translation>
         </message>
         <message id="AdventCalendar.logToUnlock">
             <translation>Notez un repas pour le déballer</translation>

@@ -49,7 +49,7 @@
             <translation>Chargement</translation>
         </message>
         <message id="Log Weight">
-            <translation>Noter le poids</translation>
+            <translation>Enregistrer le poids</translation>
         </message>
         <message id="OK">
             <translation>OK</translation>

@@ -452,7 +452,7 @@
             <translation>Buvez-vous assez d’eau ?</translation>
         </message>
         <message id="onboarding.waterInfos.subtitle">
-            <translation>Le corps perd de l’eau toute la journée. Notez un verre en un clic, nous tenons le compte.</translation>
+            <translation>Le corps perd de l’eau toute la journée. Ajoutez un verre en un clic, nous tenons le compte.</translation>
         </message>
         <message id="onboarding.waterInfos.title">
             <translation>Un peu d’eau, tout au long de la journée</translation>

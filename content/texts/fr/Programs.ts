@@ -85,7 +85,7 @@
             <translation>Des recettes pas à pas</translation>
         </message>
         <message id="Program.presentation.included.recipes.subtitle">
-            <translation>Chacune avec son énergie et ses nutriments, prête à noter dans le journal.</translation>
+            <translation>Chacune avec son énergie et ses nutriments, prête à ajouter au journal.</translation>
         </message>
         <message id="Program.presentation.inludedInPlan">
             <translation>Ce que vous obtenez</translation>

@@ -118,7 +118,7 @@
             <translation>Pâtes au pesto</translation>
         </message>
         <message id="Your top protein source, logged 4 times">
-            <translation>Votre première source de protéines, notée 4 fois</translation>
+            <translation>Votre première source de protéines, au menu 4 fois</translation>
         </message>
         <message id="2 swaps worth 800 kcal a week">
             <translation>2 remplacements, 800 kcal de moins par semaine</translation>

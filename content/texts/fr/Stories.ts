@@ -121,7 +121,7 @@
             <translation>Laissez à votre corps le temps de construire</translation>
         </message>
         <message id="onboarding.paceGain.protein.body">
-            <translation>Sans protéines ni exercice, manger plus donne de la graisse plutôt que du muscle. Répartissez-les sur vos repas.</translation>
+            <translation>Sans protéines ni exercice, manger plus donne de la graisse plutôt que du muscle. Répartissez les protéines sur vos repas.</translation>
         </message>
         <message id="onboarding.paceGain.protein.kicker">
             <translation>Protéines</translation>

@@ -79,7 +79,7 @@
             <translation>Importez vos pas</translation>
         </message>
         <message id="Trends.empty.water">
-            <translation>Notez un verre d’eau</translation>
+            <translation>Ajoutez un verre d’eau</translation>
         </message>
         <message id="Trends.expenditure.allDay">
             <translation>Toute la journée</translation>

@@ -218,7 +218,7 @@ avec les **bilans de la semaine**</translation>
             <translation>Prenez une photo avant de manger</translation>
         </message>
         <message id="recap.focus.eatingPhoto.detail">
-            <translation>Noter en photo prend environ 5 secondes.</translation>
+            <translation>Ajouter un repas en photo prend environ 5 secondes.</translation>
         </message>
         <message id="recap.focus.keepLogging">
             <translation>Continuez à noter chaque repas</translation>
@@ -438,8 +438,8 @@ avec les **bilans de la semaine**</translation>
         </message>
         <message id="recap.kovi.times" numerus="yes">
             <translation>
-                <numerusform>Noté ×%n</numerusform>
-                <numerusform>Noté ×%n</numerusform>
+                <numerusform>%n fois</numerusform>
+                <numerusform>%n fois</numerusform>
             </translation>
         </message>
         <message id="recap.lastWeek">
@@ -593,12 +593,12 @@ avec les **bilans de la semaine**</translation>
             <translation>Remplacer : %1 → %2</translation>
         </message>
         <message id="recap.report.average">
-            <translation>Vos jours notés font %1 en moyenne</translation>
+            <translation>Vos jours notés sont à %1 en moyenne</translation>
         </message>
         <message id="recap.report.bestFood" numerus="yes">
             <translation>
-                <numerusform>Votre première source de protéines, notée %n fois</numerusform>
-                <numerusform>Votre première source de protéines, notée %n fois</numerusform>
+                <numerusform>Votre première source de protéines, au menu %n fois</numerusform>
+                <numerusform>Votre première source de protéines, au menu %n fois</numerusform>
             </translation>
         </message>
         <message id="recap.report.complete" numerus="yes">
@@ -736,7 +736,7 @@ Notez vos repas 3 jours pour obtenir le bilan complet.</numerusform>
             <translation>Chaque repas compte</translation>
         </message>
         <message id="recap.tip.everyMeal.detail">
-            <translation>Vos jours notés font %1 en moyenne, sous votre objectif. Trois repas réguliers et un en-cas gardent votre énergie stable.</translation>
+            <translation>Vos jours notés sont à %1 en moyenne, sous votre objectif. Trois repas réguliers et un en-cas gardent votre énergie stable.</translation>
         </message>
         <message id="recap.tip.gaps">
             <translation>Comblez les trous du journal</translation>
@@ -772,7 +772,7 @@ Notez vos repas 3 jours pour obtenir le bilan complet.</numerusform>
             <translation>Notez chaque repas, en-cas compris</translation>
         </message>
         <message id="recap.tip.logEveryMeal.detail">
-            <translation>Votre moyenne notée est de %1. Avec des journées complètes, les conseils de la semaine prochaine vous iront mieux.</translation>
+            <translation>D’après vos repas notés, votre moyenne est de %1. Avec des journées complètes, les conseils de la semaine prochaine vous iront mieux.</translation>
         </message>
         <message id="recap.tip.overDays">
             <translation>Prenez de l’avance sur %1</translation>
