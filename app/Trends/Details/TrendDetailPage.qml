@@ -37,7 +37,7 @@ NavPage {
         id: list
         objectName: "journal"
         anchors.fill: parent
-        model: root.viewModel.journal
+        model: entries.areMade ? root.viewModel.journal : null
         bottomMargin: 24
         boundsBehavior: Flickable.DragOverBounds
         cacheBuffer: 0
@@ -94,14 +94,17 @@ NavPage {
                     color: Theme.text.secondary
                     wrapMode: Text.Wrap
                 }
-                AppButton {
-                    id: begin
-                    objectName: "begin"
-                    visible: !root.body && root.viewModel.journal.count === 0 && root.beginText
-                    small: true
-                    horizontalPadding: 24
-                    text: root.beginText
-                    onClicked: root.beginWanted(begin)
+                Loader {
+                    active: !root.body && root.viewModel.journal.count === 0 && root.beginText
+                    visible: active
+                    sourceComponent: AppButton {
+                        id: begin
+                        objectName: "begin"
+                        small: true
+                        horizontalPadding: 24
+                        text: root.beginText
+                        onClicked: root.beginWanted(begin)
+                    }
                 }
                 Item { width: 1; height: 1 }
             }
@@ -110,6 +113,13 @@ NavPage {
             width: list.width
             onClicked: root.entryOpened(row)
         }
+    }
+    // The figure and the chart don't wait for the entries below them, which come with the next frame.
+    FrameAnimation {
+        id: entries
+        property bool areMade: false
+        running: !areMade
+        onTriggered: areMade = currentFrame > 1
     }
     // What was added is seen at once.
     Connections {
