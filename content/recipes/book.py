@@ -57,6 +57,11 @@ class Ingredient:
     picture: str
 
     @property
+    def eaten(self):
+        """The grams that are eaten of a gram, or of a millilitre."""
+        return 0.3 if "shell" in self.tags else self.density or 1
+
+    @property
     def is_plural(self):
         return "p" in self.grammar
 
@@ -208,7 +213,7 @@ class Checker:
         parts = []
         for name, amount in recipe.amounts.items():
             ingredient = self.ingredients[name]
-            parts.append((ingredient.food, amount * (ingredient.density or 1)))
+            parts.append((ingredient.food, amount * ingredient.eaten))
         return Dish(self.foods, parts)
 
     @staticmethod

@@ -50,7 +50,7 @@ def codes(numbers):
 
 
 def ingredient_record(ingredient, foods, eaten):
-    food, factor = foods[ingredient.food], ingredient.density or 1
+    food, factor = foods[ingredient.food], ingredient.eaten
     nutrients = {key: round((food[source] or 0) * factor * UNITS.get(key, 1), 3) for key, source in NUTRIENTS.items()}
     boosters = [{"id": key, "names": names(english, french)} for key, nutrient, least, english, french in BOOSTERS
                 if nutrients[nutrient] >= least and eaten >= LEAST_EATEN]
