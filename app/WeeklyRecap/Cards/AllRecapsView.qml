@@ -29,7 +29,7 @@ NavPage {
 
         header: Item {
             width: list.width
-            implicitHeight: latest.visible ? latest.implicitHeight + list.spacing : 0
+            implicitHeight: root.store.hasRecap ? latest.implicitHeight + list.spacing : 0
             RecapRow {
                 id: latest
                 x: 16
