@@ -22,12 +22,14 @@ HomeSection {
     Row {
         id: stats
         readonly property real cardWidth: (width - spacing) / 2
+        readonly property real cardHeight: Math.max(streak.implicitHeight, complete.implicitHeight)
         width: parent.width
         spacing: 12
         HabitStatCard {
+            id: streak
             objectName: "streak"
             width: stats.cardWidth
-            height: Math.max(implicitHeight, complete.implicitHeight)
+            height: stats.cardHeight
             value: root.viewModel.streak
             caption: qsTrId("Profile.habits.streak.caption", root.viewModel.streak)
             symbol: "flame.fill"
@@ -37,7 +39,7 @@ HomeSection {
             id: complete
             objectName: "completedDays"
             width: stats.cardWidth
-            height: parent.height
+            height: stats.cardHeight
             value: root.viewModel.completedDays
             caption: qsTrId("Profile.habits.completed.caption", root.viewModel.completedDays)
             symbol: "checkmark.circle.fill"
