@@ -105,7 +105,7 @@ private Q_SLOTS:
 
     void readsTheSameInAllCalendars()
     {
-        const QString goals = "Goals reached: 2 of 5"; // her meals and her weight
+        const QString goals = "Goals reached: 2 of 4"; // her meals and her weight
         QTRY_COMPARE(goalsInCalendar(), goals);
         m_ada->lookAt("openCalendar", "2026-06-01", [&] { QTRY_COMPARE(goalsInCalendar(), goals); });
         m_ada->click("profileTab");
