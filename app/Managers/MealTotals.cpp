@@ -99,17 +99,34 @@ DatabaseResult<> MealTotals::settle(const QDateTime &moment, MealType meal)
                                                                           : total.update();
 }
 
-// One of the two files may have been lost, emptied or restored from an older copy.
+// One of the two files may have been lost, emptied or restored from an older copy. Totals from before the
+// diary's first day are all that is left of a lost one: they stay.
 DatabaseResult<bool> MealTotals::areComplete() const
 {
-    return DataPersistenceManager::shared().sum<Meal>("items").and_then([this](std::optional<qint64> known) {
-        return Records::count<RMTrackedFood>(m_diary).map([&](qint64 foods) {
-            // A diary that is new although there are totals has lost its file: they are all that is left.
-            const bool isLost = foods == 0 && known.value_or(0) > 0;
-            if (isLost)
-                m_diary.tellUnreadable({DatabaseError::Kind::Damaged, QStringLiteral("the diary is empty")});
-            return isLost || known.value_or(0) == foods;
+    qint64 foods = 0;
+    QDateTime first;
+    const auto read =
+        m_diary.query("SELECT count(*), min(date) FROM RMTrackedFood", {}, [&](SQLite::Statement &row) {
+            foods = row.getColumn(0).getInt64();
+            Stored<QDateTime>::read(row.getColumn(1), first);
         });
+    if (!read)
+        return tl::unexpected(read.error());
+    auto &records = DataPersistenceManager::shared();
+    const auto known = records.sum<Meal>("items");
+    if (!known)
+        return tl::unexpected(known.error());
+    qint64 added = known->value_or(0);
+    if (foods == 0) {
+        if (added > 0)
+            m_diary.tellUnreadable({DatabaseError::Kind::Damaged, QStringLiteral("the diary is empty")});
+        return true;
+    }
+    const QDateTime start = LocalTime::startOf(LocalTime::of(first).date());
+    return records.rows<Meal>(where("date < ?", start)).map([&](const std::vector<Meal> &left) {
+        for (const Meal &meal : left)
+            added -= meal.items;
+        return added == foods;
     });
 }
 

@@ -350,6 +350,17 @@ private Q_SLOTS:
         Diary().check(first, Clock::today());
     }
 
+    void aLostDiaryLeavesItsTotals()
+    {
+        const QDate past(2026, 3, 1);
+        QVERIFY(Diary().foods.add(food("bread", 100, MealType::lunch, past)));
+        QVERIFY(QFile::remove(DataManager::personalPath()));
+        QVERIFY(Diary().foods.add(food("soup", 200)));
+        Diary diary; // the start after the first new food
+        QCOMPARE(Meal::fetch(MealType::lunch, past).value().value_or(Meal()).calories, 100.0);
+        QCOMPARE(diary.lunch(), 200.0);
+    }
+
     // Over the date line and back, with the program open or closed: meals stay where they were eaten, and a
     // day that goes on after the flight counts all of them.
     void aFlightMovesNoMeal()

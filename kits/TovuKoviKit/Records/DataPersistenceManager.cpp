@@ -125,8 +125,11 @@ void DataPersistenceManager::afterCommit(std::function<void()> action)
 
 DatabaseResult<> DataPersistenceManager::restore(const std::vector<Meal> &meals)
 {
+    if (meals.empty())
+        return {};
+    const QDateTime first = LocalTime::startOf(LocalTime::of(meals.front().date).date());
     return write([&] {
-        auto result = Records::remove<Meal>(*m_database, where("TRUE"));
+        auto result = Records::remove<Meal>(*m_database, where("date >= ?", first));
         for (size_t i = 0; result && i < meals.size(); ++i)
             result = Records::insert(*m_database, meals[i]).map([](qint64) {});
         return result;

@@ -67,8 +67,8 @@ public:
     // For tables without a key: makes `assignments` in all rows that meet `condition`, or adds the record.
     template<class Record>
     DatabaseResult<> updateOrInsert(const Record &record, const Where &assignments, const Where &condition);
-    // Puts these in the place of all meals, for a file that had lost some. What was eaten is as it was, so no
-    // day is announced.
+    // Puts these, oldest first, in the place of all meals since the first one's day, for a file that had lost
+    // some. What was eaten is as it was, so no day is announced.
     DatabaseResult<> restore(const std::vector<Meal> &meals);
     // Puts the record in the place of all rows that meet the condition.
     template<class Record>
