@@ -200,7 +200,15 @@ DatabaseResult<> UserManager::setWeight(double kilograms, const QDateTime &momen
 
 DatabaseResult<> UserManager::setTargetWeight(double kilograms)
 {
-    return store(&UserAttributes::targetWeight, kilograms, UserProperty::targetWeight, kilograms);
+    return HealthKitPerson::shared()
+        .updateUserAttributes([kilograms](UserAttributes &user) {
+            user.startWeight = user.effectiveWeight();
+            user.targetWeight = kilograms;
+        })
+        .map([kilograms] {
+            DataPersistenceManager::shared().afterCommit(
+                [kilograms] { setUserProperty(UserProperty::targetWeight, kilograms); });
+        });
 }
 
 DatabaseResult<> UserManager::setActivityLevel(UserActivity activity)

@@ -31,10 +31,12 @@ int WeightPlan::dailyAdjustment(SettingsGoalType goal, const UserAttributes &bod
     switch (goal) {
     case SettingsGoalType::loseWeight:
         return std::min(adjustment, 0);
+    case SettingsGoalType::gainMuscle:
+        if (body.aimsLower())
+            return adjustment;
+        [[fallthrough]];
     case SettingsGoalType::gainWeight:
         return std::max(adjustment, 0);
-    case SettingsGoalType::gainMuscle:
-        return adjustment;
     case SettingsGoalType::stayInShape:
         break;
     }

@@ -15,8 +15,8 @@ struct WeightPlan
     static WeightPlan in(int weeks);
 
     // What the goal adds to the energy of a day. Who wants to lose weight and has reached the target is not
-    // told to gain it again, nor the other way round. Muscle can be gained at any weight, also on the way
-    // down.
+    // told to gain it again, nor the other way round. Muscle can be gained on the way down, too, where
+    // that was chosen.
     static int dailyAdjustment(SettingsGoalType goal, const UserAttributes &body, int weeks);
 
     // None while the weight is to stay, and where the plan leads nowhere.

@@ -106,6 +106,11 @@ private Q_SLOTS:
         QCOMPARE(WeightPlan::dailyAdjustment(SettingsGoalType::loseWeight, body, 8), -275);
         QCOMPARE(WeightPlan::dailyAdjustment(SettingsGoalType::gainWeight, body, 8), 0);
 
+        body.startWeight = 70; // muscle can be gained with less weight, but only by choice
+        QCOMPARE(WeightPlan::dailyAdjustment(SettingsGoalType::gainMuscle, body, 8), -275);
+        body.startWeight = 64;
+        QCOMPARE(WeightPlan::dailyAdjustment(SettingsGoalType::gainMuscle, body, 8), 0);
+
         told({male, 40, 180, 100, active, loseWeight, 90, 20});
         QCOMPARE(WeightPlan::stored().day(), Stage::today.addDays(140));
         QVERIFY(UserManager::shared().setGoal(SettingsGoalType::stayInShape));
@@ -148,6 +153,8 @@ private Q_SLOTS:
             "80 kg WithCare, 4 weeks aggressive, no day, 1,652, reconsider WeightTarget");
         row("gains", {male, 25, 180, 62, active, gainWeight},
             "65 kg Good, 9 weeks ambitious, August 19, 2,886, 1 ticks");
+        row("gains, nearly too heavy", {male, 34, 175, 74, active, gainWeight},
+            "76 kg Good, 8 weeks recommended, August 12, 2,862, 2 ticks");
         row("gains muscle", {male, 25, 180, 70, active, gainMuscle},
             "74 kg Good, 12 weeks ambitious, September 9, 3,010, 1 ticks");
         row("gains muscle, loses weight", {male, 25, 175, 72.3, active, gainMuscle, 70, 16},

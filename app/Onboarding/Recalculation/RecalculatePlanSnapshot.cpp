@@ -37,6 +37,7 @@ void visit(Snapshot &snapshot, const Visit &take)
     take("gender", snapshot.person.gender);
     take("height", snapshot.person.height);
     take("targetWeight", snapshot.person.targetWeight);
+    take("startWeight", snapshot.person.startWeight);
     take("activity", snapshot.person.activity);
     take("exerciseFrequency", snapshot.settings.exerciseFrequency);
     take("calorieTarget", snapshot.settings.calorieTarget);
@@ -134,6 +135,10 @@ DatabaseResult<> RecalculatePlanSnapshot::putBack() const
     restore(person.height && person.height != now.height, [&] { return user.setHeight(*person.height); });
     restore(person.targetWeight && person.targetWeight != now.targetWeight,
             [&] { return user.setTargetWeight(*person.targetWeight); });
+    restore(true, [this] { // the old way began where it did, not here
+        return HealthKitPerson::shared().updateUserAttributes(
+            [this](UserAttributes &body) { body.startWeight = person.startWeight; });
+    });
     restore(person.birthDate && person.birthDate != now.birthDate,
             [&] { return user.setBirthDate(*person.birthDate); });
     restore(settings.goalType() != stored.goalType(), [&] { return user.setGoal(settings.goalType()); });

@@ -15,12 +15,15 @@ struct UserAttributes
     std::optional<double> height;       // centimetres
     std::optional<double> weight;       // kilograms
     std::optional<double> targetWeight; // kilograms
+    std::optional<double> startWeight;  // kilograms, when that target was chosen
     std::optional<QString> activity;    // of a UserActivity
     std::optional<QString> foodDiet;    // of a UserFoodDiet
 
     double effectiveWeight() const;
     double effectiveTargetWeight() const;
     double effectiveHeight() const;
+    // Whether the target was chosen to weigh less, wherever the weight has gone since.
+    bool aimsLower() const { return targetWeight && startWeight && *targetWeight < *startWeight; }
 
     std::optional<UserGender> userGender() const;
     UserGender genderOrDefault() const { return userGender().value_or(UserGender::nonBinary); }
@@ -43,5 +46,6 @@ struct Table<UserAttributes>
         Column("birthDate", &UserAttributes::birthDate, ColumnKind::Plain, "REAL"),
         Column("gender", &UserAttributes::gender), Column("height", &UserAttributes::height),
         Column("weight", &UserAttributes::weight), Column("targetWeight", &UserAttributes::targetWeight),
-        Column("activity", &UserAttributes::activity), Column("foodDiet", &UserAttributes::foodDiet));
+        Column("startWeight", &UserAttributes::startWeight), Column("activity", &UserAttributes::activity),
+        Column("foodDiet", &UserAttributes::foodDiet));
 };
