@@ -11,6 +11,7 @@
 namespace {
 
 constexpr int adultAge = 18;
+constexpr double nearlyTooHeavy = 24.7; // a body mass index that is still healthy once the weight is rounded
 
 double bodyMassIndex(double kilograms, double centimeters)
 {
@@ -31,7 +32,8 @@ IdealWeightModel::IdealWeightModel(QObject *parent)
     : QObject(parent), m_target(HealthKitPerson::shared().userAttributes().effectiveTargetWeight()),
       m_current(HealthKitPerson::shared().userAttributes().effectiveWeight()),
       m_height(HealthKitPerson::shared().userAttributes().effectiveHeight()),
-      m_age(HealthKitPerson::shared().dailyCalorieCalculation().age)
+      m_age(HealthKitPerson::shared().dailyCalorieCalculation().age),
+      m_aimsLower(HealthKitPerson::shared().userAttributes().aimsLower())
 {
 }
 
@@ -60,7 +62,7 @@ bool IdealWeightModel::leadsTo(int goal) const
     case OnboardingGoalItem::gainWeight:
         return direction() == Gain;
     case OnboardingGoalItem::gainMuscle:
-        return direction() != Maintain;
+        return direction() == Gain || (direction() == Loss && m_aimsLower);
     default:
         return true;
     }
@@ -74,6 +76,9 @@ void IdealWeightModel::begin(int goal)
     const bool gains =
         goal == int(OnboardingGoalItem::gainWeight) || goal == int(OnboardingGoalItem::gainMuscle);
     m_target = rounded(m_current * (loses ? 0.93 : 1.05));
+    // Nobody is led out of the healthy range.
+    if (gains && safety(m_current, m_height) == Healthy && safety(m_target, m_height) != Healthy)
+        m_target = rounded(nearlyTooHeavy * std::pow(m_height / 100, 2));
     if (!(loses || gains) || !leadsTo(goal) || needsCare())
         m_target = m_current;
     Q_EMIT changed();

@@ -58,5 +58,6 @@ private:
     const double m_current;
     const double m_height;
     const int m_age;
+    const bool m_aimsLower;
     bool m_isChosen = false;
 };
