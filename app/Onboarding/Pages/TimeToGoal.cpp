@@ -58,8 +58,11 @@ QString TimeToGoal::subtitle() const
 
 QString TimeToGoal::weeklyChange() const
 {
+    // As fast as the promised day is reached; without one, as fast as was asked for.
+    const double kept = isDiscouraged() ? 0 : std::abs(WeightPlan::in(m_weeks).weeklyChange());
+    const double kilograms = kept > 0 ? kept : perWeek();
     const double change =
-        MeasurementPreferences::usesMetricWeight() ? perWeek() : Units::kilogramsToPounds(perWeek());
+        MeasurementPreferences::usesMetricWeight() ? kilograms : Units::kilogramsToPounds(kilograms);
     const QString number = Format::number(
         change, {.maximumFractionDigits = 1, .rounding = NumberStyle::Rounding::HalfAwayFromZero});
     const QString sign = m_target == m_weight  ? QString()

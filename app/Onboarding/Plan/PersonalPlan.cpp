@@ -133,8 +133,11 @@ PlanDetail activity(const OnboardingDraft &draft)
     const QString daily = text("onboarding.plan.activityLevel." + rawText(level).toLatin1());
     if (!draft.exerciseFrequency)
         return {emojis.value(level), choiceItem(level).title, daily};
+    const QString workouts = draft.exerciseFrequency == OnboardingExerciseFrequencyItem::zero
+                                 ? qtTrId("onboarding.plan.noWorkouts")
+                                 : choiceItem(*draft.exerciseFrequency).title;
     return {emojis.value(level), choiceItem(level).title,
-            qtTrId("onboarding.plan.activitySummary").arg(daily, choiceItem(*draft.exerciseFrequency).title)};
+            qtTrId("onboarding.plan.activitySummary").arg(daily, workouts)};
 }
 
 } // namespace

@@ -117,6 +117,9 @@
         <message id="onboarding.plan.activitySummary">
             <translation>%1, %2</translation>
         </message>
+        <message id="onboarding.plan.noWorkouts">
+            <translation>no workouts</translation>
+        </message>
         <message id="onboarding.plan.balanceFooter">
             <translation>These figures are estimates for healthy adults, not medical advice. If you are ill or pregnant, or have an eating disorder, talk to your doctor first.</translation>
         </message>

@@ -117,6 +117,9 @@
         <message id="onboarding.plan.activitySummary">
             <translation>%1, %2</translation>
         </message>
+        <message id="onboarding.plan.noWorkouts">
+            <translation>pas de sport</translation>
+        </message>
         <message id="onboarding.plan.balanceFooter">
             <translation>Ces chiffres sont des estimations pour des adultes en bonne santé et ne remplacent pas un avis médical. En cas de maladie, de grossesse ou de trouble alimentaire, parlez-en d’abord à votre médecin.</translation>
         </message>
