@@ -582,18 +582,6 @@
         <message id="KoviBundle.widget.waterTracker.description">
             <translation>How much you have drunk today.</translation>
         </message>
-        <message id="meal.breakfast">
-            <translation>Breakfast</translation>
-        </message>
-        <message id="meal.dinner">
-            <translation>Dinner</translation>
-        </message>
-        <message id="meal.lunch">
-            <translation>Lunch</translation>
-        </message>
-        <message id="meal.snack">
-            <translation>Snacks</translation>
-        </message>
         <message id="profile.caloriesBalance.atRest">
             <translation>At rest</translation>
         </message>

@@ -9,24 +9,6 @@
         <message id="notification_afterDinner_title">
             <translation>How did today go?</translation>
         </message>
-        <message id="notification_breakfast_meal_body">
-            <translation>Log it while it is still on the table.</translation>
-        </message>
-        <message id="notification_breakfast_meal_title">
-            <translation>What’s for breakfast?</translation>
-        </message>
-        <message id="notification_dinner_meal_body">
-            <translation>Log your dinner and see how your day went.</translation>
-        </message>
-        <message id="notification_dinner_meal_title">
-            <translation>Dinner time</translation>
-        </message>
-        <message id="notification_lunch_meal_body">
-            <translation>Log it now and you’ll know what is left for tonight.</translation>
-        </message>
-        <message id="notification_lunch_meal_title">
-            <translation>Enjoy your lunch</translation>
-        </message>
         <message id="notification_morning_body">
             <translation>Have a look at your plan for today.</translation>
         </message>

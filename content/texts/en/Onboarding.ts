@@ -265,20 +265,8 @@
         <message id="onboarding.macronutrientsInfos.title">
             <translation>Three nutrients give you energy</translation>
         </message>
-        <message id="onboarding.meals.breakfast">
-            <translation>Breakfast</translation>
-        </message>
         <message id="onboarding.meals.confirm">
             <translation>Confirm</translation>
-        </message>
-        <message id="onboarding.meals.dinner">
-            <translation>Dinner</translation>
-        </message>
-        <message id="onboarding.meals.lunch">
-            <translation>Lunch</translation>
-        </message>
-        <message id="onboarding.meals.snack">
-            <translation>Snack</translation>
         </message>
         <message id="onboarding.meals.title">
             <translation>When do you usually eat?</translation>

@@ -63,18 +63,6 @@
         <message id="meal_filters">
             <translation>Filters</translation>
         </message>
-        <message id="meal_logged.breakfast">
-            <translation>Added to breakfast</translation>
-        </message>
-        <message id="meal_logged.dinner">
-            <translation>Added to dinner</translation>
-        </message>
-        <message id="meal_logged.lunch">
-            <translation>Added to lunch</translation>
-        </message>
-        <message id="meal_logged.snack">
-            <translation>Added to snacks</translation>
-        </message>
         <message id="meal_section_recipes">
             <translation>Dishes</translation>
         </message>

@@ -27,18 +27,6 @@
                 <numerusform>Show %n recipes</numerusform>
             </translation>
         </message>
-        <message id="meal.add.action.breakfast">
-            <translation>Add to breakfast</translation>
-        </message>
-        <message id="meal.add.action.lunch">
-            <translation>Add to lunch</translation>
-        </message>
-        <message id="meal.add.action.dinner">
-            <translation>Add to dinner</translation>
-        </message>
-        <message id="meal.add.action.snack">
-            <translation>Add to snacks</translation>
-        </message>
         <message id="meal_ingredients_serving" numerus="yes">
             <translation>
                 <numerusform>%n serving</numerusform>

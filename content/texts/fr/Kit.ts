@@ -582,18 +582,6 @@
         <message id="KoviBundle.widget.waterTracker.description">
             <translation>Ce que vous avez bu aujourd’hui.</translation>
         </message>
-        <message id="meal.breakfast">
-            <translation>Petit-déjeuner</translation>
-        </message>
-        <message id="meal.dinner">
-            <translation>Dîner</translation>
-        </message>
-        <message id="meal.lunch">
-            <translation>Déjeuner</translation>
-        </message>
-        <message id="meal.snack">
-            <translation>En-cas</translation>
-        </message>
         <message id="profile.caloriesBalance.atRest">
             <translation>Au repos</translation>
         </message>

@@ -9,24 +9,6 @@
         <message id="notification_afterDinner_title">
             <translation>Comment s’est passée la journée ?</translation>
         </message>
-        <message id="notification_breakfast_meal_body">
-            <translation>Notez votre petit-déjeuner tant qu’il est sur la table.</translation>
-        </message>
-        <message id="notification_breakfast_meal_title">
-            <translation>Que mangez-vous ce matin ?</translation>
-        </message>
-        <message id="notification_dinner_meal_body">
-            <translation>Notez votre repas et voyez le bilan de votre journée.</translation>
-        </message>
-        <message id="notification_dinner_meal_title">
-            <translation>C’est l’heure du dîner</translation>
-        </message>
-        <message id="notification_lunch_meal_body">
-            <translation>Notez votre déjeuner et vous saurez ce qu’il reste pour ce soir.</translation>
-        </message>
-        <message id="notification_lunch_meal_title">
-            <translation>Bon appétit !</translation>
-        </message>
         <message id="notification_morning_body">
             <translation>Jetez un œil à votre plan du jour.</translation>
         </message>

@@ -265,20 +265,8 @@
         <message id="onboarding.macronutrientsInfos.title">
             <translation>Trois nutriments vous donnent de l’énergie</translation>
         </message>
-        <message id="onboarding.meals.breakfast">
-            <translation>Petit-déjeuner</translation>
-        </message>
         <message id="onboarding.meals.confirm">
             <translation>Confirmer</translation>
-        </message>
-        <message id="onboarding.meals.dinner">
-            <translation>Dîner</translation>
-        </message>
-        <message id="onboarding.meals.lunch">
-            <translation>Déjeuner</translation>
-        </message>
-        <message id="onboarding.meals.snack">
-            <translation>En-cas</translation>
         </message>
         <message id="onboarding.meals.title">
             <translation>Quand mangez-vous d’habitude ?</translation>

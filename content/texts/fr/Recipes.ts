@@ -63,18 +63,6 @@
         <message id="meal_filters">
             <translation>Filtres</translation>
         </message>
-        <message id="meal_logged.breakfast">
-            <translation>Ajouté au petit-déjeuner</translation>
-        </message>
-        <message id="meal_logged.dinner">
-            <translation>Ajouté au dîner</translation>
-        </message>
-        <message id="meal_logged.lunch">
-            <translation>Ajouté au déjeuner</translation>
-        </message>
-        <message id="meal_logged.snack">
-            <translation>Ajouté aux en-cas</translation>
-        </message>
         <message id="meal_section_recipes">
             <translation>Les plats</translation>
         </message>

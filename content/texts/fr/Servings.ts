@@ -27,18 +27,6 @@
                 <numerusform>Voir %n recettes</numerusform>
             </translation>
         </message>
-        <message id="meal.add.action.breakfast">
-            <translation>Ajouter au petit-déjeuner</translation>
-        </message>
-        <message id="meal.add.action.lunch">
-            <translation>Ajouter au déjeuner</translation>
-        </message>
-        <message id="meal.add.action.dinner">
-            <translation>Ajouter au dîner</translation>
-        </message>
-        <message id="meal.add.action.snack">
-            <translation>Ajouter aux en-cas</translation>
-        </message>
         <message id="meal_ingredients_serving" numerus="yes">
             <translation>
                 <numerusform>%n portion</numerusform>
