@@ -2,34 +2,18 @@
 
 #include "TovuKoviUIKit/Kit/ValueLooks.h"
 
-namespace {
-
-QString ringColor(GoalType goal)
-{
-    switch (goal) {
-    case GoalType::water:
-        return QStringLiteral("blue");
-    case GoalType::steps:
-        return QStringLiteral("steps");
-    case GoalType::health:
-        return QStringLiteral("pink");
-    case GoalType::caloriesBurned:
-    case GoalType::weight:
-        return QStringLiteral("orange2");
-    case GoalType::mealsTracked:
-        return QStringLiteral("green");
-    case GoalType::mindfulness:
-        return QStringLiteral("turquoise");
-    }
-    return {};
-}
-
-} // namespace
-
 GoalLook GoalLooks::look(int goal)
 {
     const auto type = GoalType(goal);
     const KoviKit::GoalColors colors = KoviKit::goalColors(type);
-    return {KoviKit::localizedTitle(type), KoviKit::symbol(type), ringColor(type), colors.background,
+    return {KoviKit::localizedTitle(type), KoviKit::symbol(type), colors.ring, colors.background,
             colors.image};
+}
+
+QList<int> GoalLooks::all()
+{
+    QList<int> goals;
+    for (const GoalType type : allCases<GoalType>())
+        goals.append(int(type));
+    return goals;
 }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <QList>
 #include <QObject>
 #include <QtQml/qqmlregistration.h>
 
@@ -26,8 +27,11 @@ class GoalLooks : public QObject
     Q_OBJECT
     QML_ELEMENT
     QML_SINGLETON
+    Q_PROPERTY(QList<int> all READ all CONSTANT)
 public:
     using QObject::QObject;
+
+    static QList<int> all(); // in the order of GoalType
 
     // The goal is a value of GoalType.
     Q_INVOKABLE static GoalLook look(int goal);

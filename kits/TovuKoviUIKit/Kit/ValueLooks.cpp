@@ -128,24 +128,26 @@ QString symbol(GoalType type)
 
 GoalColors goalColors(GoalType type)
 {
-    const auto colors = [](const QString &name) {
-        return GoalColors{QStringLiteral("%1-background").arg(name), QStringLiteral("%1-image").arg(name)};
+    const auto colors = [](const QString &name, const QString &ring) {
+        return GoalColors{QStringLiteral("%1-background").arg(name), QStringLiteral("%1-image").arg(name),
+                          ring};
     };
     switch (type) {
     case GoalType::water:
+        return colors(QStringLiteral("blue"), QStringLiteral("blue"));
     case GoalType::mindfulness:
-        return colors(QStringLiteral("blue"));
+        return colors(QStringLiteral("blue"), QStringLiteral("turquoise"));
     case GoalType::steps:
-        return colors(QStringLiteral("steps"));
+        return colors(QStringLiteral("steps"), QStringLiteral("steps"));
     case GoalType::health:
-        return colors(QStringLiteral("pink"));
+        return colors(QStringLiteral("pink"), QStringLiteral("pink"));
     case GoalType::caloriesBurned:
     case GoalType::weight:
-        return colors(QStringLiteral("orange"));
+        return colors(QStringLiteral("orange"), QStringLiteral("orange2"));
     case GoalType::mealsTracked:
         break;
     }
-    return colors(QStringLiteral("green"));
+    return colors(QStringLiteral("green"), QStringLiteral("green"));
 }
 
 QString localizedName(UserGender gender)

@@ -14,6 +14,7 @@ struct GoalColors
 {
     QString background;
     QString image;
+    QString ring;
 };
 
 QString localizedName(MealType type);

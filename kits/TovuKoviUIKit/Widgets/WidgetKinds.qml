@@ -1,5 +1,6 @@
 pragma Singleton
 import QtQuick
+import TovuKoviUIKit
 
 // The widgets that there are, with the goals that each shows and the shapes that it comes in. The first shape
 // is the one it begins with.
@@ -19,7 +20,7 @@ QtObject {
         Kind {
             name: "GoalsAchievmentsWidget"
             title: qsTrId("KoviBundle.widget.dailyGoals")
-            types: [0, 1, 2, 3, 4, 5, 6]
+            types: GoalLooks.all
             families: [WidgetKinds.Small, WidgetKinds.Circular]
         },
         Kind {
