@@ -223,7 +223,7 @@ private Q_SLOTS:
         m_ada->click("recipe/close");
         m_ada->awaitEnd("recipe");
         m_ada->click("homeTab");
-        m_ada->verifySays("lunch", dish);
+        m_ada->verifySays("breakfast", dish); // the meal of the hour
         verifyHome(sunday);
     }
 };

@@ -22,5 +22,10 @@ Row {
             Rectangle { width: 4; height: 1.5; color: root.color }
         }
     }
-    RecapText { id: label; size: 12; color: Theme.text.tertiary }
+    RecapText {
+        id: label
+        width: Math.min(implicitWidth, (root.parent?.width ?? 0) - 64)
+        size: 12
+        color: Theme.text.tertiary
+    }
 }
