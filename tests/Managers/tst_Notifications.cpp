@@ -182,6 +182,8 @@ private Q_SLOTS:
         row("both, one seen", {"steps", "caloriesBurned"}, {"steps"}, {"steps and calories goals completed"});
         row("all", {"steps", "caloriesBurned", "water"}, {"water"}, {"all goals completed"});
         row("all, seen", {"steps", "caloriesBurned", "water"}, {"steps", "caloriesBurned", "water"}, {});
+        row("all, seen, health data refused", {"steps", "caloriesBurned", "water", "health"},
+            {"steps", "caloriesBurned", "water"}, {});
     }
     void goalsOfToday()
     {
@@ -189,7 +191,10 @@ private Q_SLOTS:
         QFETCH(QStringList, celebrated);
         QFETCH(QStringList, told);
         Stage stage;
-        for (const GoalType type : {GoalType::steps, GoalType::caloriesBurned, GoalType::water}) {
+        for (const GoalType type :
+             {GoalType::steps, GoalType::caloriesBurned, GoalType::water, GoalType::health}) {
+            if (type == GoalType::health && !reached.contains("health"))
+                continue; // only the first day has it
             Goal goal(m_today.startOfDay(), type, 100);
             goal.achievement = reached.contains(rawText(type));
             goal.inApp = celebrated.contains(rawText(type));

@@ -71,8 +71,10 @@ void NotificationManager::postTodaysGoals(const std::vector<Goal> &goals)
 {
     const std::vector<Goal> reached = achieved(goals);
     if (reached.size() == goals.size()) {
-        const bool isCelebrated =
-            std::all_of(goals.begin(), goals.end(), [](const Goal &goal) { return goal.inApp == true; });
+        // Health data are answered for in the window, and a refusal isn't celebrated.
+        const bool isCelebrated = std::all_of(goals.begin(), goals.end(), [](const Goal &goal) {
+            return goal.inApp == true || goal.goalType() == GoalType::health;
+        });
         if (!allPushed(goals) && !isCelebrated)
             postGoal(goals, "all", QStringLiteral("all goals completed"), 3);
         return;
