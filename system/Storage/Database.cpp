@@ -16,6 +16,7 @@ using namespace std::chrono_literals;
 namespace {
 
 constexpr int patience = 5000; // with another program that writes; milliseconds
+constexpr qint64 longLog = 4'000'000;
 
 void bind(SQLite::Statement &statement, const std::vector<SqlValue> &values)
 {
@@ -78,6 +79,10 @@ DatabaseResult<std::unique_ptr<Database>> Database::prepare(const std::string &n
         if (log != Log::None) {
             connection->exec("PRAGMA journal_mode = WAL");
             connection->exec("PRAGMA synchronous = FULL");
+            // Each log is to begin with its signature: SQLite neither begins one by itself nor writes pages
+            // before the commit.
+            connection->exec("PRAGMA wal_autocheckpoint = 0");
+            connection->exec("PRAGMA cache_spill = OFF");
         }
         return std::unique_ptr<Database>(new Database(std::move(connection)));
     } catch (const SQLite::Exception &exception) {
@@ -306,7 +311,12 @@ DatabaseResult<> Database::commit()
 // A copy that is put in the file's place should find no log; see WriteAheadLog.
 void Database::emptyLogSoon()
 {
-    if (!isInMemory() && QAbstractEventDispatcher::instance())
+    if (isInMemory())
+        return;
+    const char *log = sqlite3_filename_wal(sqlite3_db_filename(m_connection->getHandle(), "main"));
+    if (QFileInfo(QFile::decodeName(log)).size() > longLog)
+        emptyLog();
+    if (!m_isLogEmpty && QAbstractEventDispatcher::instance())
         m_rest.start();
 }
 

@@ -182,9 +182,8 @@ private Q_SLOTS:
     // As after a kill, when somebody copies a backup over the files.
     void anOlderCopyIsNotMixedWithALaterLog()
     {
-        const auto keep = [this](const char *text) {
-            return m_database->write(
-                [&] { return Records::insert(*m_database, note(QString::fromLatin1(text))); });
+        const auto keep = [this](const QString &text) {
+            return m_database->write([&] { return Records::insert(*m_database, note(text)); });
         };
         const auto reopen = [this] {
             m_database.reset();
@@ -199,6 +198,7 @@ private Q_SLOTS:
         QVERIFY(copy("backup"));
         QVERIFY(keep("second"));
         reopen();
+        QVERIFY(keep(QString(5'000'000, QLatin1Char('x')))); // so much that the log begins anew
         QVERIFY(keep("third"));
         QVERIFY(copy("killed", "-wal"));
 
@@ -207,7 +207,7 @@ private Q_SLOTS:
                 ->size();
         };
         QVERIFY(QFile::copy(m_folder->filePath("killed-wal"), m_folder->filePath("backup-wal")));
-        QCOMPARE(notesIn("killed"), size_t(3));
+        QCOMPARE(notesIn("killed"), size_t(4));
         QCOMPARE(notesIn("backup"), size_t(1));
         QVERIFY(QFile::exists(m_folder->filePath("backup-wal-of-another-copy")));
     }
