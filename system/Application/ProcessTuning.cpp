@@ -44,8 +44,8 @@ void tuneProcess()
     // Qt would wait 5 ms for further changes before it draws a frame. Ours arrive together.
     if (!qEnvironmentVariableIsSet("QT_QPA_UPDATE_IDLE_TIME"))
         qputenv("QT_QPA_UPDATE_IDLE_TIME", "0");
-    // QML is compiled ahead. What is left of it is hardly worth machine code before it has run often: to write
-    // some means to change the rights of memory, which takes longer than a binding.
+    // QML is compiled ahead. What is left of it is hardly worth machine code before it has run often: to
+    // write some means to change the rights of memory, which takes longer than a binding.
     if (!qEnvironmentVariableIsSet("QV4_JIT_CALL_THRESHOLD"))
         qputenv("QV4_JIT_CALL_THRESHOLD", "1000");
     // Of Qt's two ways to cameras and films this is the one that doesn't crash. It has to be said this early.

@@ -289,7 +289,8 @@ QVariantMap OnboardingCoordinatorViewModel::answeredBefore(Page page) const
     case Meals: {
         MealTimes meals = settings.mealTimes();
         for (const int meal : FirstAnswers::of(rawText(Meals)))
-            meals.times.insert(MealType(meal), meals.times.value(MealType(meal), mealHours(MealType(meal)).usual));
+            meals.times.insert(MealType(meal),
+                               meals.times.value(MealType(meal), mealHours(MealType(meal)).usual));
         return {{QStringLiteral("times"), QVariant::fromValue(meals)}};
     }
     case Allergies:
@@ -361,8 +362,7 @@ bool OnboardingCoordinatorViewModel::setHeight(double centimeters)
 
 bool OnboardingCoordinatorViewModel::setWeight(double kilograms)
 {
-    return isBodyStored(
-        [kilograms] { return UserManager::shared().setWeight(kilograms, Clock::now()); });
+    return isBodyStored([kilograms] { return UserManager::shared().setWeight(kilograms, Clock::now()); });
 }
 
 bool OnboardingCoordinatorViewModel::setTimeToGoal(int weeks)
