@@ -30,6 +30,9 @@ AppCoordinatorViewModel::AppCoordinatorViewModel(bool showsSplash) : m_showsSpla
             &AppCoordinatorViewModel::celebrateGoals);
     connect(&HealthKitManager::shared(), &HealthKitManager::selectedDateChanged, this,
             &AppCoordinatorViewModel::celebrateGoals);
+    // A yes after a no changes nothing about the goal, but is celebrated.
+    connect(&HealthKitAccess::shared(), &HealthKitAccess::permissionStatusChanged, this,
+            &AppCoordinatorViewModel::celebrateGoals);
     connect(&GoalsManager::shared(), &GoalsManager::goalsChanged, this, [this](const QDate &day) {
         if (day == HealthKitManager::shared().selectedDate())
             celebrateGoals();
