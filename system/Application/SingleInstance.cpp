@@ -20,7 +20,11 @@ constexpr qint64 longestLink = 4096;
 // and anybody may have taken it: see isOurs().
 QString place(const QString &name)
 {
-    const QString folder = qEnvironmentVariable("XDG_RUNTIME_DIR");
+    QString folder = qEnvironmentVariable("XDG_RUNTIME_DIR");
+    // A timer outside the session isn't told of it, and has to be found there nevertheless.
+    if (const QString usual = QStringLiteral("/run/user/%1").arg(getuid());
+        folder.isEmpty() && QDir(usual).exists())
+        folder = usual;
     return folder.isEmpty() ? name : folder + QLatin1Char('/') + name;
 }
 
