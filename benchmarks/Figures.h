@@ -32,8 +32,26 @@ public:
                 print(run);
         }
     }
+    // What another benchmark measures is known once all have run.
+    void Finalize() override
+    {
+        for (const auto &[name, figures] : m_figures) {
+            for (const Limit &limit : m_limits) {
+                if (limit.times.empty() || !concerns(limit, name) || !m_figures.contains(limit.times))
+                    continue;
+                GetOutputStream() << name;
+                compare(figures.at(limit.figure), limit);
+                GetOutputStream() << std::endl;
+            }
+        }
+    }
 
 private:
+    static bool concerns(const Limit &limit, const std::string &name)
+    {
+        return name == limit.benchmark || name.starts_with(limit.benchmark + '/');
+    }
+
     void print(const Run &run)
     {
         const std::string name =
@@ -55,7 +73,7 @@ private:
             GetOutputStream() << line;
         }
         for (const Limit &limit : m_limits) {
-            if (name == limit.benchmark || name.starts_with(limit.benchmark + '/'))
+            if (limit.times.empty() && concerns(limit, name))
                 compare(figures[limit.figure], limit);
         }
         GetOutputStream() << std::endl;
