@@ -73,10 +73,11 @@ void PictureNode::preprocess()
 
 void PictureNode::place(const QPointF &shift, const QSizeF &size, bool isSharp)
 {
-    if (shift == m_shift && size == m_size)
+    if (shift == m_shift && size == m_size && isSharp == m_isSharp)
         return;
     m_shift = shift;
     m_size = size;
+    m_isSharp = isSharp;
     QMatrix4x4 matrix;
     matrix.scale(float(1 / m_window->effectiveDevicePixelRatio()));
     matrix.translate(float(shift.x()), float(shift.y()));

@@ -34,4 +34,5 @@ private:
     // As it was placed last
     QPointF m_shift;
     QSizeF m_size;
+    bool m_isSharp = true;
 };
