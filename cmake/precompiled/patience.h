@@ -3,6 +3,7 @@
 
 // QTRY_… would look 20 times a second. This way it looks a moment after something has happened, and a test
 // with many of them takes half the time.
+#if QT_VERSION < QT_VERSION_CHECK(6, 5, 0) // later ones look often by themselves, and do it otherwise
 #undef QTRY_LOOP_IMPL
 #define QTRY_LOOP_IMPL(expr, timeoutValue, step)                                                             \
     Q_UNUSED(step)                                                                                           \
@@ -13,3 +14,4 @@
          qt_test_i = qt_test_clock.elapsed()) {                                                              \
         QTest::qWait(1);                                                                                     \
     }
+#endif

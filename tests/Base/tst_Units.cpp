@@ -58,10 +58,10 @@ private Q_SLOTS:
     }
 
     void kilocaloriesAndKilograms_data() { Ways::all(); }
-    void kilocaloriesAndKilograms()
+    void kilocaloriesAndKilograms() // "mi" after a figure alone: a "Banh mi" is no distance
     {
         QFETCH(QString, way);
-        verifyUnits(way, "en_CA", Units::EnergyUnit::Kilocalories, "\\b(kJ|lbs?|oz|mi|miles?|ft)\\b");
+        verifyUnits(way, "en_CA", Units::EnergyUnit::Kilocalories, "\\b(kJ|lbs?|oz|miles?|ft)\\b|\\d\\W?mi\\b");
     }
 };
 
