@@ -20,7 +20,7 @@ WindowPosture *WindowPosture::qmlAttachedProperties(QObject *object)
 
 bool WindowPosture::isWide(const QSizeF &window)
 {
-    return window.width() > window.height() && window.width() >= 700;
+    return window.width() >= 900 || (window.width() >= 700 && window.width() > window.height());
 }
 
 bool WindowPosture::isSmall(const QSizeF &window)
