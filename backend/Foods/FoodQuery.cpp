@@ -23,7 +23,7 @@ size_t amountWords(const std::vector<std::string> &words)
     static const Words measures{"assiette", "bol",   "bottle",  "bouteille", "bowl",    "can",
                                 "canette",  "cup",   "glass",   "handful",   "morceau", "mug",
                                 "part",     "piece", "plate",   "poignee",   "portion", "pot",
-                                "slice",    "tasse", "tranche", "verre"};
+                                "slice",    "tasse", "tranch",  "verre"};
     static const Words of{"d", "de", "of"};
     size_t count = 0;
     while (count < words.size() && (isAmount(words[count]) || articles.count(words[count])))

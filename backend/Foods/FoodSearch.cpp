@@ -20,6 +20,8 @@ constexpr quint8 kindWeight = 45;      // "cereal" for a food that is one
 constexpr quint8 detailWeight = 40;    // behind the first comma, or the maker
 constexpr quint8 otherWeight = 30;     // what the name doesn't say
 constexpr int frenchPercent = 75;      // below English, where a word belongs to both: "steak", "corn flakes"
+constexpr quint8 frenchHeadWeight = headWeight * frenchPercent / 100;
+constexpr float firstWordValue = 0.1f;
 constexpr float ownLanguage = 1.8f;    // as much above English in a French sentence
 constexpr float shareValue = 0.6f;     // of a name that is about nothing else
 constexpr float rankValue = 0.1f;      // for each step of how everyday a food is
@@ -114,7 +116,7 @@ void FoodSearch::index(const FoodTable &table)
         for (const QString &name : food.frenchNames) {
             const std::vector<std::string> words = tellingWords(name);
             for (size_t at = 0; at < words.size(); ++at)
-                add(words[at], i, quint8((at == 0 ? headWeight : nameWeight) * frenchPercent / 100),
+                add(words[at], i, at == 0 ? frenchHeadWeight : quint8(nameWeight * frenchPercent / 100),
                     quint8(size_t(frenchPercent) / words.size()), true);
         }
         const qsizetype comma = goesOn ? food.name.indexOf(QLatin1Char(','), end) : end;
@@ -375,6 +377,9 @@ std::optional<size_t> FoodSearch::called(const std::vector<std::string> &words, 
             Found &found = foods[food];
             ++found.words;
             found.worth += match.first;
+            // « Riz au lait » isn't « lait de riz ».
+            if (i == 0 && match.second->isFrench && match.second->weight == frenchHeadWeight)
+                found.worth += firstWordValue;
             // The first word of a French name does, but "Red" of "Red Bull" doesn't.
             const Posting &posting = *match.second;
             found.saysWhatItIs |= posting.weight >= headWeight ||

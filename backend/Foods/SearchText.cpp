@@ -27,6 +27,8 @@ void makeSingular(std::string &word)
     } else if (word.back() == 's' && !endsWith(word, "ss") && !endsWith(word, "us")) {
         word.pop_back();
     }
+    if (endsWith(word, "che"))
+        word.pop_back(); // quiche, as in quiches
     if (endsWith(word, "ie"))
         word.replace(word.size() - 2, 2, "y"); // cookie, as in cookies
 }

@@ -28,6 +28,22 @@ const FoodTable::Serving *servingNamed(const FoodTable::Food &food, const QStrin
     return found == food.servings.end() ? nullptr : &*found;
 }
 
+// A drink comes in cups; of anything else that is an amount and not a piece.
+bool isAmount(const FoodTable::Serving &serving)
+{
+    static const QSet<QString> amounts{
+        QStringLiteral("cup"),  QStringLiteral("serving"),       QStringLiteral("tbsp"),
+        QStringLiteral("tsp"),  QStringLiteral("package"),       QStringLiteral("tin"),
+        QStringLiteral("bag"),  QStringLiteral("small serving"), QStringLiteral("large serving"),
+        QStringLiteral("half"), QStringLiteral("leaf"),          QStringLiteral("stick")};
+    return amounts.contains(serving.text);
+}
+
+bool comesInPieces(const FoodTable::Food &food)
+{
+    return !food.gramsPerMillilitre && !food.servings.empty() && !isAmount(food.servings.front());
+}
+
 std::optional<double> gramsPerMillilitre(const FoodTable::Food &food)
 {
     if (food.gramsPerMillilitre)
@@ -72,6 +88,10 @@ double MealAmounts::grams(const FoodTable::Food &food, const MealAmount &amount,
         if (own)
             return count * own->grams;
     }
+    // "Eggs with bacon" are more than one.
+    constexpr double lightest = 100;
+    if (amount.isSeveral && comesInPieces(food) && usual(food) < lightest)
+        return 2 * size * usual(food);
     return count * size * (amount.number ? ofOne(food) : usual(food));
 }
 
@@ -115,18 +135,12 @@ double MealAmounts::ofOne(const FoodTable::Food &food) const
     const auto known = m_pieces.constFind({food.name, {}});
     if (known != m_pieces.constEnd())
         return *known;
-    // A drink comes in cups; of anything else that is an amount and not a piece.
-    static const QSet<QString> amounts{
-        QStringLiteral("cup"),  QStringLiteral("serving"),       QStringLiteral("tbsp"),
-        QStringLiteral("tsp"),  QStringLiteral("package"),       QStringLiteral("tin"),
-        QStringLiteral("bag"),  QStringLiteral("small serving"), QStringLiteral("large serving"),
-        QStringLiteral("half"), QStringLiteral("leaf"),          QStringLiteral("stick")};
     if (food.gramsPerMillilitre)
         return usual(food);
     if (const FoodTable::Serving *medium = servingNamed(food, QStringLiteral("medium")))
         return medium->grams;
     const auto piece =
         std::find_if(food.servings.begin(), food.servings.end(),
-                     [](const FoodTable::Serving &one) { return !amounts.contains(one.text); });
+                     [](const FoodTable::Serving &one) { return !isAmount(one); });
     return piece == food.servings.end() ? usual(food) : piece->grams;
 }

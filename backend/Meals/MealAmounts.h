@@ -10,6 +10,7 @@ struct MealAmount
     const MealPhrases::Phrase *measure = nullptr;
     const MealPhrases::Phrase *size = nullptr;
     std::optional<size_t> begin = {}; // the first word of it that is shown
+    bool isSeveral = false;           // "eggs", without a number
 
     bool isWeighed() const
     {

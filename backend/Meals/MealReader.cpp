@@ -4,7 +4,8 @@
 #include <cmath>
 
 MealReader::MealReader(const FoodTable &table, const FoodSearch &search, const QString &folder)
-    : m_knowledge{table, search, MealPhrases(folder + QStringLiteral("/amounts.tsv")), MealAmounts(folder)}
+    : m_knowledge{table, search, MealPhrases(folder + QStringLiteral("/amounts.tsv")), MealAmounts(folder),
+                  MealDishes(table, folder + QStringLiteral("/fillings.tsv"))}
 {
 }
 
@@ -27,7 +28,8 @@ std::optional<FoodTable::Food> MealReader::meal(const QString &sentence) const
     QStringList names;
     bool isDrink = true;
     for (const MealItem &item : items) {
-        names.append(item.text);
+        if (!item.text.isEmpty())
+            names.append(item.text);
         weight += item.grams;
         isDrink = isDrink && item.food->gramsPerMillilitre;
         volume += item.grams / item.food->gramsPerMillilitre.value_or(1);

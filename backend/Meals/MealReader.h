@@ -7,7 +7,7 @@
 class MealReader
 {
 public:
-    // folder: where "amounts.tsv", "pieces.tsv" and "toppings.tsv" lie.
+    // folder: where "amounts.tsv" and the other tables about meals lie.
     MealReader(const FoodTable &table, const FoodSearch &search, const QString &folder);
 
     std::vector<MealItem> read(const QString &sentence) const;

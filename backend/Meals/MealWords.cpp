@@ -83,8 +83,8 @@ MealPhrases::MealPhrases(const QString &file)
         {QStringLiteral("ml"), Millilitre},   {QStringLiteral("size"), Size},
         {QStringLiteral("some"), Some},       {QStringLiteral("of"), Of},
         {QStringLiteral("and"), And},         {QStringLiteral("with"), With},
-        {QStringLiteral("without"), Without}, {QStringLiteral("or"), Or},
-        {QStringLiteral("story"), Story}};
+        {QStringLiteral("made of"), MadeOf},  {QStringLiteral("without"), Without},
+        {QStringLiteral("or"), Or},           {QStringLiteral("story"), Story}};
     QFile table(file);
     if (!table.open(QFile::ReadOnly))
         return;
@@ -109,11 +109,14 @@ void MealPhrases::add(const QString &wordings, const Phrase &phrase)
 {
     for (const QString &wording : wordings.split(QLatin1String(", "), Qt::SkipEmptyParts)) {
         QByteArray key;
-        for (const MealWord &word : MealWord::of(wording))
+        bool hasAccent = false;
+        for (const MealWord &word : MealWord::of(wording)) {
             key += (key.isEmpty() ? "" : " ") + QByteArray::fromStdString(word.text);
+            hasAccent |= word.hasAccent;
+        }
         const auto known = m_phrases.find(key);
         if (known == m_phrases.end())
-            m_phrases.insert(key, phrase);
+            m_phrases.insert(key, phrase)->hasAccent = hasAccent;
         else // the same word in both languages
             known->isFrench = known->isEnglish = false;
     }
@@ -131,8 +134,8 @@ const MealPhrases::Phrase *MealPhrases::at(const std::vector<MealWord> &words, s
         key += (key.isEmpty() ? "" : " ") + QByteArray::fromStdString(words[i].text);
         hasAccent |= words[i].hasAccent;
         const auto found = m_phrases.constFind(key);
-        // "Thé" isn't the article.
-        if (found != m_phrases.constEnd() && !(found->isEnglish && hasAccent)) {
+        // "Thé" isn't the article, and "maïs" no "mais".
+        if (found != m_phrases.constEnd() && (found->hasAccent || !hasAccent)) {
             longest = &*found;
             *length = i - first + 1;
         }

@@ -23,7 +23,7 @@ struct MealWord
 class MealPhrases
 {
 public:
-    enum Role { Number, Gram, Millilitre, Serving, Size, Some, Of, And, With, Without, Or, Story };
+    enum Role { Number, Gram, Millilitre, Serving, Size, Some, Of, And, With, MadeOf, Without, Or, Story };
     struct Phrase
     {
         Role role;
@@ -32,6 +32,7 @@ public:
         bool isVolume = false;  // of Serving: the value is in millilitres
         bool isEnglish = false; // a sentence with this word is in this language
         bool isFrench = false;
+        bool hasAccent = false;
     };
 
     explicit MealPhrases(const QString &file);

@@ -1,6 +1,7 @@
 #include "backend/Foods/FoodDatabase.h"
 
 #include <QFile>
+#include <QRegularExpression>
 #include <QTest>
 
 // What is understood of what people write about their meals.
@@ -48,6 +49,11 @@ private Q_SLOTS:
         QTest::newRow("1 cup of rice and a flying saucer") << "Rice";
         QTest::newRow("deux œufs durs et un thé") << "2 œufs durs, thé";
         QTest::newRow("1,5 banane et du lait") << "1,5 banane, lait";
+        QTest::newRow("60 g rice") << "60 g rice (cooked)";
+        QTest::newRow("riz 80 g") << "Riz 80 g (poids cuit)";
+        QTest::newRow("60 g uncooked rice") << "60 g uncooked rice";
+        QTest::newRow("sandwich with turkey, lettuce and tomato, an apple")
+            << "Sandwich with turkey, lettuce and tomato, apple";
         QTest::newRow("<b>\"egg\"</b>") << "Egg";
         QTest::newRow("100000 eggs") << "Eggs";
     }
@@ -108,6 +114,23 @@ private Q_SLOTS:
         };
         check(":/foods/pieces.tsv", 1, names + kinds);
         check(":/foods/toppings.tsv", 2, kinds);
+
+        QFile fillings(QStringLiteral(":/foods/fillings.tsv"));
+        QVERIFY(fillings.open(QFile::ReadOnly));
+        QSet<QString> known = names + kinds;
+        for (const QString &line : QString::fromUtf8(fillings.readAll()).split(QLatin1Char('\n'))) {
+            if (line.startsWith(QLatin1Char('#')))
+                continue;
+            QStringList fields = line.split(QLatin1Char('\t'));
+            if (line.startsWith(QLatin1Char('=')))
+                known.insert(fields.takeFirst());
+            else if (fields.size() > 1)
+                fields[1].remove(QRegularExpression(QStringLiteral("^\\d+ ")));
+            for (const QString &field : std::as_const(fields)) {
+                for (const QString &value : field.split(QStringLiteral("; "), Qt::SkipEmptyParts))
+                    QVERIFY2(known.contains(value), qPrintable(value));
+            }
+        }
     }
 };
 

@@ -1,0 +1,52 @@
+#include "MealDishes.h"
+
+#include <QFile>
+#include <algorithm>
+
+MealDishes::MealDishes(const FoodTable &table, const QString &file)
+{
+    QFile lines(file);
+    if (!lines.open(QFile::ReadOnly))
+        return;
+    QHash<QString, QStringList> groups;
+    const auto foodsOf = [&groups](const QString &field) {
+        QStringList foods;
+        for (const QString &name : field.split(QStringLiteral("; "), Qt::SkipEmptyParts))
+            foods += groups.value(name, {name});
+        return foods;
+    };
+    const auto setOf = [&foodsOf](const QString &field) {
+        const QStringList foods = foodsOf(field);
+        return QSet<QString>(foods.begin(), foods.end());
+    };
+    for (const QString &line :
+         QString::fromUtf8(lines.readAll()).split(QLatin1Char('\n'), Qt::SkipEmptyParts)) {
+        const QStringList fields = line.split(QLatin1Char('\t'));
+        if (line.startsWith(QLatin1Char('='))) {
+            groups.insert(fields[0], foodsOf(fields.value(1)));
+            continue;
+        }
+        if (line.startsWith(QLatin1Char('#')))
+            continue;
+        Dish dish{nullptr, 0, setOf(fields.value(2)), setOf(fields.value(3)), setOf(fields.value(4))};
+        const QString base = fields.value(1).section(QLatin1Char(' '), 1);
+        const auto food =
+            std::find_if(table.foods().begin(), table.foods().end(),
+                         [&base](const FoodTable::Food &one) { return one.name == base; });
+        if (food != table.foods().end()) {
+            dish.base = &*food;
+            dish.baseGrams = fields[1].section(QLatin1Char(' '), 0, 0).toDouble();
+        }
+        for (const QString &name : foodsOf(fields[0]))
+            m_places.insert(name, m_dishes.size());
+        m_dishes.push_back(std::move(dish));
+    }
+}
+
+const MealDishes::Dish *MealDishes::of(const FoodTable::Food &food) const
+{
+    auto place = m_places.constFind(food.name);
+    if (place == m_places.constEnd())
+        place = m_places.constFind(food.kind);
+    return place == m_places.constEnd() ? nullptr : &m_dishes[*place];
+}

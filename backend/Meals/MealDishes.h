@@ -1,0 +1,36 @@
+#pragma once
+
+#include "backend/Foods/FoodTable.h"
+
+#include <QSet>
+
+// What dishes are made of, from "fillings.tsv": a sandwich with ham holds the ham already.
+class MealDishes
+{
+public:
+    struct Dish
+    {
+        // What is left of it when its fillings are counted one by one; none: the dish as it is.
+        const FoodTable::Food *base = nullptr;
+        double baseGrams = 0;
+        QSet<QString> basics = {};   // who says how many eggs says what the omelette was
+        QSet<QString> fillings = {}; // counted one by one
+        QSet<QString> contents = {}; // in it already
+    };
+
+    MealDishes(const FoodTable &table, const QString &file);
+
+    // None: whatever comes with it lies beside it.
+    const Dish *of(const FoodTable::Food &food) const;
+    // It stands in the table itself and not by its kind.
+    bool isNamed(const FoodTable::Food &food) const { return m_places.contains(food.name); }
+
+    static bool holds(const QSet<QString> &foods, const FoodTable::Food &food)
+    {
+        return foods.contains(food.kind) || foods.contains(food.name);
+    }
+
+private:
+    std::vector<Dish> m_dishes;
+    QHash<QString, size_t> m_places; // of kinds and names
+};
