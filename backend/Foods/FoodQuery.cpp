@@ -20,10 +20,10 @@ bool isAmount(const std::string &word)
 size_t amountWords(const std::vector<std::string> &words)
 {
     static const Words articles{"a", "an", "un", "une", "g", "kg", "ml", "cl", "l", "oz"};
-    static const Words measures{"assiette", "bol",   "bottle",  "bouteille", "bowl",    "can",
-                                "canette",  "cup",   "glass",   "handful",   "morceau", "mug",
-                                "part",     "piece", "plate",   "poignee",   "portion", "pot",
-                                "slice",    "tasse", "tranch",  "verre"};
+    static const Words measures{"assiette", "bol",   "bottle", "bouteille", "bowl",    "can",
+                                "canette",  "cup",   "glass",  "handful",   "morceau", "mug",
+                                "part",     "piece", "plate",  "poignee",   "portion", "pot",
+                                "slice",    "tasse", "tranch", "verre"};
     static const Words of{"d", "de", "of"};
     size_t count = 0;
     while (count < words.size() && (isAmount(words[count]) || articles.count(words[count])))

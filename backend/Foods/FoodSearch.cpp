@@ -13,13 +13,13 @@ using SearchText::tellingWords;
 namespace {
 
 // What a word is worth by where it stands, in hundredths.
-constexpr quint8 headWeight = 100;     // "milk" in "whole milk"
-constexpr quint8 nameWeight = 60;      // "whole" in it
-constexpr quint8 pairWeight = 75;      // each one in "chicken and rice"
-constexpr quint8 kindWeight = 45;      // "cereal" for a food that is one
-constexpr quint8 detailWeight = 40;    // behind the first comma, or the maker
-constexpr quint8 otherWeight = 30;     // what the name doesn't say
-constexpr int frenchPercent = 75;      // below English, where a word belongs to both: "steak", "corn flakes"
+constexpr quint8 headWeight = 100;  // "milk" in "whole milk"
+constexpr quint8 nameWeight = 60;   // "whole" in it
+constexpr quint8 pairWeight = 75;   // each one in "chicken and rice"
+constexpr quint8 kindWeight = 45;   // "cereal" for a food that is one
+constexpr quint8 detailWeight = 40; // behind the first comma, or the maker
+constexpr quint8 otherWeight = 30;  // what the name doesn't say
+constexpr int frenchPercent = 75;   // below English, where a word belongs to both: "steak", "corn flakes"
 constexpr quint8 frenchHeadWeight = headWeight * frenchPercent / 100;
 constexpr float firstWordValue = 0.1f;
 constexpr float ownLanguage = 1.8f;    // as much above English in a French sentence

@@ -139,8 +139,7 @@ double MealAmounts::ofOne(const FoodTable::Food &food) const
         return usual(food);
     if (const FoodTable::Serving *medium = servingNamed(food, QStringLiteral("medium")))
         return medium->grams;
-    const auto piece =
-        std::find_if(food.servings.begin(), food.servings.end(),
-                     [](const FoodTable::Serving &one) { return !isAmount(one); });
+    const auto piece = std::find_if(food.servings.begin(), food.servings.end(),
+                                    [](const FoodTable::Serving &one) { return !isAmount(one); });
     return piece == food.servings.end() ? usual(food) : piece->grams;
 }

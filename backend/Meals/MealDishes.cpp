@@ -30,9 +30,8 @@ MealDishes::MealDishes(const FoodTable &table, const QString &file)
             continue;
         Dish dish{nullptr, 0, setOf(fields.value(2)), setOf(fields.value(3)), setOf(fields.value(4))};
         const QString base = fields.value(1).section(QLatin1Char(' '), 1);
-        const auto food =
-            std::find_if(table.foods().begin(), table.foods().end(),
-                         [&base](const FoodTable::Food &one) { return one.name == base; });
+        const auto food = std::find_if(table.foods().begin(), table.foods().end(),
+                                       [&base](const FoodTable::Food &one) { return one.name == base; });
         if (food != table.foods().end()) {
             dish.base = &*food;
             dish.baseGrams = fields[1].section(QLatin1Char(' '), 0, 0).toDouble();

@@ -79,12 +79,12 @@ std::vector<MealWord> MealWord::of(const QString &sentence)
 MealPhrases::MealPhrases(const QString &file)
 {
     static const QHash<QString, Role> roles{
-        {QStringLiteral("number"), Number},   {QStringLiteral("g"), Gram},
-        {QStringLiteral("ml"), Millilitre},   {QStringLiteral("size"), Size},
-        {QStringLiteral("some"), Some},       {QStringLiteral("of"), Of},
-        {QStringLiteral("and"), And},         {QStringLiteral("with"), With},
-        {QStringLiteral("made of"), MadeOf},  {QStringLiteral("without"), Without},
-        {QStringLiteral("or"), Or},           {QStringLiteral("story"), Story}};
+        {QStringLiteral("number"), Number},  {QStringLiteral("g"), Gram},
+        {QStringLiteral("ml"), Millilitre},  {QStringLiteral("size"), Size},
+        {QStringLiteral("some"), Some},      {QStringLiteral("of"), Of},
+        {QStringLiteral("and"), And},        {QStringLiteral("with"), With},
+        {QStringLiteral("made of"), MadeOf}, {QStringLiteral("without"), Without},
+        {QStringLiteral("or"), Or},          {QStringLiteral("story"), Story}};
     QFile table(file);
     if (!table.open(QFile::ReadOnly))
         return;
