@@ -16,7 +16,9 @@ Flickable {
     property real overlap: 0
     // In a tall window no line gets longer than this.
     property real readableWidth: 560
-    readonly property bool isSideBySide: WindowPosture.wide
+    // A page that is also shown in narrow sheets says how wide it must be.
+    property real minimumWidth: 0
+    readonly property bool isSideBySide: WindowPosture.wide && width >= minimumWidth
     // Beside a single column
     readonly property real columnMargin: isSideBySide ? 0 : Math.max(0, (width - readableWidth) / 2)
 

@@ -11,6 +11,19 @@ import TovuKoviUIKit
 //
 // Open it with open(), or bind `item` to an optional value of a view model. Anything inside may call
 // SheetStack.dismiss(). In a wide window every kind stands in the middle.
+//
+// A page of two columns opens as `kind: Sheet.Spread`, which in a narrow window is the same as Sheet.Large. What it
+// holds stands side by side by itself, and the shorter column stays in view:
+//
+//     NavPage {
+//         flickable: page
+//         AdaptiveColumns {
+//             id: page
+//             anchors.fill: parent
+//             primary: Column { … }
+//             secondary: Column { … }
+//         }
+//     }
 SheetPresenter {
     id: root
 
@@ -28,7 +41,7 @@ SheetPresenter {
     property var closeHandler: null
     readonly property bool wide: WindowPosture.wide
     // For content that reaches into the corners, as a picture at the top does.
-    property bool roundsContent: wide && (kind === Sheet.Large || kind === Sheet.Medium)
+    property bool roundsContent: wide && (kind === Sheet.Large || kind === Sheet.Spread || kind === Sheet.Medium)
 
     // What a full sheet grows out of, and shrinks back into; without it, it comes from below.
     property Item origin: null

@@ -34,7 +34,8 @@ public:
         Floating,       // the same as a card just above the lower edge
         CenterFloating, // the same in the middle
         Medium,         // half the window; can be pulled up to the whole height
-        Large,          // nearly the whole window
+        Large,          // nearly the whole window; a page of one column in a wide one
+        Spread,         // nearly the whole window, also a wide one: room for two columns
         Full,           // all of it, without what lies below
         Top             // hangs from the upper edge, as high as its content
     };

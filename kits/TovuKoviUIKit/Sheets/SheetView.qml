@@ -13,6 +13,7 @@ Popup {
     // Drops from the upper edge, where every other kind rises from the lower one.
     readonly property bool hanging: sheet.kind === SheetPresenter.Top
     readonly property bool centered: !hanging && (sheet.wide || sheet.kind === SheetPresenter.CenterFloating)
+    readonly property bool spread: sheet.kind === SheetPresenter.Spread
     readonly property bool resizable: sheet.kind === SheetPresenter.Medium && !sheet.wide
     property alias panel: panel
 
@@ -52,8 +53,8 @@ Popup {
             return sheet.sheetHeight
         }
         readonly property real settled: {
-            if (sheet.kind === SheetPresenter.Large || sheet.kind === SheetPresenter.Medium && sheet.wide)
-                return Math.min(highest, !sheet.wide ? highest : sheet.kind === SheetPresenter.Medium ? 628 : 760)
+            if (holder.spread || sheet.kind === SheetPresenter.Large || sheet.kind === SheetPresenter.Medium && sheet.wide)
+                return Math.min(highest, !sheet.wide || holder.spread ? highest : sheet.kind === SheetPresenter.Medium ? 628 : 760)
             return holder.resizable ? half + (highest - half) * risen : Math.min(wished, highest)
         }
         property real animatedWish: wished
@@ -171,9 +172,9 @@ Popup {
 
             width: holder.floating ? Math.min(view.windowWidth, view.windowHeight, sheet.wide ? 540 : Infinity) - 18
                    : holder.hanging ? Math.min(600, view.windowWidth)
-                   : sheet.wide ? Math.min(540, view.windowWidth - 64) : view.windowWidth
+                   : sheet.wide ? Math.min(holder.spread ? 1080 : 540, view.windowWidth - 64) : view.windowWidth
             height: {
-                if (sheet.kind === SheetPresenter.Large || sheet.kind === SheetPresenter.Medium)
+                if (holder.spread || sheet.kind === SheetPresenter.Large || sheet.kind === SheetPresenter.Medium)
                     return view.settled
                 return Math.min(view.animatedWish, view.highest)
             }
