@@ -349,7 +349,8 @@ Item {
         QTest::newRow("large") << QByteArray("kind: Sheet.Large; Item {}") << phone
                                << QRectF(0, 10, 400, 790);
         QTest::newRow("wide window") << fitted(300) << QSize(1200, 800) << QRectF(330, 250, 540, 300);
-        QTest::newRow("spread") << QByteArray("kind: Sheet.Spread; Item {}") << phone << QRectF(0, 10, 400, 790);
+        QTest::newRow("spread") << QByteArray("kind: Sheet.Spread; Item {}") << phone
+                                << QRectF(0, 10, 400, 790);
         QTest::newRow("spread in a wide window")
             << QByteArray("kind: Sheet.Spread; Item {}") << QSize(1200, 800) << QRectF(60, 32, 1080, 736);
     }
