@@ -16,47 +16,57 @@ bool isAmount(const std::string &word)
     return unit != word.begin() && (unit == word.end() || units.count(std::string(unit, word.end())));
 }
 
-// How many words at the beginning say how much of it: "2 eggs", "100 g rice", "un verre de lait".
-size_t amountWords(const std::vector<std::string> &words)
+// How many words at the beginning only count: "2 eggs", "100 g rice", "un verre de lait".
+size_t numberWords(const std::vector<std::string> &words)
 {
-    static const Words articles{"a", "an", "un", "une", "g", "kg", "ml", "cl", "l", "oz"};
-    static const Words measures{"assiette", "bol",   "bottle", "bouteille", "bowl",    "can",
-                                "canette",  "cup",   "glass",  "handful",   "morceau", "mug",
-                                "part",     "piece", "plate",  "poignee",   "portion", "pot",
-                                "slice",    "tasse", "tranch", "verre"};
-    static const Words of{"d", "de", "of"};
+    static const Words articles{"a",  "an",  "des", "du", "la", "le", "les", "my", "some",
+                                "un", "une", "g",   "kg", "ml", "cl", "l",   "oz"};
     size_t count = 0;
     while (count < words.size() && (isAmount(words[count]) || articles.count(words[count])))
         ++count;
-    if (count + 1 < words.size() && measures.count(words[count]) && of.count(words[count + 1]))
-        count += 2;
     return count < words.size() ? count : 0;
+}
+
+bool beginsWithMeasure(const std::vector<std::string> &words)
+{
+    static const Words measures{
+        "assiette", "bag",      "bar",        "boite",    "bol",     "bottle",   "boule",   "bouteille",
+        "bowl",     "box",      "brick",      "can",      "canette", "carre",    "carton",  "coupe",
+        "cube",     "cuillere", "cup",        "dash",     "filet",   "flute",    "glass",   "handful",
+        "jar",      "loaf",     "morceau",    "mug",      "pack",    "packet",   "paquet",  "part",
+        "piece",    "pinch",    "pincee",     "pint",     "pinte",   "plate",    "poignee", "portion",
+        "pot",      "sachet",   "scoop",      "serving",  "shot",    "slice",    "spoon",   "spoonful",
+        "square",   "stick",    "tablespoon", "tablette", "tasse",   "teaspoon", "tin",     "tranch",
+        "tub",      "tube",     "verre"};
+    static const Words of{"d", "de", "of"};
+    return words.size() > 2 && measures.count(words[0]) && of.count(words[1]);
 }
 
 } // namespace
 
 FoodQuery::FoodQuery(const QString &text, bool french)
 {
-    static const Words beside{"in", "of", "on", "with"};
+    static const Words beside{"avec", "en", "from", "in", "on", "with"};
     std::vector<std::string> typed = SearchText::words(text);
     // "2% milk" is another one than milk.
     if (!text.contains(QLatin1Char('%')))
-        typed.erase(typed.begin(), typed.begin() + std::ptrdiff_t(amountWords(typed)));
+        typed.erase(typed.begin(), typed.begin() + std::ptrdiff_t(numberWords(typed)));
+    const bool isMeasured = beginsWithMeasure(typed);
     bool isSubject = true;
     for (const std::string &word : typed) {
-        isSubject &= words.empty() || !beside.count(word);
+        isSubject &= !beside.count(word);
         // In French it is tea.
         if (SearchText::isFiller(word) || (!french && word == "the" && typed.size() > 1))
             continue;
-        if (isSubject && !french)
-            mainWord = words.size();
         words.push_back(word);
+        if (isSubject)
+            subjectEnd = words.size();
     }
     // "Pasta wi" is about to say with what.
-    if (words.size() > 1 && SearchText::beginsFiller(words.back())) {
+    if (words.size() > 1 && SearchText::beginsFiller(words.back()))
         words.pop_back();
-        mainWord = std::min(mainWord, words.size() - 1);
-    }
     if (words.empty())
         words = typed;
+    subject = isMeasured && words.size() > 1;
+    subjectEnd = subjectEnd > subject ? std::min(subjectEnd, words.size()) : words.size();
 }

@@ -4,13 +4,14 @@
 #include <string>
 #include <vector>
 
-// What somebody wants, out of what they typed: "a glass of milk" is milk.
+// What somebody wants, out of what they typed: "a pint of cold beer with friends" is beer.
 struct FoodQuery
 {
     std::vector<std::string> words; // those that tell something, as SearchText::words() makes them
-    // The one that says what it is: "beef WELLINGTON", "PASTA with truffles", and in French "SALADE
-    // landaise".
-    size_t mainWord = 0;
+    // The words that say what it is stand from here to there. Before them stands a measure ("carré de
+    // chocolat", but also "carré d'agneau"), behind them what comes with it.
+    size_t subject = 0;
+    size_t subjectEnd = 0;
 
-    FoodQuery(const QString &text, bool french);
+    explicit FoodQuery(const QString &text, bool french);
 };

@@ -60,14 +60,15 @@ FoodSearch::FoodSearch(const FoodTable &table, const QString &wordsFile)
         const QStringList lines =
             QString::fromUtf8(file.readAll()).split(QLatin1Char('\n'), Qt::SkipEmptyParts);
         for (const QString &line : lines) {
-            const qsizetype tab = line.indexOf(QLatin1Char('\t'));
-            if (tab <= 0 || line.startsWith(QLatin1Char('#')))
+            if (line.startsWith(QLatin1Char('#')))
                 continue;
             std::string typed;
-            for (const std::string &word : tellingWords(line.left(tab)))
+            for (const std::string &word : tellingWords(line.section(QLatin1Char('\t'), 0, 0)))
                 typed += (typed.empty() ? "" : " ") + word;
-            for (const QString &meaning : line.mid(tab + 1).split(QLatin1Char(',')))
-                m_meanings[typed].push_back(tellingWords(meaning));
+            auto &meanings = m_meanings[typed]; // none: the word changes nothing
+            for (const QString &meaning :
+                 line.section(QLatin1Char('\t'), 1).split(QLatin1Char(','), Qt::SkipEmptyParts))
+                meanings.push_back(tellingWords(meaning));
         }
     }
     index(table);
@@ -145,24 +146,23 @@ std::vector<FoodSearch::Wanted> FoodSearch::meant(const std::vector<std::string>
         const auto pair =
             i + 1 < typed.size() ? m_meanings.find(typed[i] + ' ' + typed[i + 1]) : m_meanings.end();
         const auto found = pair != m_meanings.end() ? pair : m_meanings.find(typed[i]);
-        if (found == m_meanings.end()) {
-            result.push_back({{typed[i]}, i, i});
+        if (found == m_meanings.end() || found->second.empty()) {
+            result.push_back({{typed[i]}, i, found != m_meanings.end()});
             continue;
         }
-        const size_t last = i + (pair != m_meanings.end());
         const bool severalWords = found->second.size() == 1 && found->second.front().size() > 1;
         if (severalWords) {
             for (const std::string &word : found->second.front())
-                result.push_back({{word}, i, last});
+                result.push_back({{word}, i});
         } else {
             std::vector<std::string> wordings;
             if (pair == m_meanings.end())
                 wordings.push_back(typed[i]);
             for (const auto &meaning : found->second)
                 wordings.push_back(meaning.back());
-            result.push_back({std::move(wordings), i, last});
+            result.push_back({std::move(wordings), i});
         }
-        i = last;
+        i += pair != m_meanings.end();
     }
     return result;
 }
@@ -219,19 +219,30 @@ std::vector<size_t> FoodSearch::find(const QString &text, size_t most, bool fren
 {
     const FoodQuery query(text, french);
     const std::vector<Wanted> wanted = meant(query.words);
-    bool isMainWordKnown = false;
+    const auto isNeeded = [&query](const Wanted &one) {
+        return !one.changesNothing && one.typed >= query.subject && one.typed < query.subjectEnd;
+    };
+    const bool isAnyNeeded = std::any_of(wanted.begin(), wanted.end(), isNeeded);
     const size_t count = m_standings.size();
     std::vector<float> scores(count, 0.f);
     std::vector<float> now(count, 0.f);
-    std::vector<quint8> found(count, 0);
-    std::vector<quint8> hasMainWord(count, false);
+    // A needed word counts more than all others together.
+    constexpr quint32 needed = 1 << 16;
+    std::vector<quint32> found(count, 0);
     std::vector<quint16> touched;
-    for (const auto &[wordings, first, last] : wanted) {
+    quint32 least = 0;
+    for (const Wanted &one : wanted) {
+        const quint32 value = !isAnyNeeded || isNeeded(one) ? needed : 1;
+        least += value == needed ? needed : 0;
+        // What tells little counts only as it is: a "pint" is no pinto bean.
+        const bool isMeasure = one.typed < query.subject;
+        const bool tellsLittle = value != needed && (one.changesNothing || isMeasure);
         touched.clear();
         std::vector<Match> all;
-        for (const std::string &wording : wordings) {
-            const std::vector<Match> some = matches(wording, wordings.size() == 1);
-            all.insert(all.end(), some.begin(), some.end());
+        for (const std::string &wording : one.wordings) {
+            const std::vector<Match> some = matches(wording, one.wordings.size() == 1 && !tellsLittle);
+            std::copy_if(some.begin(), some.end(), std::back_inserter(all),
+                         [&](const Match &match) { return match.whole || !tellsLittle; });
         }
         // "Cap" is a cappuccino on its way, though a rare cut of beef is called so.
         const bool anyWhole = std::any_of(all.begin(), all.end(), [this](const Match &match) {
@@ -244,8 +255,10 @@ std::vector<size_t> FoodSearch::find(const QString &text, size_t most, bool fren
             const bool isPart = anyWhole && !match.whole;
             const float cost = isPart ? partOfWordCost : 0.f;
             for (const Posting &posting : match.word->postings) {
-                if (isPart && posting.weight <= kindWeight)
-                    continue; // "pho" isn't "baking powder, with phosphate"
+                // "Pho" isn't "baking powder, with phosphate", and "a bottle of water" none of its flavored
+                // ones.
+                if ((isPart || isMeasure) && posting.weight <= kindWeight)
+                    continue;
                 const float worth =
                     match.quality *
                     (float(posting.weight) / float(wanted.size()) + shareValue * float(posting.share)) /
@@ -258,28 +271,16 @@ std::vector<size_t> FoodSearch::find(const QString &text, size_t most, bool fren
                 best = std::max(best, score);
             }
         }
-        const bool isMainWord = first <= query.mainWord && query.mainWord <= last;
-        isMainWordKnown |= isMainWord && !touched.empty();
         for (const quint16 food : touched) {
             scores[food] += now[food] - 2 * partOfWordCost;
-            ++found[food];
-            if (isMainWord)
-                hasMainWord[food] = true;
+            found[food] += value;
             now[food] = 0.f;
         }
     }
 
-    // Foods with every word; if there is none, those with most of them, but always the main one if any food
-    // has it. Half of the words must be there, more without the main one: no answer is better than a distant
-    // guess.
-    size_t mostFound = 0;
-    for (size_t food = 0; food < count; ++food) {
-        if (isMainWordKnown && !hasMainWord[food])
-            found[food] = 0;
-        mostFound = std::max(mostFound, size_t(found[food]));
-    }
+    const quint32 mostFound = found.empty() ? 0 : *std::max_element(found.begin(), found.end());
     std::vector<size_t> result;
-    if (mostFound == 0 || mostFound * 2 < wanted.size() + !isMainWordKnown) {
+    if (mostFound == 0 || mostFound < least) {
         if (total)
             *total = 0;
         return result;

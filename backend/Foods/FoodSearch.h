@@ -8,13 +8,15 @@
 
 // Finds foods by what people type, the one they most likely mean first.
 //
-// Every typed word must be found in the name, its details or the other words of a food: as a whole word, as
-// the beginning of one, or, when nothing begins like that, with small slips. A food stands the higher the
-// more its name is about the typed words and the more everyday it is.
+// Every word that says what it is must be found in the name, its details or the other words of a food: as a
+// whole word, as the beginning of one, or, when nothing begins like that, with small slips. "Konjac noodles"
+// aren't egg noodles: no answer is better than another food. A food stands the higher the more its name is
+// about the typed words and the more everyday it is.
 class FoodSearch
 {
 public:
-    // wordsFile: words of the same meaning, "aubergine<tab>eggplant".
+    // wordsFile: words of the same meaning, "aubergine<tab>eggplant", and those that change nothing,
+    // "organic".
     FoodSearch(const FoodTable &table, const QString &wordsFile);
 
     // Places in the table's list, best first. total, if given, becomes the number of all that fit.
@@ -40,12 +42,12 @@ private:
         std::string text;
         std::vector<Posting> postings;
     };
-    // What has to be found: any of these wordings, for the typed words from first to last.
+    // What is to be found: any of these wordings.
     struct Wanted
     {
         std::vector<std::string> wordings;
-        size_t first;
-        size_t last;
+        size_t typed;                // the place of the word for which they stand
+        bool changesNothing = false; // a food without it is what is meant, too
     };
     struct Match
     {

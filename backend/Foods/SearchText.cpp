@@ -38,6 +38,24 @@ constexpr std::array<std::string_view, 19> fillers{"a",  "and", "au", "aux", "av
                                                    "en", "et",  "in", "la",  "le",   "les", "of",
                                                    "on", "or",  "un", "une", "with"};
 
+// A finger that slips hits the next key, and who doesn't know a spelling writes what sounds alike. Any other
+// letter makes another word: "baileys" isn't barley.
+bool areMixedUp(char a, char b)
+{
+    static constexpr std::string_view alike[] = {"aeiouy", "ckqsxz", "fv", "gj", "dt", "bp", "mn"};
+    static constexpr std::string_view keys[] = {"qwertyuiop", "asdfghjklm", "zxcvbnm",
+                                                "azerty",     "qsdf",       "wxcvbn"};
+    return std::any_of(std::begin(alike), std::end(alike),
+                       [=](std::string_view group) {
+                           return group.find(a) != group.npos && group.find(b) != group.npos;
+                       }) ||
+           std::any_of(std::begin(keys), std::end(keys), [=](std::string_view row) {
+               const size_t at = row.find(a);
+               return at != row.npos &&
+                      ((at > 0 && row[at - 1] == b) || (at + 1 < row.size() && row[at + 1] == b));
+           });
+}
+
 } // namespace
 
 std::vector<std::string> SearchText::words(const QString &text)
@@ -117,7 +135,8 @@ int SearchText::slips(std::string_view typed, std::string_view meant, int most)
             const auto at = size_t(column);
             const char a = typed[size_t(row - 1)];
             const char b = meant[at - 1];
-            int steps = std::min({last[at] + 1, now[at - 1] + 1, last[at - 1] + (a != b)});
+            int steps = std::min({last[at] + 1, now[at - 1] + 1,
+                                  a == b ? last[at - 1] : last[at - 1] + 1 + !areMixedUp(a, b)});
             if (row > 1 && column > 1 && a == meant[at - 2] && typed[size_t(row - 2)] == b)
                 steps = std::min(steps, table[0][at - 2] + 1);
             now[at] = steps;

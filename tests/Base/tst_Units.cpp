@@ -61,7 +61,8 @@ private Q_SLOTS:
     void kilocaloriesAndKilograms() // "mi" after a figure alone: a "Banh mi" is no distance
     {
         QFETCH(QString, way);
-        verifyUnits(way, "en_CA", Units::EnergyUnit::Kilocalories, "\\b(kJ|lbs?|oz|miles?|ft)\\b|\\d\\W?mi\\b");
+        verifyUnits(way, "en_CA", Units::EnergyUnit::Kilocalories,
+                    "\\b(kJ|lbs?|oz|miles?|ft)\\b|\\d\\W?mi\\b");
     }
 };
 
