@@ -322,6 +322,13 @@ const FoodSearch::Word *FoodSearch::word(const std::string &text) const
     return at != m_words.end() && at->text == text ? &*at : nullptr;
 }
 
+bool FoodSearch::isFrench(const std::string &text) const
+{
+    const Word *known = word(text);
+    return known && std::all_of(known->postings.begin(), known->postings.end(),
+                                [](const Posting &posting) { return posting.isFrench; });
+}
+
 std::vector<const FoodSearch::Word *> FoodSearch::wholeWords(const std::string &typed) const
 {
     if (const Word *same = word(typed))

@@ -27,6 +27,8 @@ public:
     // The everyday food that people call so, if there is one. words: as SearchText::tellingWords() makes
     // them; each must say something about it, and one of them what it is: "red" alone isn't wine.
     std::optional<size_t> called(const std::vector<std::string> &words, bool french = false) const;
+    // No English name has this word.
+    bool isFrench(const std::string &word) const;
 
 private:
     // One word of one food. Both numbers in hundredths.

@@ -29,6 +29,7 @@ public:
     // below: the food on which this one lies, or the drink that it is in.
     double grams(const FoodTable::Food &food, const MealAmount &amount,
                  const FoodTable::Food *below = nullptr) const;
+    bool isTopping(const FoodTable::Food &food) const { return m_toppings.contains(food.kind); }
     // What people usually have of it.
     static double usual(const FoodTable::Food &food);
 

@@ -16,6 +16,12 @@ public:
         QSet<QString> basics = {};   // who says how many eggs says what the omelette was
         QSet<QString> fillings = {}; // counted one by one
         QSet<QString> contents = {}; // in it already
+
+        bool counts(const FoodTable::Food &food) const
+        {
+            return holds(basics, food) || holds(fillings, food);
+        }
+        bool canHold(const FoodTable::Food &food) const { return counts(food) || holds(contents, food); }
     };
 
     MealDishes(const FoodTable &table, const QString &file);

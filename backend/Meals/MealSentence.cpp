@@ -4,7 +4,6 @@
 
 #include <QRegularExpression>
 #include <cmath>
-#include <functional>
 
 namespace {
 
@@ -43,19 +42,8 @@ MealSentence::MealSentence(const MealKnowledge &knowledge, const QString &senten
 // "Riz 80 g": nothing but the foods tells the language.
 bool MealSentence::namesAreFrench() const
 {
-    int french = 0;
-    for (const MealWord &word : m_words) {
-        const auto food = word.text.empty() ? std::nullopt : m_knows.search.called({word.text});
-        if (!food)
-            continue;
-        const auto isIn = [&word](const QString &names) {
-            const std::vector<std::string> words = SearchText::words(names);
-            return std::find(words.begin(), words.end(), word.text) != words.end();
-        };
-        const FoodTable::Food &found = m_knows.table.foods()[*food];
-        french += isIn(found.frenchNames.join(QLatin1Char(' '))) - isIn(found.name + found.otherWords);
-    }
-    return french > 0;
+    return std::any_of(m_words.begin(), m_words.end(),
+                       [this](const MealWord &word) { return m_knows.search.isFrench(word.text); });
 }
 
 std::vector<MealItem> MealSentence::items()
@@ -68,14 +56,16 @@ std::vector<MealItem> MealSentence::items()
             continue;
         }
         size_t length = 1;
-        if (m_words[i].number)
+        if (m_words[i].number && m_words[i].isTimes && m_canTakeAmount && endsFood(i + 1))
+            repeat(*m_words[i].number, i);
+        else if (m_words[i].number)
             count(*m_words[i].number, i);
         else if (const Phrase *phrase = m_knows.phrases.at(m_words, i, &length))
             take(*phrase, i + length - 1);
         i += length;
         attachBehind(i);
     }
-    finishDish();
+    finish();
     return std::move(m_items);
 }
 
@@ -118,19 +108,30 @@ void MealSentence::beginClause(size_t first)
 
 void MealSentence::attachBehind(size_t next)
 {
-    if (!m_canTakeAmount || !m_amount.number || !m_amount.measure || m_items.empty() ||
+    if (!m_canTakeAmount || !m_amount.number || !m_amount.measure ||
         !(m_isAmountBehind || (m_amount.isWeighed() && endsFood(next))))
         return;
-    MealItem &item = m_items.back();
+    MealItem &item = m_told->items.back();
     item.isCounted = true;
     item.grams = m_lastCount * m_knows.amounts.grams(*item.food, m_amount, nullptr);
     item.text += QLatin1Char(' ') + said(*m_amount.begin, next - 1) + asWeighed(*item.food, m_amount);
-    if (m_dish && m_dish->place + 1 == m_items.size()) {
-        m_dish->amount = m_amount;
-        m_dish->end = next;
+    if (m_told->items.size() == 1) {
+        m_told->amount = m_amount;
+        m_told->end = next;
+        m_told->isOpen = m_told->isMadeOf = m_told->isOf = false;
     }
     m_amount = {};
     m_canTakeAmount = false;
+}
+
+// "Boiled eggs x2"
+void MealSentence::repeat(double number, size_t last)
+{
+    m_canTakeAmount = false;
+    MealItem &item = m_told->items.back();
+    item.grams = m_knows.amounts.grams(*item.food, {number});
+    item.isCounted = true;
+    item.text += QStringLiteral(" × ") + said(last, last);
 }
 
 // "Chicken 200 g with rice", but not "chicken, 200 g rice".
@@ -182,14 +183,14 @@ void MealSentence::take(const Phrase &phrase, size_t last)
         return;
     case MealPhrases::With:
     case MealPhrases::MadeOf:
-        if (m_dish) {
-            m_dish->isOpen = true;
-            m_dish->isMadeOf = phrase.role == MealPhrases::MadeOf;
+        if (m_told) {
+            m_told->isOpen = true;
+            m_told->isMadeOf = phrase.role == MealPhrases::MadeOf;
+            m_told->isOf = false;
         }
-        m_isTopping = !m_items.empty();
-        m_below = m_items.empty() ? nullptr : m_below ? m_below : m_items.back().food;
         [[fallthrough]];
-    case MealPhrases::And:
+    case MealPhrases::And: // "coffee and milk" as well
+        m_isTopping = m_below;
         m_amount = {};
         m_isMissing = m_canTakeAmount = false;
         return;
@@ -200,8 +201,8 @@ void MealSentence::take(const Phrase &phrase, size_t last)
         m_isBetween = m_amount.number.has_value();
         return;
     case MealPhrases::Of: // "juice of 2 oranges"
-        if (m_dish && m_dish->end == last)
-            m_dish->isOpen = m_dish->isMadeOf = true;
+        if (m_told && m_told->end == last)
+            m_told->isOpen = m_told->isMadeOf = m_told->isOf = true;
         return;
     case MealPhrases::Some:
     case MealPhrases::Story:
@@ -216,8 +217,9 @@ size_t MealSentence::takeFood(size_t first)
         return 0;
     size_t ownLength = 0;
     const Phrase *own = m_knows.phrases.at(m_words, first, &ownLength);
-    if (own && own->role == MealPhrases::Serving && m_amount.number)
-        return 0; // "1 cup cooked quinoa"
+    const bool isMeasure = own && own->role == MealPhrases::Serving && m_amount.number;
+    if (isMeasure && !m_knows.search.called(tellingWords(first, first + 1), m_isFrench))
+        return 0; // "1 cup cooked quinoa", but "noix de cajou"
     size_t end = first + 1;
     while (end < m_words.size() && end < first + longestName && !m_words[end].beginsClause &&
            !m_words[end].number)
@@ -263,12 +265,19 @@ std::optional<size_t> MealSentence::foodCalled(size_t first, size_t end) const
     return food && isPair && !isPairOf(m_knows.table.foods()[*food], first, end) ? std::nullopt : food;
 }
 
-// "Beans and cheese" are no burrito, "rice and salad" no rice salad, but macaroni and cheese are a dish.
+// "Beans and cheese" are no burrito, "rice and salad" no rice salad, and steak and fries are two foods; but
+// macaroni and cheese are one.
 bool MealSentence::isPairOf(const FoodTable::Food &food, size_t first, size_t end) const
 {
-    const QLatin1String with(" with ");
-    return (food.name.contains(QLatin1String(" and ")) || (!m_isTopping && food.name.contains(with))) &&
-           SearchText::tellingWords(food.name).size() <= tellingWords(first, end).size();
+    if (!food.name.contains(QLatin1String(" and ")) ||
+        SearchText::tellingWords(food.name).size() > tellingWords(first, end).size())
+        return false;
+    for (const size_t place : {first, end - 1}) {
+        const auto part = m_knows.search.called(tellingWords(place, place + 1), m_isFrench);
+        if (part && m_knows.table.foods()[*part].kind == food.kind)
+            return false;
+    }
+    return true;
 }
 
 void MealSentence::add(const FoodTable::Food &named, size_t first, size_t end)
@@ -277,31 +286,63 @@ void MealSentence::add(const FoodTable::Food &named, size_t first, size_t end)
     if (std::exchange(m_isMissing, false))
         return;
     const FoodTable::Food &food = amount.isOne() ? named : counted(named, first, end);
+    const std::optional<ToldDish> inside =
+        amount.number || amount.measure ? std::nullopt : takeInside(food, first);
+    if (inside)
+        amount = inside->amount;
     amount.isSeveral = !amount.number && !amount.measure && isSeveral(first, end);
     double grams = m_knows.amounts.grams(food, amount, m_isTopping ? m_below : nullptr);
+    if (!m_isTopping || !m_knows.amounts.isTopping(food))
+        m_below = &food;
     const bool isPlausible = grams > 0 && grams <= heaviest;
     if (!isPlausible)
         grams = MealAmounts::usual(food);
     QString text = said(first, end - 1);
     size_t begin = first; // of what the text says
-    if (isPlausible && amount.number && !amount.isOne() && amount.begin) {
+    if (inside) {
+        text = inside->items.front().text + QLatin1Char(' ') + text;
+    } else if (isPlausible && amount.number && !amount.isOne() && amount.begin) {
         text = numberText(*amount.number, m_isFrench) + QLatin1Char(' ') + said(m_numberEnd, end - 1) +
                asWeighed(food, amount);
         begin = *amount.begin;
     }
-    std::vector<std::string> words = tellingWords(first, end);
-    const bool isFilling = this->isFilling(food, begin, end, amount);
-    if (!isFilling)
-        finishDish();
-    m_items.push_back({&food, grams, text, amount.number && !amount.isOne()});
     m_lastCount = amount.number.value_or(1);
     m_canTakeAmount = !amount.measure && m_lastCount >= 1;
-    if (isFilling) {
-        m_dish->words.insert(m_dish->words.end(), words.begin(), words.end());
-    } else {
-        const size_t ownWords = words.size();
-        m_dish = Dish{m_knows.dishes.of(food), m_items.size() - 1, amount, std::move(words), ownWords, end};
+    const MealItem item{&food, grams, text, amount.number && !amount.isOne()};
+    std::vector<std::string> words = tellingWords(first, end);
+    if (isFilling(food, begin, words, amount)) {
+        m_told->items.push_back(item);
+        m_told->words.insert(m_told->words.end(), words.begin(), words.end());
+        return;
     }
+    finish();
+    const size_t ownWords = words.size();
+    m_told = ToldDish{m_knows.dishes.of(food), amount, std::move(words), ownWords, end, {item}};
+    if (inside) {
+        const FoodTable::Food &filling = inside->food();
+        m_told->items.push_back({&filling, MealAmounts::usual(filling)});
+        m_told->words.insert(m_told->words.end(), inside->words.begin(), inside->words.end());
+        m_told->isOpen = true;
+    }
+}
+
+void MealSentence::finish()
+{
+    if (!m_told)
+        return;
+    const std::vector<MealItem> counted = m_told->counted(m_knows, m_isFrench);
+    m_items.insert(m_items.end(), counted.begin(), counted.end());
+    m_told.reset();
+}
+
+// "Tofu curry" is one dish: what was said last is in the one that comes now, and how much was meant of this.
+std::optional<ToldDish> MealSentence::takeInside(const FoodTable::Food &dish, size_t first)
+{
+    const MealDishes::Dish *made = m_knows.dishes.of(dish);
+    if (!made || !m_told || m_told->items.size() > 1 || m_told->end != first || m_words[first].beginsClause ||
+        !made->canHold(m_told->food()))
+        return std::nullopt;
+    return std::exchange(m_told, std::nullopt);
 }
 
 // "3 egg omelette": the eggs are counted.
@@ -323,94 +364,33 @@ bool MealSentence::isSeveral(size_t first, size_t end) const
     return (last == QLatin1Char('s') || last == QLatin1Char('x')) && word.text.back() != last.toLatin1();
 }
 
-// Whether it is in the dish before it; else it lies beside it.
-bool MealSentence::isFilling(const FoodTable::Food &food, size_t first, size_t end, const MealAmount &amount)
+// Whether it is in the dish before it; else it lies beside it. first: where its amount or its name begins.
+bool MealSentence::isFilling(const FoodTable::Food &food, size_t first, const std::vector<std::string> &words,
+                             const MealAmount &amount)
 {
-    if (!m_dish)
+    if (!m_told)
         return false;
-    const MealDishes::Dish *made = m_dish->made;
-    const bool isBasic = made && MealDishes::holds(made->basics, food);
-    const bool isOpen = m_dish->isOpen || (isBasic && first == m_dish->end); // "omelette 3 œufs"
-    if (!isOpen)
+    const MealDishes::Dish *made = m_told->made;
+    // "Omelette 3 œufs", "wrap thon"
+    const bool isNext = made && first == m_told->end && !m_words[first].beginsClause && made->canHold(food);
+    if (!m_told->isOpen && !isNext)
         return false;
+    m_told->isOpen = true;
     // "Pain aux céréales et un café": the coffee isn't in the bread.
-    const bool isMadeOf = std::exchange(m_dish->isMadeOf, false);
-    bool isInside = made && (isMadeOf || isBasic || MealDishes::holds(made->fillings, food) ||
-                             (!amount.number && MealDishes::holds(made->contents, food)));
+    const bool isMadeOf = std::exchange(m_told->isMadeOf, false);
+    const bool isOf = std::exchange(m_told->isOf, false) && !amount.number; // "tartare de bœuf"
+    bool isInside =
+        isOf || (made && (isMadeOf || made->counts(food) || (!amount.number && made->canHold(food))));
     if (!isInside && !amount.number) {
         // Nachos have their cheese already.
-        std::vector<std::string> words = m_dish->words;
-        const std::vector<std::string> more = tellingWords(first, end);
-        words.insert(words.end(), more.begin(), more.end());
-        const auto whole = m_knows.search.called(words, m_isFrench);
-        isInside = whole && &m_knows.table.foods()[*whole] == m_items[m_dish->place].food;
+        std::vector<std::string> all = m_told->words;
+        all.insert(all.end(), words.begin(), words.end());
+        const auto whole = m_knows.search.called(all, m_isFrench);
+        isInside = whole && &m_knows.table.foods()[*whole] == &m_told->food();
     }
-    if (isInside && m_items.size() == m_dish->place + 1 && first > m_dish->end)
-        m_dish->joint = said(m_dish->end, first - 1);
+    if (isInside && m_told->items.size() == 1 && first > m_told->end)
+        m_told->joint = said(m_told->end, first - 1);
     return isInside;
-}
-
-// All that was said about a dish is known: it is counted once.
-void MealSentence::finishDish()
-{
-    const std::optional<Dish> dish = std::exchange(m_dish, std::nullopt);
-    if (!dish || m_items.size() == dish->place + 1)
-        return;
-    static const MealDishes::Dish unknown;
-    const MealDishes::Dish &made = dish->made ? *dish->made : unknown;
-    MealItem whole = m_items[dish->place];
-    std::vector<MealItem> fillings(m_items.begin() + std::ptrdiff_t(dish->place) + 1, m_items.end());
-    m_items.resize(dish->place);
-
-    QStringList texts;
-    for (MealItem &filling : fillings)
-        texts.append(std::exchange(filling.text, {}));
-    const QString last = texts.takeLast();
-    const QString others = texts.join(QStringLiteral(", "));
-    const QString joined = m_isFrench ? QStringLiteral("et") : QStringLiteral("and");
-    whole.text = QStringList{whole.text, dish->joint, others, others.isEmpty() ? others : joined, last}
-                     .join(QLatin1Char(' '))
-                     .simplified();
-
-    const auto isBasic = [&made](const MealItem &item) { return MealDishes::holds(made.basics, *item.food); };
-    const auto isExtra = [&made](const MealItem &item) {
-        return MealDishes::holds(made.fillings, *item.food);
-    };
-    const bool isMeasured = std::any_of(fillings.begin(), fillings.end(), [&](const MealItem &filling) {
-        return filling.isCounted && (isBasic(filling) || isExtra(filling));
-    });
-    // "Sandwich with ham and cheese" has a name.
-    if (const auto named = isMeasured ? std::nullopt : m_knows.search.called(dish->words, m_isFrench)) {
-        const FoodTable::Food &food = m_knows.table.foods()[*named];
-        const QString name = food.name.section(QLatin1Char(','), 0, 0);
-        const bool saysMore = SearchText::tellingWords(name).size() > dish->words.size();
-        if (&food == whole.food || (m_knows.dishes.of(food) == dish->made && !saysMore)) {
-            m_items.push_back({&food, m_knows.amounts.grams(food, dish->amount), whole.text});
-            return;
-        }
-    }
-    // "Sandwich" is a ham sandwich only while nothing else is said.
-    const bool isPlain = m_knows.dishes.isNamed(*whole.food) ||
-                         SearchText::tellingWords(whole.food->name).size() > dish->ownWords;
-    const double part = whole.grams / MealAmounts::usual(*whole.food);
-    const double baseGrams = made.base ? made.baseGrams * part : whole.grams;
-    if (isPlain && std::any_of(fillings.begin(), fillings.end(), isBasic)) {
-        // "Pancakes made with 2 eggs and 100 g flour" are these.
-        for (MealItem &filling : fillings) {
-            if (isBasic(filling) && !filling.isCounted)
-                filling.grams = baseGrams;
-        }
-        fillings.front().text = whole.text;
-    } else {
-        if (isPlain && made.base) {
-            whole.food = made.base;
-            whole.grams = baseGrams;
-        }
-        m_items.push_back(whole);
-        fillings.erase(std::remove_if(fillings.begin(), fillings.end(), std::not_fn(isExtra)),
-                       fillings.end());
-    }
-    m_items.insert(m_items.end(), fillings.begin(), fillings.end());
 }
 
 std::vector<std::string> MealSentence::tellingWords(size_t first, size_t end) const

@@ -1,27 +1,6 @@
 #pragma once
 
-#include "MealAmounts.h"
-#include "MealDishes.h"
-#include "backend/Foods/FoodSearch.h"
-
-// A food that somebody had.
-struct MealItem
-{
-    const FoodTable::Food *food;
-    double grams;
-    QString text; // as it was said, with the number in digits: "2 eggs"; empty: the one before says it
-    bool isCounted = false; // somebody said how much
-};
-
-// What it takes to understand a sentence.
-struct MealKnowledge
-{
-    const FoodTable &table;
-    const FoodSearch &search;
-    MealPhrases phrases;
-    MealAmounts amounts;
-    MealDishes dishes;
-};
+#include "ToldDish.h"
 
 // Reads one sentence about a meal, word by word: an amount is kept until its food comes.
 class MealSentence
@@ -33,32 +12,22 @@ public:
 
 private:
     using Phrase = MealPhrases::Phrase;
-    // A dish behind which may be said what is in it.
-    struct Dish
-    {
-        const MealDishes::Dish *made;
-        size_t place; // among the items; its fillings stand behind it
-        MealAmount amount;
-        std::vector<std::string> words; // its own and those of its fillings
-        size_t ownWords;
-        size_t end;            // behind its last word
-        QString joint = {};    // "with"
-        bool isOpen = false;   // a word like that was said
-        bool isMadeOf = false; // what follows next is in it, whatever it is
-    };
 
     bool namesAreFrench() const;
     void beginClause(size_t first);
     void count(double number, size_t last);
     void take(const Phrase &phrase, size_t last);
     void attachBehind(size_t next);
+    void repeat(double number, size_t last);
     bool endsFood(size_t next) const;
     size_t takeFood(size_t first);
     std::optional<size_t> foodCalled(size_t first, size_t end) const;
     void add(const FoodTable::Food &named, size_t first, size_t end);
+    std::optional<ToldDish> takeInside(const FoodTable::Food &dish, size_t first);
     const FoodTable::Food &counted(const FoodTable::Food &dish, size_t first, size_t end) const;
-    bool isFilling(const FoodTable::Food &food, size_t first, size_t end, const MealAmount &amount);
-    void finishDish();
+    bool isFilling(const FoodTable::Food &food, size_t first, const std::vector<std::string> &words,
+                   const MealAmount &amount);
+    void finish();
     bool isPairOf(const FoodTable::Food &food, size_t first, size_t end) const;
     QString asWeighed(const FoodTable::Food &food, const MealAmount &amount) const;
     bool isSeveral(size_t first, size_t end) const;
@@ -68,10 +37,10 @@ private:
     const MealKnowledge &m_knows;
     const QString m_sentence;
     const std::vector<MealWord> m_words;
-    std::vector<MealItem> m_items;
+    std::vector<MealItem> m_items; // all but those of the last dish
+    std::optional<ToldDish> m_told;
     MealAmount m_amount;
     size_t m_numberEnd = 0;
-    std::optional<Dish> m_dish;
     const FoodTable::Food *m_below = nullptr; // on which the toppings lie
     bool m_isTopping = false;
     bool m_isMissing = false;

@@ -42,16 +42,20 @@ std::vector<MealWord> MealWord::of(const QString &sentence)
         QRegularExpression::UseUnicodePropertiesOption | QRegularExpression::CaseInsensitiveOption);
     std::vector<MealWord> words;
     bool beginsClause = true;
+    bool isTimes = false;
     for (auto match = piece.globalMatch(sentence); match.hasNext();) {
         const QRegularExpressionMatch found = match.next();
         const auto has = [&found](const char *name) { return found.capturedLength(QLatin1String(name)) > 0; };
-        if (has("times"))
+        if (has("times")) {
+            isTimes = true;
             continue;
+        }
         if (has("end")) {
             beginsClause = true;
             continue;
         }
-        MealWord word{{}, found.capturedStart(), found.capturedEnd(), {}, false, beginsClause};
+        MealWord word{{},    found.capturedStart(), found.capturedEnd(), {}, std::exchange(isTimes, false),
+                      false, beginsClause};
         if (has("number"))
             word.number = numberOf(found.captured().remove(QLatin1Char(' ')));
         else if (has("elided"))

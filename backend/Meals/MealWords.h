@@ -13,6 +13,7 @@ struct MealWord
     qsizetype begin = 0;
     qsizetype end = 0;
     std::optional<double> number = {};
+    bool isTimes = false; // "x 2"
     bool hasAccent = false;
     bool beginsClause = false; // behind a comma, a full stop, a new line
 

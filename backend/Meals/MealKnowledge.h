@@ -1,0 +1,15 @@
+#pragma once
+
+#include "MealAmounts.h"
+#include "MealDishes.h"
+#include "backend/Foods/FoodSearch.h"
+
+// What it takes to understand a sentence about a meal.
+struct MealKnowledge
+{
+    const FoodTable &table;
+    const FoodSearch &search;
+    MealPhrases phrases;
+    MealAmounts amounts;
+    MealDishes dishes;
+};

@@ -1,0 +1,94 @@
+#include "ToldDish.h"
+
+#include "backend/Foods/SearchText.h"
+
+#include <algorithm>
+
+std::vector<MealItem> ToldDish::counted(const MealKnowledge &knows, bool isFrench) const
+{
+    if (items.size() == 1)
+        return items;
+    if (const FoodTable::Food *whole = named(knows, isFrench))
+        return {{whole, knows.amounts.grams(*whole, amount), text(isFrench)}};
+
+    static const MealDishes::Dish unknown;
+    const MealDishes::Dish &dish = made ? *made : unknown;
+    std::vector<MealItem> result(items.begin() + 1, items.end());
+    for (MealItem &filling : result)
+        filling.text.clear();
+    const auto isBasic = [&dish](const MealItem &item) { return MealDishes::holds(dish.basics, *item.food); };
+    // "Sandwich" is a ham sandwich only while nothing else is said.
+    bool isPlain = knows.dishes.isNamed(food()) || SearchText::tellingWords(food().name).size() > ownWords;
+    const bool saysBasics = std::any_of(result.begin(), result.end(), isBasic);
+    if (!isPlain && std::any_of(result.begin(), result.end(), [&isBasic](const MealItem &filling) {
+            return filling.isCounted && isBasic(filling);
+        })) {
+        // "Cheese omelette with 3 eggs"
+        if (const FoodTable::Food *own = ownFilling(knows, isFrench)) {
+            result.push_back({own, MealAmounts::usual(*own)});
+            isPlain = true;
+        }
+    }
+    const double part = items.front().grams / MealAmounts::usual(food());
+    const double baseGrams = dish.base ? dish.baseGrams * part : items.front().grams;
+    if (isPlain && saysBasics) {
+        for (MealItem &filling : result) {
+            if (isBasic(filling) && !filling.isCounted)
+                filling.grams = baseGrams;
+        }
+    } else {
+        const auto isInside = [&dish](const MealItem &item) {
+            return !MealDishes::holds(dish.fillings, *item.food);
+        };
+        result.erase(std::remove_if(result.begin(), result.end(), isInside), result.end());
+        result.insert(result.begin(), isPlain && dish.base ? MealItem{dish.base, baseGrams} : items.front());
+    }
+    result.front().text = text(isFrench);
+    return result;
+}
+
+QString ToldDish::text(bool isFrench) const
+{
+    QStringList fillings;
+    for (size_t i = 1; i < items.size(); ++i) {
+        if (!items[i].text.isEmpty())
+            fillings.append(items[i].text);
+    }
+    QStringList parts{items.front().text, joint};
+    if (!fillings.isEmpty()) {
+        const QString last = fillings.takeLast();
+        if (!fillings.isEmpty()) {
+            parts.append(fillings.join(QStringLiteral(", ")));
+            parts.append(isFrench ? QStringLiteral("et") : QStringLiteral("and"));
+        }
+        parts.append(last);
+    }
+    return parts.join(QLatin1Char(' ')).simplified();
+}
+
+// The food that is called so with all that is in it, if nobody said how much of that.
+const FoodTable::Food *ToldDish::named(const MealKnowledge &knows, bool isFrench) const
+{
+    for (size_t i = 1; i < items.size(); ++i) {
+        if (items[i].isCounted && made && made->counts(*items[i].food))
+            return nullptr;
+    }
+    const auto place = knows.search.called(words, isFrench);
+    if (!place)
+        return nullptr;
+    const FoodTable::Food &whole = knows.table.foods()[*place];
+    const QString name = whole.name.section(QLatin1Char(','), 0, 0);
+    const bool saysMore = SearchText::tellingWords(name).size() > words.size();
+    return &whole == &food() || (knows.dishes.of(whole) == made && !saysMore) ? &whole : nullptr;
+}
+
+// The cheese of a cheese omelette.
+const FoodTable::Food *ToldDish::ownFilling(const MealKnowledge &knows, bool isFrench) const
+{
+    if (ownWords < 2)
+        return nullptr;
+    const auto first = words.begin() + (isFrench ? 1 : 0);
+    const auto place = knows.search.called({first, first + std::ptrdiff_t(ownWords) - 1}, isFrench);
+    const FoodTable::Food *food = place ? &knows.table.foods()[*place] : nullptr;
+    return food && MealDishes::holds(made->fillings, *food) ? food : nullptr;
+}
