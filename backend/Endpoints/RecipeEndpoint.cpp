@@ -78,12 +78,13 @@ BackendAnswer picture(const BackendRequest &request, const QString &folder, cons
     const QString name = request.captured.at(0);
     bool isNumber = false;
     const int id = name.section(u'.', 0, 0).toInt(&isNumber);
-    const bool isPlate = name.endsWith(QLatin1String(".plate.png"));
-    QFile file(isPlate ? QStringLiteral("%1/plates/%2.png").arg(folder).arg(id)
-                       : QStringLiteral("%1/%2/%3.jpg").arg(folder, kind).arg(id));
+    const QString lies = name.endsWith(QLatin1String(".plate.png")) ? QStringLiteral("plates") : kind;
+    const bool isDish = lies == QLatin1String("recipes");
+    QFile file(QStringLiteral("%1/%2/%3.%4")
+                   .arg(folder, lies, QString::number(id), isDish ? QStringLiteral("jpg") : QStringLiteral("png")));
     if (!isNumber || !file.open(QIODevice::ReadOnly))
         return error(404, QStringLiteral("picture_not_found"));
-    return tagged(request, file.readAll(), isPlate ? "image/png" : "image/jpeg");
+    return tagged(request, file.readAll(), isDish ? "image/jpeg" : "image/png");
 }
 
 } // namespace

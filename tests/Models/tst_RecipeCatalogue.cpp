@@ -64,7 +64,7 @@ private Q_SLOTS:
             QVERIFY2(QImage(path).width() >= 480, qPrintable(path));
         }
         for (const RMIngredient &ingredient : m_recipes.ingredients()) {
-            const QString path = QStringLiteral(":/recipes/ingredients/%1.jpg").arg(ingredient.id);
+            const QString path = QStringLiteral(":/recipes/ingredients/%1.png").arg(ingredient.id);
             QVERIFY2(!QImage(path).isNull(), qPrintable(path));
         }
     }

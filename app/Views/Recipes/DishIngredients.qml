@@ -78,14 +78,7 @@ Column {
                 Accessible.role: Accessible.StaticText
                 Accessible.name: modelData.name + ", " + modelData.quantity
 
-                Rectangle { width: 66; height: 66; radius: 16; color: "white" }
-                Image {
-                    width: 66
-                    height: 66
-                    source: RemotePictures.whole(tile.modelData.imageUrl, 0.06, 16 / 66)
-                    sourceSize: Qt.size(66 * Screen.devicePixelRatio, 66 * Screen.devicePixelRatio)
-                    asynchronous: true
-                }
+                IngredientPicture { width: 66; height: 66; imageUrl: tile.modelData.imageUrl }
                 Column {
                     id: texts
                     x: -6

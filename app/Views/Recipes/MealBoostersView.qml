@@ -45,17 +45,7 @@ NavPage {
                         spacing: 12
                         Row {
                             spacing: 12
-                            Rectangle {
-                                width: 48
-                                height: 48
-                                radius: 12
-                                color: "white"
-                                Image {
-                                    anchors.fill: parent
-                                    source: RemotePictures.whole(card.modelData.imageUrl, 0, 0.25)
-                                    sourceSize: Qt.size(48 * Screen.devicePixelRatio, 48 * Screen.devicePixelRatio)
-                                }
-                            }
+                            IngredientPicture { width: 48; height: 48; imageUrl: card.modelData.imageUrl }
                             AppText {
                                 anchors.verticalCenter: parent.verticalCenter
                                 width: body.width - 60 - 40

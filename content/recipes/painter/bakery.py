@@ -141,7 +141,6 @@ def round_cake(color, top):
     return draw
 
 
-piece(0.26, "muffin")(round_cake("#c98a3f", "#e8b869"))
 piece(0.24, "cookie")(round_cake("#c8924a", "#e6bb77"))
 piece(0.24, "chocolate pot")(round_cake("#efe3d0", "#6d4029"))
 piece(0.2, "energy ball")(round_cake("#5b3826", "#7d5238"))
@@ -149,11 +148,22 @@ piece(0.2, "snowball")(round_cake("#ece6da", "#fffdf8"))
 piece(0.24, "patty")(round_cake("#9a6c2f", "#c8994d"))
 
 
-@piece(0.3, "filled muffin")
-def filled_muffin(c):
-    round_cake("#c98a3f", "#efc880")(c)
-    for x, y in c.spread(0.6, 0.3, 9):
-        c.disc(x, y - 0.05, 0.09, c.random.choice(["#6aa34a", "#fffaf0"]))
+def muffin(*bits):
+    """From the side, risen over its pleated paper."""
+    def draw(c):
+        paper = [(-0.62, 0.08), (0.62, 0.08), (0.44, 0.84), (-0.44, 0.84)]
+        c.poly(paper, "#d9674a", 0.1)
+        for x in (-0.42, -0.14, 0.14, 0.42):
+            c.line([(x, 0.1), (x * 0.74, 0.84)], 0.08, "#ef9478")
+        c.blob([(-0.84, 0.04), (-0.74, -0.34), (-0.36, -0.66), (0.04, -0.74), (0.44, -0.62), (0.76, -0.3), (0.84, 0.04), (0.4, 0.2), (0, 0.14), (-0.4, 0.2)], "#c98a3f")
+        c.blob([(-0.72, -0.06), (-0.62, -0.34), (-0.3, -0.58), (0.04, -0.64), (0.38, -0.54), (0.64, -0.28), (0.7, -0.06), (0.3, 0.04), (-0.3, 0.04)], "#ecbf72")
+        for i, (x, y) in enumerate(c.spread(0.5, 0.21, 13) if bits else ()):
+            c.disc(x * 1.1, y * 0.56 - 0.27, 0.055 if len(bits) == 1 else 0.085, bits[i % len(bits)])
+    return draw
+
+
+piece(0.3, "muffin")(muffin("#4a4048"))
+piece(0.3, "filled muffin")(muffin("#6aa34a", "#fffaf0"))
 
 
 @piece(0.25, "jam cookie")
@@ -213,9 +223,9 @@ def fir_tree(c):
     c.box(0, 0.82, 0.12, 0.4, 0.04, "#c9a06a")
     for i, width in enumerate((0.2, 0.32, 0.44, 0.55)):
         y = -0.66 + i * 0.36
-        c.line([(-width, y + 0.1), (0, y - 0.06), (width, y + 0.1)], 0.27, "#c98a3a")
-        c.line([(-width, y + 0.05), (0, y - 0.1), (width, y + 0.05)], 0.15, "#f0c67a")
-        c.line([(-width * 0.7, y + 0.04), (0, y - 0.07), (width * 0.7, y + 0.04)], 0.045, "#5d9a45")
+        c.line([(-width, y + 0.1), (0, y - 0.06), (width, y + 0.1)], 0.3, "#b9772f")
+        c.line([(-width, y + 0.05), (0, y - 0.1), (width, y + 0.05)], 0.19, "#f6d391")
+        c.line([(-width * 0.8, y + 0.05), (0, y - 0.08), (width * 0.8, y + 0.05)], 0.09, "#4f9440")
 
 
 def cake_slice(layers, top):
@@ -232,8 +242,21 @@ def cake_slice(layers, top):
 piece(0.56, "carrot cake")(cake_slice(["#c78442", "#d39350", "#fff6e4", "#c78442"], "#fffaf0"))
 piece(0.56, "lemon cake")(cake_slice(["#eec26a", "#f5d386", "#eec26a"], "#dca04a"))
 piece(0.56, "tiramisu")(cake_slice(["#d9b27a", "#fbf1dc", "#b98350", "#fbf1dc"], "#6d452e"))
-piece(0.56, "lasagna")(cake_slice(["#d5482f", "#f3d58c", "#5f8f43", "#f6dca0", "#d5482f"], "#f0bd59"))
-piece(0.56, "shepherds pie")(cake_slice(["#8a4b34", "#94573d", "#f6dc98", "#f6dc98"], "#e7b559"))
+
+@piece(0.6)
+def lasagna(c):
+    """Sheets that sag over what lies between them, under cheese that runs down."""
+    c.box(0, 0.04, 1.84, 1.1, 0.1, "#d5482f")
+    for i, filling in enumerate(("#d5482f", "#5f8f43", "#fbf1dc", "#d5482f", "#5f8f43")):
+        y = 0.5 - i * 0.2
+        c.line([(-0.84, y), (-0.4, y + 0.04), (0, y - 0.02), (0.4, y + 0.04), (0.84, y)], 0.17, filling)
+        c.line([(-0.88, y - 0.1), (-0.44, y - 0.05), (0, y - 0.12), (0.44, y - 0.05), (0.88, y - 0.1)], 0.075, "#f6d791")
+    c.blob([(-0.96, -0.42), (-0.6, -0.74), (0.1, -0.78), (0.7, -0.7), (0.97, -0.42), (0.92, -0.06), (0.78, -0.3), (0.5, -0.32), (0.36, 0.06),
+            (0.2, -0.3), (-0.2, -0.34), (-0.4, -0.16), (-0.56, -0.34), (-0.8, -0.3), (-0.9, 0.02)], "#f3c25e")
+    for x, y in ((-0.5, -0.56), (0, -0.62), (0.45, -0.52), (-0.2, -0.46), (0.7, -0.46)):
+        c.oval(x, y, 0.13, 0.06, "#d98f36")
+
+
 piece(0.52, "flan")(cake_slice(["#dfae58", "#f9dd94", "#f9dd94"], "#b9702c"))
 
 
@@ -292,13 +315,6 @@ def rice_cake(c):
     c.disc(0, 0, 0.94, "#f3e5c4")
     for x, y in c.spread(0.8, 0.22):
         c.disc(x, y, 0.085, "#fffaf0")
-
-
-@piece(0.4)
-def enchilada(c):
-    c.box(0, 0, 1.95, 0.74, 0.3, "#cf8f3c")
-    c.box(0, -0.04, 1.9, 0.6, 0.26, "#efbf66")
-    c.line([(-0.4, -0.1), (0, 0.04), (0.4, -0.1)], 0.46, "#d94b33")
 
 
 @piece(0.3, "chocolate piece")

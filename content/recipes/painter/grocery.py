@@ -98,9 +98,7 @@ PLACES = {1: [(50, 50)], 2: [(34, 42), (66, 60)], 3: [(50, 30), (30, 64), (70, 6
 
 
 def draw(pixels, look, number=0):
-    """On white, as pictures on a shopping list stand."""
     c = Canvas(pixels, seed=number)
-    c.box(50, 50, 101, 101, 0, "#ffffff")
     kind, _, rest = look.partition(" ")
     if kind in CONTAINERS:
         CONTAINERS[kind](c, *rest.split(" "))

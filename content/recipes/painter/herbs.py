@@ -26,7 +26,18 @@ def sprig(color, spread=0.36, leaves=4, size=0.2):
 
 
 piece(0.18, "thyme")(sprig("#6d9a5a", 0.2, 6, 0.13))
-piece(0.22, "rosemary")(sprig("#4b7d56", 0.26, 7, 0.24))
+
+
+@piece(0.22)
+def rosemary(c):
+    """Needles that point to the tip."""
+    c.line([(0, 1.0), (0.04, 0.2), (0, -0.7)], 0.07, "#8a6a44")
+    for i in range(8):
+        y = 0.78 - i * 0.2
+        reach = 0.4 - i * 0.022
+        for side in (-1, 1):
+            c.line([(0.02, y), (side * reach * 0.6, y - 0.16), (side * reach, y - 0.38)], 0.085, "#3f7a55" if side < 0 else "#6ea47a")
+    c.line([(0, -0.66), (0, -0.98)], 0.085, "#6ea47a")
 
 
 def bunch(color, light):

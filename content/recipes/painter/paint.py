@@ -1,7 +1,7 @@
 #!/usr/bin/python3
 """Paints the pictures of the recipe book: each recipe's table, and each ingredient.
 
-paint.py FOLDER                 writes recipes/ID.jpg, plates/ID.png (the dish alone, for gifts) and ingredients/ID.jpg;
+paint.py FOLDER                 writes recipes/ID.jpg, plates/ID.png (the dish alone, for gifts) and ingredients/ID.png;
                                 what is there and has not changed stays
 paint.py --sheet FILE.png 300 399      shows these recipes at a glance
 """
@@ -15,7 +15,7 @@ sys.path.insert(0, str(Path(__file__).parents[1]))
 
 from PIL import Image  # noqa: E402
 
-import bakery, herbs, produce, protein  # noqa: E401, E402, F401 (they register their pieces)
+import bakery, dishes, herbs, produce, protein  # noqa: E401, E402, F401 (they register their pieces)
 import grocery  # noqa: E402
 from book import BookError, read_book  # noqa: E402
 from scene import Scene, SceneError  # noqa: E402
@@ -54,6 +54,13 @@ def jpeg(canvas):
     return file.getvalue()
 
 
+def png(canvas, colors):
+    """What lies on nothing: the application says on which ground it is seen."""
+    file = io.BytesIO()
+    image(canvas).quantize(colors, Image.Quantize.FASTOCTREE).save(file, "PNG", optimize=True)
+    return file.getvalue()
+
+
 def paint_recipe(pixels, line, number, props):
     scene = Scene(pixels, line, number)
     scene.table(props)
@@ -66,10 +73,8 @@ def paint(job):
         if kind == "recipes":
             return jpeg(paint_recipe(RECIPE, line, number, props))
         if kind == "ingredients":
-            return jpeg(grocery.draw(INGREDIENT, line, number))
-        file = io.BytesIO()
-        image(Scene(PLATE, line, number).draw()).quantize(160, Image.Quantize.FASTOCTREE).save(file, "PNG", optimize=True)
-        return file.getvalue()
+            return png(grocery.draw(INGREDIENT, line, number), 96)
+        return png(Scene(PLATE, line, number).draw(), 160)
     except SceneError as error:
         return f"The picture of {kind} {number}: {error}"
 
@@ -92,7 +97,7 @@ def paint_all(folder, work):
     for job in work:
         mark = code.copy()
         mark.update(repr(job).encode())
-        path = folder / job[0] / f"{job[1]}.{'png' if job[0] == 'plates' else 'jpg'}"
+        path = folder / job[0] / f"{job[1]}.{'jpg' if job[0] == 'recipes' else 'png'}"
         names[path] = f"{path.relative_to(folder)} {mark.hexdigest()}"
         if names[path] not in before or not path.exists():
             todo.append((path, job))

@@ -118,6 +118,17 @@ def cream(color):
     return fill
 
 
+def forked(color):
+    """Mash, drawn with a fork and browned."""
+    def fill(c, radius):
+        c.disc(0, 0, radius * 1.4, color)
+        for i in range(-8, 9):
+            y = i * radius * 0.15
+            points = [(x * radius * 0.2, y + radius * 0.035 * (1 if x % 2 else -1)) for x in range(-7, 8)]
+            c.line(points, radius * 0.06, darker(color, 0.2) if i % 2 else lighter(color, 0.4))
+    return fill
+
+
 def crust(color):
     """Baked on top: gratins and crumbles."""
     def fill(c, radius):
@@ -138,6 +149,7 @@ FILLINGS = {
     "millet": grains("#edc95c", ["#f9e08c", "#f3d472", "#d9b040"], 0.2, 1.9, 2.1),
     "barley": grains("#dcc596", ["#f2e3c0", "#e9d5a9", "#c4a873"], 1.2, 2.4, 2.8),
     "lentils": grains("#6f7a4a", ["#8f9a62", "#a3a872", "#5a6340"], 0.3, 2.6, 2.9),
+    "tartare": grains("#d9603f", ["#f58a66", "#f9a583", "#ee7754"], 0.9, 3.2, 3.3),
     "oats": grains("#e6d3ac", ["#f6e9cb", "#eedcb8", "#d0b684"], 1.6, 2.6, 3.1),
     "granola": grains("#b98448", ["#dcab6b", "#cf9a58", "#96642f"], 1.4, 2.8, 3.0),
     "lentil dal": grains("#e6a02f", ["#f3bb55", "#eead40", "#cf861f"], 0.4, 2.4, 2.9),
@@ -155,5 +167,5 @@ FILLINGS = {
     "tomato sauce": liquid("#d54a33"), "curry": liquid("#e8a638"), "wine sauce": liquid("#7d3228"), "peanut sauce": liquid("#d68d47"),
     "pho": liquid("#c98f50"), "parsnip soup": liquid("#f2ddb0"), "milk": liquid("#fbf4e6"), "golden milk": liquid("#f3bf4a"),
     "cocoa": liquid("#8a5434"), "syrup": liquid("#edb45c"), "white sauce": liquid("#f6ebd2"), "compote": liquid("#d9566a"),
-    "gratin": crust("#e3aa4c"), "crumble": crust("#cf9c5a"), "pie crust": crust("#dca257"),
+    "browned mash": forked("#efc46c"), "gratin": crust("#e3aa4c"), "crumble": crust("#cf9c5a"), "pie crust": crust("#dca257"),
 }

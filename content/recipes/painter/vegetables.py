@@ -258,8 +258,13 @@ def avocado_half(c):
 
 @piece(0.24)
 def artichoke(c):
-    for width, color in ((0.95, "#7f9a55"), (0.7, "#a3ba70"), (0.42, "#c8d69a"), (0.18, "#eadfae")):
-        c.blob([(0, -0.95 * (0.5 + width / 2)), (-width, 0.05), (-width * 0.6, 0.7), (0, 0.84), (width * 0.6, 0.7), (width, 0.05)], color)
+    """Half a heart: leaves around the pale bottom."""
+    c.box(0, 0.8, 0.34, 0.4, 0.1, "#b9c987")
+    for x, turn, color in ((-0.5, -0.07, "#6f8f45"), (0.5, 0.07, "#6f8f45"), (-0.26, -0.035, "#8fae5c"), (0.26, 0.035, "#8fae5c"), (0, 0, "#a9c272")):
+        with c.at(x, 0.5, 1, turn):
+            c.blob([(0, -1.44), (-0.3, -0.7), (-0.3, 0.1), (0, 0.3), (0.3, 0.1), (0.3, -0.7)], color)
+    c.blob([(-0.6, 0.2), (0, -0.1), (0.6, 0.2), (0.36, 0.7), (0, 0.8), (-0.36, 0.7)], "#e9e6b4")
+    c.oval(0, 0.3, 0.3, 0.14, "#cfc984")
 
 
 def bean(color):
