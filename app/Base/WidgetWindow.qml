@@ -73,7 +73,7 @@ Window {
             anchors { right: parent.right; top: parent.top; margins: root.widget.family === WidgetKinds.Circular ? 0 : 6 }
             spacing: 4
             opacity: area.containsMouse || reshape.hovered || remove.hovered || reshape.visualFocus || remove.visualFocus ? 1 : 0
-            component Key: IconButton { diameter: 24; symbolSize: 14; fill: "#e6ffffff"; color: "#101814" }
+            component Key: IconButton { diameter: 24; symbolSize: 14; fill: Theme.background.quaternary }
             Key {
                 id: reshape
                 objectName: "reshape"

@@ -19,7 +19,6 @@ SettingsSection {
     Unit {
         objectName: "energyUnit"
         symbol: "bolt.fill"
-        tint: Theme.default.orange
         text: qsTrId("settings_unit_energy")
         value: root.settings.texts.energyUnit
         choice: SettingsEditors.EnergyUnit
@@ -27,7 +26,6 @@ SettingsSection {
     Unit {
         objectName: "weightUnit"
         symbol: "figure.stand"
-        tint: Theme.default.green2
         text: qsTrId("settings_unit_body_weight")
         value: root.settings.texts.weightUnit
         choice: SettingsEditors.WeightUnit
@@ -35,7 +33,6 @@ SettingsSection {
     Unit {
         objectName: "volumeUnit"
         symbol: "drop.fill"
-        tint: Theme.semantic.water
         text: qsTrId("settings_unit_liquids")
         value: root.settings.texts.volumeUnit
         choice: SettingsEditors.VolumeUnit
@@ -43,7 +40,6 @@ SettingsSection {
     Unit {
         objectName: "distanceUnit"
         symbol: "ruler.fill"
-        tint: Theme.kit.purple
         text: qsTrId("settings_unit_length")
         value: root.settings.texts.distanceUnit
         choice: SettingsEditors.DistanceUnit
@@ -51,7 +47,6 @@ SettingsSection {
     Unit {
         objectName: "heightUnit"
         symbol: "arrow.up.and.down"
-        tint: Theme.kit.pink
         text: qsTrId("settings_unit_height")
         value: root.settings.texts.heightUnit
         choice: SettingsEditors.HeightUnit

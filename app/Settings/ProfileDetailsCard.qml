@@ -18,7 +18,6 @@ SettingsSection {
     Choice {
         objectName: "gender"
         symbol: "person.fill"
-        tint: Theme.default.green2
         text: qsTrId("profileSettings_gender")
         value: root.settings.texts.gender
         choice: SettingsEditors.Gender
@@ -26,7 +25,6 @@ SettingsSection {
     SettingsButtonRow {
         objectName: "age"
         symbol: "birthday.cake.fill"
-        tint: Theme.kit.purple
         text: qsTrId("Settings.attributes.age.title")
         value: root.settings.texts.age
         onClicked: root.coordinator.show("age")
@@ -34,7 +32,6 @@ SettingsSection {
     SettingsButtonRow {
         objectName: "height"
         symbol: "arrow.up.and.down"
-        tint: Theme.kit.pink
         text: qsTrId("profileSettings_height")
         value: root.settings.texts.height
         onClicked: root.coordinator.show("height")
@@ -42,7 +39,6 @@ SettingsSection {
     Choice {
         objectName: "activity"
         symbol: "thermometer.medium"
-        tint: Theme.default.orange
         text: qsTrId("settings_activity_level")
         value: root.settings.texts.activity
         choice: SettingsEditors.ActivityLevel
@@ -50,7 +46,6 @@ SettingsSection {
     Choice {
         objectName: "trainings"
         symbol: "figure.strengthtraining.traditional"
-        tint: Theme.kit.turquoise
         text: qsTrId("settings_trainings")
         value: root.settings.texts.trainings
         choice: SettingsEditors.Trainings

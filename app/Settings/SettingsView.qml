@@ -90,33 +90,28 @@ NavPage {
                     objectName: "profileDetails"
                     visible: root.showsAll
                     symbol: "person.fill"
-                    tint: Theme.default.orange
                     text: qsTrId("profile_tabbar_item_title")
                     subtitle: qsTrId("settings_profile_subtitle")
                     onClicked: root.coordinator.open(SettingsCoordinator.ProfileDetails)
                 }
                 SettingsValueRow {
                     symbol: "scope"
-                    tint: Theme.default.blue
                     title: qsTrId("profileSettings_goal")
                     value: root.texts.goal
                 }
                 SettingsValueRow {
                     symbol: "flag.fill"
-                    tint: Theme.default.green2
                     title: qsTrId("profileSettings_targetWeight")
                     value: root.texts.targetWeight
                 }
                 SettingsValueRow {
                     symbol: "calendar"
-                    tint: Theme.kit.pink
                     title: qsTrId("settings_due_date")
                     value: root.texts.dueDate
                 }
                 SettingsButtonRow {
                     objectName: "recalculatePlan"
                     symbol: "arrow.clockwise"
-                    tint: Theme.default.green2
                     text: qsTrId("settings_recalculate_plan")
                     onClicked: root.recalculationWanted()
                 }
@@ -167,7 +162,6 @@ NavPage {
                 SettingsButtonRow {
                     objectName: "diet"
                     symbol: "leaf.fill"
-                    tint: Theme.default.green2
                     text: qsTrId("settings_diet")
                     value: root.texts.diet
                     onClicked: root.coordinator.show("choice", { choice: SettingsEditors.Diet })
@@ -175,7 +169,6 @@ NavPage {
                 SettingsButtonRow {
                     objectName: "meals"
                     symbol: "takeoutbag.and.cup.and.straw.fill"
-                    tint: Theme.default.orange
                     text: qsTrId("settings_meals_per_day")
                     subtitle: qsTrId("settings_meals_subtitle")
                     value: root.texts.meals
@@ -184,7 +177,6 @@ NavPage {
                 SettingsButtonRow {
                     objectName: "allergies"
                     symbol: "allergens"
-                    tint: Theme.kit.pink
                     text: qsTrId("settings_allergies_exclusions")
                     value: root.texts.exclusions
                     onClicked: root.coordinator.show("allergies")
@@ -196,7 +188,6 @@ NavPage {
                     objectName: "measurementUnits"
                     visible: root.showsAll
                     symbol: "ruler.fill"
-                    tint: Theme.default.blue
                     text: qsTrId("settings_measurement_units")
                     onClicked: root.coordinator.open(SettingsCoordinator.MeasurementUnits)
                 }
@@ -204,7 +195,6 @@ NavPage {
                     objectName: "thisDevice"
                     visible: root.showsAll
                     symbol: "gearshape.fill"
-                    tint: Theme.kit.gray6
                     text: qsTrId("settings_this_device")
                     subtitle: qsTrId("settings_this_device_subtitle")
                     onClicked: root.coordinator.open(SettingsCoordinator.ThisDevice)
@@ -212,14 +202,12 @@ NavPage {
                 SettingsButtonRow {
                     objectName: "widgets"
                     symbol: "rectangle.stack"
-                    tint: Theme.default.green2
                     text: qsTrId("settings_widgets")
                     onClicked: root.coordinator.show("widgets")
                 }
                 SettingsToggleRow {
                     objectName: "notifications"
                     symbol: "bell.fill"
-                    tint: Theme.kit.red
                     title: qsTrId("settings_notifications")
                     on: notifications.isOn
                     onToggled: on => notifications.isOn = on
@@ -229,7 +217,6 @@ NavPage {
                     objectName: "health"
                     visible: health.items.count > 0
                     symbol: "heart.fill"
-                    tint: Theme.kit.pink
                     title: qsTrId("settings_healthKit")
                     on: health.isOn
                     // Once it was decided, what is shared is chosen kind by kind.
@@ -245,14 +232,12 @@ NavPage {
                     objectName: "helpCenter"
                     address: AppSupport.HelpCenter
                     symbol: "questionmark"
-                    tint: Theme.default.blue
                     text: qsTrId("settings_help_center")
                 }
                 Address {
                     objectName: "contactSupport"
                     address: AppSupport.Contact
                     symbol: "exclamationmark.bubble.fill"
-                    tint: Theme.default.green2
                     text: qsTrId("settings_contact_support")
                 }
                 Address {
@@ -260,13 +245,11 @@ NavPage {
                     address: AppSupport.Feedback
                     visible: support.shouldShowFeedback
                     symbol: "text.bubble.fill"
-                    tint: Theme.kit.purple
                     text: qsTrId("settings_feedback")
                 }
                 SettingsButtonRow {
                     objectName: "rateApp"
                     symbol: "star.fill"
-                    tint: Theme.default.orange
                     text: qsTrId("settings_rate_app_store")
                     onClicked: rating.rate("settings")
                 }

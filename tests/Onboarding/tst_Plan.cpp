@@ -2,12 +2,14 @@
 
 #include "Onboarding/Flow/OnboardingCoordinatorViewModel.h"
 #include "Onboarding/Pages/TimeToGoal.h"
+#include "Onboarding/Plan/OnboardingReviews.h"
 #include "Onboarding/Plan/PersonalPlan.h"
 #include "TovuKoviKit/Health/HealthKitPerson.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
 #include "TovuKoviKit/Units/Units.h"
 #include "TovuUtils/Format.h"
 
+#include <QTemporaryFile>
 #include <QTest>
 
 using Flow = OnboardingCoordinatorViewModel;
@@ -93,6 +95,40 @@ class TestPlan : public QObject
 
 private Q_SLOTS:
     void initTestCase() { m_stage = std::make_unique<Stage>(); }
+
+    // Nobody is quoted who said nothing.
+    void reviewsAreSuppliedOrFacts_data()
+    {
+        QTest::addColumn<QByteArray>("file");
+        QTest::addColumn<QStringList>("authors");
+        const QStringList none{{}, {}, {}};
+        QTest::newRow("no file") << QByteArray() << none;
+        QTest::newRow("broken") << QByteArray("[{") << none;
+        QTest::newRow("of another language")
+            << QByteArray(R"([{"title": "a", "body": "b", "author": "Luc", "language": "fr"}])") << none;
+        QTest::newRow("supplied")
+            << QByteArray(R"([{"title": "a", "body": "b", "author": "Ann", "stars": 4},
+                              {"title": "a", "body": "b", "author": "Luc", "language": "fr"},
+                              {"title": "a", "body": "b", "author": "Bob", "language": "en"}])")
+            << QStringList{"Ann", "Bob"};
+    }
+    void reviewsAreSuppliedOrFacts()
+    {
+        QFETCH(QByteArray, file);
+        QFETCH(QStringList, authors);
+        QTemporaryFile reviews;
+        QVERIFY(reviews.open());
+        reviews.write(file);
+        reviews.close();
+        qputenv("NOMIVO_REVIEWS", file.isEmpty() ? QByteArray() : reviews.fileName().toUtf8());
+        const auto undo = qScopeGuard([] { qunsetenv("NOMIVO_REVIEWS"); });
+        QStringList found;
+        for (const OnboardingReview &one : OnboardingReviews::all()) {
+            QCOMPARE(one.symbol.isEmpty(), !one.author.isEmpty());
+            found.append(one.author);
+        }
+        QCOMPARE(found, authors);
+    }
 
     // Who has passed the target is not told to come back to it, and no plan's day outlives the plan.
     void reachedGoalsAskForNothing()

@@ -6,7 +6,7 @@ import Nomivo.Activity
 PressScale {
     id: root
 
-    property var colors: []
+    property color tint
     property string symbol
     property string figure
     property string unit
@@ -26,8 +26,8 @@ PressScale {
 
     background: ShadedBox {
         radius: root.radius
-        color: root.colors[0]
-        endColor: root.colors[1]
+        color: Qt.darker(root.tint, 1.2)
+        endColor: root.tint
         horizontal: true
         Item {
             anchors.fill: parent

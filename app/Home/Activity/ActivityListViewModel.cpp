@@ -8,30 +8,6 @@
 #include "TovuUtils/Format.h"
 
 #include <algorithm>
-#include <cmath>
-
-namespace {
-
-double luminance(const QColor &color)
-{
-    const auto channel = [](double value) {
-        return value <= 0.04045 ? value / 12.92 : std::pow((value + 0.055) / 1.055, 2.4);
-    };
-    return 0.2126 * channel(color.redF()) + 0.7152 * channel(color.greenF()) +
-           0.0722 * channel(color.blueF());
-}
-
-} // namespace
-
-QColor softened(const QColor &color)
-{
-    constexpr double lightest = 1.05 / 4.5 - 0.05;
-    QColor soft =
-        QColor::fromHslF(color.hslHueF(), color.hslSaturationF() * 0.55F, color.lightnessF() * 0.92F);
-    while (luminance(soft) > lightest)
-        soft = QColor::fromHslF(soft.hslHueF(), soft.hslSaturationF(), soft.lightnessF() - 0.01F);
-    return soft;
-}
 
 ActivityListItem::ActivityListItem(const Workout &workout)
 {
@@ -39,17 +15,13 @@ ActivityListItem::ActivityListItem(const Workout &workout)
         const WorkoutOrigin origin{workout.originApp()};
         activityName = name(origin);
         activityIcon = logo(origin);
-        gradientColors = ::gradientColors(origin);
         if (!workout.sessionName->isEmpty())
             metrics.append({qtTrId("Common.session"), *workout.sessionName});
     } else {
         const WorkoutActivityType type = workout.workoutActivityType();
         activityName = KoviKit::localizedName(type);
         activityIcon = KoviKit::icon(type);
-        gradientColors = KoviKit::gradientColors(type);
     }
-    for (QColor &color : gradientColors)
-        color = softened(color);
     if (workout.calories > 0)
         caloriesText = Units::energyMeasurementText(double(workout.calories), false);
     if (workout.distance)

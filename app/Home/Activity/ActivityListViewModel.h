@@ -2,14 +2,10 @@
 
 #include "TovuKoviKit/Records/Workout.h"
 
-#include <QColor>
 #include <QObject>
 #include <QQmlEngine>
 
 class HealthKitManager;
-
-// A workout's colour, as quiet as everything around it.
-QColor softened(const QColor &color);
 
 // A line of a card: what it is, and how much.
 struct ActivityMetric
@@ -33,7 +29,6 @@ struct ActivityListItem
     QML_VALUE_TYPE(activityListItem)
     Q_PROPERTY(QString activityName MEMBER activityName)
     Q_PROPERTY(QString activityIcon MEMBER activityIcon)
-    Q_PROPERTY(QList<QColor> gradientColors MEMBER gradientColors)
     // Empty when no energy is known.
     Q_PROPERTY(QString caloriesText MEMBER caloriesText)
     Q_PROPERTY(QList<ActivityMetric> metrics MEMBER metrics)
@@ -43,7 +38,6 @@ struct ActivityListItem
 public:
     QString activityName;
     QString activityIcon;
-    QList<QColor> gradientColors;
     QString caloriesText;
     QList<ActivityMetric> metrics;
     qint64 editableId = 0;

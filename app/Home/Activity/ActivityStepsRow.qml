@@ -12,8 +12,7 @@ ActivityCard {
     text: qsTrId("common_steps")
     symbol: "Symbols/steps"
     // White text stands on it, also where the colour is lifted for the dark.
-    readonly property color tint: Theme.dark ? Qt.darker(Theme.semantic.steps, 1.4) : Theme.semantic.steps
-    colors: [Qt.darker(tint, 1.2), tint]
+    tint: Theme.dark ? Qt.darker(Theme.semantic.steps, 1.4) : Theme.semantic.steps
     figure: viewModel.steps.count
     unit: viewModel.steps.goal
     metrics: viewModel.steps.metrics

@@ -87,10 +87,9 @@ HomeCard {
                         model: root.viewModel.mostWorkoutBadges // they stay when the day changes
                         HomeWorkoutBadge {
                             required property int index
-                            readonly property var badge: root.viewModel.activity.badges[index]
-                            visible: badge !== undefined
-                            icon: badge?.icon ?? ""
-                            tint: Theme.kit[badge?.tint] ?? badge?.tint ?? "transparent"
+                            visible: icon
+                            icon: root.viewModel.activity.badges[index] ?? ""
+                            tint: Theme.semantic.burnedCalories
                             rim: index > 0 ? 2 : 0
                         }
                     }

@@ -40,14 +40,10 @@ double share(int eaten, int needs)
     return needs < 1 ? 0 : double(eaten) / needs;
 }
 
-ActivityWorkoutBadge badge(const Workout &workout)
+QString symbol(const Workout &workout)
 {
-    if (workout.sessionName) {
-        const WorkoutOrigin origin{workout.originApp()};
-        return {logo(origin), colorName(origin)};
-    }
-    const WorkoutActivityType type = workout.workoutActivityType();
-    return {KoviKit::icon(type), softened(KoviKit::color(type)).name()};
+    return workout.sessionName ? logo(WorkoutOrigin{workout.originApp()})
+                               : KoviKit::icon(workout.workoutActivityType());
 }
 
 } // namespace
@@ -158,7 +154,7 @@ HomeActivity HomeDashboardViewModel::readActivity() const
     for (const Workout &workout : workouts) {
         calories += workout.calories;
         if (activity.badges.size() < mostWorkoutBadges)
-            activity.badges.append(badge(workout));
+            activity.badges.append(symbol(workout));
     }
     activity.trainings = Units::energyMeasurementText(double(calories));
     return activity;

@@ -67,21 +67,6 @@ public:
     bool operator==(const HomeWater &) const = default;
 };
 
-struct ActivityWorkoutBadge
-{
-    Q_GADGET
-    QML_VALUE_TYPE(activityWorkoutBadge)
-    Q_PROPERTY(QString icon MEMBER icon)
-    // A name for Theme.kit, or a colour.
-    Q_PROPERTY(QString tint MEMBER tint)
-
-public:
-    QString icon;
-    QString tint;
-
-    bool operator==(const ActivityWorkoutBadge &) const = default;
-};
-
 // What was burned, by steps and by workouts.
 struct HomeActivity
 {
@@ -92,7 +77,7 @@ struct HomeActivity
     Q_PROPERTY(QString steps MEMBER steps)
     Q_PROPERTY(double stepsProgress MEMBER stepsProgress)
     Q_PROPERTY(QString trainings MEMBER trainings)
-    Q_PROPERTY(QList<ActivityWorkoutBadge> badges MEMBER badges)
+    Q_PROPERTY(QStringList badges MEMBER badges) // symbols of workouts
 
 public:
     QString value;
@@ -100,7 +85,7 @@ public:
     QString steps;
     double stepsProgress = 0;
     QString trainings;
-    QList<ActivityWorkoutBadge> badges;
+    QStringList badges;
 
     bool operator==(const HomeActivity &) const = default;
 };

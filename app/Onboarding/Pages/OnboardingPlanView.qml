@@ -181,12 +181,14 @@ OnboardingStep {
     AppText {
         Layout.fillWidth: true
         Layout.topMargin: 24
+        visible: reviews.reviews.some(review => review.author)
         text: qsTrId("onboarding.plan.lovedByUsers")
         style: "title3"
         horizontalAlignment: Text.AlignHCenter
         wrapMode: Text.Wrap
     }
     OnboardingReviewCarousel {
+        id: reviews
         Layout.fillWidth: true
         Layout.topMargin: 12
         Layout.leftMargin: -root.horizontalPadding

@@ -16,7 +16,10 @@ OnboardingStep {
         qsTrId("onboarding.processing.task3"),
         qsTrId("onboarding.processing.task4")
     ]
-    readonly property int reviewOfProgress: Math.min(2, Math.floor(progress * 3 / 100))
+    readonly property int reviewOfProgress: {
+        const count = reviews.reviews.length
+        return Math.min(count - 1, Math.floor(progress * count / 100))
+    }
 
     background: Theme.brand.brand100
     onReviewOfProgressChanged: reviews.currentIndex = reviewOfProgress

@@ -3,7 +3,7 @@ import QtQuick.Controls.Basic
 import DesignSystem
 import Nomivo.Onboarding
 
-// The reviews, one at a time, from edge to edge.
+// What users said, or what is good to know, one at a time and from edge to edge.
 Item {
     id: root
 
@@ -28,7 +28,7 @@ Item {
         Keys.onLeftPressed: decrementCurrentIndex()
         Keys.onRightPressed: incrementCurrentIndex()
         Accessible.role: Accessible.List
-        Accessible.name: root.reviews[currentIndex]?.body ?? ""
+        Accessible.name: root.reviews[currentIndex] ? root.reviews[currentIndex].title + ". " + root.reviews[currentIndex].body : ""
 
         delegate: Item {
             id: cell
@@ -51,15 +51,22 @@ Item {
                     spacing: 10
                     onHeightChanged: pager.tallest = Math.max(pager.tallest, height + 48)
                     Row {
+                        visible: cell.modelData.stars > 0
                         spacing: 2
                         Repeater {
-                            model: 5
+                            model: cell.modelData.stars
                             AppIcon { name: "star.fill"; size: 15; color: Theme.default.orange2 }
                         }
                     }
+                    Row {
+                        visible: cell.modelData.symbol
+                        spacing: 6
+                        AppIcon { name: cell.modelData.symbol; size: 18; color: Theme.brand.brand500 }
+                        AppText { text: qsTrId("onboarding.notes.label"); style: "calloutEmphasized"; color: Theme.brand.brand500 }
+                    }
                     AppText { width: parent.width; text: cell.modelData.title; style: "headline"; wrapMode: Text.Wrap }
                     AppText { width: parent.width; text: cell.modelData.body; style: "callout"; color: Theme.solid.neutral700; wrapMode: Text.Wrap }
-                    AppText { width: parent.width; text: cell.modelData.author; style: "callout"; color: Theme.solid.neutral600; wrapMode: Text.Wrap }
+                    AppText { width: parent.width; visible: text; text: cell.modelData.author; style: "callout"; color: Theme.solid.neutral600; wrapMode: Text.Wrap }
                 }
             }
         }

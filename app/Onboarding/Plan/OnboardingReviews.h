@@ -2,23 +2,28 @@
 
 #include <QQmlEngine>
 
-// What somebody could say about the application.
+// What a user said about the application, or a note: a fact with a symbol, which nobody signs.
 struct OnboardingReview
 {
     Q_GADGET
     QML_VALUE_TYPE(onboardingReview)
     Q_PROPERTY(QString title MEMBER title)
-    Q_PROPERTY(QString author MEMBER author)
     Q_PROPERTY(QString body MEMBER body)
+    Q_PROPERTY(QString author MEMBER author)
+    Q_PROPERTY(int stars MEMBER stars)
+    Q_PROPERTY(QString symbol MEMBER symbol)
 
 public:
     QString title;
-    QString author;
     QString body;
+    QString author;
+    int stars = 0;
+    QString symbol;
 
     bool operator==(const OnboardingReview &) const = default;
 };
 
+// The reviews of the file that NOMIVO_REVIEWS names, in the language of the texts; without any, three notes.
 class OnboardingReviews : public QObject
 {
     Q_OBJECT
@@ -28,13 +33,5 @@ class OnboardingReviews : public QObject
 public:
     using QObject::QObject;
 
-    static QList<OnboardingReview> all()
-    {
-        return {{qtTrId("onboarding.reviews.review1.title"), qtTrId("onboarding.reviews.review1.author"),
-                 qtTrId("onboarding.reviews.review1.body")},
-                {qtTrId("onboarding.reviews.review2.title"), qtTrId("onboarding.reviews.review2.author"),
-                 qtTrId("onboarding.reviews.review2.body")},
-                {qtTrId("onboarding.reviews.review3.title"), qtTrId("onboarding.reviews.review3.author"),
-                 qtTrId("onboarding.reviews.review3.body")}};
-    }
+    static QList<OnboardingReview> all();
 };

@@ -7,11 +7,11 @@ CardSurface {
     id: root
 
     readonly property var bands: [
-        { name: qsTrId("onboarding.idealWeightStory.bmi.underweight"), color: "#007BFF" },
-        { name: qsTrId("onboarding.idealWeightStory.bmi.healthy"), color: "#00AF4F" },
-        { name: qsTrId("onboarding.idealWeightStory.bmi.overweight"), color: "#FAD015" },
-        { name: qsTrId("onboarding.idealWeightStory.bmi.obese"), color: "#FF960B" },
-        { name: qsTrId("onboarding.idealWeightStory.bmi.extremelyObese"), color: "#FF5817" }
+        { name: qsTrId("onboarding.idealWeightStory.bmi.underweight"), color: Theme.default.blue },
+        { name: qsTrId("onboarding.idealWeightStory.bmi.healthy"), color: Theme.semantic.goal },
+        { name: qsTrId("onboarding.idealWeightStory.bmi.overweight"), color: Theme.default.orange2 },
+        { name: qsTrId("onboarding.idealWeightStory.bmi.obese"), color: Theme.default.orange },
+        { name: qsTrId("onboarding.idealWeightStory.bmi.extremelyObese"), color: Theme.semantic.status.critical }
     ]
     readonly property real cell: (width - 32 - 2 * 4) / 5
 

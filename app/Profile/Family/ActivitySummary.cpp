@@ -53,13 +53,11 @@ ActivitySummary::ActivitySummary(const Workout &workout)
       title(workout.sessionName.value_or(KoviKit::localizedName(workout.workoutActivityType()))),
       subtitle(Units::energyText(double(workout.calories)) + QStringLiteral(" • ") +
                Format::shortDurationText(workout.duration)),
-      image(KoviKit::icon(workout.workoutActivityType())), tintColor(QStringLiteral("blue2")),
+      image(KoviKit::icon(workout.workoutActivityType())), tintColor(QStringLiteral("orange")),
       arrowImage(QStringLiteral("Common/arrow-tail-down-ico"))
 {
-    if (const auto app = appOf(workout.bundleActivityType())) {
+    if (const auto app = appOf(workout.bundleActivityType()))
         koviAppIcon = KoviKit::logo(*app);
-        tintColor = KoviKit::colorName(*app);
-    }
 }
 
 QList<ActivitySummary> ActivitySummary::of(const std::vector<Meal> &meals,

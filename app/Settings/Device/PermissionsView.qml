@@ -30,7 +30,6 @@ NavPage {
                 SettingsToggleRow {
                     objectName: "allowNotifications"
                     symbol: "bell.fill"
-                    tint: Theme.kit.red
                     title: qsTrId("settings_notifications")
                     subtitle: qsTrId("settings_notifications_subtitle")
                     on: notifications.isOn
@@ -44,7 +43,6 @@ NavPage {
                 SettingsToggleRow {
                     objectName: "allowHealth"
                     symbol: "heart.fill"
-                    tint: Theme.kit.pink
                     title: qsTrId("settings_healthKit")
                     on: health.allowsAny
                     onToggled: on => Storing.succeeded(health.allowAll(on))

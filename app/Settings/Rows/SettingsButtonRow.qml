@@ -7,7 +7,7 @@ PlainButton {
     id: root
 
     property string symbol
-    property color tint
+    property color tint: "transparent"
     property string subtitle
     property string value
     property bool isChosen: false

@@ -6,7 +6,7 @@ Item {
     id: root
 
     property string symbol
-    property color tint
+    property color tint: "transparent"
     property string title
     property string subtitle
     property string value

@@ -15,39 +15,6 @@
                 <numerusform>No %1, %2 or %n others</numerusform>
             </translation>
         </message>
-        <message id="onboarding.idealWeight.goalDescription.firstStep">
-            <translation>A good first step. Every bit less is easier on your heart and joints, and you can go on from there.</translation>
-        </message>
-        <message id="onboarding.idealWeight.goalDescription.forAdults">
-            <translation>These ranges are for adults. Your body is still growing: please have a doctor look at your weight before you change it.</translation>
-        </message>
-        <message id="onboarding.idealWeight.goalDescription.tooLight">
-            <translation>This is below the healthy range for your height. Please don’t aim lower, and have a doctor take a look.</translation>
-        </message>
-        <message id="onboarding.idealWeight.goalDescription.unsafeNow">
-            <translation>For your height this weight can harm your health. Please have a doctor take a look.</translation>
-        </message>
-        <message id="onboarding.idealWeight.goalTitle.doctor">
-            <translation>Please talk to a doctor first</translation>
-        </message>
-        <message id="onboarding.idealWeight.pill.firstStep">
-            <translation>A first step</translation>
-        </message>
-        <message id="onboarding.idealWeight.pill.forAdults">
-            <translation>Ask a doctor</translation>
-        </message>
-        <message id="onboarding.plan.changePace">
-            <translation>Choose another pace</translation>
-        </message>
-        <message id="onboarding.plan.changeWeight">
-            <translation>Choose another weight</translation>
-        </message>
-        <message id="onboarding.plan.keepOld">
-            <translation>Keep my old plan</translation>
-        </message>
-        <message id="Preparing your plan…">
-            <translation>Preparing your plan…</translation>
-        </message>
         <message id="onboarding.diet.balanced">
             <translation>Balanced</translation>
         </message>
@@ -66,11 +33,26 @@
         <message id="onboarding.idealWeight.goalDescription.average">
             <translation>Outside the usual range for your height. As a step on the way, or with a doctor’s advice, it can be right.</translation>
         </message>
+        <message id="onboarding.idealWeight.goalDescription.firstStep">
+            <translation>A good first step. Every bit less is easier on your heart and joints, and you can go on from there.</translation>
+        </message>
+        <message id="onboarding.idealWeight.goalDescription.forAdults">
+            <translation>These ranges are for adults. Your body is still growing: please have a doctor look at your weight before you change it.</translation>
+        </message>
         <message id="onboarding.idealWeight.goalDescription.healthy">
             <translation>A healthy weight for your height.</translation>
         </message>
+        <message id="onboarding.idealWeight.goalDescription.tooLight">
+            <translation>This is below the healthy range for your height. Please don’t aim lower, and have a doctor take a look.</translation>
+        </message>
         <message id="onboarding.idealWeight.goalDescription.unsafe">
             <translation>For your height this weight can harm your health. Please talk to a doctor before you aim for it.</translation>
+        </message>
+        <message id="onboarding.idealWeight.goalDescription.unsafeNow">
+            <translation>For your height this weight can harm your health. Please have a doctor take a look.</translation>
+        </message>
+        <message id="onboarding.idealWeight.goalTitle.doctor">
+            <translation>Please talk to a doctor first</translation>
         </message>
         <message id="onboarding.idealWeight.goalTitle.gain">
             <translation>Gain %1 %2</translation>
@@ -90,6 +72,12 @@
         <message id="onboarding.idealWeight.pill.average">
             <translation>With care</translation>
         </message>
+        <message id="onboarding.idealWeight.pill.firstStep">
+            <translation>A first step</translation>
+        </message>
+        <message id="onboarding.idealWeight.pill.forAdults">
+            <translation>Ask a doctor</translation>
+        </message>
         <message id="onboarding.idealWeight.pill.recommended">
             <translation>Healthy</translation>
         </message>
@@ -101,6 +89,27 @@
         </message>
         <message id="onboarding.idealWeight.title">
             <translation>What weight would you like to reach?</translation>
+        </message>
+        <message id="onboarding.notes.foods.body">
+            <translation>Nearly 9,000 foods are built in. Their figures come from the food table of the U.S. Department of Agriculture.</translation>
+        </message>
+        <message id="onboarding.notes.foods.title">
+            <translation>Figures you can check</translation>
+        </message>
+        <message id="onboarding.notes.label">
+            <translation>Good to know</translation>
+        </message>
+        <message id="onboarding.notes.records.body">
+            <translation>Nomivo keeps it on this computer and needs no account.</translation>
+        </message>
+        <message id="onboarding.notes.records.title">
+            <translation>Your diary stays here</translation>
+        </message>
+        <message id="onboarding.notes.weight.body">
+            <translation>Weight can change by 1 to 2 % within a day, mostly with water. The trend over weeks is what counts.</translation>
+        </message>
+        <message id="onboarding.notes.weight.title">
+            <translation>One day doesn’t tell much</translation>
         </message>
         <message id="onboarding.plan.activityLevel.active">
             <translation>often on the move</translation>
@@ -117,14 +126,17 @@
         <message id="onboarding.plan.activitySummary">
             <translation>%1, %2</translation>
         </message>
-        <message id="onboarding.plan.noWorkouts">
-            <translation>no workouts</translation>
-        </message>
         <message id="onboarding.plan.balanceFooter">
             <translation>These figures are estimates for healthy adults, not medical advice. If you are ill or pregnant, or have an eating disorder, talk to your doctor first.</translation>
         </message>
         <message id="onboarding.plan.balanceMacros">
             <translation>Have protein at every meal</translation>
+        </message>
+        <message id="onboarding.plan.changePace">
+            <translation>Choose another pace</translation>
+        </message>
+        <message id="onboarding.plan.changeWeight">
+            <translation>Choose another weight</translation>
         </message>
         <message id="onboarding.plan.confirm">
             <translation>Let’s start</translation>
@@ -177,8 +189,11 @@
         <message id="onboarding.plan.howYouProgress">
             <translation>How you’ll get there</translation>
         </message>
+        <message id="onboarding.plan.keepOld">
+            <translation>Keep my old plan</translation>
+        </message>
         <message id="onboarding.plan.lovedByUsers">
-            <translation>How it can feel</translation>
+            <translation>What users say</translation>
         </message>
         <message id="onboarding.plan.mealsPlanning">
             <translation>Your meals</translation>
@@ -197,6 +212,9 @@
         </message>
         <message id="onboarding.plan.ml">
             <translation>mL</translation>
+        </message>
+        <message id="onboarding.plan.noWorkouts">
+            <translation>no workouts</translation>
         </message>
         <message id="onboarding.plan.percent">
             <translation>%1%</translation>
@@ -261,32 +279,8 @@
         <message id="onboarding.processing.task4">
             <translation>Putting your plan together</translation>
         </message>
-        <message id="onboarding.reviews.review1.author">
-            <translation>Made-up example</translation>
-        </message>
-        <message id="onboarding.reviews.review1.body">
-            <translation>A few letters, one click. I no longer wonder in the evening what I had.</translation>
-        </message>
-        <message id="onboarding.reviews.review1.title">
-            <translation>Lunch is logged before the coffee is cold</translation>
-        </message>
-        <message id="onboarding.reviews.review2.author">
-            <translation>Made-up example</translation>
-        </message>
-        <message id="onboarding.reviews.review2.body">
-            <translation>One big dinner doesn’t ruin a week. Seeing that made me calmer.</translation>
-        </message>
-        <message id="onboarding.reviews.review2.title">
-            <translation>No more all or nothing</translation>
-        </message>
-        <message id="onboarding.reviews.review3.author">
-            <translation>Made-up example</translation>
-        </message>
-        <message id="onboarding.reviews.review3.body">
-            <translation>My weight and my meals stay on my own computer. Just how I want it.</translation>
-        </message>
-        <message id="onboarding.reviews.review3.title">
-            <translation>Everything stays with me</translation>
+        <message id="Preparing your plan…">
+            <translation>Preparing your plan…</translation>
         </message>
     </context>
 </TS>

@@ -15,39 +15,6 @@
                 <numerusform>Sans %1, %2 et %n autres aliments</numerusform>
             </translation>
         </message>
-        <message id="onboarding.idealWeight.goalDescription.firstStep">
-            <translation>Un bon premier pas. Chaque kilo en moins soulage votre cœur et vos articulations, et vous pourrez continuer ensuite.</translation>
-        </message>
-        <message id="onboarding.idealWeight.goalDescription.forAdults">
-            <translation>Ces plages valent pour les adultes. Votre corps grandit encore : demandez l’avis d’un médecin avant de changer de poids.</translation>
-        </message>
-        <message id="onboarding.idealWeight.goalDescription.tooLight">
-            <translation>C’est en dessous de la plage saine pour votre taille. Ne visez pas plus bas et demandez l’avis d’un médecin.</translation>
-        </message>
-        <message id="onboarding.idealWeight.goalDescription.unsafeNow">
-            <translation>Pour votre taille, ce poids peut nuire à votre santé. Demandez l’avis d’un médecin.</translation>
-        </message>
-        <message id="onboarding.idealWeight.goalTitle.doctor">
-            <translation>Parlez-en d’abord à un médecin</translation>
-        </message>
-        <message id="onboarding.idealWeight.pill.firstStep">
-            <translation>Première étape</translation>
-        </message>
-        <message id="onboarding.idealWeight.pill.forAdults">
-            <translation>Avis médical</translation>
-        </message>
-        <message id="onboarding.plan.changePace">
-            <translation>Choisir un autre rythme</translation>
-        </message>
-        <message id="onboarding.plan.changeWeight">
-            <translation>Choisir un autre poids</translation>
-        </message>
-        <message id="onboarding.plan.keepOld">
-            <translation>Garder mon ancien plan</translation>
-        </message>
-        <message id="Preparing your plan…">
-            <translation>Nous préparons votre plan…</translation>
-        </message>
         <message id="onboarding.diet.balanced">
             <translation>Équilibré</translation>
         </message>
@@ -66,11 +33,26 @@
         <message id="onboarding.idealWeight.goalDescription.average">
             <translation>En dehors de la plage habituelle pour votre taille. Comme étape, ou sur avis médical, cela peut convenir.</translation>
         </message>
+        <message id="onboarding.idealWeight.goalDescription.firstStep">
+            <translation>Un bon premier pas. Chaque kilo en moins soulage votre cœur et vos articulations, et vous pourrez continuer ensuite.</translation>
+        </message>
+        <message id="onboarding.idealWeight.goalDescription.forAdults">
+            <translation>Ces plages valent pour les adultes. Votre corps grandit encore : demandez l’avis d’un médecin avant de changer de poids.</translation>
+        </message>
         <message id="onboarding.idealWeight.goalDescription.healthy">
             <translation>Un poids sain pour votre taille.</translation>
         </message>
+        <message id="onboarding.idealWeight.goalDescription.tooLight">
+            <translation>C’est en dessous de la plage saine pour votre taille. Ne visez pas plus bas et demandez l’avis d’un médecin.</translation>
+        </message>
         <message id="onboarding.idealWeight.goalDescription.unsafe">
             <translation>Pour votre taille, ce poids peut nuire à votre santé. Parlez-en à un médecin avant de le viser.</translation>
+        </message>
+        <message id="onboarding.idealWeight.goalDescription.unsafeNow">
+            <translation>Pour votre taille, ce poids peut nuire à votre santé. Demandez l’avis d’un médecin.</translation>
+        </message>
+        <message id="onboarding.idealWeight.goalTitle.doctor">
+            <translation>Parlez-en d’abord à un médecin</translation>
         </message>
         <message id="onboarding.idealWeight.goalTitle.gain">
             <translation>Prendre %1 %2</translation>
@@ -90,6 +72,12 @@
         <message id="onboarding.idealWeight.pill.average">
             <translation>Avec prudence</translation>
         </message>
+        <message id="onboarding.idealWeight.pill.firstStep">
+            <translation>Première étape</translation>
+        </message>
+        <message id="onboarding.idealWeight.pill.forAdults">
+            <translation>Avis médical</translation>
+        </message>
         <message id="onboarding.idealWeight.pill.recommended">
             <translation>Sain</translation>
         </message>
@@ -101,6 +89,27 @@
         </message>
         <message id="onboarding.idealWeight.title">
             <translation>Quel poids aimeriez-vous atteindre ?</translation>
+        </message>
+        <message id="onboarding.notes.foods.body">
+            <translation>Près de 9 000 aliments sont inclus. Leurs valeurs viennent de la table du ministère américain de l’Agriculture.</translation>
+        </message>
+        <message id="onboarding.notes.foods.title">
+            <translation>Des chiffres vérifiables</translation>
+        </message>
+        <message id="onboarding.notes.label">
+            <translation>Bon à savoir</translation>
+        </message>
+        <message id="onboarding.notes.records.body">
+            <translation>Nomivo l’enregistre sur cet ordinateur et n’a pas besoin de compte.</translation>
+        </message>
+        <message id="onboarding.notes.records.title">
+            <translation>Votre journal reste chez vous</translation>
+        </message>
+        <message id="onboarding.notes.weight.body">
+            <translation>Le poids peut varier de 1 à 2 % en une journée, surtout à cause de l’eau. C’est la tendance sur plusieurs semaines qui compte.</translation>
+        </message>
+        <message id="onboarding.notes.weight.title">
+            <translation>Un seul jour ne dit pas grand-chose</translation>
         </message>
         <message id="onboarding.plan.activityLevel.active">
             <translation>souvent en mouvement</translation>
@@ -117,14 +126,17 @@
         <message id="onboarding.plan.activitySummary">
             <translation>%1, %2</translation>
         </message>
-        <message id="onboarding.plan.noWorkouts">
-            <translation>pas de sport</translation>
-        </message>
         <message id="onboarding.plan.balanceFooter">
             <translation>Ces chiffres sont des estimations pour des adultes en bonne santé et ne remplacent pas un avis médical. En cas de maladie, de grossesse ou de trouble alimentaire, parlez-en d’abord à votre médecin.</translation>
         </message>
         <message id="onboarding.plan.balanceMacros">
             <translation>Des protéines à chaque repas</translation>
+        </message>
+        <message id="onboarding.plan.changePace">
+            <translation>Choisir un autre rythme</translation>
+        </message>
+        <message id="onboarding.plan.changeWeight">
+            <translation>Choisir un autre poids</translation>
         </message>
         <message id="onboarding.plan.confirm">
             <translation>C’est parti</translation>
@@ -177,8 +189,11 @@
         <message id="onboarding.plan.howYouProgress">
             <translation>Votre progression</translation>
         </message>
+        <message id="onboarding.plan.keepOld">
+            <translation>Garder mon ancien plan</translation>
+        </message>
         <message id="onboarding.plan.lovedByUsers">
-            <translation>Ce que cela peut changer</translation>
+            <translation>Ce qu’en disent les utilisateurs</translation>
         </message>
         <message id="onboarding.plan.mealsPlanning">
             <translation>Vos repas</translation>
@@ -197,6 +212,9 @@
         </message>
         <message id="onboarding.plan.ml">
             <translation>mL</translation>
+        </message>
+        <message id="onboarding.plan.noWorkouts">
+            <translation>pas de sport</translation>
         </message>
         <message id="onboarding.plan.percent">
             <translation>%1 %</translation>
@@ -261,32 +279,8 @@
         <message id="onboarding.processing.task4">
             <translation>Préparation de votre plan</translation>
         </message>
-        <message id="onboarding.reviews.review1.author">
-            <translation>Témoignage fictif</translation>
-        </message>
-        <message id="onboarding.reviews.review1.body">
-            <translation>Quelques lettres, un clic. Le soir, je ne me demande plus ce que j’ai mangé.</translation>
-        </message>
-        <message id="onboarding.reviews.review1.title">
-            <translation>Le déjeuner est noté avant que le café refroidisse</translation>
-        </message>
-        <message id="onboarding.reviews.review2.author">
-            <translation>Témoignage fictif</translation>
-        </message>
-        <message id="onboarding.reviews.review2.body">
-            <translation>Un grand dîner ne gâche pas une semaine. Le voir m’a rendu plus calme.</translation>
-        </message>
-        <message id="onboarding.reviews.review2.title">
-            <translation>Fini le tout ou rien</translation>
-        </message>
-        <message id="onboarding.reviews.review3.author">
-            <translation>Témoignage fictif</translation>
-        </message>
-        <message id="onboarding.reviews.review3.body">
-            <translation>Mon poids et mes repas sont sur mon ordinateur. C’est ce que je veux.</translation>
-        </message>
-        <message id="onboarding.reviews.review3.title">
-            <translation>Tout reste chez moi</translation>
+        <message id="Preparing your plan…">
+            <translation>Nous préparons votre plan…</translation>
         </message>
     </context>
 </TS>

@@ -113,8 +113,6 @@ constexpr NamedColor kitTable[] = {
     {"Goals/orange-image", 0xffa54f02, 0xffef8d48},
     {"Goals/green-background", 0xffe3f1e6, 0xff16291e},
     {"Goals/green-image", 0xff1f7a45, 0xff6cd9a0},
-    {"Widgets/widget-blue", 0xff1c69a8, 0xff13466f},
-    {"Widgets/widget-lightblue", 0xff4aa6e4, 0xff2a7ab4},
 };
 
 constexpr Token tokenTable[] = {

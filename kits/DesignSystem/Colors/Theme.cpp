@@ -33,8 +33,7 @@ Theme::Theme(QObject *parent)
       m_status(new QQmlPropertyMap(this)), m_ink(new QQmlPropertyMap(this)),
       m_solid(new QQmlPropertyMap(this)), m_surface(new QQmlPropertyMap(this)),
       m_orange(new QQmlPropertyMap(this)), m_blue(new QQmlPropertyMap(this)),
-      m_kit(new QQmlPropertyMap(this)), m_goals(new QQmlPropertyMap(this)),
-      m_widgets(new QQmlPropertyMap(this))
+      m_kit(new QQmlPropertyMap(this)), m_goals(new QQmlPropertyMap(this))
 {
     m_groups = {{QStringLiteral("brand"), m_brand},
                 {QStringLiteral("default"), m_default},
@@ -48,8 +47,7 @@ Theme::Theme(QObject *parent)
                 {QStringLiteral("surface"), m_surface},
                 {QStringLiteral("orange"), m_orange},
                 {QStringLiteral("blue"), m_blue},
-                {QStringLiteral("Goals"), m_goals},
-                {QStringLiteral("Widgets"), m_widgets}};
+                {QStringLiteral("Goals"), m_goals}};
     m_semantic->insert(QStringLiteral("status"), QVariant::fromValue<QObject *>(m_status));
     m_appearance = automatic;
     m_dark = systemIsDark();

@@ -26,7 +26,6 @@ class Theme : public QObject
     Q_PROPERTY(QQmlPropertyMap *blue MEMBER m_blue CONSTANT)
     Q_PROPERTY(QQmlPropertyMap *kit MEMBER m_kit CONSTANT)
     Q_PROPERTY(QQmlPropertyMap *goals MEMBER m_goals CONSTANT)
-    Q_PROPERTY(QQmlPropertyMap *widgets MEMBER m_widgets CONSTANT)
     Q_PROPERTY(QColor favorite READ favorite NOTIFY darkChanged)
     // "automatic" follows the system, "light" and "dark" don't. Kept in the settings.
     Q_PROPERTY(QString appearance READ appearance WRITE setAppearance NOTIFY appearanceChanged)
@@ -77,7 +76,6 @@ private:
     QQmlPropertyMap *m_blue;
     QQmlPropertyMap *m_kit;
     QQmlPropertyMap *m_goals;
-    QQmlPropertyMap *m_widgets;
     QHash<QString, QQmlPropertyMap *> m_groups;
     QString m_appearance;
     bool m_dark = false;

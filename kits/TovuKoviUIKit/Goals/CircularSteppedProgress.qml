@@ -1,7 +1,7 @@
 import QtQuick
 import DesignSystem
 
-// Steps done of all steps as dashes of a ring that is open at its foot, in white.
+// Steps done of all steps as dashes of a ring that is open at its foot.
 Item {
     id: root
 
@@ -31,17 +31,17 @@ Item {
 
     Dashes {
         to: 1 - from
-        color: "#26ffffff"
+        color: Qt.alpha(Theme.semantic.goal, 0.2)
     }
     Dashes {
         to: from + (root.stepsCount > 0 ? root.covered * Math.min(root.step / root.stepsCount, 1) : 0)
-        color: "white"
+        color: Theme.semantic.goal
     }
     AppIcon {
         anchors.centerIn: parent
         visible: root.symbol
         name: root.symbol
         size: root.width * 0.5
-        color: "white"
+        color: Theme.ink.goal
     }
 }

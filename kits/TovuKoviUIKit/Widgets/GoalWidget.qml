@@ -21,10 +21,12 @@ Item {
     Accessible.name: about.title
     Accessible.description: isSet ? goals.achievedCount + "/" + goals.goals.length : goal ? goal.value + "/" + goal.goal : qsTrId("KoviBundle.widget.enableHealth")
 
-    component Words: FittingText { color: "white"; style: "headline" }
+    function look(goal: var): var { return GoalLooks.look(goal.type) }
+
+    component Words: FittingText { color: Theme.text.primary; style: "headline" }
     component NoHealth: Column {
         spacing: 4
-        AppIcon { anchors.horizontalCenter: parent.horizontalCenter; name: "heart.slash"; size: 19; color: "white" }
+        AppIcon { anchors.horizontalCenter: parent.horizontalCenter; name: "heart.slash"; size: 19; color: Theme.text.secondary }
         Words {
             width: root.width - 24
             text: qsTrId("KoviBundle.widget.enableHealth")
@@ -33,20 +35,35 @@ Item {
             wrapMode: Text.Wrap
         }
     }
-
-    ShadedBox {
-        anchors.fill: parent
-        visible: root.family === WidgetKinds.Small
-        radius: 24
-        color: Theme.widgets["widget-blue"]
-        endColor: Theme.widgets["widget-lightblue"]
+    component Heading: Row {
+        spacing: 5
+        AppIcon {
+            anchors.verticalCenter: parent.verticalCenter
+            name: root.goal?.symbol ?? "heart.slash"
+            size: 18
+            color: root.goal ? Theme.goals[root.look(root.goal).imageColor] : Theme.text.secondary
+        }
+        Words {
+            anchors.verticalCenter: parent.verticalCenter
+            width: Math.min(implicitWidth, root.width - 51)
+            text: root.about.title
+            style: "subheadline2"
+            minimumPixelSize: 12
+        }
     }
+    component GoalRing: CircularGoalView {
+        property var goal: root.goal
+        visible: goal
+        progress: goal?.progress ?? 0
+        color: goal ? Theme.kit[root.look(goal).color] : "transparent"
+        ink: goal ? Theme.goals[root.look(goal).imageColor] : "transparent"
+    }
+
     Rectangle {
         anchors.fill: parent
-        visible: root.family !== WidgetKinds.Small
-        radius: root.family === WidgetKinds.Rectangular ? 18 : width / 2
-        color: "#b3101814"
-        border { width: 1; color: "#26ffffff" }
+        radius: root.family === WidgetKinds.Circular ? width / 2 : root.family === WidgetKinds.Rectangular ? 18 : 24
+        color: Theme.background.secondary
+        border { width: 1; color: Theme.border.gray30 }
     }
     Loader {
         anchors.fill: parent
@@ -57,14 +74,12 @@ Item {
     Component {
         id: circular
         Item {
-            CircularGoalView {
+            GoalRing {
                 anchors { fill: parent; margins: 6 }
-                visible: root.goal
-                progress: root.goal?.progress ?? 0
                 symbol: root.goal?.symbol ?? ""
-                lineWidth: 8
+                lineWidth: 7
             }
-            AppIcon { anchors.centerIn: parent; visible: !root.goal; name: "heart.slash"; size: 26; color: "white"; opacity: 0.6 }
+            AppIcon { anchors.centerIn: parent; visible: !root.goal; name: "heart.slash"; size: 26; color: Theme.text.secondary }
         }
     }
     Component {
@@ -77,57 +92,71 @@ Item {
                 stepsCount: root.goals.goals.length
                 symbol: "checkmark"
             }
-            AppIcon { anchors.centerIn: parent; visible: !root.goal; name: "heart.slash"; size: 26; color: "white"; opacity: 0.6 }
+            AppIcon { anchors.centerIn: parent; visible: !root.goal; name: "heart.slash"; size: 26; color: Theme.text.secondary }
         }
     }
     Component {
         id: rectangular
-        Column {
-            leftPadding: 14
-            topPadding: 10
-            spacing: 2
-            Row {
-                spacing: 5
-                AppIcon { anchors.verticalCenter: parent.verticalCenter; name: root.goal?.symbol ?? "heart.slash"; size: 18; color: "white" }
+        Item {
+            Column {
+                x: 14
+                y: 9
+                spacing: 1
+                Heading { }
                 Words {
-                    anchors.verticalCenter: parent.verticalCenter
-                    width: Math.min(implicitWidth, root.width - 51)
-                    text: root.about.title
-                    style: "subheadline2"
+                    width: root.width - 28
+                    text: root.goal ? root.goal.value + "/" + root.goal.goal : qsTrId("KoviBundle.widget.enableHealth")
+                    style: root.goal ? "headlineEmphasized" : "subheadline2"
                     minimumPixelSize: 12
                 }
             }
-            Words {
-                width: root.width - 28
-                text: root.goal ? root.goal.value + "/" + root.goal.goal : qsTrId("KoviBundle.widget.enableHealth")
-                style: root.goal ? "title3" : "subheadline2"
-                minimumPixelSize: 12
+            Rectangle {
+                x: 14
+                y: parent.height - 14
+                width: parent.width - 28
+                height: 4
+                radius: 2
+                visible: root.goal
+                color: root.goal ? Qt.alpha(bar.color, 0.18) : "transparent"
+                Rectangle {
+                    id: bar
+                    width: Math.max(height, parent.width * Math.min(1, root.goal?.progress ?? 0))
+                    height: parent.height
+                    radius: 2
+                    color: root.goal ? Theme.kit[root.look(root.goal).color] : "transparent"
+                }
             }
         }
     }
     Component {
         id: small
         Item {
-            Image {
-                y: 34
-                visible: root.goal
-                width: parent.width
-                height: 76
-                source: "qrc:/pictures/Widgets/steps-curve.svg"
-                sourceSize.width: width * 2
+            Heading { x: 14; y: 12; visible: root.goal }
+            GoalRing {
+                id: ring
+                anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 14 }
+                width: 104
+                height: 104
+                lineWidth: 9
             }
-            Words {
-                x: 18
-                y: 12
-                width: parent.width - 60
-                text: root.about.title
-            }
-            AppIcon { anchors { right: parent.right; rightMargin: 16; top: parent.top; topMargin: 12 } name: "leaf.fill"; size: 18; color: "white"; opacity: 0.5 }
             Column {
-                anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 12 }
+                anchors.centerIn: ring
                 visible: root.goal
-                Words { anchors.horizontalCenter: parent.horizontalCenter; text: root.goal?.value ?? ""; style: "title3" }
-                Words { anchors.horizontalCenter: parent.horizontalCenter; text: root.goal ? "/" + root.goal.goal : ""; style: "subheadline2" }
+                Words {
+                    anchors.horizontalCenter: parent.horizontalCenter
+                    width: Math.min(implicitWidth, 76)
+                    text: root.goal?.value ?? ""
+                    style: "title3"
+                    minimumPixelSize: 14
+                }
+                Words {
+                    anchors.horizontalCenter: parent.horizontalCenter
+                    width: Math.min(implicitWidth, 64)
+                    text: root.goal ? "/" + root.goal.goal : ""
+                    style: "subheadline"
+                    color: Theme.text.secondary
+                    minimumPixelSize: 11
+                }
             }
             NoHealth { anchors.centerIn: parent; visible: !root.goal }
         }
@@ -141,28 +170,28 @@ Item {
                 anchors.centerIn: parent
                 visible: root.goal
                 columns: 2
-                spacing: 16
+                spacing: 14
                 Repeater {
                     model: parent.parent.drawn
                     Item {
                         required property var modelData
                         required property int index
                         readonly property bool isRest: index === 3 && root.goals.goals.length > 4
-                        width: 53.5
-                        height: 53.5
-                        CircularGoalView {
+                        width: 56
+                        height: 56
+                        GoalRing {
                             anchors.fill: parent
                             visible: !parent.isRest
-                            progress: parent.modelData.progress
+                            goal: parent.modelData
                             symbol: parent.modelData.symbol
-                            lineWidth: 3
+                            lineWidth: 5
                         }
                         Rectangle {
                             anchors.fill: parent
                             visible: parent.isRest
                             radius: width / 2
-                            color: "#26ffffff"
-                            Words { anchors.centerIn: parent; text: "+" + (root.goals.goals.length - 3); style: "title3" }
+                            color: Theme.solid.neutral200
+                            Words { anchors.centerIn: parent; text: "+" + (root.goals.goals.length - 3) }
                         }
                     }
                 }

@@ -31,7 +31,7 @@ Goal sampleGoal(GoalType type)
 WidgetGoal written(const Goal &goal)
 {
     const GoalType type = goal.goalType();
-    WidgetGoal row{KoviKit::localizedTitle(type), KoviKit::symbol(type), {}, {}, goal.achievement};
+    WidgetGoal row{int(type), KoviKit::localizedTitle(type), KoviKit::symbol(type), {}, {}, goal.achievement};
     if (type == GoalType::water) {
         row.value = Units::volumeText(goal.value, false);
         row.goal = Units::volumeText(goal.goal);

@@ -9,6 +9,7 @@ struct WidgetGoal
 {
     Q_GADGET
     QML_VALUE_TYPE(widgetGoal)
+    Q_PROPERTY(int type MEMBER type) // a GoalType
     Q_PROPERTY(QString title MEMBER title)
     Q_PROPERTY(QString symbol MEMBER symbol)
     Q_PROPERTY(QString value MEMBER value)
@@ -16,6 +17,7 @@ struct WidgetGoal
     Q_PROPERTY(double progress MEMBER progress)
 
 public:
+    int type = 0;
     QString title;
     QString symbol;
     QString value;

@@ -31,11 +31,10 @@ Column {
         width: parent.width
         height: 200
         clip: true
-        ShadedBox {
+        Rectangle {
             anchors { fill: parent; leftMargin: 25; rightMargin: 25 }
             radius: 18
-            color: Theme.default.green2
-            endColor: Theme.default.greenDark
+            color: Theme.brand.brand100
         }
         Repeater {
             model: stage.scenes

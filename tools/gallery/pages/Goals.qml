@@ -42,7 +42,7 @@ Column {
     Example {
         label: "On widgets"
         RoundedBox {
-            width: 361; height: 104; radius: 20; color: Theme.widgets["widget-blue"]
+            width: 361; height: 104; radius: 20; color: Theme.background.secondary
             Row {
                 anchors.centerIn: parent
                 spacing: 12

@@ -1,0 +1,61 @@
+#include "OnboardingReviews.h"
+
+#include "TovuUtils/Json.h"
+#include "TovuUtils/UserLocale.h"
+#include "system/Storage/Settings.h"
+
+#include <QFile>
+
+namespace {
+
+struct Supplied
+{
+    OnboardingReview review;
+    QString language; // none: for everybody
+};
+
+void readJson(const JsonNode &node, Supplied &supplied)
+{
+    supplied.review = {node.required<QString>("title"), node.required<QString>("body"),
+                       node.required<QString>("author"), qBound(0, node.optional<int>("stars").value_or(0), 5), {}};
+    supplied.language = node.optional<QString>("language").value_or(QString());
+}
+
+QList<OnboardingReview> supplied()
+{
+    const QString path = Settings::shared().configured(QStringLiteral("NOMIVO_REVIEWS"));
+    if (path.isEmpty())
+        return {};
+    QFile file(path);
+    if (!file.open(QIODevice::ReadOnly)) {
+        qWarning("The reviews can't be read: %ls", qUtf16Printable(file.errorString()));
+        return {};
+    }
+    const auto list = Json::decode<QList<Supplied>>(file.readAll());
+    if (!list) {
+        qWarning("The reviews can't be read: %ls", qUtf16Printable(list.error().text()));
+        return {};
+    }
+    QList<OnboardingReview> reviews;
+    const QString language = UserLocale::dateLocale().section(u'_', 0, 0); // of the texts
+    for (const Supplied &one : *list) {
+        if (one.language.isEmpty() || one.language == language)
+            reviews.append(one.review);
+    }
+    return reviews;
+}
+
+} // namespace
+
+QList<OnboardingReview> OnboardingReviews::all()
+{
+    const QList<OnboardingReview> reviews = supplied();
+    if (!reviews.isEmpty())
+        return reviews;
+    const auto note = [](const QString &title, const QString &body, const char *symbol) {
+        return OnboardingReview{title, body, {}, 0, QString::fromLatin1(symbol)};
+    };
+    return {note(qtTrId("onboarding.notes.weight.title"), qtTrId("onboarding.notes.weight.body"), "chart.xyaxis.line"),
+            note(qtTrId("onboarding.notes.foods.title"), qtTrId("onboarding.notes.foods.body"), "magnifyingglass"),
+            note(qtTrId("onboarding.notes.records.title"), qtTrId("onboarding.notes.records.body"), "lock.fill")};
+}
