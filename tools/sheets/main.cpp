@@ -94,7 +94,7 @@ private Q_SLOTS:
         paint(QString::fromUtf8(QTest::currentDataTag()));
     }
 
-    // The picture of the README: a good day in the early evening.
+    // The pictures of the README and of software centres: a good day in the early evening.
     void readme()
     {
         Stage stage({.profile = "S1", .now = QDateTime(Stage::today, QTime(18, 20))});
@@ -111,6 +111,10 @@ private Q_SLOTS:
         MockMode::activeProfileID.clear(); // no signs for testers
         stage.open({1120, 620});
         Looks::draw(stage.window(), "home");
+        for (const QString &page : {QStringLiteral("recipes"), QStringLiteral("profile")}) {
+            stage.click(page + QStringLiteral("Tab"));
+            Looks::draw(stage.window(), page);
+        }
     }
 };
 

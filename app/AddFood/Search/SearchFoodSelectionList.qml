@@ -34,7 +34,7 @@ ListView {
         width: name.implicitWidth + 12 + cross.width
         height: 32
         radius: 8
-        color: Theme.background.primary
+        color: Theme.background.secondary
         border.width: 1
         border.color: Theme.border.gray40
 

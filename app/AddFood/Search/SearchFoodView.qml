@@ -42,7 +42,6 @@ NavPage {
     }
 
     title: qsTrId("meal_addFood")
-    backgroundColor: Theme.background.secondary
     leading: CloseButton { asks: true }
     trailing: AppButton {
         objectName: "addSelected"

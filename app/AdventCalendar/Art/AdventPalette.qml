@@ -8,6 +8,6 @@ QtObject {
     readonly property color card: "#de4d46"
     readonly property color badge: "#dc2f21"
     readonly property color photo: "#8f1e1a" // until it is there
-    readonly property color closed: "#7d8781"
+    readonly property color closed: "#24506f"
     readonly property color gold: "#ffd666"
 }

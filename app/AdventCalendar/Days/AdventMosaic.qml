@@ -4,7 +4,7 @@ import TovuKoviUIKit
 import Nomivo.AdventCalendar
 
 // All days over one winter picture: what is yet to come shows it, an unlocked day covers it with its recipe. A
-// decorative one shows a whole month, and nothing can be touched.
+// decorative one shows the doors alone, and nothing can be touched.
 Item {
     id: root
 
@@ -12,6 +12,7 @@ Item {
     property real radius: 16
     property real numberSize: 19
     property bool decorative: false
+    readonly property bool showsDoors: decorative || Advent.progress.days < 1
 
     signal opened(int day)
 
@@ -22,7 +23,7 @@ Item {
         id: layout
         width: root.width
         spacing: root.spacing
-        days: root.decorative || Advent.progress.days < 1 ? 31 : Advent.progress.days
+        days: root.showsDoors ? 24 : Advent.progress.days
     }
     RoundedPicture {
         anchors.fill: parent
@@ -36,7 +37,7 @@ Item {
         size: root.numberSize
     }
     Repeater {
-        model: root.decorative || Advent.progress.days < 1 ? 31 : 0
+        model: root.showsDoors ? layout.days : 0
         Item {
             required property int index
             x: layout.places[index]?.x ?? 0

@@ -41,11 +41,11 @@ AdventFlowScreen {
                 id: mosaic
                 x: 6.5
                 y: 6.5
-                width: 229.34
+                width: 290
                 height: implicitHeight
-                spacing: 2.69
-                radius: 10.74
-                numberSize: 13
+                spacing: 3.4
+                radius: 12
+                numberSize: 16
                 decorative: true
             }
         }

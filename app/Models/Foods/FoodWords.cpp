@@ -10,9 +10,9 @@ const std::vector<FoodWords> &foodWords()
         {beansAndLegumes, "🫘", "baked beans, beans, black beans, chickpeas, haricots, haricots a la sauce tomate, "
             "haricots de lima, haricots noirs, haricots pinto, haricots rouges, kidney beans, "
             "lentilles, lentils, lima beans, pinto beans, pois chiches, puree de haricots frits, "
-            "refried beans"},
+            "refried beans, tofu"},
         {beansAndLegumes, "🫛", "green beans, haricots verts"},
-        {beansAndLegumes, "🌾", "quinoa, tofu"},
+        {beansAndLegumes, "🌾", "quinoa"},
         {beverages, "🧃", "apple juice, cranberry juice, iced tea, juice, jus, jus de canneberge, "
             "jus de cranberry, jus de legumes, jus de pomme, the glace, vegetable juice"},
         {beverages, "🥤", "beverages, boissons, boissons energisantes, drink mixes, energy drinks, "

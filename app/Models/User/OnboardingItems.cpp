@@ -69,7 +69,7 @@ QUESTION(OnboardingGenderItem, "gender",
 QUESTION(OnboardingDietItem, "diet",
     {"🍗", "regular"}, {"🍤", "flexitarian"}, {"🐟", "pescatarian"}, {"🥚", "vegetarian"}, {"🥦", "vegan"})
 QUESTION(OnboardingActivityLevelItem, "activityLevel",
-    {"figure.wave", "sedentary"}, {"figure.walk", "moderate"}, {"figure.run", "active"},
+    {"figure.seated.side", "sedentary"}, {"figure.walk", "moderate"}, {"figure.run", "active"},
     {"figure.strengthtraining.traditional", "veryActive"})
 QUESTION(OnboardingExerciseFrequencyItem, "exerciseFrequency",
     {"cellularbars", "zero"}, {"cellularbars", "oneToTwo"}, {"cellularbars", "threeToFive"},

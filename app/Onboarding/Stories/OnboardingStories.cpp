@@ -30,6 +30,8 @@ struct StoryPlan
 {
     const char *name;
     const char *table; // what its texts' names begin with
+    const char *firstPicture;
+    const char *lastPicture;
     std::vector<PagePlan> pages;
 };
 
@@ -39,6 +41,8 @@ const std::vector<StoryPlan> &plans()
     static const std::vector<StoryPlan> plans{
         {"idealWeight",
          "onboarding.idealWeightStory",
+         "Onboarding/maintain-weight",
+         "Onboarding/changing-habits",
          {{.name = "healthyWeight", .emoji = "⚖️"},
           {.name = "bmi", .emoji = "📏", .hasScale = true},
           {.name = "whyItMatters",
@@ -53,6 +57,8 @@ const std::vector<StoryPlan> &plans()
           {.name = "rightGoal", .emoji = "🎯"}}},
         {"paceLose",
          "onboarding.paceLose",
+         "Onboarding/lose-weight",
+         "Onboarding/plan-lose-weight",
          {{.name = "whyItMatters", .emoji = "⚖️"},
           {.name = "muscleLoss", .emoji = "💪"},
           {.name = "hormones",
@@ -64,6 +70,8 @@ const std::vector<StoryPlan> &plans()
           {.name = "sweetSpot", .emoji = "🎯"}}},
         {"paceGain",
          "onboarding.paceGain",
+         "Onboarding/gain-weight",
+         "Onboarding/plan-gain-weight",
          {{.name = "intro", .emoji = "🌱"},
           {.name = "surplus", .emoji = "🍽️", .bullets = {{"whole"}, {"fats"}, {"carbs"}, {"processed"}}},
           {.name = "protein", .emoji = "🥩", .calloutEmoji = "🔥", .callout = "target", .footer = "sources"},
@@ -77,6 +85,8 @@ const std::vector<StoryPlan> &plans()
           {.name = "rightPace", .emoji = "🎯"}}},
         {"paceMuscle",
          "onboarding.paceMuscle",
+         "Onboarding/gain-muscle",
+         "Onboarding/plan-gain-muscle",
          {{.name = "intro", .emoji = "💪"},
           {.name = "protein", .emoji = "🥩", .calloutEmoji = "🔥", .callout = "target", .footer = "sources"},
           {.name = "surplus", .emoji = "⚡", .bullets = {{"lean", Tagged}, {"aggressive", TaggedWarning}}},
@@ -84,6 +94,8 @@ const std::vector<StoryPlan> &plans()
           {.name = "timeline", .emoji = "📅", .calloutEmoji = "🚀", .callout = "studies"}}},
         {"paceMaintain",
          "onboarding.paceMaintain",
+         "Onboarding/maintain-weight",
+         "Onboarding/plan-maintain-weight",
          {{.name = "intro", .emoji = "⚖️"},
           {.name = "adaptation", .emoji = "🐢", .bullets = {{"hunger"}, {"neat"}, {"biology"}}},
           {.name = "muscle",
@@ -180,5 +192,7 @@ OnboardingStory OnboardingStories::story(const QString &name)
     story.title = text(QByteArray(plan->table) + ".title");
     for (const PagePlan &one : plan->pages)
         story.pages.append(page(one, plan->table));
+    story.pages.first().picture = QString::fromLatin1(plan->firstPicture);
+    story.pages.last().picture = QString::fromLatin1(plan->lastPicture);
     return story;
 }

@@ -7,6 +7,7 @@ struct OnboardingStoryPage
 {
     Q_GADGET
     QML_VALUE_TYPE(onboardingStoryPage)
+    Q_PROPERTY(QString picture MEMBER picture) // in place of the emoji
     Q_PROPERTY(QString emoji MEMBER emoji)
     Q_PROPERTY(QString kicker MEMBER kicker)
     Q_PROPERTY(bool isWarning MEMBER isWarning)
@@ -32,6 +33,7 @@ public:
     QVariantList bulletList() const;
     bool operator==(const OnboardingStoryPage &) const = default;
 
+    QString picture;
     QString emoji;
     QString kicker;
     bool isWarning = false;

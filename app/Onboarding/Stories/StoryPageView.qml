@@ -1,8 +1,9 @@
 import QtQuick
 import DesignSystem
+import TovuKoviUIKit
 import Nomivo.Onboarding
 
-// What one page of a story says, from its emoji down to its last remark.
+// What one page of a story says, from its drawing or emoji down to its last remark.
 Column {
     id: root
 
@@ -18,7 +19,14 @@ Column {
         wrapMode: Text.Wrap
     }
 
-    Emoji { text: root.page.emoji; size: 56 }
+    Picture {
+        anchors.horizontalCenter: parent.horizontalCenter
+        width: Math.min(parent.width, 320)
+        height: visible ? width * 0.66 : 0
+        visible: name
+        name: root.page.picture
+    }
+    Emoji { visible: !root.page.picture; text: root.page.emoji; size: 56 }
     Column {
         width: parent.width
         spacing: 16

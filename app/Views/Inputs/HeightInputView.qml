@@ -23,7 +23,7 @@ ProfileInput {
     Keys.forwardTo: [ruler]
 
     UnitToggle {
-        Layout.alignment: Qt.AlignHCenter
+        Layout.alignment: Qt.AlignHCenter | Qt.AlignTop
         visible: !root.isSheet
         isMetric: root.isMetric
         metricLabel: "cm"

@@ -22,7 +22,7 @@ ProfileInput {
     Keys.forwardTo: [ruler]
 
     UnitToggle {
-        Layout.alignment: Qt.AlignHCenter
+        Layout.alignment: Qt.AlignHCenter | Qt.AlignTop
         isMetric: root.isMetric
         metricLabel: "kg"
         imperialLabel: "lbs"

@@ -10,7 +10,7 @@ AbstractButton {
     required property var item
     property bool isSelected: false
     property bool showsSelectionIndicator: false
-    property color color: Theme.background.secondary
+    property color color: Theme.surface.elevatedCardBackground
     property bool scaledText: false
     // Something to change about a chosen answer, as its time: a button of its own.
     property string detail

@@ -46,7 +46,7 @@ RulerScroller {
         visible: root.currentStep >= 0 && !root.vertical
         x: Math.max(16, Math.min(root.width - width - 16, mark - width / 2))
         y: root.tickTop + root.tickLength + 24
-        text: root.config.titleLabel.toUpperCase()
+        text: root.config.titleLabel + " " + root.textAt(root.currentStep) + " " + root.config.unitText
         style: "footnoteEmphasized"
         color: root.mainColor
     }
