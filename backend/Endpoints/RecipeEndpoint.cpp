@@ -80,8 +80,9 @@ BackendAnswer picture(const BackendRequest &request, const QString &folder, cons
     const int id = name.section(u'.', 0, 0).toInt(&isNumber);
     const QString lies = name.endsWith(QLatin1String(".plate.png")) ? QStringLiteral("plates") : kind;
     const bool isDish = lies == QLatin1String("recipes");
-    QFile file(QStringLiteral("%1/%2/%3.%4")
-                   .arg(folder, lies, QString::number(id), isDish ? QStringLiteral("jpg") : QStringLiteral("png")));
+    QFile file(
+        QStringLiteral("%1/%2/%3.%4")
+            .arg(folder, lies, QString::number(id), isDish ? QStringLiteral("jpg") : QStringLiteral("png")));
     if (!isNumber || !file.open(QIODevice::ReadOnly))
         return error(404, QStringLiteral("picture_not_found"));
     return tagged(request, file.readAll(), isDish ? "image/jpeg" : "image/png");

@@ -106,11 +106,10 @@ private Q_SLOTS:
         QTest::newRow("broken") << QByteArray("[{") << none;
         QTest::newRow("of another language")
             << QByteArray(R"([{"title": "a", "body": "b", "author": "Luc", "language": "fr"}])") << none;
-        QTest::newRow("supplied")
-            << QByteArray(R"([{"title": "a", "body": "b", "author": "Ann", "stars": 4},
+        QTest::newRow("supplied") << QByteArray(R"([{"title": "a", "body": "b", "author": "Ann", "stars": 4},
                               {"title": "a", "body": "b", "author": "Luc", "language": "fr"},
                               {"title": "a", "body": "b", "author": "Bob", "language": "en"}])")
-            << QStringList{"Ann", "Bob"};
+                                  << QStringList{"Ann", "Bob"};
     }
     void reviewsAreSuppliedOrFacts()
     {

@@ -16,8 +16,11 @@ struct Supplied
 
 void readJson(const JsonNode &node, Supplied &supplied)
 {
-    supplied.review = {node.required<QString>("title"), node.required<QString>("body"),
-                       node.required<QString>("author"), qBound(0, node.optional<int>("stars").value_or(0), 5), {}};
+    supplied.review = {node.required<QString>("title"),
+                       node.required<QString>("body"),
+                       node.required<QString>("author"),
+                       qBound(0, node.optional<int>("stars").value_or(0), 5),
+                       {}};
     supplied.language = node.optional<QString>("language").value_or(QString());
 }
 
@@ -55,7 +58,10 @@ QList<OnboardingReview> OnboardingReviews::all()
     const auto note = [](const QString &title, const QString &body, const char *symbol) {
         return OnboardingReview{title, body, {}, 0, QString::fromLatin1(symbol)};
     };
-    return {note(qtTrId("onboarding.notes.weight.title"), qtTrId("onboarding.notes.weight.body"), "chart.xyaxis.line"),
-            note(qtTrId("onboarding.notes.foods.title"), qtTrId("onboarding.notes.foods.body"), "magnifyingglass"),
-            note(qtTrId("onboarding.notes.records.title"), qtTrId("onboarding.notes.records.body"), "lock.fill")};
+    return {
+        note(qtTrId("onboarding.notes.weight.title"), qtTrId("onboarding.notes.weight.body"),
+             "chart.xyaxis.line"),
+        note(qtTrId("onboarding.notes.foods.title"), qtTrId("onboarding.notes.foods.body"),
+             "magnifyingglass"),
+        note(qtTrId("onboarding.notes.records.title"), qtTrId("onboarding.notes.records.body"), "lock.fill")};
 }

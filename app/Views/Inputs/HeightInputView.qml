@@ -35,18 +35,23 @@ ProfileInput {
             root.unitChanged(metric)
         }
     }
-    RulerPicker {
-        id: ruler
-        objectName: "ruler"
-        // Afresh only for another unit: where the ruler stands is its own matter.
-        function begin() { config = Selectors.height(root.isMetric, root.heightCm) }
+    // The room grows with the page, the ruler only as far as one can look along it.
+    Item {
         Layout.fillWidth: true
         Layout.fillHeight: true
         Layout.preferredHeight: root.isSheet ? 320 : 260
-        Layout.maximumHeight: 480
-        focus: true
-        accessibleName: root.title
-        Component.onCompleted: begin()
-        onValueSelected: value => root.heightCm = BodyInputs.centimeters(value, root.isMetric)
+        RulerPicker {
+            id: ruler
+            objectName: "ruler"
+            // Afresh only for another unit: where the ruler stands is its own matter.
+            function begin() { config = Selectors.height(root.isMetric, root.heightCm) }
+            anchors.verticalCenter: parent.verticalCenter
+            width: parent.width
+            height: Math.min(parent.height, 480)
+            focus: true
+            accessibleName: root.title
+            Component.onCompleted: begin()
+            onValueSelected: value => root.heightCm = BodyInputs.centimeters(value, root.isMetric)
+        }
     }
 }
