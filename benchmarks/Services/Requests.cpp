@@ -16,7 +16,7 @@ void measure(benchmark::State &state, qsizetype expected, const auto &request, c
     const auto answer = [&] {
         QEventLoop loop;
         qsizetype found = 0;
-        request().then(&loop, [&](const auto &given) {
+        request().then(&loop, [&](const decltype(request().result()) &given) {
             found = given ? count(*given) : 0;
             loop.quit();
         });
