@@ -19,6 +19,11 @@ FocusScope {
     // What is shown once this is gone.
     readonly property var nextRoute: run.offersFavorite ? { name: "favoritesPopup", properties: { meal: mealType, day: day } } : null
 
+    function finish() {
+        ScreenReader.say(qsTrId("food_logged_spoken"))
+        SheetStack.dismiss()
+    }
+
     focus: true
 
     AddFoodCoordinator {
@@ -31,7 +36,7 @@ FocusScope {
         onDrafted: review.reload()
         onRecognized: (text, trackedFoodId) => ToastQueue.show(Qt.resolvedUrl("LoggedFoodToast.qml"),
                                                                { text: text, trackedFoodId: trackedFoodId }, ToastStyle.Standard, 5000)
-        onDismiss: root.SheetStack.dismiss()
+        onDismiss: root.finish()
     }
     AddFoodResultViewModel {
         id: review
@@ -50,7 +55,7 @@ FocusScope {
             property var value
             viewModel: review
             onAddFood: method => run.open(method)
-            onDone: root.SheetStack.dismiss()
+            onDone: root.finish()
         }
         Connections {
             target: run

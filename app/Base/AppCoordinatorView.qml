@@ -22,8 +22,11 @@ FocusScope {
     TabCoordinatorView {
         anchors { fill: parent; topMargin: TovuKoviUIKitConfig.topInset }
         enabled: !root.coordinator.firstStart.isOpen
+        // Nor does anybody hear it behind the questionnaire.
+        visible: cover.opacity < 1
     }
     OnboardingCover {
+        id: cover
         anchors { fill: parent; topMargin: TovuKoviUIKitConfig.topInset }
         firstStart: root.coordinator.firstStart
     }

@@ -55,6 +55,18 @@ private Q_SLOTS:
         QCOMPARE(flow.lunch(Stage::today).size(), 2u);
     }
 
+    void tabStaysInTheResults()
+    {
+        Flow flow;
+        flow.type("banana");
+        flow.await("searchResults/foodRow");
+        for (int i = 0; i < 8; ++i) {
+            flow.press(Qt::Key_Tab);
+            QVERIFY(!flow.sees("noFavorites"));
+        }
+        QVERIFY(flow.sees("searchResults/foodRow"));
+    }
+
     void aWordAfterAnotherIsANewOne()
     {
         Flow flow;

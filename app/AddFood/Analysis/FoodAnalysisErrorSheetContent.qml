@@ -21,7 +21,7 @@ FocusScope {
 
     focus: true
     implicitHeight: column.height
-    Accessible.role: Accessible.AlertMessage
+    Accessible.role: Accessible.Notification
     Accessible.name: title
     Accessible.description: subtitle
 

@@ -15,7 +15,7 @@ Row {
     leftPadding: hasPicture ? 8 : 24
     rightPadding: hasPicture ? 16 : 24
     spacing: 12
-    Accessible.role: Accessible.AlertMessage
+    Accessible.role: Accessible.StaticText
     Accessible.name: name + ", " + label.text
 
     Item {

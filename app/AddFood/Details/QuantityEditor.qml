@@ -134,7 +134,7 @@ FocusScope {
             style: "callout"
             color: Theme.semantic.status.critical
             wrapMode: Text.Wrap
-            Accessible.role: Accessible.AlertMessage
+            Accessible.role: Accessible.Notification
             Accessible.name: text
         }
         Flickable {
@@ -183,6 +183,7 @@ FocusScope {
                         opacity: down ? 0.6 : 1
                         checkable: true
                         Accessible.name: text
+                        Spoken.role: Accessible.RadioButton
                         Spoken.checked: isChosen
                         onClicked: editor.selectServing(index)
                         onIsCurrentChanged: {

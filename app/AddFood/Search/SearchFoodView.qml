@@ -145,8 +145,11 @@ NavPage {
             clip: true
             onCurrentIndexChanged: root.viewModel.searchTab = currentIndex
 
-            SearchFoodResultsView { id: results; viewModel: root.viewModel; field: field }
-            FavoriteMealsView { viewModel: root.viewModel; field: field }
+            function shows(page: Item) : bool { return Math.abs(page.x - contentItem.contentX) < width - 1 }
+
+            // The page beside the one that is shown isn't there for the keyboard either.
+            SearchFoodResultsView { id: results; visible: pager.shows(this); viewModel: root.viewModel; field: field }
+            FavoriteMealsView { visible: pager.shows(this); viewModel: root.viewModel; field: field }
         }
     }
 
@@ -155,6 +158,7 @@ NavPage {
         function onPicked() { root.isWordWaiting = false }
         function onSearchTabChanged() { pager.currentIndex = root.viewModel.searchTab }
         function onResultsReady() {
+            ScreenReader.say(qsTrId("search_results_spoken", root.viewModel.searchResults.count))
             if (root.onceFound)
                 root.onceFound()
         }

@@ -16,8 +16,10 @@ NavPage {
     Component.onCompleted: if (!isNaN(date)) viewModel.date = date
 
     function log() {
-        if (Storing.succeeded(viewModel.log()))
-            SheetStack.dismiss()
+        if (!Storing.succeeded(viewModel.log()))
+            return
+        ScreenReader.say(qsTrId("water_logged_spoken").arg(viewModel.amountText + " " + viewModel.unitText))
+        SheetStack.dismiss()
     }
 
     Column {

@@ -87,7 +87,7 @@ OnboardingStep {
                     item: modelData
                     isSelected: root.selection.includes(index)
                     showsSelectionIndicator: root.question.isMultiSelect
-                    focus: index === 0
+                    focus: index === (root.question.selection[0] ?? 0)
                     onClicked: root.toggle(index)
                     Keys.onUpPressed: root.move(-1)
                     Keys.onDownPressed: root.move(1)

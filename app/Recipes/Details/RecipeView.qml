@@ -42,7 +42,7 @@ DishPage {
             objectName: "step"
             width: parent ? parent.width : 0
             height: Math.max(28, words.height) + 18
-            Accessible.role: Accessible.StaticText
+            Accessible.role: Accessible.ListItem
             Accessible.name: (index + 1) + ". " + modelData
 
             Rectangle {

@@ -46,10 +46,10 @@ SettingsSheet {
                     item: modelData
                     isSelected: root.selection === index
                     showsSelectionIndicator: true
+                    isExclusive: true
                     scaledText: true
                     color: Theme.surface.cardBackground
                     focus: index === Math.max(0, root.setting.current)
-                    Accessible.role: Accessible.RadioButton
                     onClicked: root.selection = index
                     Keys.onUpPressed: root.select(index - 1)
                     Keys.onDownPressed: root.select(index + 1)

@@ -37,7 +37,7 @@ Item {
         CardSurface {
             objectName: "entry"
             implicitHeight: line.height + 24
-            Accessible.role: Accessible.StaticText
+            Accessible.role: Accessible.ListItem
             Accessible.name: root.spoken
             TrendJournalLine { id: line; x: 12; y: 12; width: parent.width - 24; row: root.row }
         }

@@ -18,9 +18,8 @@ AbstractButton {
     implicitHeight: 48
     focusPolicy: Qt.StrongFocus
     Accessible.name: text
-    Accessible.role: Accessible.CheckBox
-    Accessible.checkable: true
-    Accessible.checked: isSelected
+    Spoken.role: Accessible.CheckBox
+    Spoken.checked: isSelected
     scale: down ? 0.97 : 1
     Behavior on scale { EaseMotion { time: 120 } }
 

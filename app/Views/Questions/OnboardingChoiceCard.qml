@@ -10,6 +10,8 @@ AbstractButton {
     required property var item
     property bool isSelected: false
     property bool showsSelectionIndicator: false
+    // Choosing it lets go the one that was chosen.
+    property bool isExclusive: !showsSelectionIndicator
     property color color: Theme.surface.elevatedCardBackground
     property bool scaledText: false
     // Something to change about a chosen answer, as its time: a button of its own.
@@ -26,9 +28,8 @@ AbstractButton {
     focusPolicy: Qt.StrongFocus
     Accessible.name: text
     Accessible.description: item.subtitle
-    Accessible.role: showsSelectionIndicator ? Accessible.CheckBox : Accessible.RadioButton
-    Accessible.checkable: true
-    Accessible.checked: isSelected
+    Spoken.role: isExclusive ? Accessible.RadioButton : Accessible.CheckBox
+    Spoken.checked: isSelected
     scale: down ? 0.98 : 1
     Behavior on scale { SpringMotion { response: 0.2; damping: 0.85 } }
 

@@ -13,8 +13,8 @@ import Nomivo.Views
 //         Spacer { }
 //     }
 //
-// Enter presses the bar's main button, wherever the keyboard is. While that waits for an answer, Enter chooses the
-// card that the keyboard is on.
+// Enter presses the bar's main button, wherever the keyboard is. While that waits for an answer, or the keyboard is on
+// another one than is chosen, Enter chooses the card that the keyboard is on.
 FocusScope {
     id: root
 
@@ -38,13 +38,15 @@ FocusScope {
     function submit(event) {
         if (event.isAutoRepeat)
             return
-        if (mainButton?.enabled)
+        const answer = Window.activeFocusItem
+        if (answer?.KeyboardHints.leavesReturn && (!mainButton?.enabled || answer.isExclusive && !answer.isSelected))
+            answer.clicked()
+        else if (mainButton?.enabled)
             mainButton.clicked()
-        else if (Window.activeFocusItem?.KeyboardHints.leavesReturn)
-            Window.activeFocusItem.clicked()
     }
 
     focus: true
+    Accessible.role: Accessible.Pane
     Keys.onReturnPressed: event => submit(event)
     Keys.onEnterPressed: event => submit(event)
 

@@ -75,7 +75,7 @@ Column {
                 objectName: "ingredient"
                 width: root.tileWidth
                 height: 66 + 6 + texts.height
-                Accessible.role: Accessible.StaticText
+                Accessible.role: Accessible.ListItem
                 Accessible.name: modelData.name + ", " + modelData.quantity
 
                 IngredientPicture { width: 66; height: 66; imageUrl: tile.modelData.imageUrl }

@@ -33,7 +33,7 @@ Sheet {
             coordinator.closeSheet()
     }
     kind: destination?.kind ?? Sheet.Large
-    name: destination?.title || contentTitle
+    name: contentTitle || destination?.title || ""
     sheetHeight: destination?.sheetHeight ?? 0
 
     Loader {

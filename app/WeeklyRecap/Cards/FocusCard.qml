@@ -49,9 +49,8 @@ RoundedBox {
                     Layout.fillWidth: true
                     text: row.item.title
                     verticalPadding: 6
-                    Accessible.role: Accessible.CheckBox
-                    Accessible.checkable: true
-                    Accessible.checked: row.item.isDone
+                    Spoken.role: Accessible.CheckBox
+                    Spoken.checked: row.item.isDone
                     onClicked: root.store.toggleDone(row.index)
                     contentItem: RowLayout {
                         spacing: 10
@@ -75,8 +74,8 @@ RoundedBox {
                     fill: row.item.hasReminder ? Theme.brand.brand100 : Theme.surface.neutral100
                     enabled: !row.item.isDone
                     text: qsTrId("recap.focusCard.remind")
-                    Accessible.checkable: true
-                    Accessible.checked: row.item.hasReminder
+                    Spoken.role: Accessible.CheckBox
+                    Spoken.checked: row.item.hasReminder
                     onClicked: root.store.toggleReminder(row.index)
                 }
             }

@@ -21,9 +21,8 @@ PlainButton {
     bottomPadding: 12
     scale: down ? 0.98 : 1
     Behavior on scale { SpringMotion { response: 0.15; damping: 0.85 } }
-    Accessible.role: Accessible.CheckBox
-    Accessible.checkable: true
-    Accessible.checked: picked
+    Spoken.role: Accessible.CheckBox
+    Spoken.checked: picked
     Accessible.description: detail
 
     contentItem: RowLayout {

@@ -22,6 +22,10 @@ Item {
     readonly property bool isStill: replay || Motion.reduced
     // Whatever moves without end rests while nobody sees it.
     readonly property bool isIdle: on && current && !Motion.reduced
+    // The keyboard stays where it is when a page is turned.
+    readonly property bool isRead: on && current
+    onIsReadChanged: if (isRead) ScreenReader.read(root)
+    Accessible.role: Accessible.Pane
 
     default property alias content: column.data
     property alias spacing: column.spacing

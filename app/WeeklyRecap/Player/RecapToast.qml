@@ -14,6 +14,7 @@ Item {
             if (!root.store.isShown) // home tells it
                 return
             label.text = text
+            ScreenReader.say(text)
             label.shown = true
             leaving.restart()
         }
@@ -39,8 +40,6 @@ Item {
             color: "white"
             wrapMode: Text.Wrap
             horizontalAlignment: Text.AlignHCenter
-            Accessible.role: Accessible.AlertMessage
-            Accessible.name: text
         }
     }
 }

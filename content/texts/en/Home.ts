@@ -21,6 +21,9 @@
         <message id="common_steps">
             <translation>Steps</translation>
         </message>
+        <message id="food_logged_spoken">
+            <translation>Food logged</translation>
+        </message>
         <message id="Goal">
             <translation>Goal</translation>
         </message>
@@ -135,6 +138,12 @@
         <message id="Remove water">
             <translation>Remove water</translation>
         </message>
+        <message id="search_results_spoken" numerus="yes">
+            <translation>
+                <numerusform>%n result</numerusform>
+                <numerusform>%n results</numerusform>
+            </translation>
+        </message>
         <message id="water.add_glass">
             <translation>Add a glass of water</translation>
         </message>
@@ -149,6 +158,9 @@
         </message>
         <message id="water.remove_from_journal">
             <translation>Remove from journal</translation>
+        </message>
+        <message id="water_logged_spoken">
+            <translation>%1 of water logged</translation>
         </message>
     </context>
 </TS>

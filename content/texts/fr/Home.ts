@@ -21,6 +21,9 @@
         <message id="common_steps">
             <translation>Pas</translation>
         </message>
+        <message id="food_logged_spoken">
+            <translation>Aliment ajouté au journal</translation>
+        </message>
         <message id="Goal">
             <translation>Objectif</translation>
         </message>
@@ -135,6 +138,12 @@
         <message id="Remove water">
             <translation>Retirer de l’eau</translation>
         </message>
+        <message id="search_results_spoken" numerus="yes">
+            <translation>
+                <numerusform>%n résultat</numerusform>
+                <numerusform>%n résultats</numerusform>
+            </translation>
+        </message>
         <message id="water.add_glass">
             <translation>Ajouter un verre d’eau</translation>
         </message>
@@ -149,6 +158,9 @@
         </message>
         <message id="water.remove_from_journal">
             <translation>Retirer du journal</translation>
+        </message>
+        <message id="water_logged_spoken">
+            <translation>%1 d’eau ajoutés au journal</translation>
         </message>
     </context>
 </TS>

@@ -100,7 +100,9 @@ FocusScope {
                 y: place.y
                 width: place.width
                 height: place.height
-                Accessible.role: Accessible.StaticText
+                // A day without a weigh-in has nothing to say.
+                visible: index < drawing.chart.placeCount && drawing.place(index).value
+                Accessible.role: Accessible.ListItem
                 Accessible.name: index < drawing.chart.placeCount ? root.spoken(drawing.place(index)) : ""
             }
         }

@@ -2,6 +2,7 @@
 
 #include "ColorTable.h"
 #include "DesignSystem/Buttons/ButtonKeys.h"
+#include "DesignSystem/Controls/SpokenTexts.h"
 #include "system/Storage/Settings.h"
 
 #include <QEvent>
@@ -59,6 +60,7 @@ Theme::Theme(QObject *parent)
     });
     qGuiApp->installEventFilter(this);
     qGuiApp->installEventFilter(new ButtonKeys(this));
+    new SpokenTexts(this);
 }
 
 QColor Theme::favorite() const

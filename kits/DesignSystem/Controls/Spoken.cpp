@@ -1,5 +1,6 @@
 #include "Spoken.h"
 
+#include <QQmlComponent>
 #include <QQmlContext>
 #include <QQmlProperty>
 
@@ -7,6 +8,10 @@ Spoken::Spoken(QObject *control) : QObject(control)
 {
     QAccessible::installActivationObserver(this);
     connect(this, &Spoken::changed, this, &Spoken::applySoon);
+    // A reader keeps the first role that it hears, so it has to be right before anybody can ask.
+    if (m_isHeard)
+        connect(qmlAttachedPropertiesObject<QQmlComponent>(control), SIGNAL(completed()), this,
+                SLOT(apply()));
 }
 
 Spoken::~Spoken()
@@ -19,6 +24,14 @@ void Spoken::setName(const QString &name)
     if (m_name == name)
         return;
     m_name = name;
+    Q_EMIT changed();
+}
+
+void Spoken::setRole(int role)
+{
+    if (m_role == role)
+        return;
+    m_role = role;
     Q_EMIT changed();
 }
 
@@ -41,7 +54,8 @@ void Spoken::setSelected(bool selected)
 void Spoken::accessibilityActiveChanged(bool active)
 {
     m_isHeard = active;
-    applySoon();
+    if (active)
+        apply();
 }
 
 void Spoken::applySoon()
@@ -64,7 +78,9 @@ void Spoken::apply()
     };
     if (!m_name.isEmpty())
         say("name", m_name);
-    if (m_checked) {
+    if (m_role != QAccessible::NoRole)
+        say("role", m_role);
+    if (m_checked && m_role != QAccessible::Button) {
         say("checkable", true);
         say("checked", *m_checked);
     }

@@ -7,17 +7,12 @@
 
 namespace {
 
-Skeleton *skeletonOf(QQuickItem *item)
-{
-    return qobject_cast<Skeleton *>(qmlAttachedPropertiesObject<Skeleton>(item, false));
-}
-
 template<class Visit>
 void visitInside(QQuickItem *item, const Visit &visit)
 {
     const QList<QQuickItem *> children = item->childItems();
     for (QQuickItem *child : children) {
-        if (Skeleton *skeleton = skeletonOf(child))
+        if (Skeleton *skeleton = Skeleton::of(child))
             visit(skeleton);
         visitInside(child, visit);
     }
@@ -38,6 +33,11 @@ Skeleton::Skeleton(QObject *parent) : QObject(parent), m_item(qobject_cast<QQuic
 Skeleton *Skeleton::qmlAttachedProperties(QObject *object)
 {
     return new Skeleton(object);
+}
+
+Skeleton *Skeleton::of(QQuickItem *item)
+{
+    return qobject_cast<Skeleton *>(qmlAttachedPropertiesObject<Skeleton>(item, false));
 }
 
 void Skeleton::setActive(bool active)
@@ -63,7 +63,7 @@ void Skeleton::look()
 {
     bool shown = m_active;
     for (QQuickItem *item = m_item->parentItem(); item && !shown; item = item->parentItem()) {
-        const Skeleton *around = skeletonOf(item);
+        const Skeleton *around = Skeleton::of(item);
         shown = around && around->m_active;
     }
     if (shown == m_shown)

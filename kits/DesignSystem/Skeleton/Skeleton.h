@@ -23,6 +23,8 @@ public:
     explicit Skeleton(QObject *parent);
 
     static Skeleton *qmlAttachedProperties(QObject *object);
+    // Null for an item that has nothing to do with it.
+    static Skeleton *of(QQuickItem *item);
 
     bool active() const { return m_active; }
     void setActive(bool active);

@@ -211,7 +211,7 @@ Flickable {
             color: Theme.semantic.status.critical
             horizontalAlignment: Text.AlignHCenter
             wrapMode: Text.Wrap
-            Accessible.role: Accessible.AlertMessage
+            Accessible.role: Accessible.Notification
             Accessible.name: text
         }
         Column {

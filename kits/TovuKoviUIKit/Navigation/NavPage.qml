@@ -31,6 +31,7 @@ FocusScope {
 
     focus: true
     KeyboardHints.isPage: true
+    Accessible.role: Accessible.Pane
     implicitHeight: (extendsBelowBar ? 0 : barHeight) + (body.children.length ? body.children[0].implicitHeight : 0)
 
     // Round where the sheet around it is.

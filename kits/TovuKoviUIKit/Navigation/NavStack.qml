@@ -56,6 +56,7 @@ StackView {
     }
 
     focus: true
+    Accessible.ignored: true // its pages are heard
     Keys.onEscapePressed: event => event.accepted = back()
     implicitHeight: currentItem ? currentItem.implicitHeight : 0
     onPathChanged: {

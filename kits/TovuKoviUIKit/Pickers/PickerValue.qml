@@ -38,7 +38,7 @@ EditableNumberLabel {
         text: root.limits && root.limits + " " + root.ruler.config.unitText
         style: "calloutEmphasized"
         color: Theme.semantic.status.warning
-        Accessible.role: Accessible.AlertMessage
+        Accessible.role: Accessible.Notification
         Accessible.name: text
     }
     Connections {

@@ -68,6 +68,7 @@ Item {
                         ToastQueue.finish(ToastQueue.contentId)
                 }
                 onLoaded: {
+                    ScreenReader.read(item)
                     if (item.finished)
                         item.finished.connect(ToastQueue.finish.bind(null, ToastQueue.contentId))
                 }

@@ -14,8 +14,6 @@ Row {
     leftPadding: 20
     rightPadding: 20
     spacing: 8
-    Accessible.role: Accessible.AlertMessage
-    Accessible.name: text
 
     AppIcon {
         anchors.verticalCenter: parent.verticalCenter

@@ -14,10 +14,9 @@ PlainButton {
 
     implicitHeight: Math.max(72, texts.height + 24)
     scale: down ? 0.95 : 1
-    Accessible.role: selectable ? Accessible.CheckBox : Accessible.RadioButton
     Accessible.description: subtitle
-    Accessible.checkable: true
-    Accessible.checked: isSelected
+    Spoken.role: selectable ? Accessible.CheckBox : Accessible.RadioButton
+    Spoken.checked: isSelected
     Behavior on scale { SpringMotion { settlesIn: 0.4; damping: 0.6; velocity: 0.6 } }
 
     component Disc: PathStroke {

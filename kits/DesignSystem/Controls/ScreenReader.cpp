@@ -1,0 +1,79 @@
+#include "ScreenReader.h"
+
+#include <QAccessible>
+#include <QGuiApplication>
+#include <QQmlComponent>
+#include <QQuickWindow>
+
+using namespace std::chrono_literals;
+
+namespace {
+
+// What stands on one line is one sentence.
+void collect(QQuickItem *item, QString &words, QRectF &last)
+{
+    if (!item->isVisible())
+        return;
+    QAccessibleInterface *heard = QAccessible::queryAccessibleInterface(item);
+    const QAccessible::Role role = heard ? heard->role() : QAccessible::NoRole;
+    const QString name = heard ? heard->text(QAccessible::Name) : QString();
+    if (role == QAccessible::Button || role == QAccessible::CheckBox || role == QAccessible::RadioButton)
+        return;
+    if (!name.isEmpty() && role != QAccessible::Pane) {
+        const QRectF place = item->mapRectToScene(item->boundingRect());
+        if (!words.isEmpty())
+            words += last.top() < place.center().y() && place.center().y() < last.bottom() ? u" " : u", ";
+        words += name;
+        last = place;
+        return;
+    }
+    const QList<QQuickItem *> children = item->childItems();
+    for (QQuickItem *child : children)
+        collect(child, words, last);
+}
+
+} // namespace
+
+ScreenReader::ScreenReader(QQmlEngine *engine) : m_engine(engine)
+{
+    m_ending.setSingleShot(true);
+    m_ending.setInterval(5s);
+    connect(&m_ending, &QTimer::timeout, this, [this] {
+        if (m_news)
+            m_news->setVisible(false);
+    });
+}
+
+void ScreenReader::say(const QString &words)
+{
+    auto *window = qobject_cast<QQuickWindow *>(QGuiApplication::focusWindow());
+    if (!QAccessible::isActive() || !window || words.isEmpty())
+        return;
+    if (!m_news) {
+        QQmlComponent component(m_engine);
+        component.setData("import QtQuick\n"
+                          "Item { property string words; width: 1; height: 1; visible: false\n"
+                          "Accessible.role: Accessible.Notification; Accessible.name: words }",
+                          {});
+        m_news = qobject_cast<QQuickItem *>(component.create());
+        m_news->setParent(this);
+    }
+    m_news->setVisible(false); // It is heard when it appears.
+    m_news->setParentItem(window->contentItem());
+    m_news->setProperty("words", words);
+    m_news->setVisible(true);
+    m_ending.start();
+}
+
+void ScreenReader::read(QQuickItem *page)
+{
+    if (!QAccessible::isActive())
+        return;
+    // Its texts get their words first.
+    QTimer::singleShot(100ms, page, [this, page] {
+        QString words;
+        QRectF last;
+        collect(page, words, last);
+        say(words);
+    });
+}

@@ -1,0 +1,28 @@
+#pragma once
+
+#include <QObject>
+#include <QPointer>
+#include <QQmlEngine>
+#include <QQuickItem>
+#include <QTimer>
+
+// Tells people who listen to the screen what others notice by themselves: ScreenReader.say(qsTrId("…")).
+class ScreenReader : public QObject
+{
+    Q_OBJECT
+    QML_ELEMENT
+    QML_SINGLETON
+public:
+    explicit ScreenReader(QQmlEngine *engine);
+    static ScreenReader *create(QQmlEngine *engine, QJSEngine *) { return new ScreenReader(engine); }
+
+    Q_INVOKABLE void say(const QString &words);
+    // All texts of a page that comes while the keyboard stays where it is. Its controls are found by
+    // keyboard.
+    Q_INVOKABLE void read(QQuickItem *page);
+
+private:
+    QQmlEngine *m_engine;
+    QPointer<QQuickItem> m_news;
+    QTimer m_ending;
+};
