@@ -183,7 +183,7 @@ FocusScope {
                         opacity: down ? 0.6 : 1
                         checkable: true
                         Accessible.name: text
-                        Spoken.role: Accessible.RadioButton
+                        autoExclusive: true
                         Spoken.checked: isChosen
                         onClicked: editor.selectServing(index)
                         onIsCurrentChanged: {

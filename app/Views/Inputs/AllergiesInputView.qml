@@ -48,7 +48,7 @@ ProfileInput {
             visible: !root.isSheet
             text: root.isExpanded ? qsTrId("onboarding.common.less") : qsTrId("onboarding.common.more")
             symbol: root.isExpanded ? "chevron.up" : "plus"
-            Spoken.role: Accessible.Button
+            checkable: false
             onClicked: {
                 root.isExpanded = !root.isExpanded
                 settling.restart()

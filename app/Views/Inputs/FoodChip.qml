@@ -18,7 +18,7 @@ AbstractButton {
     implicitHeight: 48
     focusPolicy: Qt.StrongFocus
     Accessible.name: text
-    Spoken.role: Accessible.CheckBox
+    checkable: true
     Spoken.checked: isSelected
     scale: down ? 0.97 : 1
     Behavior on scale { EaseMotion { time: 120 } }

@@ -28,7 +28,8 @@ AbstractButton {
     focusPolicy: Qt.StrongFocus
     Accessible.name: text
     Accessible.description: item.subtitle
-    Spoken.role: isExclusive ? Accessible.RadioButton : Accessible.CheckBox
+    checkable: true
+    autoExclusive: isExclusive
     Spoken.checked: isSelected
     scale: down ? 0.98 : 1
     Behavior on scale { SpringMotion { response: 0.2; damping: 0.85 } }

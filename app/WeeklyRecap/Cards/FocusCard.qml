@@ -49,7 +49,7 @@ RoundedBox {
                     Layout.fillWidth: true
                     text: row.item.title
                     verticalPadding: 6
-                    Spoken.role: Accessible.CheckBox
+                    checkable: true
                     Spoken.checked: row.item.isDone
                     onClicked: root.store.toggleDone(row.index)
                     contentItem: RowLayout {
@@ -74,7 +74,7 @@ RoundedBox {
                     fill: row.item.hasReminder ? Theme.brand.brand100 : Theme.surface.neutral100
                     enabled: !row.item.isDone
                     text: qsTrId("recap.focusCard.remind")
-                    Spoken.role: Accessible.CheckBox
+                    checkable: true
                     Spoken.checked: row.item.hasReminder
                     onClicked: root.store.toggleReminder(row.index)
                 }

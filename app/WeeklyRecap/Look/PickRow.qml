@@ -15,13 +15,12 @@ PlainButton {
     property color fill: Theme.background.secondary
 
     Layout.fillWidth: true
-    checkable: false
+    checkable: true
     padding: 14
     topPadding: 12
     bottomPadding: 12
     scale: down ? 0.98 : 1
     Behavior on scale { SpringMotion { response: 0.15; damping: 0.85 } }
-    Spoken.role: Accessible.CheckBox
     Spoken.checked: picked
     Accessible.description: detail
 

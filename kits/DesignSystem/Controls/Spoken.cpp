@@ -1,6 +1,5 @@
 #include "Spoken.h"
 
-#include <QQmlComponent>
 #include <QQmlContext>
 #include <QQmlProperty>
 
@@ -27,14 +26,6 @@ void Spoken::setName(const QString &name)
     Q_EMIT changed();
 }
 
-void Spoken::setRole(int role)
-{
-    if (m_role == role)
-        return;
-    m_role = role;
-    Q_EMIT changed();
-}
-
 void Spoken::setChecked(bool checked)
 {
     if (m_checked == checked)
@@ -54,8 +45,7 @@ void Spoken::setSelected(bool selected)
 void Spoken::accessibilityActiveChanged(bool active)
 {
     m_isHeard = active;
-    if (active)
-        apply();
+    applySoon();
 }
 
 void Spoken::applySoon()
@@ -78,11 +68,11 @@ void Spoken::apply()
     };
     if (!m_name.isEmpty())
         say("name", m_name);
-    if (m_role != QAccessible::NoRole)
-        say("role", m_role);
-    if (m_checked && m_role != QAccessible::Button) {
+    if (m_checked) {
         say("checkable", true);
         say("checked", *m_checked);
+        if (parent()->property("checkable").toBool())
+            parent()->setProperty("checked", *m_checked);
     }
     if (m_selected) {
         say("selectable", true);

@@ -15,7 +15,8 @@ PlainButton {
     implicitHeight: Math.max(72, texts.height + 24)
     scale: down ? 0.95 : 1
     Accessible.description: subtitle
-    Spoken.role: selectable ? Accessible.CheckBox : Accessible.RadioButton
+    checkable: true
+    autoExclusive: !selectable
     Spoken.checked: isSelected
     Behavior on scale { SpringMotion { settlesIn: 0.4; damping: 0.6; velocity: 0.6 } }
 
