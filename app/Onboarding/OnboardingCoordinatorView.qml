@@ -48,7 +48,7 @@ FocusScope {
     Item {
         id: bar
         readonly property bool shown: root.showsBar(root.viewModel.currentPage)
-        width: OnboardingColumn.width(root.width, root.height)
+        width: OnboardingColumn.width(root.width, root.height, root.page?.wideWidth ?? 1040)
         anchors.horizontalCenter: parent.horizontalCenter
         y: 8
         height: 44

@@ -21,7 +21,7 @@ FocusScope {
 
     Loader {
         id: loader
-        width: OnboardingColumn.width(root.width, root.height)
+        width: OnboardingColumn.width(root.width, root.height, root.page?.wideWidth ?? 1040)
         height: parent.height
         anchors.horizontalCenter: parent.horizontalCenter
         focus: true

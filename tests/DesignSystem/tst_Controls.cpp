@@ -25,6 +25,7 @@ private Q_SLOTS:
     void ownerKeepsTheState();
     void segmentsFollowArrows();
     void rollingNumberKeepsItsPlaces();
+    void noWordStandsAloneOnTheLastLine();
     void skeletonReachesWhatComesLater();
     void coloursFollowTheSettings();
 
@@ -141,6 +142,29 @@ void tst_Controls::rollingNumberKeepsItsPlaces()
     QTRY_COMPARE(number->implicitWidth(), narrow * 4 / 3);
     number->setProperty("text", QString());
     QTRY_COMPARE(number->implicitWidth(), 0.0);
+}
+
+void tst_Controls::noWordStandsAloneOnTheLastLine()
+{
+    // Beside it, the same text as it would break by itself, and the two words that stay together.
+    QQuickItem *item =
+        show("Item { id: all; property real last; property real pair: words.advanceWidth\n"
+             "property int lines: title.lineCount; property int usual: plain.lineCount\n"
+             "AppText { id: title; width: all.width; wrapMode: Text.Wrap; style: \"title2\"\n"
+             "text: \"Your weekly recap is here!\"; onLineLaidOut: line => all.last = line.implicitWidth }\n"
+             "Text { id: plain; width: all.width; wrapMode: Text.Wrap; font: title.font; text: title.text }\n"
+             "TextMetrics { id: words; font: title.font; text: \"is here!\" } }");
+    for (int width = 400; width >= 180; --width) {
+        item->setWidth(width);
+        QCOMPARE(item->property("lines"), item->property("usual"));
+        QVERIFY2(item->property("last").toReal() > item->property("pair").toReal() - 2,
+                 qPrintable(QString::number(width)));
+    }
+    // Narrower still, no line is added.
+    for (int width = 180; width >= 40; width -= 3) {
+        item->setWidth(width);
+        QCOMPARE(item->property("lines"), item->property("usual"));
+    }
 }
 
 void tst_Controls::skeletonReachesWhatComesLater()

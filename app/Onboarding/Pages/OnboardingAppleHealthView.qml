@@ -25,26 +25,33 @@ OnboardingStep {
         }
     ]
 
-    Spacer { }
-    Row {
-        Layout.alignment: Qt.AlignHCenter
-        Layout.bottomMargin: 48
-        spacing: 16
-        Tile { AppIcon { anchors.centerIn: parent; name: "Common/healthkit-ico"; size: 56; color: Theme.favorite } }
-        AppIcon {
-            anchors.verticalCenter: parent.verticalCenter
-            name: "arrow.left.arrow.right"
-            size: 28
-            color: Theme.brand.brand500
+    Spacer { visible: !root.isWide }
+    Item {
+        Layout.fillWidth: true
+        Layout.preferredWidth: 1
+        Layout.bottomMargin: root.isWide ? 0 : 48
+        implicitHeight: tiles.height
+        Row {
+            id: tiles
+            anchors.centerIn: parent
+            spacing: 16
+            Tile { AppIcon { anchors.centerIn: parent; name: "Common/healthkit-ico"; size: 56; color: Theme.favorite } }
+            AppIcon {
+                anchors.verticalCenter: parent.verticalCenter
+                name: "arrow.left.arrow.right"
+                size: 28
+                color: Theme.brand.brand500
+            }
+            Tile { Picture { anchors.centerIn: parent; width: 56; height: 56; name: "Common/logo-nutrition" } }
         }
-        Tile { Picture { anchors.centerIn: parent; width: 56; height: 56; name: "Common/logo-nutrition" } }
     }
     OnboardingHeader {
         title: qsTrId("onboarding.appleHealth.title")
         subtitle: qsTrId("onboarding.appleHealth.subtitle")
+        isBeside: root.isWide
     }
-    Spacer { }
-    Spacer { }
+    Spacer { visible: !root.isWide }
+    Spacer { visible: !root.isWide }
 
     component Tile: CardSurface {
         width: 96

@@ -63,16 +63,23 @@ OnboardingStep {
         }
     ]
 
+    lead: header
     StagedStack {
+        id: header
         Layout.fillWidth: true
-        Layout.alignment: Qt.AlignTop
-        spacing: 32
-
+        Layout.preferredWidth: 1
         OnboardingHeader {
             width: parent.width
             title: root.question.title
             subtitle: root.question.subtitle
+            isBeside: root.isWide
         }
+    }
+    StagedStack {
+        Layout.fillWidth: true
+        Layout.preferredWidth: 1
+        Layout.topMargin: root.isWide ? 0 : 32
+        startDelay: 0.1
         Column {
             width: parent.width
             spacing: 8
@@ -95,4 +102,5 @@ OnboardingStep {
             }
         }
     }
+    Spacer { visible: !root.isWide }
 }

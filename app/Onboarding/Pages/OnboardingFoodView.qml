@@ -16,9 +16,10 @@ OnboardingStep {
         minScale: 0.5
         Picture { anchors.fill: parent; name: "Onboarding/food" }
     }
-    Spacer { minimum: 24 }
+    Spacer { visible: !root.isWide; minimum: 24 }
     CardSurface {
         Layout.fillWidth: true
+        Layout.preferredWidth: 1
         implicitHeight: card.height + 32
         radius: 24
 
@@ -67,5 +68,5 @@ OnboardingStep {
             }
         }
     }
-    Spacer { }
+    Spacer { visible: !root.isWide }
 }

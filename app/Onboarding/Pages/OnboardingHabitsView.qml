@@ -10,14 +10,16 @@ OnboardingStep {
     id: root
 
     background: Theme.brand.brand100
+    layoutDirection: isWide ? Qt.RightToLeft : Qt.LeftToRight
     bottomBar: ContinueButton { onClicked: root.next() }
 
-    Spacer { }
-    OnboardingHeader { title: root.coordinator.habitsTitle(); style: "title1" }
-    Spacer { minimum: 24; Layout.maximumHeight: 48 }
+    Spacer { visible: !root.isWide }
+    OnboardingHeader { title: root.coordinator.habitsTitle(); style: "title1"; isBeside: root.isWide }
+    Spacer { visible: !root.isWide; minimum: 24; Layout.maximumHeight: 48 }
     CardSurface {
         Layout.fillWidth: true
         Layout.fillHeight: true
+        Layout.preferredWidth: 1
         Layout.preferredHeight: 160
         Layout.maximumHeight: width * 0.8
         radius: 24
@@ -25,5 +27,5 @@ OnboardingStep {
         shadowY: 8
         Picture { anchors { fill: parent; margins: 20 } name: root.coordinator.habitsPicture() }
     }
-    Spacer { }
+    Spacer { visible: !root.isWide }
 }

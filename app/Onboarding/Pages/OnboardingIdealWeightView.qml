@@ -28,50 +28,57 @@ OnboardingStep {
     OnboardingHeader {
         title: qsTrId("onboarding.idealWeight.title")
         subtitle: qsTrId("onboarding.idealWeight.subtitle")
+        isBeside: root.isWide
     }
-    Spacer { minimum: 12 }
-    Rectangle {
-        Layout.alignment: Qt.AlignHCenter
-        implicitWidth: pill.width + 24
-        implicitHeight: pill.height + 12
-        radius: height / 2
-        color: root.verdictColor
-        Behavior on color { ColorAnimation { duration: Motion.reduced ? 0 : 200 } }
-        AppText {
-            id: pill
-            anchors.centerIn: parent
-            text: ideal.pill
-            style: "calloutEmphasized"
-            color: Theme.text.contrast
-        }
-    }
-    RulerPicker {
-        id: ruler
-        objectName: "ruler"
+    ColumnLayout {
         Layout.fillWidth: true
-        Layout.leftMargin: -root.horizontalPadding
-        Layout.rightMargin: -root.horizontalPadding
-        Layout.preferredHeight: root.visibleHeight < 540 ? 224 : 240
-        focus: true
-        accessibleName: qsTrId("onboarding.idealWeight.title")
-        Component.onCompleted: {
-            ideal.begin(root.coordinator.goal)
-            config = Selectors.weight(root.isMetric, ideal.weight, ideal.currentWeight, qsTrId("settings_targetWeight_current"))
+        Layout.fillHeight: !root.isWide
+        Layout.preferredWidth: 1
+        spacing: 0
+        Spacer { minimum: 12 }
+        Rectangle {
+            Layout.alignment: Qt.AlignHCenter
+            implicitWidth: pill.width + 24
+            implicitHeight: pill.height + 12
+            radius: height / 2
+            color: root.verdictColor
+            Behavior on color { ColorAnimation { duration: Motion.reduced ? 0 : 200 } }
+            AppText {
+                id: pill
+                anchors.centerIn: parent
+                text: ideal.pill
+                style: "calloutEmphasized"
+                color: Theme.text.contrast
+            }
         }
-        onValueSelected: value => ideal.weight = BodyInputs.kilograms(value, root.isMetric)
-    }
-    Spacer { minimum: 8 }
-    AdviceCard {
-        Layout.fillWidth: true
-        Layout.bottomMargin: 16
-        symbol: isGood || ideal.verdict === IdealWeightModel.WithCare ? "checkmark.circle.fill" : "exclamationmark.triangle.fill"
-        symbolColor: root.verdictColor
-        title: ideal.title
-        text: ideal.advice
-        linkText: qsTrId("onboarding.idealWeight.learnMore")
-        onLinkClicked: {
-            root.coordinator.reportStory("idealWeight")
-            stories.show("idealWeight")
+        RulerPicker {
+            id: ruler
+            objectName: "ruler"
+            Layout.fillWidth: true
+            Layout.leftMargin: -root.horizontalPadding
+            Layout.rightMargin: -root.horizontalPadding
+            Layout.preferredHeight: root.visibleHeight < 540 ? 224 : 240
+            focus: true
+            accessibleName: qsTrId("onboarding.idealWeight.title")
+            Component.onCompleted: {
+                ideal.begin(root.coordinator.goal)
+                config = Selectors.weight(root.isMetric, ideal.weight, ideal.currentWeight, qsTrId("settings_targetWeight_current"))
+            }
+            onValueSelected: value => ideal.weight = BodyInputs.kilograms(value, root.isMetric)
+        }
+        Spacer { minimum: 8 }
+        AdviceCard {
+            Layout.fillWidth: true
+            Layout.bottomMargin: root.isWide ? 0 : 16
+            symbol: isGood || ideal.verdict === IdealWeightModel.WithCare ? "checkmark.circle.fill" : "exclamationmark.triangle.fill"
+            symbolColor: root.verdictColor
+            title: ideal.title
+            text: ideal.advice
+            linkText: qsTrId("onboarding.idealWeight.learnMore")
+            onLinkClicked: {
+                root.coordinator.reportStory("idealWeight")
+                stories.show("idealWeight")
+            }
         }
     }
     StorySheet { id: stories }

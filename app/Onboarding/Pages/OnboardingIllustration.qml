@@ -18,13 +18,13 @@ OnboardingStep {
 
     bottomBar: ContinueButton { variant: root.variant; onClicked: root.next() }
 
-    Spacer { }
+    Spacer { visible: !root.isWide }
     OnboardingHero {
         id: hero
         size: root.pictureSize
         Picture { width: root.pictureSize.width; height: root.pictureSize.height; name: root.picture }
     }
-    Spacer { minimum: 16; Layout.maximumHeight: 40 }
-    OnboardingHeader { title: root.title; subtitle: root.subtitle; style: "title1"; spacing: 16 }
-    Spacer { }
+    Spacer { visible: !root.isWide; minimum: 16; Layout.maximumHeight: 40 }
+    OnboardingHeader { title: root.title; subtitle: root.subtitle; style: "title1"; spacing: 16; isBeside: root.isWide }
+    Spacer { visible: !root.isWide }
 }

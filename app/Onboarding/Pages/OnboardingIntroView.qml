@@ -10,7 +10,8 @@ OnboardingStep {
     id: root
 
     background: Theme.brand.brand100
-    spacing: 12
+    spacing: isWide ? 0 : 12
+    layoutDirection: isWide ? Qt.RightToLeft : Qt.LeftToRight
     bottomBar: ContinueButton {
         text: qsTrId("onboarding.intro.getStarted")
         symbol: "chevron.right"
@@ -18,29 +19,34 @@ OnboardingStep {
         onClicked: root.next()
     }
 
-    Spacer { Layout.maximumHeight: 40 }
-    Picture {
-        Layout.alignment: Qt.AlignHCenter
-        Layout.preferredWidth: 56
-        Layout.preferredHeight: 56
-        name: "Common/logo-nutrition"
-    }
-    EmphasizedText {
+    Spacer { visible: !root.isWide; Layout.maximumHeight: 40 }
+    ColumnLayout {
         Layout.fillWidth: true
-        markedText: qsTrId("onboarding.intro.title")
-        style: "title1"
-        emphasisColor: Theme.brand.brand500
-        horizontalAlignment: Text.AlignHCenter
-        Accessible.role: Accessible.Heading
+        Layout.preferredWidth: 1
+        spacing: 12
+        Picture {
+            Layout.alignment: root.isWide ? Qt.AlignLeft : Qt.AlignHCenter
+            Layout.preferredWidth: 56
+            Layout.preferredHeight: 56
+            name: "Common/logo-nutrition"
+        }
+        EmphasizedText {
+            Layout.fillWidth: true
+            markedText: qsTrId("onboarding.intro.title")
+            style: "title1"
+            emphasisColor: Theme.brand.brand500
+            horizontalAlignment: root.isWide ? Text.AlignLeft : Text.AlignHCenter
+            Accessible.role: Accessible.Heading
+        }
+        AppText {
+            Layout.fillWidth: true
+            text: qsTrId("onboarding.intro.subtitle")
+            color: Theme.solid.neutral700
+            horizontalAlignment: root.isWide ? Text.AlignLeft : Text.AlignHCenter
+            wrapMode: Text.Wrap
+        }
     }
-    AppText {
-        Layout.fillWidth: true
-        text: qsTrId("onboarding.intro.subtitle")
-        color: Theme.solid.neutral700
-        horizontalAlignment: Text.AlignHCenter
-        wrapMode: Text.Wrap
-    }
-    Spacer { Layout.maximumHeight: 32 }
+    Spacer { visible: !root.isWide; Layout.maximumHeight: 32 }
     OnboardingHero {
         size: Qt.size(400, 400)
 
@@ -65,5 +71,5 @@ OnboardingStep {
             AppText { text: "1881"; style: "title3" }
         }
     }
-    Spacer { }
+    Spacer { visible: !root.isWide }
 }

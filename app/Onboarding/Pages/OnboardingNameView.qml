@@ -19,12 +19,13 @@ OnboardingStep {
         onClicked: root.next(root.coordinator.setName(root.name))
     }
 
-    OnboardingHeader { title: qsTrId("onboarding.name.title") }
-    Spacer { }
+    OnboardingHeader { title: qsTrId("onboarding.name.title"); isBeside: root.isWide }
+    Spacer { visible: !root.isWide }
     TextField {
         id: field
         objectName: "name"
         Layout.fillWidth: true
+        Layout.preferredWidth: 1
         focus: true
         background: null
         font: Typography.face("bold", 32)
@@ -65,5 +66,5 @@ OnboardingStep {
             opacity: 0.8
         }
     }
-    Spacer { }
+    Spacer { visible: !root.isWide }
 }

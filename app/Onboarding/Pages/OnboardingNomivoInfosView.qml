@@ -11,32 +11,36 @@ OnboardingStep {
 
     bottomBar: ContinueButton { onClicked: root.next() }
 
-    OnboardingHeader { title: qsTrId("onboarding.nomivoInfos.title"); style: "title1" }
-    Spacer { minimum: 24 }
-    RowLayout {
+    OnboardingHeader { title: qsTrId("onboarding.nomivoInfos.title"); style: "title1"; isBeside: root.isWide }
+    Spacer { visible: !root.isWide; minimum: 24 }
+    ColumnLayout {
         Layout.fillWidth: true
+        Layout.preferredWidth: 1
         spacing: 12
-        Feature {
-            picture: "Onboarding/pellix-scan"
-            title: qsTrId("onboarding.nomivoInfos.scan")
-            HeroLabel { x: 35 - width / 2; y: 35 - height / 2; fontSize: 11; text: qsTrId("onboarding.nomivoInfos.chicken") }
-            HeroLabel { x: 125 - width / 2; y: 45 - height / 2; fontSize: 11; text: qsTrId("onboarding.nomivoInfos.lettuce") }
-            HeroLabel { x: 25 - width / 2; y: 85 - height / 2; fontSize: 11; text: qsTrId("onboarding.nomivoInfos.broccoli") }
-            HeroLabel { x: 120 - width / 2; y: 105 - height / 2; fontSize: 11; text: qsTrId("onboarding.nomivoInfos.bulgur") }
-            HeroLabel { x: 75 - width / 2; y: 132 - height / 2; fontSize: 12; bold: true; text: root.coordinator.energyText(432) }
+        RowLayout {
+            Layout.fillWidth: true
+            spacing: 12
+            Feature {
+                picture: "Onboarding/pellix-scan"
+                title: qsTrId("onboarding.nomivoInfos.scan")
+                HeroLabel { x: 35 - width / 2; y: 35 - height / 2; fontSize: 11; text: qsTrId("onboarding.nomivoInfos.chicken") }
+                HeroLabel { x: 125 - width / 2; y: 45 - height / 2; fontSize: 11; text: qsTrId("onboarding.nomivoInfos.lettuce") }
+                HeroLabel { x: 25 - width / 2; y: 85 - height / 2; fontSize: 11; text: qsTrId("onboarding.nomivoInfos.broccoli") }
+                HeroLabel { x: 120 - width / 2; y: 105 - height / 2; fontSize: 11; text: qsTrId("onboarding.nomivoInfos.bulgur") }
+                HeroLabel { x: 75 - width / 2; y: 132 - height / 2; fontSize: 12; bold: true; text: root.coordinator.energyText(432) }
+            }
+            Feature {
+                picture: "Onboarding/pellix-track"
+                title: qsTrId("onboarding.nomivoInfos.track")
+            }
         }
         Feature {
-            picture: "Onboarding/pellix-track"
-            title: qsTrId("onboarding.nomivoInfos.track")
+            pictureSize: Qt.size(320, 130)
+            picture: "Onboarding/pellix-meals"
+            title: qsTrId("onboarding.nomivoInfos.cook")
         }
     }
-    Feature {
-        Layout.topMargin: 12
-        pictureSize: Qt.size(320, 130)
-        picture: "Onboarding/pellix-meals"
-        title: qsTrId("onboarding.nomivoInfos.cook")
-    }
-    Spacer { }
+    Spacer { visible: !root.isWide }
 
     component Feature: CardSurface {
         id: card

@@ -31,69 +31,58 @@ OnboardingStep {
         ScriptAction { script: if (root.coordinator) root.next() }
     }
 
-    Spacer { minimum: 24 }
-    Ring {
-        Layout.alignment: Qt.AlignHCenter
-        implicitWidth: 152
-        implicitHeight: 152
-        lineWidth: 13
-        to: root.progress / 100
-        color: Theme.brand.brand500
-        trackColor: Qt.alpha(Theme.text.primary, 0.08)
-        Accessible.role: Accessible.ProgressBar
-        Accessible.name: percent.text
-        AppText {
-            id: percent
+    Spacer { visible: !root.isWide; minimum: 24 }
+    Item {
+        Layout.fillWidth: true
+        Layout.preferredWidth: 1
+        implicitHeight: ring.height
+        Ring {
+            id: ring
             anchors.centerIn: parent
-            text: qsTrId("onboarding.plan.percent").arg(root.progress)
-            style: "title1"
-        }
-    }
-    Spacer { minimum: 32 }
-    ColumnLayout {
-        Layout.alignment: Qt.AlignHCenter
-        Layout.maximumWidth: 335
-        spacing: 12
-        Repeater {
-            model: root.tasks
-            RowLayout {
-                id: row
-                required property string modelData
-                required property int index
-                readonly property bool isDone: 25 * (index + 1) <= root.progress
-                readonly property bool isRunning: !isDone && 25 * index <= root.progress
-                spacing: 12
-                opacity: isDone || isRunning ? 1 : 0.5
-                Item {
-                    implicitWidth: 24
-                    implicitHeight: 24
-                    Ring {
-                        anchors { fill: parent; margins: 1 }
-                        visible: !row.isDone
-                        lineWidth: 2
-                        to: row.isRunning ? 0.75 : 0
-                        color: Theme.brand.brand500
-                        trackColor: row.isRunning ? "transparent" : Qt.alpha(Theme.text.primary, 0.2)
-                        RotationAnimator on rotation { running: row.isRunning && !Motion.reduced; from: 0; to: 360; duration: 1000; loops: Animation.Infinite }
-                    }
-                    Rectangle {
-                        anchors.fill: parent
-                        visible: row.isDone
-                        radius: 12
-                        color: Theme.brand.brand500
-                        AppIcon { anchors.centerIn: parent; name: "checkmark"; size: 16; color: Theme.text.contrast }
-                    }
-                }
-                AppText { Layout.fillWidth: true; text: row.modelData; style: "headline"; wrapMode: Text.Wrap }
+            width: root.isWide ? 240 : 152
+            height: width
+            lineWidth: root.isWide ? 18 : 13
+            to: root.progress / 100
+            color: Theme.brand.brand500
+            trackColor: Qt.alpha(Theme.text.primary, 0.08)
+            Accessible.role: Accessible.ProgressBar
+            Accessible.name: percent.text
+            AppText {
+                id: percent
+                anchors.centerIn: parent
+                text: qsTrId("onboarding.plan.percent").arg(root.progress)
+                style: "title1"
             }
         }
     }
-    Spacer { minimum: 24 }
-    OnboardingReviewCarousel {
-        id: reviews
+    Spacer { visible: !root.isWide; minimum: 32 }
+    ColumnLayout {
         Layout.fillWidth: true
-        Layout.leftMargin: -root.horizontalPadding
-        Layout.rightMargin: -root.horizontalPadding
+        Layout.fillHeight: !root.isWide
+        Layout.preferredWidth: 1
+        spacing: 0
+        ColumnLayout {
+            Layout.alignment: root.isWide ? Qt.AlignLeft : Qt.AlignHCenter
+            Layout.maximumWidth: 335
+            spacing: 12
+            Repeater {
+                model: root.tasks
+                ProcessingTask {
+                    required property string modelData
+                    required property int index
+                    text: modelData
+                    isDone: 25 * (index + 1) <= root.progress
+                    isRunning: !isDone && 25 * index <= root.progress
+                }
+            }
+        }
+        Spacer { minimum: root.isWide ? 32 : 24 }
+        OnboardingReviewCarousel {
+            id: reviews
+            Layout.fillWidth: true
+            Layout.leftMargin: -root.horizontalPadding
+            Layout.rightMargin: -root.horizontalPadding
+        }
     }
-    Spacer { minimum: 16 }
+    Spacer { visible: !root.isWide; minimum: 16 }
 }

@@ -11,13 +11,14 @@ OnboardingStep {
     background: Theme.surface.neutral100
     bottomBar: ContinueButton { onClicked: root.next() }
 
-    OnboardingHeader { title: qsTrId("settings_recalculate_plan_profile_title") }
+    OnboardingHeader { title: qsTrId("settings_recalculate_plan_profile_title"); isBeside: root.isWide }
     RouteView {
         name: "profileDetails"
         Layout.fillWidth: true
-        Layout.topMargin: 32
-        Layout.bottomMargin: 24
+        Layout.preferredWidth: 1
+        Layout.topMargin: root.isWide ? 0 : 32
+        Layout.bottomMargin: root.isWide ? 0 : 24
         Layout.preferredHeight: item ? item.implicitHeight : 0
     }
-    Spacer { }
+    Spacer { visible: !root.isWide }
 }

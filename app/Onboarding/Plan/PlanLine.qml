@@ -10,7 +10,7 @@ Item {
     property string detail
     readonly property bool hasDetail: detail
 
-    width: parent ? parent.width : implicitWidth
+    width: parent ? parent.lineWidth ?? parent.width : implicitWidth
     implicitHeight: Math.max(24, texts.height)
 
     Emoji {

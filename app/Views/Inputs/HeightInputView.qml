@@ -17,6 +17,7 @@ ProfileInput {
     title: qsTrId("onboarding.height.title")
     subtitle: qsTrId("onboarding.profileInputs.subtitle")
     footnote: qsTrId("settings_units_hint")
+    wideHeight: 456
     onConfirmed: validated(heightCm)
 
     // Whatever was clicked last, digits mean the figure.

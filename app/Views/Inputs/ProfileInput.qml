@@ -20,11 +20,15 @@ OnboardingPage {
     property alias buttonEnabled: button.enabled
     property alias buttonSymbol: button.symbol
     default property alias input: place.data
+    // Of what stands beside the question; that of its content, if not given
+    property real wideHeight: -1
 
     signal confirmed()
 
     implicitHeight: place.implicitHeight + notes.implicitHeight + button.height + 24 + 16 + 36 + 8
     topInset: isSheet ? 24 : 0
+    isWide: !isSheet && width >= 640
+    lead: header
     clip: isSheet && scrolls // a sheet may end above the window's edge
     bottomBar: ContinueButton {
         id: button
@@ -33,15 +37,19 @@ OnboardingPage {
     }
 
     OnboardingHeader {
+        id: header
         visible: !root.isSheet
         title: root.title
         subtitle: root.subtitle
+        isBeside: root.isWide
     }
     ColumnLayout {
         id: place
         Layout.fillWidth: true
-        Layout.fillHeight: true
-        Layout.topMargin: root.isSheet ? 0 : 24
+        Layout.fillHeight: !root.isWide
+        Layout.preferredHeight: root.isWide && root.wideHeight > 0 ? Math.min(root.wideHeight, root.visibleHeight) : -1
+        Layout.preferredWidth: 1
+        Layout.topMargin: root.isSheet || root.isWide ? 0 : 24
         spacing: 16
     }
     AppText {

@@ -16,6 +16,7 @@ ProfileInput {
 
     title: qsTrId("onboarding.weight.title")
     subtitle: qsTrId("onboarding.weight.subtitle")
+    wideHeight: 456 // as for the height, so that the switch stands still from one to the other
     onConfirmed: validated(weightKg)
 
     // Whatever was clicked last, digits mean the figure.

@@ -9,15 +9,18 @@ Column {
     property string title
     property string subtitle
     property string style: "title2"
+    // Beside what it belongs to, not above
+    property bool isBeside: false
 
     Layout.fillWidth: true
-    spacing: 8
+    Layout.preferredWidth: 1
+    spacing: isBeside ? 16 : 8
 
     AppText {
         width: parent.width
         text: root.title
-        style: root.style
-        horizontalAlignment: Text.AlignHCenter
+        style: root.isBeside ? "title1" : root.style
+        horizontalAlignment: root.isBeside ? Text.AlignLeft : Text.AlignHCenter
         wrapMode: Text.Wrap
         Accessible.role: Accessible.Heading
         Accessible.name: text
@@ -26,9 +29,9 @@ Column {
         width: parent.width
         visible: text
         text: root.subtitle
-        style: "body"
+        style: root.isBeside ? "bodyLarge" : "body"
         color: Theme.solid.neutral700
-        horizontalAlignment: Text.AlignHCenter
+        horizontalAlignment: root.isBeside ? Text.AlignLeft : Text.AlignHCenter
         wrapMode: Text.Wrap
     }
 }

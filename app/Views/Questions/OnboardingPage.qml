@@ -5,7 +5,8 @@ import TovuKoviUIKit
 import Nomivo.Views
 
 // The frame of a page that asks or explains one thing: a column that fills the height, or scrolls when it needs more,
-// above a bar with the page's buttons.
+// above a bar with the page's buttons. Where there is room for two columns, the page shows two items side by side: what
+// it is about, and what there is to do, with the buttons below the latter.
 //
 //     OnboardingPage {
 //         bottomBar: ContinueButton { onClicked: … }
@@ -25,7 +26,18 @@ FocusScope {
     property real horizontalPadding: 16
     property real bottomMargin: 0
     property real heroRoomWhenScrolling: 0
-    property alias spacing: column.spacing
+    property alias spacing: column.rowSpacing
+    property bool isWide: width >= 640
+    // How much of a wide window the page takes
+    property real wideWidth: 1040
+    // Of one of the two columns
+    readonly property real columnWidth: isWide ? (width - 2 * horizontalPadding - column.columnSpacing) / 2 : width - 2 * horizontalPadding
+    // The item of a wide page that stays in view while the other one scrolls
+    property Item lead
+    // From the right, where the second item is to stand first
+    property alias layoutDirection: column.layoutDirection
+    property alias columnSpacing: column.columnSpacing
+    onLeadChanged: if (lead) lead.transform = staying
     // The name of the property that holds what is chosen on the page
     property string answer
     default property alias content: column.data
@@ -60,13 +72,19 @@ FocusScope {
         interactive: contentHeight > height
         boundsBehavior: Flickable.StopAtBounds
 
-        ColumnLayout {
+        GridLayout {
             id: column
             x: root.horizontalPadding
             y: root.topInset
             width: page.width - 2 * root.horizontalPadding
             height: root.scrolls ? implicitHeight : root.visibleHeight
-            spacing: 0
+            columns: root.isWide ? 2 : 1
+            columnSpacing: 64
+            rowSpacing: 0
+        }
+        Translate {
+            id: staying
+            y: root.isWide && root.scrolls ? page.contentY - (column.height - root.visibleHeight) / 2 : 0
         }
     }
     BarSurface {
@@ -84,9 +102,9 @@ FocusScope {
     }
     Column {
         id: bar
-        x: 16
+        x: parent.width - width - 16
         y: parent.height - height - 24
-        width: parent.width - 32
+        width: root.isWide ? root.columnWidth : parent.width - 32
         spacing: 12
     }
 }

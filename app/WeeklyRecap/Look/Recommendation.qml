@@ -7,6 +7,7 @@ import Nomivo.WeeklyRecap
 Row {
     id: root
 
+    required property RecapPage page
     property alias text: label.text
     property color color
 
@@ -24,7 +25,7 @@ Row {
     }
     RecapText {
         id: label
-        width: Math.min(implicitWidth, (root.parent?.width ?? 0) - 64)
+        width: Math.min(implicitWidth, root.page.width - 64)
         size: 12
         color: Theme.text.tertiary
     }

@@ -10,7 +10,7 @@ ColumnLayout {
     required property RecapPage page
     required property recapBars bars
     property color checkColor: Theme.brand.brand500
-    property real chartHeight: 280 // at most
+    property real chartHeight: page.isWide ? 440 : 280 // at most
     // Since the bars began to rise, evenly: each has a spring of its own, and all rest after two seconds.
     readonly property real seconds: 2.2 * (1 - Math.sqrt(1 - rising.value))
     readonly property real beside: Math.max(30, goal.implicitWidth + 12)

@@ -22,8 +22,11 @@ RecapPage {
         lastWeek: root.figures.lastWeek
     }
     Spacer { minimum: 16 }
-    WeekBars { page: root; bars: root.figures.bars; checkColor: Theme.ink.burnedCalories }
-    Recommendation { text: root.figures.note; color: Theme.semantic.burnedCalories }
+    RecapAside {
+        page: root
+        WeekBars { page: root; bars: root.figures.bars; checkColor: Theme.ink.burnedCalories }
+        Recommendation { page: root; text: root.figures.note; color: Theme.semantic.burnedCalories }
+    }
     Spacer { minimum: 14 }
     RecapText { text: root.figures.workoutsTitle; face: "semiBold" }
     CenteredFlow {

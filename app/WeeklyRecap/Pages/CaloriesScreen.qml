@@ -21,19 +21,22 @@ RecapPage {
         lastWeek: root.figures.lastWeek
     }
     Spacer { minimum: 16 }
-    WeekBars { page: root; bars: root.figures.bars }
-    Row {
-        Layout.alignment: Qt.AlignHCenter
-        Layout.topMargin: 10
-        visible: root.figures.hasPartialDays
-        spacing: 6
-        ChartView {
-            anchors.verticalCenter: parent.verticalCenter
-            width: 14
-            height: 14
-            chart: RecapFigures.hatched()
+    RecapAside {
+        page: root
+        WeekBars { page: root; bars: root.figures.bars }
+        Row {
+            Layout.alignment: Qt.AlignHCenter
+            Layout.topMargin: 10
+            visible: root.figures.hasPartialDays
+            spacing: 6
+            ChartView {
+                anchors.verticalCenter: parent.verticalCenter
+                width: 14
+                height: 14
+                chart: RecapFigures.hatched()
+            }
+            RecapText { text: qsTrId("recap.calories.partial"); size: 12; color: Theme.text.quaternary }
         }
-        RecapText { text: qsTrId("recap.calories.partial"); size: 12; color: Theme.text.quaternary }
     }
     Spacer { minimum: 16 }
     Insight { visible: !root.figures.isLow; marked: root.figures.insight }

@@ -19,7 +19,7 @@ RecapPage {
         after: 50
         time: 500
         rise: 12
-        RecapText { text: qsTrId("recap.intro.title"); face: "bold"; size: 19; color: Theme.text.tertiary }
+        RecapText { text: qsTrId("recap.intro.title"); face: "bold"; size: root.isWide ? 24 : 19; color: Theme.text.tertiary }
     }
     Arrival {
         page: root
@@ -27,7 +27,7 @@ RecapPage {
         response: 0.6
         damping: 0.75
         rise: 16
-        RecapText { text: root.figures.range; face: "bold"; size: 40; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 28 }
+        RecapText { text: root.figures.range; face: "bold"; size: root.isWide ? 64 : 40; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 28 }
     }
     Arrival {
         Layout.topMargin: 4
@@ -40,7 +40,7 @@ RecapPage {
     Row {
         Layout.alignment: Qt.AlignHCenter
         Layout.topMargin: 24
-        spacing: 9.5
+        spacing: root.isWide ? 16 : 9.5
         Repeater {
             model: root.figures.dots
             DayDot {
@@ -49,6 +49,7 @@ RecapPage {
                 page: root
                 dot: modelData
                 after: 450 + 70 * index
+                size: root.isWide ? 48 : 34
             }
         }
     }
@@ -60,6 +61,6 @@ RecapPage {
         page: root
         after: 900
         time: 500
-        RecapText { text: qsTrId("recap.intro.closing"); face: "bold"; size: 19; color: Theme.text.secondary }
+        RecapText { text: qsTrId("recap.intro.closing"); face: "bold"; size: root.isWide ? 24 : 19; color: Theme.text.secondary }
     }
 }

@@ -16,8 +16,8 @@ RecapPage {
     SummaryStars {
         parent: root
         page: root
-        x: Math.round((root.width - width) / 2)
-        y: root.topRoom - 14
+        x: root.columnX
+        y: root.columnY - 14
         width: root.columnWidth
         color: Theme.dark ? "#f5c553" : "#f0b021"
     }
@@ -38,20 +38,23 @@ RecapPage {
         }
     }
     Item { implicitHeight: 36 }
-    Repeater {
-        model: root.figures.cards
-        Arrival {
-            id: place
-            required property int index
-            required property koviCard modelData
-            Layout.leftMargin: 24
-            Layout.rightMargin: 24
-            Layout.bottomMargin: 10
-            page: root
-            after: 250 + 80 * index
-            damping: 0.85
-            rise: 14
-            KoviTipCard { card: place.modelData }
+    RecapAside {
+        page: root
+        Repeater {
+            model: root.figures.cards
+            Arrival {
+                id: place
+                required property int index
+                required property koviCard modelData
+                Layout.leftMargin: 24
+                Layout.rightMargin: 24
+                Layout.bottomMargin: 10
+                page: root
+                after: 250 + 80 * index
+                damping: 0.85
+                rise: 14
+                KoviTipCard { card: place.modelData }
+            }
         }
     }
     Spacer { minimum: 10 }

@@ -40,18 +40,18 @@ RecapPage {
         Layout.topMargin: 25
         text: qsTrId("recap.meals.lead")
         face: "semiBold"
-        size: 16
+        size: root.isWide ? 19 : 16
         color: Theme.text.secondary
     }
     Row {
         Layout.alignment: Qt.AlignHCenter
         spacing: 8
-        CountText { id: count; page: root; value: root.figures.count; time: 800; size: 40 }
+        CountText { id: count; page: root; value: root.figures.count; time: 800; size: root.isWide ? 64 : 40 }
         Text {
             anchors.baseline: count.baseline
             text: root.figures.word
             textFormat: Text.PlainText
-            font: Typography.face("bold", 40)
+            font: Typography.face("bold", root.isWide ? 64 : 40)
             color: Theme.text.primary
         }
     }

@@ -37,7 +37,10 @@ RecapPage {
         }
     }
     Spacer { minimum: 20 }
-    WeekBars { page: root; bars: root.figures.bars; chartHeight: 200 }
+    RecapAside {
+        page: root
+        WeekBars { page: root; bars: root.figures.bars; chartHeight: root.isWide ? 440 : 200 }
+    }
     Spacer { minimum: 16 }
     Insight { marked: root.figures.insight }
     Item { Layout.preferredHeight: 30 }

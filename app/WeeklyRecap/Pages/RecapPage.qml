@@ -4,7 +4,7 @@ import DesignSystem
 import Nomivo.WeeklyRecap
 
 // What all pages of the recap have in common: a column of texts and figures, as high as the window or higher, which
-// comes in once the page is reached.
+// comes in once the page is reached. In a wide window a RecapAside stands beside the texts.
 Item {
     id: root
 
@@ -29,12 +29,18 @@ Item {
 
     default property alias content: column.data
     property alias spacing: column.spacing
-    readonly property real columnWidth: Math.min(width, 430)
+    readonly property bool isWide: WindowPosture.wide
+    property alias side: side
+    readonly property bool isSplit: side.children.length > 0
+    readonly property real splitWidth: Math.min(width - 96, 1080)
+    readonly property real columnX: column.x
+    readonly property real columnY: column.y
+    readonly property real columnWidth: isSplit ? 0.4 * splitWidth : Math.min(width, isWide ? 560 : 430)
 
     // The sounds and whatever else goes with it.
     signal entered()
 
-    implicitHeight: column.implicitHeight + topRoom + bottomRoom
+    implicitHeight: Math.max(column.implicitHeight, side.implicitHeight) + topRoom + bottomRoom
     onOnChanged: if (on) entered()
     onActiveChanged: begin()
     Component.onCompleted: begin()
@@ -51,9 +57,17 @@ Item {
 
     ColumnLayout {
         id: column
-        x: Math.round((parent.width - width) / 2)
-        y: root.topRoom
+        x: Math.round((parent.width - (root.isSplit ? root.splitWidth : width)) / 2)
+        y: root.topRoom + (root.isSplit ? Math.round((side.height - height) / 2) : 0)
         width: root.columnWidth
+        height: root.isSplit ? implicitHeight : side.height
+        spacing: 0
+    }
+    ColumnLayout {
+        id: side
+        x: column.x + column.width + 48
+        y: root.topRoom
+        width: root.splitWidth - column.width - 48
         height: parent.height - root.topRoom - root.bottomRoom
         spacing: 0
     }

@@ -21,8 +21,11 @@ RecapPage {
         lastWeek: root.figures.lastWeek
     }
     Spacer { minimum: 20 }
-    WeekBars { page: root; bars: root.figures.bars; checkColor: Theme.ink.steps }
-    Recommendation { text: root.figures.note; color: Theme.semantic.steps }
+    RecapAside {
+        page: root
+        WeekBars { page: root; bars: root.figures.bars; checkColor: Theme.ink.steps }
+        Recommendation { page: root; text: root.figures.note; color: Theme.semantic.steps }
+    }
     Spacer { minimum: 16 }
     Insight { marked: root.figures.insight }
     Item { Layout.preferredHeight: 30 }

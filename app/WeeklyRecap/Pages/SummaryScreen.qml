@@ -18,8 +18,8 @@ RecapPage {
     SummaryStars {
         parent: root
         page: root
-        x: Math.round((root.width - width) / 2)
-        y: root.topRoom - 18
+        x: root.columnX
+        y: root.columnY - 18
         width: root.columnWidth
     }
     Loader {
@@ -116,43 +116,46 @@ RecapPage {
             }
         }
     }
-    Arrival {
+    RecapAside {
         page: root
-        after: 600
-        time: 350
-        Heading { text: root.figures.focusTitle }
-    }
-    Repeater {
-        model: root.figures.focus
         Arrival {
-            id: focusPlace
-            required property int index
-            required property recapPick modelData
-            Layout.leftMargin: 16
-            Layout.rightMargin: 16
-            Layout.bottomMargin: 8
             page: root
-            after: 700 + 80 * index
+            after: 600
             time: 350
-            from: 0.97
-            PickRow {
-                objectName: "focusPick"
-                text: focusPlace.modelData.title
-                detail: focusPlace.modelData.detail
-                picked: root.choices.focus.includes(focusPlace.index)
-                onClicked: root.store.toggleFocus(focusPlace.index)
+            Heading { text: root.figures.focusTitle }
+        }
+        Repeater {
+            model: root.figures.focus
+            Arrival {
+                id: focusPlace
+                required property int index
+                required property recapPick modelData
+                Layout.leftMargin: 16
+                Layout.rightMargin: 16
+                Layout.bottomMargin: 8
+                page: root
+                after: 700 + 80 * index
+                time: 350
+                from: 0.97
+                PickRow {
+                    objectName: "focusPick"
+                    text: focusPlace.modelData.title
+                    detail: focusPlace.modelData.detail
+                    picked: root.choices.focus.includes(focusPlace.index)
+                    onClicked: root.store.toggleFocus(focusPlace.index)
+                }
             }
         }
-    }
-    Arrival {
-        Layout.leftMargin: 16
-        Layout.rightMargin: 16
-        visible: root.figures.recos.length > 0
-        page: root
-        after: 1000
-        time: 350
-        from: 0.97
-        KoviRecommendations { store: root.store; recos: root.figures.recos }
+        Arrival {
+            Layout.leftMargin: 16
+            Layout.rightMargin: 16
+            visible: root.figures.recos.length > 0
+            page: root
+            after: 1000
+            time: 350
+            from: 0.97
+            KoviRecommendations { store: root.store; recos: root.figures.recos }
+        }
     }
     Spacer { minimum: 16 }
 

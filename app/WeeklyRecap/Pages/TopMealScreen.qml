@@ -11,6 +11,8 @@ RecapPage {
 
     readonly property topMealFigures figures: RecapFigures.topMeal(store.context)
 
+    readonly property real stageScale: isWide ? 1.7 : 1
+
     onEntered: if (!isStill) sequence.start()
     // Whoever leaves in the middle finds everything in its place, and hears no more of it.
     onCurrentChanged: if (!current) sequence.stop()
@@ -48,77 +50,80 @@ RecapPage {
         NumberAnimation { to: 0; duration: 1700; easing.type: Easing.InOutQuad }
     }
 
-    Item {
-        Layout.fillWidth: true
-        Layout.minimumHeight: 230
-        Layout.preferredHeight: 292
-        Layout.maximumHeight: 292
-        Layout.fillHeight: true
-
+    RecapAside {
+        page: root
         Item {
-            id: stage
-            anchors.horizontalCenter: parent.horizontalCenter
-            width: 375
-            height: 296
-            transformOrigin: Item.Top
-            scale: Math.min(1, parent.height / 292)
+            Layout.fillWidth: true
+            Layout.minimumHeight: 230
+            Layout.preferredHeight: 292
+            Layout.maximumHeight: 292 * root.stageScale
+            Layout.fillHeight: true
 
-            Entrance { id: plateIn; page: root; response: 0.75; damping: 0.7 }
-            Entrance { id: crownIn; page: root; after: 420; response: 0.42; damping: 0.62 }
+            Item {
+                id: stage
+                anchors.horizontalCenter: parent.horizontalCenter
+                width: 375
+                height: 296
+                transformOrigin: Item.Top
+                scale: Math.min(root.stageScale, parent.height / 292, root.isWide ? parent.width / width : 1)
 
-            MealPlate {
-                x: 83.5
-                y: 78
-                width: 208
-                height: 208
-                picture: root.figures.picture
-                address: root.figures.address
-                emoji: root.figures.emoji
-                rotation: -150 * (1 - plateIn.value)
-                scale: 0.3 + 0.7 * plateIn.value
-                opacity: Math.min(1, plateIn.value * 1.5)
-            }
-            Repeater {
-                // x, y, size, opacity
-                model: [[134.7, 25.9, 16.2, 1], [255.5, 5.9, 16.2, 1], [102.4, 5.4, 16.2, 0.6],
-                        [83.5, 58.5, 22.3, 1], [234, 36, 13.1, 0.5], [280, 58.7, 22.3, 1]]
-                RecapShape {
-                    id: star
-                    required property int index
-                    required property var modelData
-                    property real glimmer: 0
-                    width: modelData[2]
-                    height: width
-                    x: 187.5 + (modelData[0] - 187.5 + width / 2) * burst.value - width / 2
-                    y: 54.9 + (modelData[1] - 54.9 + width / 2) * burst.value - width / 2
-                    color: Theme.dark ? "#ffe9b0" : "#f0b93a"
-                    scale: (0.1 + 0.9 * burst.value) * (1 - 0.3 * glimmer)
-                    rotation: -90 * (1 - burst.value)
-                    opacity: Math.min(1, burst.value) * modelData[3] * (1 - 0.5 * glimmer)
-                    Entrance { id: burst; page: root; after: 760 + 45 * star.index; response: 0.55; damping: 0.6 }
-                    SequentialAnimation on glimmer {
-                        running: root.isIdle
-                        loops: Animation.Infinite
-                        PauseAnimation { duration: 270 * star.index }
-                        NumberAnimation { to: 1; duration: 900 + 270 * star.index; easing.type: Easing.InOutQuad }
-                        NumberAnimation { to: 0; duration: 900 + 270 * star.index; easing.type: Easing.InOutQuad }
+                Entrance { id: plateIn; page: root; response: 0.75; damping: 0.7 }
+                Entrance { id: crownIn; page: root; after: 420; response: 0.42; damping: 0.62 }
+
+                MealPlate {
+                    x: 83.5
+                    y: 78
+                    width: 208
+                    height: 208
+                    picture: root.figures.picture
+                    address: root.figures.address
+                    emoji: root.figures.emoji
+                    rotation: -150 * (1 - plateIn.value)
+                    scale: 0.3 + 0.7 * plateIn.value
+                    opacity: Math.min(1, plateIn.value * 1.5)
+                }
+                Repeater {
+                    // x, y, size, opacity
+                    model: [[134.7, 25.9, 16.2, 1], [255.5, 5.9, 16.2, 1], [102.4, 5.4, 16.2, 0.6],
+                            [83.5, 58.5, 22.3, 1], [234, 36, 13.1, 0.5], [280, 58.7, 22.3, 1]]
+                    RecapShape {
+                        id: star
+                        required property int index
+                        required property var modelData
+                        property real glimmer: 0
+                        width: modelData[2]
+                        height: width
+                        x: 187.5 + (modelData[0] - 187.5 + width / 2) * burst.value - width / 2
+                        y: 54.9 + (modelData[1] - 54.9 + width / 2) * burst.value - width / 2
+                        color: Theme.dark ? "#ffe9b0" : "#f0b93a"
+                        scale: (0.1 + 0.9 * burst.value) * (1 - 0.3 * glimmer)
+                        rotation: -90 * (1 - burst.value)
+                        opacity: Math.min(1, burst.value) * modelData[3] * (1 - 0.5 * glimmer)
+                        Entrance { id: burst; page: root; after: 760 + 45 * star.index; response: 0.55; damping: 0.6 }
+                        SequentialAnimation on glimmer {
+                            running: root.isIdle
+                            loops: Animation.Infinite
+                            PauseAnimation { duration: 270 * star.index }
+                            NumberAnimation { to: 1; duration: 900 + 270 * star.index; easing.type: Easing.InOutQuad }
+                            NumberAnimation { to: 0; duration: 900 + 270 * star.index; easing.type: Easing.InOutQuad }
+                        }
                     }
                 }
-            }
-            RecapShape {
-                id: crown
-                shape: RecapShape.Crown
-                x: 163.4
-                y: 41 - 300 * (1 - crownIn.value) - 4 * root.wobble
-                width: 48.2
-                height: 27.8
-                color: Theme.semantic.burnedCalories
-                opacity: Math.min(1, crownIn.value * 4)
-                rotation: -28 + 25 * crownIn.value + 7 * root.wobble
-                transform: Scale {
-                    origin { x: crown.width / 2; y: crown.height }
-                    xScale: 1 + 0.18 * root.squash
-                    yScale: 1 - 0.22 * root.squash
+                RecapShape {
+                    id: crown
+                    shape: RecapShape.Crown
+                    x: 163.4
+                    y: 41 - 300 * (1 - crownIn.value) - 4 * root.wobble
+                    width: 48.2
+                    height: 27.8
+                    color: Theme.semantic.burnedCalories
+                    opacity: Math.min(1, crownIn.value * 4)
+                    rotation: -28 + 25 * crownIn.value + 7 * root.wobble
+                    transform: Scale {
+                        origin { x: crown.width / 2; y: crown.height }
+                        xScale: 1 + 0.18 * root.squash
+                        yScale: 1 - 0.22 * root.squash
+                    }
                 }
             }
         }

@@ -11,6 +11,12 @@ Text {
     readonly property real naturalHeight: 1.366
     readonly property real lineStep: wrapMode === Text.NoWrap ? 1 : Typography.lineHeight(style)
 
+    // A wrapped text doesn't end in a single word on a line of its own.
+    readonly property real spareWidth: wrapMode === Text.NoWrap || fontSizeMode !== Text.FixedSize ? 0
+                                       : Typography.spareWidth(text, font, width, maximumLineCount)
+
+    leftPadding: horizontalAlignment === Text.AlignHCenter ? spareWidth / 2 : 0
+    rightPadding: horizontalAlignment === Text.AlignHCenter ? spareWidth / 2 : spareWidth
     font: scalable ? Typography.font(style, Theme.textScale) : Typography.font(style, 1, Theme.textGrowth)
     color: Theme.text.primary
     textFormat: Text.PlainText

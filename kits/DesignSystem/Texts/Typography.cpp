@@ -4,6 +4,8 @@
 #include <QFontDatabase>
 #include <QRegularExpression>
 #include <QResource>
+#include <QTextDocumentFragment>
+#include <QTextLayout>
 #include <QtMath>
 #include <algorithm>
 #include <mutex>
@@ -149,6 +151,39 @@ QString Typography::emphasized(const QString &text, const QString &emphasisStyle
                            color.name(), escaped);
     }
     return markup;
+}
+
+qreal Typography::spareWidth(const QString &text, const QFont &font, qreal width, int maximumLines)
+{
+    QString plain = Qt::mightBeRichText(text) ? QTextDocumentFragment::fromHtml(text).toPlainText() : text;
+    plain.replace(u'\n', QChar::LineSeparator);
+    if (width <= 0 || !plain.contains(u' '))
+        return 0;
+    QTextLayout layout(plain, font);
+    QTextOption option;
+    option.setWrapMode(QTextOption::WrapAtWordBoundaryOrAnywhere);
+    option.setUseDesignMetrics(true); // as texts are drawn
+    layout.setTextOption(option);
+    const auto linesWithin = [&layout](qreal room) {
+        layout.beginLayout();
+        for (QTextLine line = layout.createLine(); line.isValid(); line = layout.createLine())
+            line.setLineWidth(room);
+        layout.endLayout();
+        return layout.lineCount();
+    };
+    const int lines = linesWithin(width);
+    if (lines < 2 || lines > maximumLines)
+        return 0;
+    for (qreal room = width;;) {
+        const QTextLine last = layout.lineAt(lines - 1);
+        const QStringView words = QStringView(plain).sliced(last.textStart()).trimmed();
+        if (std::any_of(words.begin(), words.end(), [](QChar sign) { return sign.isSpace(); }))
+            return width - room;
+        const qreal less = layout.lineAt(lines - 2).naturalTextWidth() - 1; // without its last word
+        if (less <= 0 || less >= room || linesWithin(less) != lines)
+            return 0;
+        room = less;
+    }
 }
 
 QString Typography::withWholeFigures(QString text)

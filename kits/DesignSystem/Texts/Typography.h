@@ -38,6 +38,10 @@ public:
     // Markup for a text whose "**emphasised**" passages stand in another style and colour.
     Q_INVOKABLE static QString emphasized(const QString &text, const QString &emphasisStyle,
                                           const QColor &color, qreal growth = 0);
+    // How much narrower a wrapped text has to be for its last line to hold two words; 0 where that would take
+    // one more line, or more than there may be.
+    Q_INVOKABLE static qreal spareWidth(const QString &text, const QFont &font, qreal width,
+                                        int maximumLines);
     // A figure stays on the line of what it counts.
     static QString withWholeFigures(QString text);
     // The typeface that draws emoji in colour; screens show them with Emoji.
