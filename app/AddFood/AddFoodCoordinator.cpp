@@ -194,7 +194,7 @@ bool AddFoodCoordinator::log(const QList<AnySearchFoodListItem> &items, MealType
                              .nbItemsInMeal = count});
     }
     if (count == 1 && m_rootMethod != AddFoodMethod::SearchFood)
-        Q_EMIT recognized(last.name + QStringLiteral(" • ") + Units::energyText(calories), last.rowId);
+        Q_EMIT recognized(last.name, Units::energyText(calories), last.rowId);
     Q_EMIT dismiss();
     return true;
 }

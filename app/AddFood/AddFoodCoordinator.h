@@ -96,7 +96,7 @@ Q_SIGNALS:
     // There are more drafts.
     void drafted();
     // What was understood is in the diary, without a review: its name and energy, and the entry.
-    void recognized(const QString &text, qint64 trackedFoodId);
+    void recognized(const QString &name, const QString &energy, qint64 trackedFoodId);
     // The run is over; sent once.
     void dismiss();
 

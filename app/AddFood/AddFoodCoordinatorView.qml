@@ -34,8 +34,9 @@ FocusScope {
         day: root.day
         origin: root.origin
         onDrafted: review.reload()
-        onRecognized: (text, trackedFoodId) => ToastQueue.show(Qt.resolvedUrl("LoggedFoodToast.qml"),
-                                                               { text: text, trackedFoodId: trackedFoodId }, ToastStyle.Standard, 5000)
+        onRecognized: (name, energy, trackedFoodId) =>
+            ToastQueue.show(Qt.resolvedUrl("LoggedFoodToast.qml"),
+                            { text: name, detail: energy, trackedFoodId: trackedFoodId }, ToastStyle.Standard, 5000)
         onDismiss: root.finish()
     }
     AddFoodResultViewModel {

@@ -140,7 +140,7 @@ Rectangle {
     AddFoodMenu {
         id: menu
         origin: "main button"
-        reversed: true
+        reversed: !root.rail
         reportsOpening: true
         // The page steps back while the ways are offered.
         dim: true

@@ -28,7 +28,7 @@ AppMenu {
     }
 
     Instantiator {
-        model: root.entries
+        model: root.reversed ? Array.from(root.entries).reverse() : root.entries
         delegate: AppMenuItem {
             id: entry
             objectName: ["takePhoto", "searchFood", "describeFood", "scanBarcode"][modelData.method]
@@ -47,7 +47,7 @@ AppMenu {
                 root.chosen(modelData.method)
             }
         }
-        onObjectAdded: (index, object) => root.insertItem(root.reversed ? 0 : index, object)
+        onObjectAdded: (index, object) => root.insertItem(index, object)
         onObjectRemoved: (index, object) => root.removeItem(object)
     }
 }

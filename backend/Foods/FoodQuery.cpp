@@ -36,7 +36,7 @@ bool beginsWithMeasure(const std::vector<std::string> &words)
         "jar",      "loaf",     "morceau",    "mug",      "pack",    "packet",   "paquet",  "part",
         "piece",    "pinch",    "pincee",     "pint",     "pinte",   "plate",    "poignee", "portion",
         "pot",      "sachet",   "scoop",      "serving",  "shot",    "slice",    "spoon",   "spoonful",
-        "square",   "stick",    "tablespoon", "tablette", "tasse",   "teaspoon", "tin",     "tranch",
+        "square",   "stick",    "tablespoon", "tablette", "tass",    "teaspoon", "tin",     "tranch",
         "tub",      "tube",     "verre"};
     static const Words of{"d", "de", "of"};
     return words.size() > 2 && measures.count(words[0]) && of.count(words[1]);

@@ -27,8 +27,8 @@ void makeSingular(std::string &word)
     } else if (word.back() == 's' && !endsWith(word, "ss") && !endsWith(word, "us")) {
         word.pop_back();
     }
-    if (endsWith(word, "che"))
-        word.pop_back(); // quiche, as in quiches
+    if (endsWith(word, "che") || endsWith(word, "sse"))
+        word.pop_back(); // quiche and saucisse, as in quiches and saucisses
     if (endsWith(word, "ie"))
         word.replace(word.size() - 2, 2, "y"); // cookie, as in cookies
 }
@@ -62,7 +62,10 @@ std::vector<std::string> SearchText::words(const QString &text)
 {
     // Most names are plain ASCII; only the others need the slow way.
     const bool plain = std::all_of(text.begin(), text.end(), [](QChar c) { return c.unicode() < 0x80; });
-    QString folded = plain ? text : text.normalized(QString::NormalizationForm_KD);
+    QString folded = text;
+    if (!plain) // « pâté » isn't « pâtes »
+        folded = folded.replace(QStringLiteral("pâté"), QStringLiteral("patee"), Qt::CaseInsensitive)
+                     .normalized(QString::NormalizationForm_KD);
     if (!plain) {
         folded.replace(QChar(0x153), QStringLiteral("oe")).replace(QChar(0x152), QStringLiteral("oe"));
         folded.replace(QChar(0xe6), QStringLiteral("ae")).replace(QChar(0xc6), QStringLiteral("ae"));

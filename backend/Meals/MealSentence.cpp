@@ -49,8 +49,10 @@ bool MealSentence::namesAreFrench() const
 std::vector<MealItem> MealSentence::items()
 {
     for (size_t i = 0; i < m_words.size();) {
-        if (m_words[i].beginsClause)
+        if (m_words[i].beginsClause) {
+            attachAlone(i);
             beginClause(i);
+        }
         if (const size_t length = takeFood(i)) {
             i += length;
             continue;
@@ -65,6 +67,7 @@ std::vector<MealItem> MealSentence::items()
         i += length;
         attachBehind(i);
     }
+    attachAlone(m_words.size());
     finish();
     return std::move(m_items);
 }
@@ -91,6 +94,7 @@ QString MealSentence::asWeighed(const FoodTable::Food &food, const MealAmount &a
 // "Rice 200 g, chicken 150 g": the amounts stand behind.
 void MealSentence::beginClause(size_t first)
 {
+    m_clause = first;
     m_amount = {};
     m_below = nullptr;
     m_isTopping = m_isMissing = false;
@@ -108,13 +112,13 @@ void MealSentence::beginClause(size_t first)
 
 void MealSentence::attachBehind(size_t next)
 {
-    if (!m_canTakeAmount || !m_amount.number || !m_amount.measure ||
-        !(m_isAmountBehind || (m_amount.isWeighed() && endsFood(next))))
+    if (!m_canTakeAmount || !m_amount.number || m_amountEnd != next)
         return;
-    MealItem &item = m_told->items.back();
-    item.isCounted = true;
-    item.grams = m_lastCount * m_knows.amounts.grams(*item.food, m_amount, nullptr);
-    item.text += QLatin1Char(' ') + said(*m_amount.begin, next - 1) + asWeighed(*item.food, m_amount);
+    const bool isLast = next >= m_words.size() || m_words[next].beginsClause;
+    if (m_amount.measure ? !m_isAmountBehind && !(m_amount.isWeighed() && endsFood(next))
+                         : !m_isCountless || !isLast) // "eggs 3"
+        return;
+    recount(m_lastCount, m_amount, said(*m_amount.begin, next - 1));
     if (m_told->items.size() == 1) {
         m_told->amount = m_amount;
         m_told->end = next;
@@ -124,14 +128,32 @@ void MealSentence::attachBehind(size_t next)
     m_canTakeAmount = false;
 }
 
+// "Dumplings, 6", "pizza, 2 slices": a clause of nothing but an amount says how much there was before it.
+void MealSentence::attachAlone(size_t next)
+{
+    if (!m_isCountless || !m_amount.number || m_amount.begin != m_clause || m_amountEnd != next)
+        return;
+    recount(1, m_amount, said(m_clause, next - 1));
+}
+
 // "Boiled eggs x2"
 void MealSentence::repeat(double number, size_t last)
 {
     m_canTakeAmount = false;
+    recount(1, {number}, QStringLiteral("× ") + said(last, last));
+}
+
+// What was said last was so much, and not what people usually have of it.
+void MealSentence::recount(double count, const MealAmount &amount, const QString &text)
+{
     MealItem &item = m_told->items.back();
-    item.grams = m_knows.amounts.grams(*item.food, {number});
+    const double grams = count * m_knows.amounts.grams(*item.food, amount);
+    if (grams <= 0 || grams > heaviest)
+        return;
+    item.grams = grams;
     item.isCounted = true;
-    item.text += QStringLiteral(" × ") + said(last, last);
+    item.text += QLatin1Char(' ') + text + asWeighed(*item.food, amount);
+    m_isCountless = false;
 }
 
 // "Chicken 200 g with rice", but not "chicken, 200 g rice".
@@ -159,7 +181,7 @@ void MealSentence::count(double number, size_t last)
     // What a can holds counts, not the can: "2 cans of 33 cl".
     if (m_amount.measure && !m_amount.isWeighed())
         m_amount.measure = nullptr;
-    m_numberEnd = last + 1;
+    m_numberEnd = m_amountEnd = last + 1;
     if (!m_amount.begin)
         m_amount.begin = last;
 }
@@ -173,10 +195,12 @@ void MealSentence::take(const Phrase &phrase, size_t last)
     case MealPhrases::Millilitre:
         if (m_amount.number) // else it is a letter
             m_amount.measure = &phrase;
+        m_amountEnd = last + 1;
         return;
     case MealPhrases::Serving:
         if (!m_amount.isWeighed())
             m_amount.measure = &phrase;
+        m_amountEnd = last + 1;
         return;
     case MealPhrases::Size:
         m_amount.size = &phrase;
@@ -307,7 +331,10 @@ void MealSentence::add(const FoodTable::Food &named, size_t first, size_t end)
         begin = *amount.begin;
     }
     m_lastCount = amount.number.value_or(1);
-    m_canTakeAmount = !amount.measure && m_lastCount >= 1;
+    // "Un pavé de saumon de 150 g"
+    const bool isPortion = amount.measure && !amount.isWeighed() && amount.measure->value == 0;
+    m_canTakeAmount = (!amount.measure || isPortion) && m_lastCount >= 1;
+    m_isCountless = !amount.measure && !amount.number;
     const MealItem item{&food, grams, text, amount.number && !amount.isOne()};
     std::vector<std::string> words = tellingWords(first, end);
     if (isFilling(food, begin, words, amount)) {

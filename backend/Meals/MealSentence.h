@@ -18,7 +18,9 @@ private:
     void count(double number, size_t last);
     void take(const Phrase &phrase, size_t last);
     void attachBehind(size_t next);
+    void attachAlone(size_t next);
     void repeat(double number, size_t last);
+    void recount(double count, const MealAmount &amount, const QString &text);
     bool endsFood(size_t next) const;
     size_t takeFood(size_t first);
     std::optional<size_t> foodCalled(size_t first, size_t end) const;
@@ -40,12 +42,15 @@ private:
     std::vector<MealItem> m_items; // all but those of the last dish
     std::optional<ToldDish> m_told;
     MealAmount m_amount;
+    size_t m_clause = 0; // where it begins
     size_t m_numberEnd = 0;
+    size_t m_amountEnd = 0;
     const FoodTable::Food *m_below = nullptr; // on which the toppings lie
     bool m_isTopping = false;
     bool m_isMissing = false;
     bool m_isBetween = false;
     bool m_isAmountBehind = false;
+    bool m_isCountless = false;   // nobody said yet how much there was of the last food
     bool m_canTakeAmount = false; // the last food
     double m_lastCount = 1;       // of them: "2 steaks of 150 g"
     bool m_isFrench = false;

@@ -29,16 +29,24 @@ double numberOf(const QString &text)
 
 std::vector<MealWord> MealWord::of(const QString &sentence)
 {
-    // A share ("2% milk") belongs to the food, a number before or behind "x" counts.
+    // A share ("2% milk") belongs to the food, a number before or behind "x" counts. The time of day,
+    // energy and the numbers of a list count nothing.
     static const QRegularExpression piece(
-        QStringLiteral("(?<share>\\d+([.,]\\d+)?)\\s?%"
+        QStringLiteral("(?<end>(?<![\\d.,/])\\d{1,2}(:\\d{2}(\\s?[ap]m)?|\\s?[ap]m|\\s?h(\\s?\\d{2})?)\\b"
+                       "|\\bat\\s\\d{1,2}(?=\\s\\D)(?!\\s(g|ml|kg|oz)\\b)"
+                       "|\\d+\\s?(kcal|cal|calories?|kj)\\b|(?<=^|\\s)\\d{1,2}[.)](?=\\s)|(?<=^|\\s)[-–—](?="
+                       "\\s)|[,;:!?\\n•]"
+                       "|\\.(?=\\s*($|\\p{Lu}|\\n)))"
+                       "|(?<without>\\bw/o\\b)|(?<with>\\bw/)"
+                       "|(?<thousands>[1-9]\\d{0,2}[.,]\\d{3})(?=\\s?(g|gr|grams?|grammes?|ml)\\b)"
+                       "|(?<share>\\d+([.,]\\d+)?)\\s?%"
                        "|(?<times>[x×]\\s?(?=\\d)|(?<=\\d)\\s?[x×](?![\\p{L}]))"
+                       "|(?<cheeses>4(?=\\s+fromages))"
                        "|(?<number>\\d+\\s?/\\s?\\d+|\\d+([.,]\\d+)?|[½¼¾⅓⅔])"
                        "|(?<elided>\\b([cdjlmnst]|qu)['’])(?=\\p{L}|$)"
                        "|(?<word>[\\p{L}\\p{M}]+(['’][\\p{L}\\p{M}]+)*)"
                        "|(?<or>(?<=\\d)\\s?[-–]\\s?(?=\\d))"
-                       "|(?<and>[&+])"
-                       "|(?<end>[,;:!?\\n•]|\\.(?=\\s*($|\\p{Lu}|\\n)))"),
+                       "|(?<and>[&+])"),
         QRegularExpression::UseUnicodePropertiesOption | QRegularExpression::CaseInsensitiveOption);
     std::vector<MealWord> words;
     bool beginsClause = true;
@@ -56,7 +64,15 @@ std::vector<MealWord> MealWord::of(const QString &sentence)
         }
         MealWord word{{},    found.capturedStart(), found.capturedEnd(), {}, std::exchange(isTimes, false),
                       false, beginsClause};
-        if (has("number"))
+        if (has("cheeses")) // a pizza's
+            word.text = "quatre";
+        else if (has("without"))
+            word.text = "without";
+        else if (has("with"))
+            word.text = "with";
+        else if (has("thousands"))
+            word.number = found.captured("thousands").remove(QRegularExpression("[.,]")).toDouble();
+        else if (has("number"))
             word.number = numberOf(found.captured().remove(QLatin1Char(' ')));
         else if (has("elided"))
             word.text = found.captured().toLower().replace(QChar(0x2019), QLatin1Char('\'')).toStdString();

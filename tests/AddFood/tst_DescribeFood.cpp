@@ -103,7 +103,8 @@ private Q_SLOTS:
         QTRY_COMPARE(flow.closings(), 1);
         QCOMPARE(flow.lunch().size(), 1u);
         QCOMPARE(std::round(flow.lunch().front().totalCalories()), 260.);
-        QTRY_VERIFY(flow.reads(flow.lunch().front().name + " • 260 Cal"));
+        QTRY_VERIFY(flow.reads("200 g of rice (cooked)"));
+        QVERIFY(flow.reads("260 Cal"));
         QVERIFY(flow.drafts().drafts()->empty());
     }
 

@@ -7,6 +7,8 @@ Row {
     id: root
 
     property string text
+    // A second line, which stays however long the text is.
+    property string detail
     property string symbol
     readonly property color ink: ToastQueue.style === ToastStyle.Dimming ? Theme.text.primary : Theme.text.contrast
 
@@ -22,14 +24,24 @@ Row {
         size: 20
         color: root.ink
     }
-    AppText {
+    Column {
         anchors.verticalCenter: parent.verticalCenter
-        width: Math.min(implicitWidth, 290)
-        text: root.text
-        style: "bodyEmphasized"
-        color: root.ink
-        wrapMode: Text.Wrap
-        maximumLineCount: 5
-        elide: Text.ElideRight
+
+        AppText {
+            width: Math.min(implicitWidth, 290)
+            text: root.text
+            style: "bodyEmphasized"
+            color: root.ink
+            wrapMode: Text.Wrap
+            maximumLineCount: root.detail ? 3 : 5
+            elide: Text.ElideRight
+        }
+        AppText {
+            visible: text
+            text: root.detail
+            style: "body"
+            color: root.ink
+            opacity: 0.8
+        }
     }
 }
