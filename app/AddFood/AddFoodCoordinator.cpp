@@ -6,6 +6,8 @@
 #include "Services/FoodDatabase/NutritionInfosManager.h"
 #include "TovuKoviKit/Health/HealthKitManager.h"
 #include "TovuKoviKit/Units/Units.h"
+#include "TovuKoviUIKit/Kit/ValueLooks.h"
+#include "TovuUtils/Dates.h"
 #include "system/Storage/Settings.h"
 #include "system/Time/LocalTime.h"
 
@@ -36,6 +38,16 @@ QDate AddFoodCoordinator::intendedDay() const
             return LocalTime::of(drafts->back().createdDate).date();
     }
     return HealthKitManager::shared().selectedDate();
+}
+
+QString AddFoodCoordinator::mealText() const
+{
+    if (m_behavior != AddFoodBehavior::StraightToMeal)
+        return {};
+    const QString meal = KoviKit::localizedName(::mealType(m_mealType));
+    return m_day == Clock::today()
+               ? meal
+               : meal + QStringLiteral(", ") + Dates::text(m_day, QStringLiteral("EEEdMMM"));
 }
 
 void AddFoodCoordinator::open(AddFoodMethod::Method method)

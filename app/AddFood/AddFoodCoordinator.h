@@ -25,6 +25,7 @@ class AddFoodCoordinator : public QObject, public QQmlParserStatus
     Q_PROPERTY(AddFoodMethod::Method method MEMBER m_method) // the first one; of no meaning to DraftReview
     Q_PROPERTY(int mealType MEMBER m_mealType)               // of StraightToMeal
     Q_PROPERTY(QDate day MEMBER m_day)                       // the one that home shows, unless it is set
+    Q_PROPERTY(QString mealText READ mealText CONSTANT)      // what is filled, when that is settled
     Q_PROPERTY(QString origin MEMBER m_origin)               // the text of an AnalyticsOrigin
     // Methods by their raw values. Empty: the review, and no sheet.
     Q_PROPERTY(QString rootMethod READ rootMethod NOTIFY methodsChanged)
@@ -53,6 +54,7 @@ public:
     {
         return m_sheetMethod ? AddFoodMethod::rawValue(*m_sheetMethod) : QString();
     }
+    QString mealText() const;
     NavigationPath *rootPath() { return &m_rootPath; }
     NavigationPath *sheetPath() { return &m_sheetPath; }
 

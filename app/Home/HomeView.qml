@@ -14,8 +14,10 @@ Item {
     readonly property bool wide: WindowPosture.wide
     readonly property real stripWidth: wide ? 64 : 0
     // The button back to today covers nothing at the end of the page.
-    readonly property real endRoom: 80 + bannerInset
+    readonly property real endRoom: (wide && !viewModel.showBackToTodayButton ? 24 : 80) + bannerInset
     readonly property real bannerInset: adventBanner.item?.inset ?? 0
+
+    component Place: Column { width: parent.width }
 
     NavPage {
         anchors.fill: parent
@@ -68,22 +70,24 @@ Item {
                 }
                 HomeSection {
                     width: parent.width
-                    RouteView {
-                        id: recap
-                        name: "homeRecap"
-                        width: parent.width
-                        visible: item?.hasContent ?? false
-                    }
+                    Place { id: aboveFigures }
                     HomeDashboardView {
+                        id: dashboard
                         width: parent.width
                         coordinator: root.coordinator
                     }
-                    RouteView {
-                        id: focusCard
-                        name: "weekFocus"
+                    Place { id: belowFigures }
+                    Loader {
                         width: parent.width
-                        visible: item?.active ?? false
-                        Binding { target: focusCard.item; property: "model"; value: recap.item?.model ?? null }
+                        active: root.wide
+                        visible: active
+                        sourceComponent: RouteView {
+                            id: week
+                            name: "nutritionWeek"
+                            properties: ({ coordinator: root.coordinator })
+                            Binding { target: week.item; property: "day"; value: root.viewModel.day }
+                            Binding { target: week.item; property: "room"; value: page.height - dashboard.height - 20 - root.endRoom }
+                        }
                     }
                 }
             }
@@ -92,6 +96,9 @@ Item {
                 bottomPadding: root.endRoom
                 // Beside the day's figures, the first cards of both columns stand on one line.
                 title: root.wide ? "" : qsTrId("Home.meals.section.title")
+                // Where there are two columns, nothing stands above the figure of the day.
+                Place { id: aboveMeals }
+                Place { id: belowRecap }
                 HomeMealsView {
                     width: parent.width
                     coordinator: root.coordinator
@@ -100,6 +107,21 @@ Item {
         }
     }
 
+    RouteView {
+        id: recap
+        parent: root.wide ? aboveMeals : aboveFigures
+        name: "homeRecap"
+        width: parent.width
+        visible: item?.hasContent ?? false
+    }
+    RouteView {
+        id: focusCard
+        parent: root.wide ? belowRecap : belowFigures
+        name: "weekFocus"
+        width: parent.width
+        visible: item?.active ?? false
+        Binding { target: focusCard.item; property: "model"; value: recap.item?.model ?? null }
+    }
     RouteView {
         id: adventBanner
         name: "adventBanner"

@@ -11,6 +11,11 @@ HomeViewModel::HomeViewModel(QObject *parent) : QObject(parent), m_health(Health
     connect(&m_health, &HealthKitManager::currentDateChanged, this, &HomeViewModel::dayChanged);
 }
 
+QDate HomeViewModel::day() const
+{
+    return m_health.selectedDate();
+}
+
 QString HomeViewModel::dateTitle() const
 {
     if (!showBackToTodayButton())

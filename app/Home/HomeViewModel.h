@@ -11,12 +11,14 @@ class HomeViewModel : public QObject
 {
     Q_OBJECT
     QML_ELEMENT
+    Q_PROPERTY(QDate day READ day NOTIFY dayChanged)
     Q_PROPERTY(QString dateTitle READ dateTitle NOTIFY dayChanged)
     Q_PROPERTY(bool showBackToTodayButton READ showBackToTodayButton NOTIFY dayChanged)
 
 public:
     explicit HomeViewModel(QObject *parent = nullptr);
 
+    QDate day() const;
     QString dateTitle() const;
     bool showBackToTodayButton() const;
 

@@ -10,7 +10,7 @@ NavPage {
 
     required property SettingsCoordinator coordinator
 
-    title: qsTrId("settings_navigation_title")
+    showsBar: false
     flickable: page
 
     ScrollPage {
@@ -19,9 +19,9 @@ NavPage {
         contentHeight: list.height + 32
         Column {
             id: list
-            x: 8
-            y: 16
-            width: page.width - 16
+            // The words stand below the title.
+            y: 8
+            width: page.width
             Repeater {
                 model: root.coordinator.categories
                 SettingsButtonRow {

@@ -1,5 +1,4 @@
 import QtQuick
-import DesignSystem
 import Nomivo.Settings
 
 // What lies behind a row of the settings: on a page of its own, or open among the others where there is room.
@@ -13,11 +12,10 @@ Loader {
     property bool isOpen: false
 
     readonly property string title: isOpen ? coordinator.pageTitle(page) : ""
-    readonly property bool isFlat: WindowPosture.wide
 
     sourceComponent: [details, units, device][page]
 
-    Component { id: details; ProfileDetailsCard { coordinator: root.coordinator; settings: root.settings; title: root.title; isFlat: root.isFlat } }
-    Component { id: units; MeasurementUnitsCard { coordinator: root.coordinator; settings: root.settings; title: root.title; isFlat: root.isFlat } }
-    Component { id: device; ThisDeviceCard { title: root.title; isFlat: root.isFlat } }
+    Component { id: details; ProfileDetailsCard { coordinator: root.coordinator; settings: root.settings; title: root.title } }
+    Component { id: units; MeasurementUnitsCard { coordinator: root.coordinator; settings: root.settings; title: root.title } }
+    Component { id: device; ThisDeviceCard { title: root.title } }
 }

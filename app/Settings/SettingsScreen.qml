@@ -4,7 +4,7 @@ import TovuKoviUIKit
 import Nomivo.Settings
 import Nomivo.Views
 
-// The settings: a page after the other, or in a wide window one card with the categories beside their page.
+// The settings: a page after the other, or in a wide window the categories beside their page.
 FocusScope {
     id: root
 
@@ -28,34 +28,32 @@ FocusScope {
     // Nothing below is reached.
     MouseArea { anchors.fill: parent; acceptedButtons: Qt.AllButtons; hoverEnabled: true; onWheel: wheel => wheel.accepted = true }
 
-    CardSurface {
-        id: frame
+    // Where the tabs have their title and their cards
+    NavBar {
+        id: bar
         // On whole points, so that texts stay sharp.
         x: Math.round((root.width - width) / 2)
-        y: Math.round((root.height - height) / 2)
-        width: root.wide ? Math.min(root.width - 48, 1000) : root.width
-        height: root.wide ? Math.min(root.height - 48, 680) : root.height
-        radius: 24
+        width: root.wide ? Math.min(root.width, 1200) : root.width
+        height: root.wide ? implicitHeight : 0
         visible: root.wide
+        largeTitle: true
+        title: qsTrId("settings_navigation_title")
+        trailing: Close { }
     }
     Loader {
         id: list
-        x: frame.x
-        y: frame.y
-        width: active ? Math.max(260, Math.min(360, frame.width * 0.3)) : 0
-        height: frame.height
+        x: bar.x
+        y: bar.height
+        width: active ? Math.min(280, bar.width * 0.3) : 0
+        height: root.height - y
         active: root.wide
-        sourceComponent: SettingsCategoryList {
-            coordinator: root.coordinator
-            leading: Close { }
-        }
-        Rectangle { x: parent.width; width: 1; height: parent.height; visible: root.wide; color: Theme.border.separator }
+        sourceComponent: SettingsCategoryList { coordinator: root.coordinator }
     }
     NavStack {
-        x: list.x + list.width + (root.wide ? 1 : 0)
-        y: frame.y
-        width: frame.x + frame.width - x
-        height: frame.height
+        x: list.x + list.width
+        y: bar.height
+        width: bar.x + bar.width - x
+        height: root.height - y
         focus: true
         clip: root.wide
         path: root.coordinator.path

@@ -22,7 +22,6 @@ NavPage {
         objectName: "section" + category
         title: root.coordinator.categoryTitle(category)
         showsTitle: root.showsAll
-        isFlat: !root.showsAll
         visible: root.showsAll || root.coordinator.category === category
     }
     // Behind a row in one column; where a category stands alone there is room for it.
@@ -59,6 +58,7 @@ NavPage {
     RateDefaultPrompt { presenter: rating }
 
     title: showsAll ? qsTrId("settings_navigation_title") : coordinator.categoryTitle(coordinator.category)
+    showsBar: showsAll
     flickable: page
     // Back in one column, the category that was beside the list is at the top.
     onShowsAllChanged: placing.start()
@@ -78,9 +78,9 @@ NavPage {
 
         Column {
             id: column
-            x: (page.width - width) / 2
-            width: Math.min(page.width - 32, 560)
-            topPadding: 16
+            x: root.showsAll ? (page.width - width) / 2 : 16
+            width: Math.min(page.width - 32, root.showsAll ? 560 : 640)
+            topPadding: root.showsAll ? 16 : 8
             bottomPadding: 32
             spacing: 28 * Theme.textScale
 

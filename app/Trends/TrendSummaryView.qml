@@ -8,6 +8,7 @@ Item {
 
     required property trendSummary summary
     property string emptyText: qsTrId("Trends.noData")
+    property alias figureStyle: figure.style
 
     implicitHeight: column.height
     Accessible.role: Accessible.StaticText
@@ -27,6 +28,7 @@ Item {
             Accessible.ignored: true
         }
         TrendFigure {
+            id: figure
             width: parent.width
             number: root.summary.number
             unit: root.summary.unit

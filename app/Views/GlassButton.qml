@@ -2,11 +2,11 @@ import QtQuick
 import QtQuick.Controls.Basic
 import DesignSystem
 
-// A quiet button in one of four heights: a circle around its symbol, or a capsule as wide as its text.
+// A quiet button in one of five heights: a circle around its symbol, or a capsule as wide as its text.
 AbstractButton {
     id: root
 
-    enum Size { Mini, Small, Regular, Large }
+    enum Size { Mini, Small, Regular, Large, ExtraLarge }
 
     property int size: GlassButton.Regular
     property bool round: true
@@ -14,7 +14,7 @@ AbstractButton {
     property color ink: Theme.text.primary
     property color fill: Theme.surface.neutral100
 
-    readonly property real side: [32, 40, 48, 56][size]
+    readonly property real side: [32, 40, 48, 56, 80][size]
 
     implicitHeight: side
     implicitWidth: round ? side : row.implicitWidth + side * 0.75

@@ -5,7 +5,7 @@ import TovuKoviUIKit
 import Nomivo.AddFood
 import Nomivo.Views
 
-// One food: what is in it, how much of it, and the button that adds it. As the content of a large Sheet, or as a
+// One food: what is in it, how much of it, and the button that adds it. As the content of a spread Sheet, or as a
 // page of a NavStack:
 //
 //     ProductDetailsView {
@@ -53,7 +53,7 @@ NavPage {
     }
 
     title: viewModel.isEditing ? qsTrId("Edit food") : qsTrId("Add food")
-    flickable: page
+    flickable: columns
     leading: CloseButton { visible: !root.isPushed }
     trailing: FavoriteButton {
         objectName: "favorite"
@@ -70,19 +70,20 @@ NavPage {
         color: Theme.border.gray30
     }
 
-    ScrollPage {
-        id: page
+    AdaptiveColumns {
+        id: columns
         anchors.fill: parent
         focus: true
+        minimumWidth: 560
+        readableWidth: width
+        overlap: 16
         bottomMargin: bar.height
-        contentHeight: content.height
 
-        Column {
+        primary: Column {
             id: content
 
             readonly property real innerWidth: width - 32
 
-            width: page.width
             leftPadding: 16
             rightPadding: 16
             topPadding: 8
@@ -125,18 +126,25 @@ NavPage {
                     onDecrement: root.viewModel.stepQuantity(-1)
                     onIncrement: root.viewModel.stepQuantity(1)
                 }
-                Line { }
-                ProductDetailsSection {
-                    width: content.innerWidth
-                    title: qsTrId("Detailed nutritional information")
-                    ProductDetailsNutritionCard { width: parent.width; rows: root.viewModel.figures.nutrition }
-                }
+                Line { visible: !columns.isSideBySide }
             }
             Loader {
                 width: content.innerWidth
                 active: !root.viewModel.figures.hasNutrition
                 visible: active
                 sourceComponent: root.viewModel.state === ProductDetailsViewModel.Loading ? loading : noNutrition
+            }
+        }
+        secondary: Column {
+            leftPadding: 16
+            rightPadding: 16
+            topPadding: columns.isSideBySide ? 8 : 0
+            bottomPadding: 16
+            visible: root.viewModel.figures.hasNutrition
+            ProductDetailsSection {
+                width: parent.width - 32
+                title: qsTrId("Detailed nutritional information")
+                ProductDetailsNutritionCard { width: parent.width; rows: root.viewModel.figures.nutrition }
             }
         }
     }
@@ -171,29 +179,14 @@ NavPage {
             }
         }
     }
-    Item {
+    AddFoodBar {
         id: bar
-        anchors.bottom: parent.bottom
-        width: parent.width
-        height: button.height + 8 + 16
-
-        BarSurface {
-            anchors.fill: parent
-            flickable: page
-            edge: Qt.BottomEdge
-            color: Theme.background.elevatedPrimary
-        }
-        AppButton {
-            id: button
-            objectName: "addFood"
-            x: 16
-            y: 8
-            width: parent.width - 32
-            symbol: root.addSymbol
-            text: root.addText
-            enabled: root.viewModel.figures.hasNutrition && root.viewModel.state === ProductDetailsViewModel.Ready
-            onClicked: root.add()
-        }
+        page: columns
+        buttonName: "addFood"
+        symbol: root.addSymbol
+        text: root.addText
+        buttonEnabled: root.viewModel.figures.hasNutrition && root.viewModel.state === ProductDetailsViewModel.Ready
+        onClicked: root.add()
     }
     QuantityEditorSheet {
         item: root.viewModel.quantityEdit

@@ -4,7 +4,7 @@ import TovuKoviUIKit
 import Nomivo.AddFood
 import Nomivo.Views
 
-// What a favourite meal holds, and the button that adds all of it. The content of a large Sheet.
+// What a favourite meal holds, and the button that adds all of it. The content of a spread Sheet.
 NavPage {
     id: root
     objectName: "favoriteMeal"
@@ -17,7 +17,7 @@ NavPage {
     property foodRow chosen
 
     title: viewModel.title
-    flickable: page
+    flickable: columns
     leading: CloseButton { }
     trailing: NavigationButton {
         id: more
@@ -35,19 +35,20 @@ NavPage {
         color: Theme.border.gray30
     }
 
-    ScrollPage {
-        id: page
+    AdaptiveColumns {
+        id: columns
         anchors.fill: parent
         focus: true
+        minimumWidth: 560
+        readableWidth: width
+        overlap: 16
         bottomMargin: bar.height
-        contentHeight: content.height
 
-        Column {
+        primary: Column {
             id: content
 
             readonly property real innerWidth: width - 32
 
-            width: page.width
             padding: 16
             topPadding: 16
             bottomPadding: 16
@@ -86,36 +87,27 @@ NavPage {
                     }
                 }
             }
-            Line { }
+            Line { visible: !columns.isSideBySide }
+        }
+        secondary: Column {
+            leftPadding: 16
+            rightPadding: 16
+            topPadding: columns.isSideBySide ? 16 : 0
+            bottomPadding: 16
             ProductDetailsSection {
-                width: content.innerWidth
+                width: parent.width - 32
                 title: qsTrId("Detailed nutritional information")
                 ProductDetailsNutritionCard { width: parent.width; rows: root.viewModel.nutrition }
             }
         }
     }
-    Item {
+    AddFoodBar {
         id: bar
-        anchors.bottom: parent.bottom
-        width: parent.width
-        height: button.height + 24
-
-        BarSurface {
-            anchors.fill: parent
-            flickable: page
-            edge: Qt.BottomEdge
-            color: Theme.background.elevatedPrimary
-        }
-        AppButton {
-            id: button
-            objectName: "addMeal"
-            x: 16
-            y: 8
-            width: parent.width - 32
-            symbol: "plus"
-            text: qsTrId("Add food")
-            onClicked: root.add()
-        }
+        page: columns
+        buttonName: "addMeal"
+        symbol: "plus"
+        text: qsTrId("Add food")
+        onClicked: root.add()
     }
     readonly property LazyMenu menu: LazyMenu {
         AppMenu {

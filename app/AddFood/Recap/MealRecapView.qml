@@ -4,7 +4,7 @@ import TovuKoviUIKit
 import Nomivo.AddFood
 import Nomivo.Views
 
-// A logged meal, as the content of a large Sheet or as a page.
+// A logged meal, as the content of a spread Sheet or as a page.
 NavPage {
     id: root
     objectName: "mealRecap"
@@ -17,29 +17,10 @@ NavPage {
     // The food whose menu is open
     property string chosen
 
-    title: viewModel.title + ", " + viewModel.dateTitle
+    title: viewModel.title
+    subtitle: viewModel.dateTitle
     flickable: page
     leading: CloseButton { visible: root.SheetStack.presented }
-    titleView: Column {
-        spacing: 2
-        Accessible.role: Accessible.Heading
-        Accessible.name: root.title
-        AppText {
-            width: parent.width
-            text: root.viewModel.title
-            style: "title4Emphasized"
-            horizontalAlignment: Text.AlignHCenter
-            Accessible.ignored: true
-        }
-        AppText {
-            width: parent.width
-            text: root.viewModel.dateTitle
-            style: "calloutEmphasized"
-            color: Theme.text.tertiary
-            horizontalAlignment: Text.AlignHCenter
-            Accessible.ignored: true
-        }
-    }
     trailing: FavoriteButton {
         objectName: "favorite"
         enabled: !root.isEmpty
@@ -55,21 +36,22 @@ NavPage {
         color: Theme.border.gray30
     }
 
-    ScrollPage {
+    AdaptiveColumns {
         id: page
         anchors.fill: parent
         focus: true
-        contentHeight: content.height
+        minimumWidth: 560
+        readableWidth: width
+        overlap: 16
 
-        Column {
+        primary: Column {
             id: content
 
             readonly property real innerWidth: width - 32
 
-            width: page.width
             padding: 16
             topPadding: 16
-            bottomPadding: 24
+            bottomPadding: 16
             spacing: 16
 
             ProductDetailsNutritionalGraphsRow { width: content.innerWidth; graphs: root.viewModel.graphs }
@@ -130,9 +112,15 @@ NavPage {
                     }
                 }
             }
-            Line { }
+            Line { visible: !page.isSideBySide }
+        }
+        secondary: Column {
+            leftPadding: 16
+            rightPadding: 16
+            topPadding: page.isSideBySide ? 16 : 0
+            bottomPadding: 24
             ProductDetailsSection {
-                width: content.innerWidth
+                width: parent.width - 32
                 title: qsTrId("Detailed nutritional information")
                 ProductDetailsNutritionCard { width: parent.width; rows: root.viewModel.nutrition }
             }
@@ -162,7 +150,7 @@ NavPage {
     }
     Sheet {
         id: details
-        kind: Sheet.Large
+        kind: Sheet.Spread
         name: qsTrId("Edit food")
         onDismissed: item = undefined
         EditTrackedFoodView { trackedFoodId: Number(details.presentedItem); origin: "meal recap" }

@@ -9,6 +9,8 @@ NavPage {
     id: root
 
     required property SearchFoodViewModel viewModel
+    // The meal that the foods are for, if that is settled.
+    property string mealText
     // Something was picked, but not added yet.
     property bool holdsFood: viewModel.selectedResults.count > 0
 
@@ -42,6 +44,7 @@ NavPage {
     }
 
     title: qsTrId("meal_addFood")
+    subtitle: mealText
     leading: CloseButton { asks: true }
     trailing: AppButton {
         objectName: "addSelected"
@@ -182,7 +185,7 @@ NavPage {
     }
     Sheet {
         id: details
-        kind: Sheet.Large
+        kind: Sheet.Spread
         name: qsTrId("Add food")
         item: root.viewModel.presentedFood
         onDismissed: {
@@ -203,7 +206,7 @@ NavPage {
     }
     Sheet {
         id: mealDetails
-        kind: Sheet.Large
+        kind: Sheet.Spread
         name: qsTrId("Add food")
         item: root.viewModel.presentedFavoriteMeal
         onDismissed: root.viewModel.closePresented()

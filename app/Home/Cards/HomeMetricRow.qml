@@ -7,6 +7,7 @@ Item {
 
     property alias value: figure.text
     property alias suffix: rest.text
+    property alias style: figure.style
 
     implicitWidth: line.width
     implicitHeight: figure.implicitHeight

@@ -8,6 +8,7 @@ HomeCard {
     id: root
 
     required property HomeDashboardViewModel viewModel
+    property bool isRoomy: false
 
     signal addClicked()
 
@@ -61,6 +62,7 @@ HomeCard {
                 width: parent.width
                 value: root.viewModel.activity.value
                 suffix: root.viewModel.activity.goal
+                style: root.isRoomy ? "title2Emphasized" : "title3Emphasized"
             }
         }
         Column {

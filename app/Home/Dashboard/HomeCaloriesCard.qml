@@ -10,6 +10,7 @@ HomeCard {
     id: root
 
     required property HomeDashboardViewModel viewModel
+    property bool isRoomy: false
 
     signal addFood(int method)
 
@@ -43,7 +44,7 @@ HomeCard {
                                 id: title
                                 width: ring.x - 12 - 20
                                 text: mode.text
-                                style: "calloutEmphasized"
+                                style: root.isRoomy ? "headline" : "calloutEmphasized"
                                 wrapMode: Text.Wrap
                                 Accessible.ignored: true
                             }
@@ -64,27 +65,27 @@ HomeCard {
                     transformOrigin: Item.Left
                     scale: Math.min(1, (ring.x - 16) / Math.max(1, implicitWidth))
                     text: root.viewModel.calories.value
-                    font: Typography.face("bold", 52, -1.5)
+                    font: Typography.face("bold", root.isRoomy ? 76 : 52, root.isRoomy ? -2 : -1.5)
                     Behavior on x { EaseMotion { time: calories.duration } }
                     TextMetrics { id: firstDigit; font: calories.font; text: calories.text.charAt(0) }
                 }
                 AppText {
                     text: root.viewModel.calories.goal
-                    style: "callout"
+                    style: root.isRoomy ? "bodyLarge" : "callout"
                     color: Theme.text.tertiary
                 }
             }
             Item {
                 id: ring
                 anchors.right: parent.right
-                width: 112
-                height: 112
+                width: root.isRoomy ? 168 : 112
+                height: width
 
                 Ring {
                     anchors.fill: parent
                     // An empty day shows where the ring begins.
                     to: Math.max(0.001, root.viewModel.calories.progress)
-                    lineWidth: 10
+                    lineWidth: root.isRoomy ? 14 : 10
                     color: root.viewModel.calories.isOverTarget ? Theme.semantic.status.critical : Theme.semantic.goal
                     trackColor: Theme.solid.neutral300
                     Behavior on to { NumberAnimation { duration: Motion.reduced ? 0 : 250; easing.type: Easing.OutCubic } }
@@ -92,7 +93,7 @@ HomeCard {
                 AddFoodButton {
                     origin: "home"
                     anchors.centerIn: parent
-                    size: GlassButton.Large
+                    size: root.isRoomy ? GlassButton.ExtraLarge : GlassButton.Large
                     onChosen: method => root.addFood(method)
                 }
             }
@@ -103,6 +104,7 @@ HomeCard {
             spacing: 16
 
             HomeMacroColumn {
+                isRoomy: root.isRoomy
                 width: (macros.width - 32) / 3
                 title: qsTrId("Pellixscore.protein")
                 value: root.viewModel.macros.proteinGrams
@@ -110,6 +112,7 @@ HomeCard {
                 color: Theme.semantic.protein
             }
             HomeMacroColumn {
+                isRoomy: root.isRoomy
                 width: (macros.width - 32) / 3
                 title: qsTrId("Pellixscore.carbs")
                 value: root.viewModel.macros.carbsGrams
@@ -117,6 +120,7 @@ HomeCard {
                 color: Theme.semantic.carbs
             }
             HomeMacroColumn {
+                isRoomy: root.isRoomy
                 width: (macros.width - 32) / 3
                 title: qsTrId("Pellixscore.fat")
                 value: root.viewModel.macros.fatGrams

@@ -11,12 +11,16 @@ Column {
 
     readonly property HomeDashboardViewModel viewModel: HomeDashboardViewModel { }
 
+    // Large figures, to be read from a chair
+    readonly property bool isRoomy: WindowPosture.wide && width >= 532
+
     spacing: 12
 
     HomeCaloriesCard {
         objectName: "calories"
         width: parent.width
         viewModel: root.viewModel
+        isRoomy: root.isRoomy
         onAddFood: method => root.coordinator.showAddFoodToJournal(method)
     }
     Item {
@@ -29,6 +33,7 @@ Column {
             width: (parent.width - 12) / 2
             height: parent.height
             viewModel: root.viewModel
+            isRoomy: root.isRoomy
             onAddClicked: Storing.succeeded(root.viewModel.addGlass())
             onClicked: root.coordinator.showAddWater()
         }
@@ -39,6 +44,7 @@ Column {
             width: water.width
             height: parent.height
             viewModel: root.viewModel
+            isRoomy: root.isRoomy
             onAddClicked: root.coordinator.showAddActivity()
             onClicked: root.coordinator.showActivityList()
         }

@@ -9,28 +9,29 @@ Column {
     property string value
     property real progress: 0
     property color color
+    property bool isRoomy: false
 
-    spacing: 4
+    spacing: isRoomy ? 8 : 4
     Accessible.role: Accessible.StaticText
     Accessible.name: title + " " + value
 
     AppText {
         width: parent.width
         text: root.title
-        style: "subheadline2"
+        style: root.isRoomy ? "calloutEmphasized" : "subheadline2"
         color: Theme.text.secondary
         elide: Text.ElideRight
         Accessible.ignored: true
     }
     RoundedBox {
         width: parent.width
-        height: 6
-        radius: 3
+        height: root.isRoomy ? 8 : 6
+        radius: height / 2
         color: Theme.surface.neutral300
         RoundedBox {
             width: parent.width * Math.max(0, Math.min(1, root.progress))
             height: parent.height
-            radius: 3
+            radius: height / 2
             color: root.color
             Behavior on width { NumberAnimation { duration: Motion.reduced ? 0 : 250; easing.type: Easing.OutCubic } }
         }
@@ -38,7 +39,7 @@ Column {
     AppText {
         width: parent.width
         text: root.value
-        style: "calloutEmphasized"
+        style: root.isRoomy ? "headline" : "calloutEmphasized"
         fontSizeMode: Text.HorizontalFit
         minimumPixelSize: 8
         Accessible.ignored: true

@@ -8,6 +8,7 @@ HomeCard {
     id: root
 
     required property HomeDashboardViewModel viewModel
+    property bool isRoomy: false
 
     signal addClicked()
 
@@ -33,13 +34,16 @@ HomeCard {
                 width: parent.width
                 value: root.viewModel.water.value
                 suffix: root.viewModel.water.goal
+                style: root.isRoomy ? "title2Emphasized" : "title3Emphasized"
             }
         }
         Item {
             id: glasses
 
-            readonly property size glass: Qt.size(26, 30)
+            readonly property size glass: root.isRoomy ? Qt.size(36, 42) : Qt.size(26, 30)
             readonly property int columns: 5
+            // In a small card they share the room.
+            readonly property real gap: root.isRoomy ? 12 : (width - columns * glass.width) / (columns - 1)
 
             anchors.bottom: parent.bottom
             width: parent.width
@@ -49,7 +53,7 @@ HomeCard {
                 model: root.viewModel.water.glasses
                 Image {
                     required property int index
-                    x: index % glasses.columns * (glasses.width - width) / (glasses.columns - 1)
+                    x: index % glasses.columns * (width + glasses.gap)
                     y: Math.floor(index / glasses.columns) * (height + 8)
                     width: glasses.glass.width
                     height: glasses.glass.height

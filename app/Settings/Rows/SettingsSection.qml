@@ -10,8 +10,6 @@ Column {
     property bool showsTitle: true
     // Below the card
     property string footnote
-    // On a card already: a hollow in it instead of another one.
-    property bool isFlat: false
     default property alias rows: column.data
 
     width: parent ? parent.width : 0
@@ -47,8 +45,6 @@ Column {
     CardSurface {
         width: parent.width
         height: column.height
-        color: root.isFlat ? Theme.background.primary : Theme.background.secondary
-        shadowColor: root.isFlat ? "transparent" : Theme.surface.shadow
         Column { id: column; width: parent.width }
     }
     AppText {

@@ -12,7 +12,7 @@ TrendDetailPage {
 
     Component {
         id: bars
-        TrendChart { graph: steps; height: 220 }
+        TrendChart { graph: steps; height: root.chartHeight }
     }
     Component {
         id: question

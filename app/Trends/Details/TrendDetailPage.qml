@@ -5,14 +5,15 @@ import TovuKoviUIKit
 import Nomivo.Trends
 import Nomivo.Views
 
-// The page behind a card: the figure, the chart and the way to other days, and below what they are made of.
+// The page behind a card: the figure, the chart and the way to other days, and what they are made of, which stands
+// below or, in a wide sheet, beside them.
 NavPage {
     id: root
 
     required property TrendGraph viewModel
     // Between the figure and the chart, in the place of the chart, below it, and to other days.
     property Component filters
-    property Component chart: Component { TrendChart { graph: root.viewModel; height: 220 } }
+    property Component chart: Component { TrendChart { graph: root.viewModel; height: root.chartHeight } }
     property Component legend
     property Component paging: Component { TrendWeekPagerBar { graph: root.viewModel } }
     // In the place of the journal
@@ -23,6 +24,10 @@ NavPage {
     property string beginText
     readonly property SheetCoordinator coordinator: SheetCoordinator { }
 
+    readonly property bool isSideBySide: WindowPosture.wide && width > 540
+    property real narrowChartHeight: 220
+    readonly property real chartHeight: isSideBySide ? Math.max(180, Math.min(480, height - 400)) : narrowChartHeight
+
     // A click on an entry that can be opened
     signal entryOpened(trendJournalRow row)
     signal beginWanted(Item button)
@@ -32,11 +37,47 @@ NavPage {
     leading: CloseButton { }
     flickable: list
 
+    Component {
+        id: head
+        Column {
+            id: figures
+            readonly property real innerWidth: width - 32
+            leftPadding: 16
+            rightPadding: 16
+            topPadding: 8
+            bottomPadding: 16
+            spacing: 16
+            TrendSummaryView {
+                objectName: "summary"
+                width: figures.innerWidth
+                summary: root.viewModel.summary
+                emptyText: root.emptyText
+            }
+            Loader { width: figures.innerWidth; active: root.filters; visible: active; sourceComponent: root.filters }
+            Loader { width: figures.innerWidth; sourceComponent: root.chart }
+            Loader { width: figures.innerWidth; active: root.legend; visible: active; sourceComponent: root.legend }
+            Loader { width: figures.innerWidth; sourceComponent: root.paging }
+        }
+    }
+
     Rectangle { anchors.fill: parent; color: Theme.background.primary }
+    Rectangle {
+        id: beside
+        width: root.isSideBySide ? Math.max(root.width / 2, root.width - 440) : 0
+        height: parent.height
+        visible: root.isSideBySide
+        color: Theme.background.secondary
+        ScrollPage {
+            anchors.fill: parent
+            contentHeight: sideHead.height
+            Loader { id: sideHead; width: parent.width; active: root.isSideBySide; sourceComponent: head }
+        }
+        Rectangle { anchors.right: parent.right; width: 1; height: parent.height; color: Theme.border.separator }
+    }
     ListView {
         id: list
         objectName: "journal"
-        anchors.fill: parent
+        anchors { fill: parent; leftMargin: beside.width }
         model: entries.areMade ? root.viewModel.journal : null
         bottomMargin: 24
         boundsBehavior: Flickable.DragOverBounds
@@ -46,35 +87,18 @@ NavPage {
 
         header: Item {
             width: list.width
-            implicitHeight: head.height + below.height
+            implicitHeight: below.y + below.height
             onHeightChanged: if (list.contentY <= list.originY + 60 && !list.moving) placing.start()
             Later { id: placing; onTriggered: list.positionViewAtBeginning() }
 
             // Also above the page, when it is pulled down
-            Rectangle { y: -1000; width: parent.width; height: head.height + 1000; color: Theme.background.secondary }
-            Column {
-                id: head
-                x: 16
-                width: parent.width - 32
-                topPadding: 8
-                bottomPadding: 16
-                spacing: 16
-                TrendSummaryView {
-                    objectName: "summary"
-                    width: parent.width
-                    summary: root.viewModel.summary
-                    emptyText: root.emptyText
-                }
-                Loader { width: parent.width; active: root.filters; visible: active; sourceComponent: root.filters }
-                Loader { width: parent.width; sourceComponent: root.chart }
-                Loader { width: parent.width; active: root.legend; visible: active; sourceComponent: root.legend }
-                Loader { width: parent.width; sourceComponent: root.paging }
-            }
-            Rectangle { y: head.height; width: parent.width; height: 1; color: Theme.border.separator }
+            Rectangle { y: -1000; width: parent.width; height: below.y + 1000; visible: topHead.active; color: Theme.background.secondary }
+            Loader { id: topHead; width: parent.width; active: !root.isSideBySide; sourceComponent: head }
+            Rectangle { y: below.y; width: parent.width; height: 1; visible: topHead.active; color: Theme.border.separator }
             Column {
                 id: below
                 x: 16
-                y: head.height
+                y: topHead.active ? topHead.height : 0
                 width: parent.width - 32
                 topPadding: 16
                 spacing: 12

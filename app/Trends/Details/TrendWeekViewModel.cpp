@@ -16,6 +16,16 @@ bool TrendWeekViewModel::turn(bool forward)
     return true;
 }
 
+void TrendWeekViewModel::showWeekOf(const QDate &day)
+{
+    const TrendWeek present = TrendWeek::current();
+    const TrendWeek week = day < present.first ? TrendWeek(present.period, day) : present;
+    if (week == m_pager.week)
+        return;
+    m_pager = {.week = week};
+    reload();
+}
+
 void TrendWeekViewModel::reload()
 {
     m_goals = m_source.goals();

@@ -23,6 +23,8 @@ public:
 
     QString weekLabel() const { return m_pager.week.longLabel(); }
     bool turn(bool forward) override;
+    // To a week with that day: the present one, if it has it.
+    Q_INVOKABLE void showWeekOf(const QDate &day);
     void reload() override;
 
 protected:

@@ -13,9 +13,10 @@ TrendDetailPage {
     function add() { coordinator.show("updateWeight", { date: weight.displayedDay }) }
 
     viewModel: WeightGraphModel { id: weight; isDetailed: true; frequency: root.frequency; offset: root.offset }
+    narrowChartHeight: 240
     emptyText: qsTrId("Trends.weight.noneOnDay")
     onEntryOpened: row => coordinator.show("updateWeight", { date: row.weighedOn })
-    chart: Component { WeightChart { graph: weight; height: 240; onAddWanted: root.add() } }
+    chart: Component { WeightChart { graph: weight; height: root.chartHeight; onAddWanted: root.add() } }
     paging: Component { TrendFrequencyBar { graph: weight } }
     trailing: NavigationButton {
         objectName: "add"

@@ -31,23 +31,14 @@ HomeCard {
         Item {
             width: parent.width
             height: head.height
-            PlainButton {
+            TrendCardHead {
                 id: head
                 objectName: "openWeight"
                 width: parent.width
-                text: [qsTrId("Trends.metric.weight"), summary.Accessible.name].join(", ")
-                Accessible.description: qsTrId("Trends.card.accessibilityHint")
+                graph: root.graph
+                symbol: "figure.stand"
+                emptyText: qsTrId("Trends.weight.noneOnDay")
                 onClicked: root.coordinator.show("weightTrend", { frequency: root.graph.frequency, offset: root.graph.offset })
-                contentItem: Column {
-                    spacing: 8
-                    Row {
-                        spacing: 2
-                        CardTitle { symbol: "figure.stand"; title: qsTrId("Trends.metric.weight"); Accessible.ignored: true }
-                        AppIcon { anchors.verticalCenter: parent.verticalCenter; name: "chevron.right"; size: 18; color: Theme.text.tertiary }
-                    }
-                    TrendSummaryView { id: summary; width: head.width; summary: root.graph.summary; emptyText: qsTrId("Trends.weight.noneOnDay"); Accessible.ignored: true }
-                }
-                FocusRing { shown: head.visualFocus; radius: 14; gap: 8 }
             }
             GlassButton {
                 objectName: "addWeight"
@@ -62,7 +53,7 @@ HomeCard {
         }
         WeightChart {
             width: parent.width
-            height: 160
+            height: WindowPosture.wide ? 220 : 160
             graph: root.graph
             onAddWanted: root.add()
         }

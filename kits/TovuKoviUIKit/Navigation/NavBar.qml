@@ -8,6 +8,8 @@ Item {
     id: root
 
     property string title
+    // A smaller line below the title
+    property string subtitle
     property color titleColor: Theme.text.primary
     property color borderColor: Theme.kit.gray3
     // Content has scrolled below the bar.
@@ -58,7 +60,7 @@ Item {
     }
     FittingText {
         id: middle
-        anchors.verticalCenter: parent.verticalCenter
+        anchors { verticalCenter: parent.verticalCenter; verticalCenterOffset: root.subtitle ? -second.height / 2 - 1 : 0 }
         visible: !root.center
         readonly property real room: Math.max(0, root.freeRight - root.freeLeft)
         // Of the whole title on one line. The text's own depends on how it is wrapped.
@@ -73,8 +75,20 @@ Item {
         style: "title4"
         color: root.titleColor
         Accessible.role: Accessible.Heading
-        Accessible.name: text
+        Accessible.name: root.subtitle ? text + ", " + root.subtitle : text
         TextMetrics { id: line; font: middle.font; text: root.title }
+    }
+    AppText {
+        id: second
+        anchors { top: middle.bottom; topMargin: 2 }
+        visible: middle.visible && text
+        x: Math.max(root.freeLeft, Math.min((root.width - width) / 2, root.freeRight - width))
+        width: Math.min(implicitWidth, middle.room)
+        text: root.subtitle
+        style: "calloutEmphasized"
+        color: Theme.text.tertiary
+        elide: Text.ElideRight
+        Accessible.ignored: true
     }
     Loader {
         anchors.verticalCenter: parent.verticalCenter

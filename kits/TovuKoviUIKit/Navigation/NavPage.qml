@@ -9,6 +9,7 @@ FocusScope {
     id: root
 
     property string title
+    property alias subtitle: bar.subtitle
     property alias largeTitle: bar.largeTitle
     property color titleColor: Theme.text.primary
     property color backgroundColor: "transparent"
