@@ -1,5 +1,8 @@
 #pragma once
 
+#include "TovuKoviKit/Records/Workout.h"
+
+#include <QDate>
 #include <QObject>
 #include <QtQml/qqmlregistration.h>
 
@@ -10,6 +13,7 @@ struct BundleHighlight
     QML_VALUE_TYPE(bundleHighlight)
     Q_PROPERTY(QString title MEMBER title)
     Q_PROPERTY(QString symbol MEMBER symbol)
+    Q_PROPERTY(QString color MEMBER color) // of the kit's palette
     Q_PROPERTY(QString value MEMBER value)
     Q_PROPERTY(QString tendencySymbol MEMBER tendencySymbol)
     Q_PROPERTY(QString tendency MEMBER tendency) // "30%"
@@ -17,6 +21,7 @@ struct BundleHighlight
 public:
     QString title;
     QString symbol;
+    QString color;
     QString value;
     QString tendencySymbol;
     QString tendency;
@@ -24,5 +29,8 @@ public:
 
     // With the texts about how the two weeks compare; none when there is nothing to compare with.
     static BundleHighlight compared(double thisWeek, double lastWeek);
+    // Those that an app of the family shows: of what was eaten, or of the workouts of its kind. A week has
+    // seven days.
+    static QList<BundleHighlight> of(KoviApp app, const QDate &firstDay);
     bool operator==(const BundleHighlight &) const = default;
 };

@@ -8,6 +8,9 @@ HomeCard {
     id: root
 
     required property bundleHighlight highlight
+    readonly property color tint: Theme.kit[highlight.color]
+    // Dark enough to be read on a white card
+    readonly property color ink: Theme.dark ? tint : Qt.darker(tint, 1.5)
 
     Accessible.ignored: false
     Accessible.role: Accessible.StaticText
@@ -17,7 +20,7 @@ HomeCard {
         width: root.availableWidth
         spacing: 12
 
-        AppIcon { name: root.highlight.symbol; size: 24; color: Theme.kit.green }
+        AppIcon { name: root.highlight.symbol; size: 24; color: root.tint }
         Column {
             width: parent.width
             spacing: 4
@@ -34,14 +37,14 @@ HomeCard {
                     height: 20
                     radius: 10
                     visible: root.highlight.tendencySymbol
-                    color: Theme.brand.brand500
+                    color: root.ink
                     AppIcon { anchors.centerIn: parent; name: root.highlight.tendencySymbol; size: 14; color: Theme.text.contrast }
                 }
                 AppText {
                     anchors.verticalCenter: parent.verticalCenter
                     text: root.highlight.tendency
                     style: "calloutEmphasized"
-                    color: Theme.brand.brand500
+                    color: root.ink
                     Accessible.ignored: true
                 }
             }

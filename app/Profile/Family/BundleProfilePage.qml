@@ -92,6 +92,20 @@ NavPage {
             }
             HomeSection {
                 width: parent.width
+                Flow {
+                    width: parent.width
+                    spacing: 8
+                    Repeater {
+                        model: 5
+                        KoviAppCell {
+                            required property int index
+                            objectName: "app" + index
+                            app: index
+                            isSelected: root.viewModel.selectedApp === index
+                            onClicked: root.viewModel.showHighlights(index)
+                        }
+                    }
+                }
                 Row {
                     id: tiles
                     width: parent.width

@@ -65,36 +65,6 @@ ProfileWeight weightOf(const std::vector<WeightDay> &days)
     return weight;
 }
 
-struct EatenWeek
-{
-    double average = 0;
-    int meals = 0;
-
-    explicit EatenWeek(const std::vector<NutritionDay> &days, const QDate &first)
-    {
-        int logged = 0;
-        for (const NutritionDay &day : days) {
-            if (day.date < first || day.date > first.addDays(6) || !day.hasValue())
-                continue;
-            average += day.value();
-            ++logged;
-            for (const auto &[type, meal] : day.meals)
-                meals += meal.calories > 0 ? 1 : 0;
-        }
-        average /= std::max(1, logged);
-    }
-};
-
-BundleHighlight highlight(const char *title, const char *symbol, const QString &value, double thisWeek,
-                          double lastWeek)
-{
-    BundleHighlight highlight = BundleHighlight::compared(thisWeek, lastWeek);
-    highlight.title = qtTrId(title);
-    highlight.symbol = QLatin1StringView(symbol);
-    highlight.value = value;
-    return highlight;
-}
-
 } // namespace
 
 BundleProfileViewModel::BundleProfileViewModel(QObject *parent) : QObject(parent)
@@ -106,6 +76,13 @@ BundleProfileViewModel::BundleProfileViewModel(QObject *parent) : QObject(parent
 void BundleProfileViewModel::requestAccess()
 {
     HealthKitAccess::shared().requestAuthorization();
+}
+
+void BundleProfileViewModel::showHighlights(int app)
+{
+    m_selectedApp = KoviApp(app);
+    m_highlights = BundleHighlight::of(m_selectedApp, Clock::today().addDays(-6));
+    Q_EMIT changed();
 }
 
 void BundleProfileViewModel::reload()
@@ -128,13 +105,6 @@ void BundleProfileViewModel::reload()
         m_source.waterDays(first, today), goals.waterLiters,
         [](double liters) { return Units::volumeText(liters); }, qtTrId("profile.water.description"));
 
-    const QDate before = first.addDays(-7);
-    const std::vector<NutritionDay> eaten = m_source.nutritionDays(before, today);
-    const EatenWeek now(eaten, first);
-    const EatenWeek then(eaten, before);
-    m_highlights = {highlight(QT_TRID_NOOP("profile.bundle.pellix.calories"), "Symbols/watch",
-                              Units::energyText(now.average), now.average, then.average),
-                    highlight(QT_TRID_NOOP("profile.bundle.pellix.meals"), "Symbols/goals",
-                              QString::number(now.meals), now.meals, then.meals)};
+    m_highlights = BundleHighlight::of(m_selectedApp, first);
     Q_EMIT changed();
 }

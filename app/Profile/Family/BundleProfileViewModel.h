@@ -68,6 +68,7 @@ class BundleProfileViewModel : public QObject
     Q_PROPERTY(ProfileSeries steps READ steps NOTIFY changed)
     Q_PROPERTY(ProfileSeries water READ water NOTIFY changed)
     Q_PROPERTY(QList<BundleHighlight> highlights READ highlights NOTIFY changed)
+    Q_PROPERTY(int selectedApp READ selectedApp NOTIFY changed) // a KoviApp
 
 public:
     explicit BundleProfileViewModel(QObject *parent = nullptr);
@@ -78,6 +79,9 @@ public:
     ProfileSeries water() const { return m_water; }
     QList<BundleHighlight> highlights() const { return m_highlights; }
 
+    int selectedApp() const { return int(m_selectedApp); }
+
+    Q_INVOKABLE void showHighlights(int app);
     Q_INVOKABLE static void requestAccess();
 
 Q_SIGNALS:
@@ -92,5 +96,6 @@ private:
     ProfileWeight m_weight;
     ProfileSeries m_steps;
     ProfileSeries m_water;
+    KoviApp m_selectedApp = KoviApp::nutrition;
     QList<BundleHighlight> m_highlights;
 };

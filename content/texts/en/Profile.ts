@@ -3,6 +3,60 @@
 <TS version="2.1" language="en">
     <context>
         <name />
+        <message id="meals.nbItems" numerus="yes">
+            <translation>
+                <numerusform>%n item</numerusform>
+                <numerusform>%n items</numerusform>
+            </translation>
+        </message>
+        <message id="profile.bundle.lessThanLastWeek">
+            <translation>less than the week before</translation>
+        </message>
+        <message id="profile.bundle.meditation">
+            <translation>Meditations</translation>
+        </message>
+        <message id="profile.bundle.mindfulMinutes">
+            <translation>Mindful minutes</translation>
+        </message>
+        <message id="profile.bundle.moreThanLastWeek">
+            <translation>more than the week before</translation>
+        </message>
+        <message id="profile.bundle.noWorkout">
+            <translation>none this week</translation>
+        </message>
+        <message id="profile.bundle.pellix.calories">
+            <translation>Eaten per day</translation>
+        </message>
+        <message id="profile.bundle.pellix.meals">
+            <translation>Meals logged</translation>
+        </message>
+        <message id="profile.bundle.sameAsLastWeek">
+            <translation>same as the week before</translation>
+        </message>
+        <message id="profile.bundle.upFromLastWeek">
+            <translation>up from last week’s 100%</translation>
+        </message>
+        <message id="profile.bundle.workouts">
+            <translation>Workouts</translation>
+        </message>
+        <message id="profile.bundle.workoutTime">
+            <translation>Workout time</translation>
+        </message>
+        <message id="profile.caloriesBalance.summary">
+            <translation>Day by day</translation>
+        </message>
+        <message id="profile.dailyGoals.currentStreak">
+            <translation>Current streak</translation>
+        </message>
+        <message id="profile.dailyGoals.days" numerus="yes">
+            <translation>
+                <numerusform>day</numerusform>
+                <numerusform>days</numerusform>
+            </translation>
+        </message>
+        <message id="profile.dailyGoals.longestStreak">
+            <translation>Longest streak</translation>
+        </message>
         <message id="Profile.habits.completed.caption" numerus="yes">
             <translation>
                 <numerusform>complete day this month</numerusform>
@@ -23,54 +77,6 @@
         </message>
         <message id="Profile.habits.title">
             <translation>Habits</translation>
-        </message>
-        <message id="Profile.weight.today">
-            <translation>Today</translation>
-        </message>
-        <message id="Settings.attributes.age.title">
-            <translation>Age</translation>
-        </message>
-        <message id="Update Weight">
-            <translation>Log your weight</translation>
-        </message>
-        <message id="meals.nbItems" numerus="yes">
-            <translation>
-                <numerusform>%n item</numerusform>
-                <numerusform>%n items</numerusform>
-            </translation>
-        </message>
-        <message id="profile.bundle.lessThanLastWeek">
-            <translation>less than the week before</translation>
-        </message>
-        <message id="profile.bundle.moreThanLastWeek">
-            <translation>more than the week before</translation>
-        </message>
-        <message id="profile.bundle.pellix.calories">
-            <translation>Eaten per day</translation>
-        </message>
-        <message id="profile.bundle.pellix.meals">
-            <translation>Meals logged</translation>
-        </message>
-        <message id="profile.bundle.sameAsLastWeek">
-            <translation>same as the week before</translation>
-        </message>
-        <message id="profile.bundle.upFromLastWeek">
-            <translation>up from last week’s 100%</translation>
-        </message>
-        <message id="profile.caloriesBalance.summary">
-            <translation>Day by day</translation>
-        </message>
-        <message id="profile.dailyGoals.currentStreak">
-            <translation>Current streak</translation>
-        </message>
-        <message id="profile.dailyGoals.days" numerus="yes">
-            <translation>
-                <numerusform>day</numerusform>
-                <numerusform>days</numerusform>
-            </translation>
-        </message>
-        <message id="profile.dailyGoals.longestStreak">
-            <translation>Longest streak</translation>
         </message>
         <message id="profile.header.subtitle">
             <translation>Age, height, weight and goal</translation>
@@ -96,6 +102,9 @@
         <message id="profile.weight.start">
             <translation>Start: %1</translation>
         </message>
+        <message id="Profile.weight.today">
+            <translation>Today</translation>
+        </message>
         <message id="profileSettings_gender">
             <translation>Gender</translation>
         </message>
@@ -107,6 +116,9 @@
         </message>
         <message id="profileSettings_targetWeight">
             <translation>Target weight</translation>
+        </message>
+        <message id="Settings.attributes.age.title">
+            <translation>Age</translation>
         </message>
         <message id="settings_activity_level">
             <translation>Activity</translation>
@@ -137,6 +149,9 @@
         </message>
         <message id="settings_units_hint">
             <translation>The unit can be changed in the settings, under Units.</translation>
+        </message>
+        <message id="Update Weight">
+            <translation>Log your weight</translation>
         </message>
     </context>
 </TS>

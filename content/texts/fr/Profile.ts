@@ -3,6 +3,60 @@
 <TS version="2.1" language="fr">
     <context>
         <name />
+        <message id="meals.nbItems" numerus="yes">
+            <translation>
+                <numerusform>%n aliment</numerusform>
+                <numerusform>%n aliments</numerusform>
+            </translation>
+        </message>
+        <message id="profile.bundle.lessThanLastWeek">
+            <translation>de moins que la semaine précédente</translation>
+        </message>
+        <message id="profile.bundle.meditation">
+            <translation>Méditations</translation>
+        </message>
+        <message id="profile.bundle.mindfulMinutes">
+            <translation>Minutes de méditation</translation>
+        </message>
+        <message id="profile.bundle.moreThanLastWeek">
+            <translation>de plus que la semaine précédente</translation>
+        </message>
+        <message id="profile.bundle.noWorkout">
+            <translation>rien cette semaine</translation>
+        </message>
+        <message id="profile.bundle.pellix.calories">
+            <translation>Mangé par jour</translation>
+        </message>
+        <message id="profile.bundle.pellix.meals">
+            <translation>Repas notés</translation>
+        </message>
+        <message id="profile.bundle.sameAsLastWeek">
+            <translation>comme la semaine précédente</translation>
+        </message>
+        <message id="profile.bundle.upFromLastWeek">
+            <translation>contre 100 % la semaine précédente</translation>
+        </message>
+        <message id="profile.bundle.workouts">
+            <translation>Séances de sport</translation>
+        </message>
+        <message id="profile.bundle.workoutTime">
+            <translation>Temps de sport</translation>
+        </message>
+        <message id="profile.caloriesBalance.summary">
+            <translation>Jour après jour</translation>
+        </message>
+        <message id="profile.dailyGoals.currentStreak">
+            <translation>Série en cours</translation>
+        </message>
+        <message id="profile.dailyGoals.days" numerus="yes">
+            <translation>
+                <numerusform>jour</numerusform>
+                <numerusform>jours</numerusform>
+            </translation>
+        </message>
+        <message id="profile.dailyGoals.longestStreak">
+            <translation>Plus longue série</translation>
+        </message>
         <message id="Profile.habits.completed.caption" numerus="yes">
             <translation>
                 <numerusform>jour complet ce mois-ci</numerusform>
@@ -23,54 +77,6 @@
         </message>
         <message id="Profile.habits.title">
             <translation>Habitudes</translation>
-        </message>
-        <message id="Profile.weight.today">
-            <translation>Aujourd’hui</translation>
-        </message>
-        <message id="Settings.attributes.age.title">
-            <translation>Âge</translation>
-        </message>
-        <message id="Update Weight">
-            <translation>Ajouter une pesée</translation>
-        </message>
-        <message id="meals.nbItems" numerus="yes">
-            <translation>
-                <numerusform>%n aliment</numerusform>
-                <numerusform>%n aliments</numerusform>
-            </translation>
-        </message>
-        <message id="profile.bundle.lessThanLastWeek">
-            <translation>de moins que la semaine précédente</translation>
-        </message>
-        <message id="profile.bundle.moreThanLastWeek">
-            <translation>de plus que la semaine précédente</translation>
-        </message>
-        <message id="profile.bundle.pellix.calories">
-            <translation>Mangé par jour</translation>
-        </message>
-        <message id="profile.bundle.pellix.meals">
-            <translation>Repas notés</translation>
-        </message>
-        <message id="profile.bundle.sameAsLastWeek">
-            <translation>comme la semaine précédente</translation>
-        </message>
-        <message id="profile.bundle.upFromLastWeek">
-            <translation>contre 100 % la semaine précédente</translation>
-        </message>
-        <message id="profile.caloriesBalance.summary">
-            <translation>Jour après jour</translation>
-        </message>
-        <message id="profile.dailyGoals.currentStreak">
-            <translation>Série en cours</translation>
-        </message>
-        <message id="profile.dailyGoals.days" numerus="yes">
-            <translation>
-                <numerusform>jour</numerusform>
-                <numerusform>jours</numerusform>
-            </translation>
-        </message>
-        <message id="profile.dailyGoals.longestStreak">
-            <translation>Plus longue série</translation>
         </message>
         <message id="profile.header.subtitle">
             <translation>Âge, taille, poids et objectif</translation>
@@ -96,6 +102,9 @@
         <message id="profile.weight.start">
             <translation>Départ : %1</translation>
         </message>
+        <message id="Profile.weight.today">
+            <translation>Aujourd’hui</translation>
+        </message>
         <message id="profileSettings_gender">
             <translation>Genre</translation>
         </message>
@@ -107,6 +116,9 @@
         </message>
         <message id="profileSettings_targetWeight">
             <translation>Poids visé</translation>
+        </message>
+        <message id="Settings.attributes.age.title">
+            <translation>Âge</translation>
         </message>
         <message id="settings_activity_level">
             <translation>Activité</translation>
@@ -137,6 +149,9 @@
         </message>
         <message id="settings_units_hint">
             <translation>L’unité se change dans les réglages, sous Unités.</translation>
+        </message>
+        <message id="Update Weight">
+            <translation>Ajouter une pesée</translation>
         </message>
     </context>
 </TS>

@@ -10,6 +10,7 @@ PlainButton {
     required property int app
     property bool isSelected: false
     readonly property var look: KoviAppLooks.look(app)
+    readonly property color tint: Theme.kit[look.color]
     readonly property color ink: isSelected ? Theme.text.contrast : Theme.kit.gray9
 
     visible: look.title
@@ -24,7 +25,8 @@ PlainButton {
     }
     background: RoundedBox {
         radius: 14.5
-        color: root.isSelected ? Theme.kit[root.look.color] : Theme.kit.gray1
+        // Dark enough for white letters
+        color: !root.isSelected ? Theme.background.secondary : Theme.dark ? root.tint : Qt.darker(root.tint, 1.35)
         FocusRing { shown: root.visualFocus }
     }
 }
