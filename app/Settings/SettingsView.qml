@@ -36,8 +36,9 @@ NavPage {
     }
     component Address: SettingsButtonRow {
         required property int address // An AppSupport.Page
-        visible: support.has(address)
-        onClicked: support.open(address)
+        readonly property bool isHere: support.topics(address).length > 0
+        visible: isHere || support.has(address)
+        onClicked: isHere ? root.coordinator.show("support", { page: address, title: text }) : support.open(address)
     }
     component Target: SettingsButtonRow {
         objectName: target

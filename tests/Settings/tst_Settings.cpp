@@ -5,6 +5,7 @@
 #include "Onboarding/Recalculation/RecalculatePlanSnapshot.h"
 #include "TovuKoviKit/Health/HealthKitAccess.h"
 #include "TovuKoviKit/Health/HealthKitPerson.h"
+#include "system/Storage/AppPaths.h"
 #include "system/Storage/Settings.h"
 
 #include <QDesktopServices>
@@ -262,12 +263,18 @@ private Q_SLOTS:
                  HealthStore::SharingStatus::sharingDenied);
     }
 
-    // Only what has an address is there, and only the browser and the mail program get one.
+    // Help and privacy are there without an address, too; and only the browser and the mail program get one.
     void supportOpensWhatTheInstallationNames()
     {
         open();
-        for (const char *row : {"helpCenter", "contactSupport", "feedback", "privacyPolicy", "termsOfUse"})
+        for (const char *row : {"contactSupport", "feedback", "termsOfUse"})
             QVERIFY2(!m_stage->sees(row), row);
+        for (const char *row : {"helpCenter", "privacyPolicy"}) {
+            m_stage->click(row);
+            QTRY_VERIFY(m_stage->text("supportPage").contains(AppPaths::applicationSupport()));
+            m_stage->click("supportPage/close");
+            m_stage->awaitEnd("supportPage");
+        }
         Settings::shared().set("NOMIVO_HELP_URL", "file:///etc/passwd");
         Settings::shared().set("NOMIVO_SUPPORT_URL", "MAILTO:help@nomivo.example?subject=Hello");
         Settings::shared().set("NOMIVO_FEEDBACK_URL", "https://survey.example/");
@@ -278,7 +285,6 @@ private Q_SLOTS:
         m_stage->awaitEnd("feedback");
         QVERIFY(m_stage->user().user().hasSeenFeedback);
         m_stage->click("contactSupport");
-        QVERIFY(!m_stage->sees("helpCenter"));
         QCOMPARE(m_opened.size(), 2);
         QCOMPARE(m_opened[0], QUrl("https://survey.example/"));
         QCOMPARE(m_opened[1].path(), "help@nomivo.example");

@@ -73,6 +73,15 @@ bool AppSupport::has(Page page)
     return !address(page).isEmpty();
 }
 
+QList<SupportTopic> AppSupport::topics(Page page)
+{
+    if (has(page))
+        return {};
+    if (page == HelpCenter)
+        return SupportTopic::help();
+    return page == PrivacyPolicy ? SupportTopic::privacy() : QList<SupportTopic>();
+}
+
 void AppSupport::open(Page page)
 {
     const QUrl link = address(page);

@@ -1,10 +1,12 @@
 #pragma once
 
+#include "SupportTopic.h"
+
 #include <QObject>
 #include <QtQml/qqmlregistration.h>
 
 // The maker's addresses that the settings open. Each is a setting of the installation; where one is missing
-// there is nothing to open.
+// there is nothing to open, except for help and privacy, which have pages here.
 class AppSupport : public QObject
 {
     Q_OBJECT
@@ -21,6 +23,8 @@ public:
     static bool shouldShowFeedback();
 
     Q_INVOKABLE static bool has(AppSupport::Page page);
+    // What a page here says; nothing where none is needed.
+    Q_INVOKABLE static QList<SupportTopic> topics(AppSupport::Page page);
     Q_INVOKABLE void open(AppSupport::Page page);
 
 Q_SIGNALS:

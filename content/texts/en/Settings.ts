@@ -126,6 +126,9 @@
         <message id="settings_appearance_light">
             <translation>Light</translation>
         </message>
+        <message id="settings_camera">
+            <translation>Camera</translation>
+        </message>
         <message id="settings_contact_support">
             <translation>Contact us</translation>
         </message>
@@ -345,14 +348,92 @@
         <message id="settings_units_footnote">
             <translation>Your records stay as they are, only their units change.</translation>
         </message>
-        <message id="water.title">
-            <translation>Water</translation>
-        </message>
-        <message id="settings_camera">
-            <translation>Camera</translation>
-        </message>
         <message id="settings_widgets">
             <translation>Widgets</translation>
+        </message>
+        <message id="support.help.backup">
+            <translation>How do I back up my records?</translation>
+        </message>
+        <message id="support.help.backup.answer">
+            <translation>Quit Nomivo, from its tray icon too, and copy the folder %1. To restore your records, put the copy back in its place.</translation>
+        </message>
+        <message id="support.help.change">
+            <translation>How do I change what I logged?</translation>
+        </message>
+        <message id="support.help.change.answer">
+            <translation>Click the meal on its day, then the food. You can change the amount, or remove it. For an earlier day, click that day at the top first.</translation>
+        </message>
+        <message id="support.help.keys">
+            <translation>Which keyboard shortcuts are there?</translation>
+        </message>
+        <message id="support.help.keys.answer">
+            <translation>Ctrl+N adds food, Ctrl+F searches, Ctrl+, opens the settings, and Ctrl+Q quits.</translation>
+        </message>
+        <message id="support.help.log">
+            <translation>How do I log a meal?</translation>
+        </message>
+        <message id="support.help.log.answer">
+            <translation>Click +, then search for a food, scan its barcode or describe the meal in your own words. What you eat often comes first next time.</translation>
+        </message>
+        <message id="support.help.recap">
+            <translation>When do I get my weekly recap?</translation>
+        </message>
+        <message id="support.help.recap.answer">
+            <translation>On the first morning of the new week, when you logged at least one meal on three days.</translation>
+        </message>
+        <message id="support.help.reminders">
+            <translation>Why do I get no reminders?</translation>
+        </message>
+        <message id="support.help.reminders.answer">
+            <translation>Turn on “%1”, and choose your reminders under “%2”. With “%3” they arrive even when the window is closed.</translation>
+        </message>
+        <message id="support.help.steps">
+            <translation>Where do my steps come from?</translation>
+        </message>
+        <message id="support.help.steps.answer">
+            <translation>From your phone or watch: save its steps as a table with a day and a number on each line, such as 2026-01-31,8042. Then import that file on the page “%1”, which opens from your profile.</translation>
+        </message>
+        <message id="support.help.target">
+            <translation>What if my plan doesn’t suit me?</translation>
+        </message>
+        <message id="support.help.target.answer">
+            <translation>Change single targets under “%1”. “%2” asks a few questions and works all of them out again.</translation>
+        </message>
+        <message id="support.privacy.delete">
+            <translation>Delete everything</translation>
+        </message>
+        <message id="support.privacy.delete.answer">
+            <translation>Quit Nomivo and delete that folder. Your records are then gone for good.</translation>
+        </message>
+        <message id="support.privacy.health">
+            <translation>Health data</translation>
+        </message>
+        <message id="support.privacy.health.answer">
+            <translation>Nomivo reads what other programs recorded, such as steps and workouts, only where you allow it. You can change that under “%1”.</translation>
+        </message>
+        <message id="support.privacy.leaves">
+            <translation>What leaves this computer</translation>
+        </message>
+        <message id="support.privacy.leaves.meals">
+            <translation>%1 gets the photos and descriptions of meals that you want recognized.</translation>
+        </message>
+        <message id="support.privacy.leaves.nothing">
+            <translation>Nothing. Foods, recipes and advice come with Nomivo, which works without a network.</translation>
+        </message>
+        <message id="support.privacy.leaves.searches">
+            <translation>%1 gets the foods and recipes that you look for.</translation>
+        </message>
+        <message id="support.privacy.leaves.use">
+            <translation>%1 gets to know how you use Nomivo.</translation>
+        </message>
+        <message id="support.privacy.records">
+            <translation>Your records are yours</translation>
+        </message>
+        <message id="support.privacy.records.answer">
+            <translation>What you log, your weight and your settings are kept on this computer, in %1. You don’t need an account.</translation>
+        </message>
+        <message id="water.title">
+            <translation>Water</translation>
         </message>
     </context>
 </TS>

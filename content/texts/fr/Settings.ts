@@ -126,6 +126,9 @@
         <message id="settings_appearance_light">
             <translation>Clair</translation>
         </message>
+        <message id="settings_camera">
+            <translation>Caméra</translation>
+        </message>
         <message id="settings_contact_support">
             <translation>Nous contacter</translation>
         </message>
@@ -345,14 +348,92 @@
         <message id="settings_units_footnote">
             <translation>Vos données restent telles quelles, seules leurs unités changent.</translation>
         </message>
-        <message id="water.title">
-            <translation>Eau</translation>
-        </message>
-        <message id="settings_camera">
-            <translation>Caméra</translation>
-        </message>
         <message id="settings_widgets">
             <translation>Widgets</translation>
+        </message>
+        <message id="support.help.backup">
+            <translation>Comment sauvegarder mes données ?</translation>
+        </message>
+        <message id="support.help.backup.answer">
+            <translation>Quittez Nomivo, aussi depuis son icône dans la zone de notification, puis copiez le dossier %1. Pour restaurer vos données, remettez la copie à sa place.</translation>
+        </message>
+        <message id="support.help.change">
+            <translation>Comment modifier ce que j’ai noté ?</translation>
+        </message>
+        <message id="support.help.change.answer">
+            <translation>Cliquez sur le repas, puis sur l’aliment. Vous pouvez changer la quantité ou le supprimer. Pour un autre jour, cliquez d’abord sur ce jour en haut de la page.</translation>
+        </message>
+        <message id="support.help.keys">
+            <translation>Quels sont les raccourcis clavier ?</translation>
+        </message>
+        <message id="support.help.keys.answer">
+            <translation>Ctrl+N ajoute un aliment, Ctrl+F lance une recherche, Ctrl+, ouvre les réglages et Ctrl+Q quitte Nomivo.</translation>
+        </message>
+        <message id="support.help.log">
+            <translation>Comment noter un repas ?</translation>
+        </message>
+        <message id="support.help.log.answer">
+            <translation>Cliquez sur +, puis cherchez un aliment, scannez son code-barres ou décrivez le repas avec vos mots. Ce que vous mangez souvent apparaît ensuite en premier.</translation>
+        </message>
+        <message id="support.help.recap">
+            <translation>Quand vient mon bilan de la semaine ?</translation>
+        </message>
+        <message id="support.help.recap.answer">
+            <translation>Le premier matin de la nouvelle semaine, si vous avez noté au moins un repas trois jours sur sept.</translation>
+        </message>
+        <message id="support.help.reminders">
+            <translation>Pourquoi n’ai-je pas de rappels ?</translation>
+        </message>
+        <message id="support.help.reminders.answer">
+            <translation>Activez « %1 » et choisissez vos rappels sous « %2 ». Avec « %3 », ils arrivent même quand la fenêtre est fermée.</translation>
+        </message>
+        <message id="support.help.steps">
+            <translation>D’où viennent mes pas ?</translation>
+        </message>
+        <message id="support.help.steps.answer">
+            <translation>De votre téléphone ou de votre montre : enregistrez ses pas dans un tableau avec un jour et un nombre par ligne, par exemple 2026-01-31,8042. Importez ensuite ce fichier sur la page « %1 », qui s’ouvre depuis votre profil.</translation>
+        </message>
+        <message id="support.help.target">
+            <translation>Et si mon plan ne me convient pas ?</translation>
+        </message>
+        <message id="support.help.target.answer">
+            <translation>Changez un objectif à la fois sous « %1 ». « %2 » pose quelques questions et recalcule tout.</translation>
+        </message>
+        <message id="support.privacy.delete">
+            <translation>Tout supprimer</translation>
+        </message>
+        <message id="support.privacy.delete.answer">
+            <translation>Quittez Nomivo et supprimez ce dossier. Vos données sont alors définitivement effacées.</translation>
+        </message>
+        <message id="support.privacy.health">
+            <translation>Données de santé</translation>
+        </message>
+        <message id="support.privacy.health.answer">
+            <translation>Nomivo ne lit ce que d’autres programmes ont enregistré, comme vos pas et vos séances de sport, que si vous l’autorisez. Vous pouvez changer cela sous « %1 ».</translation>
+        </message>
+        <message id="support.privacy.leaves">
+            <translation>Ce qui quitte cet ordinateur</translation>
+        </message>
+        <message id="support.privacy.leaves.meals">
+            <translation>%1 reçoit les photos et les descriptions des repas à reconnaître.</translation>
+        </message>
+        <message id="support.privacy.leaves.nothing">
+            <translation>Rien. Les aliments, les recettes et les conseils sont fournis avec Nomivo, qui fonctionne sans réseau.</translation>
+        </message>
+        <message id="support.privacy.leaves.searches">
+            <translation>%1 reçoit vos recherches d’aliments et de recettes.</translation>
+        </message>
+        <message id="support.privacy.leaves.use">
+            <translation>%1 est informé de votre utilisation de Nomivo.</translation>
+        </message>
+        <message id="support.privacy.records">
+            <translation>Vos données sont à vous</translation>
+        </message>
+        <message id="support.privacy.records.answer">
+            <translation>Vos repas, votre poids et vos réglages restent sur cet ordinateur, dans %1. Aucun compte n’est nécessaire.</translation>
+        </message>
+        <message id="water.title">
+            <translation>Eau</translation>
         </message>
     </context>
 </TS>

@@ -1,0 +1,60 @@
+import QtQuick
+import DesignSystem
+import TovuKoviUIKit
+import Nomivo.Settings
+import Nomivo.Views
+
+// Answers where the maker has no page of its own on the web.
+NavPage {
+    id: root
+    objectName: "supportPage"
+
+    required property int page // an AppSupport.Page
+
+    AppSupport { id: support }
+
+    leading: CloseButton { }
+    flickable: answers
+
+    ScrollPage {
+        id: answers
+        anchors.fill: parent
+        focus: true
+        contentHeight: column.height
+
+        Column {
+            id: column
+            x: 20
+            width: answers.width - 40
+            topPadding: 16
+            bottomPadding: 32
+            spacing: 24 * Theme.textScale
+
+            Repeater {
+                model: support.topics(root.page)
+                Column {
+                    required property supportTopic modelData
+                    width: column.width
+                    spacing: 6
+                    AppText {
+                        width: parent.width
+                        text: parent.modelData.title
+                        style: "headlineEmphasized"
+                        scalable: true
+                        wrapMode: Text.Wrap
+                        Accessible.role: Accessible.Heading
+                        Accessible.name: text
+                    }
+                    AppText {
+                        width: parent.width
+                        text: parent.modelData.text
+                        style: "body"
+                        scalable: true
+                        color: Theme.text.secondary
+                        wrapMode: Text.Wrap
+                    }
+                }
+            }
+        }
+    }
+}
