@@ -98,7 +98,10 @@ NavPage {
                 width: parent.width
                 margin: root.margin
                 groups: root.filters.groups
-                onClicked: filterSheet.open()
+                onClicked: type => {
+                    filterSheet.type = type
+                    filterSheet.open()
+                }
             }
         }
         Rectangle {
@@ -166,8 +169,9 @@ NavPage {
     }
     Sheet {
         id: filterSheet
-        kind: Sheet.Large
+        property int type: MealFilterType.All
+        kind: type === MealFilterType.All ? Sheet.Large : Sheet.Fitted
         name: qsTrId("filters.title")
-        RecipesFilterSheetView { viewModel: root.filters }
+        RecipesFilterSheetView { viewModel: root.filters; type: filterSheet.type }
     }
 }

@@ -2,14 +2,14 @@ import QtQuick
 import DesignSystem
 import Nomivo.Recipes
 
-// The filters of the search with how many values of each are set. All of them open the same sheet.
+// The filters of the search with how many values of each are set. Each opens its own, the first one all of them.
 Flickable {
     id: root
 
     required property var groups // of RecipeFilterGroup
     required property real margin
 
-    signal clicked()
+    signal clicked(int type) // a MealFilterType
 
     implicitHeight: 40
     contentWidth: row.width + 2 * margin
@@ -19,12 +19,13 @@ Flickable {
     component Pill: PlainButton {
         id: pill
         default property alias content: inside.data
+        property int type: MealFilterType.All
         property bool isSelected: false
         implicitWidth: inside.width + leftPadding + rightPadding
         implicitHeight: 40
         scale: down ? 0.95 : 1
         Behavior on scale { SpringMotion { response: 0.15; damping: 0.85 } }
-        onClicked: root.clicked()
+        onClicked: root.clicked(type)
         contentItem: Item {
             Row { id: inside; anchors.verticalCenter: parent.verticalCenter; spacing: 4 }
         }
@@ -56,6 +57,8 @@ Flickable {
                 required property recipeFilterGroup modelData
                 readonly property int count: modelData.selected.length
 
+                objectName: "openFilter" + type
+                type: modelData.type
                 text: modelData.title + (count ? ", " + count : "")
                 isSelected: count > 0
                 leftPadding: 16

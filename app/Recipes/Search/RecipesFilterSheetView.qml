@@ -18,7 +18,7 @@ NavPage {
     leading: CloseButton { }
     trailing: NavigationTextButton {
         objectName: "clearFilters"
-        visible: root.viewModel.hasSelection
+        visible: root.type === MealFilterType.All && root.viewModel.hasSelection
         text: qsTrId("filters.clearAll")
         onClicked: root.viewModel.clear()
     }
@@ -119,6 +119,7 @@ NavPage {
         id: page
         anchors.fill: parent
         focus: true
+        implicitHeight: content.height + bar.height
         contentHeight: content.height
         bottomMargin: bar.height
 
@@ -151,6 +152,7 @@ NavPage {
                     }
                     AppText {
                         width: parent.width
+                        visible: root.type === MealFilterType.All
                         topPadding: section.index > 0 ? 8 : 0
                         text: section.modelData.title
                         style: "title3"

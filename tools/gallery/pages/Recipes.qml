@@ -34,6 +34,24 @@ Column {
         }
     }
     Example {
+        label: "Kinds of recipes"
+        RecipesFilterViewModel { id: search }
+        Grid {
+            id: kinds
+            width: parent.width
+            columns: 2
+            spacing: 12
+            Repeater {
+                model: search.groups[0].filters
+                MealCategoryCell {
+                    required property mealFilter modelData
+                    width: (kinds.width - 12) / 2
+                    category: modelData
+                }
+            }
+        }
+    }
+    Example {
         label: "A recipe on its way, and one without a picture"
         BigRecipeCard { width: parent.width; maxHeight: 160; isLoading: true }
         RecipePicture { width: 160; height: 160 }
