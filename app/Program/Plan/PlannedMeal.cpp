@@ -28,7 +28,8 @@ QUrl PlannedMeal::picture(const RMMeal &meal)
 }
 
 PlannedDay::PlannedDay(const RMMealSchedule &day, const RecipeCatalogue &recipes, int calorieGoal)
-    : id(day.day()), title(Format::capitalizingFirstLetter(Dates::text(id, QStringLiteral("EEEEdMMM"))))
+    : id(day.day()), title(Format::capitalizingFirstLetter(Dates::text(id, QStringLiteral("EEEEdMMM")))),
+      weekday(Format::capitalizingFirstLetter(Dates::text(id, QStringLiteral("EEE"))))
 {
     int calories = 0;
     for (const RMMeal &meal : {day.breakfastMeal(recipes), day.lunchMeal(recipes), day.dinnerMeal(recipes)}) {

@@ -44,12 +44,14 @@ struct PlannedDay
     QML_VALUE_TYPE(plannedDay)
     Q_PROPERTY(QDate id MEMBER id)
     Q_PROPERTY(QString title MEMBER title)
+    Q_PROPERTY(QString weekday MEMBER weekday) // "Wed"
     Q_PROPERTY(QString energy MEMBER energy)
     Q_PROPERTY(QList<PlannedMeal> meals MEMBER meals)
 
 public:
     QDate id;
     QString title;
+    QString weekday;
     QString energy; // of all courses; beside the user's goal when that is clearly less
     QList<PlannedMeal> meals;
 

@@ -60,13 +60,57 @@ NavPage {
         Row { id: holder; anchors { right: parent.right; rightMargin: root.margin; verticalCenter: parent.verticalCenter } }
     }
 
+    TabsCell {
+        id: weekdays
+        objectName: "weekdays"
+
+        // The day that was asked for, as long as the page stays there: the last ones don't reach its top.
+        property int chosen: -1
+
+        x: root.margin - 21
+        width: parent.width - 2 * x
+        spacing: root.wide ? 24 : 18
+        elements: root.viewModel.weekdays
+        index: chosen >= 0 ? chosen : Math.round(days.place)
+        offsetPercent: chosen >= 0 ? 0 : days.place - index
+        onPicked: index => {
+            days.show(index)
+            chosen = index
+        }
+    }
     ListView {
         id: days
-        anchors.fill: parent
+
+        // The day at the top, and how much of it is gone.
+        property real place: 0
+
+        function findPlace() {
+            const row = indexAt(1, contentY)
+            const item = row < 0 ? null : itemAtIndex(row)
+            place = item ? Math.min(count - 1, row + (contentY - item.y) / item.height) : 0
+        }
+        // Glides to where the day stands at the top.
+        function show(row) {
+            const from = contentY
+            glide.stop()
+            positionViewAtIndex(row, ListView.Beginning)
+            glide.to = contentY
+            contentY = from
+            glide.start()
+        }
+
+        y: weekdays.height
+        width: parent.width
+        height: Math.max(0, parent.height - y) // below 0 it would begin further down
         focus: true
+        clip: true
         model: root.viewModel.days
-        spacing: 24
-        bottomMargin: 24
+        onContentYChanged: {
+            findPlace()
+            if (!glide.running)
+                weekdays.chosen = -1
+        }
+        NumberAnimation { id: glide; target: days; property: "contentY"; duration: Motion.reduced ? 0 : 350; easing.type: Easing.OutCubic }
         keyNavigationEnabled: false
         boundsBehavior: Flickable.DragOverBounds
         cacheBuffer: 400
@@ -125,6 +169,7 @@ NavPage {
 
             objectName: "plannedDay"
             width: days.width
+            bottomPadding: 24
             spacing: 6
 
             SectionTitle { text: row.day.title; subtitle: row.day.energy }

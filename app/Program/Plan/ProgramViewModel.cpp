@@ -25,3 +25,11 @@ void ProgramViewModel::load()
     m_days.setRows(days);
     Q_EMIT changed();
 }
+
+QStringList ProgramViewModel::weekdays() const
+{
+    QStringList weekdays;
+    for (const PlannedDay &day : m_days.rows())
+        weekdays.append(day.weekday);
+    return weekdays;
+}

@@ -12,12 +12,14 @@ class ProgramViewModel : public QObject
     QML_ELEMENT
     Q_PROPERTY(ProgramCard program READ program NOTIFY changed)
     Q_PROPERTY(RowsModel *days READ days CONSTANT)
+    Q_PROPERTY(QStringList weekdays READ weekdays NOTIFY changed)
 
 public:
     explicit ProgramViewModel(QObject *parent = nullptr);
 
     ProgramCard program() const { return m_program; }
     RowsModel *days() { return &m_days; }
+    QStringList weekdays() const;
 
 Q_SIGNALS:
     void changed();

@@ -11,6 +11,7 @@ Flickable {
     property int index: 0
     // On the way to the next tab (up to 1) or to the one before (down to -1)
     property real offsetPercent: 0
+    property alias spacing: row.spacing
 
     signal picked(int index)
 

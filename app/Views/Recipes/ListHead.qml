@@ -33,7 +33,7 @@ Item {
     onHeightChanged: {
         if (!isMade)
             return
-        if (Math.abs(list.contentY + before) < 1)
+        if (list.contentY < 1 - before)
             list.positionViewAtBeginning()
         before = height
     }
