@@ -118,6 +118,11 @@ private Q_SLOTS:
         QCOMPARE(spent.size(), size_t(3));
         QCOMPARE(spent[0].totalKcal(), bmr + 600);
         QCOMPARE(spent[1].totalKcal(), bmr);
+        // Of the days before somebody joined only those with an activity are known.
+        QVERIFY(m_stage->user().updateUser([](RMUser &user) { user.registrationDate = Clock::now(); }));
+        const std::vector<ExpenditureDay> known = m_source.expenditureDays(monday, sunday);
+        QCOMPARE(known.size(), size_t(2));
+        QCOMPARE(known[1].date, Stage::today);
 
         const std::vector<BalanceDay> balance = m_source.balanceDays(monday, sunday);
         QCOMPARE(balance[0].eaten, 1100.0);

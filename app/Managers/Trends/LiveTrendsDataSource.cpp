@@ -136,6 +136,9 @@ std::vector<ExpenditureDay> LiveTrendsDataSource::expenditureDays(const QDate &f
         std::stable_sort(day.workouts.begin(), day.workouts.end(),
                          [](const Workout &one, const Workout &other) { return one.date > other.date; });
     }
+    // Before somebody joined only what was recorded elsewhere is known.
+    const QDate joined = registrationDate().value_or(first);
+    std::erase_if(days, [&](const ExpenditureDay &day) { return day.date < joined && day.activeKcal() == 0; });
     return days;
 }
 

@@ -7,6 +7,11 @@ TrendDetailPage {
     id: root
 
     viewModel: CalorieBalanceDetailViewModel { id: balance }
+    isEmpty: !balance.hasFood
+    journalHint: qsTrId("Trends.balance.hint")
+    beginText: qsTrId("Add food")
+    onBeginWanted: button => menu.openAt(button)
+    TrendFoodMenu { id: menu; page: root }
     legend: Component {
         ChartLegend {
             entries: [{ text: qsTrId("Pellixscore.eaten"), color: Theme.semantic.status.success },

@@ -6,6 +6,7 @@
 #include "TovuKoviKit/Units/Units.h"
 #include "TovuUtils/Dates.h"
 #include "TovuUtils/Format.h"
+#include "system/Health/StepsImport.h"
 
 namespace {
 
@@ -40,6 +41,11 @@ StepsDetailViewModel::StepsDetailViewModel(QObject *parent) : TrendWeekViewModel
 void StepsDetailViewModel::requestAccess()
 {
     HealthKitAccess::shared().requestAuthorization();
+}
+
+int StepsDetailViewModel::importFrom(const QUrl &file)
+{
+    return importSteps(file.toLocalFile()).value_or(0);
 }
 
 void StepsDetailViewModel::load()

@@ -7,7 +7,13 @@ import Nomivo.Trends
 TrendDetailPage {
     id: root
 
+    function addActivity() { coordinator.show("addActivity", { day: expenditure.displayedDay }) }
+
     viewModel: ExpenditureDetailViewModel { id: expenditure }
+    isEmpty: !expenditure.hasActivity
+    journalHint: qsTrId("Trends.expenditure.hint")
+    beginText: qsTrId("Trends.add.activity")
+    onBeginWanted: addActivity()
     legend: Component {
         Row {
             spacing: 6
@@ -19,6 +25,6 @@ TrendDetailPage {
         objectName: "add"
         symbol: "plus"
         text: qsTrId("Trends.add.activity")
-        onClicked: root.coordinator.show("addActivity", { day: expenditure.displayedDay })
+        onClicked: root.addActivity()
     }
 }

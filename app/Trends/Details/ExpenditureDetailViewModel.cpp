@@ -65,9 +65,14 @@ void ExpenditureDetailViewModel::show()
     m_chart = expenditureTrendChart(m_expenditure, m_trend, TrendChartStyle::detailed, shownDay());
     m_summary = summaryOf(m_expenditure);
     // Nobody is judged for what the body does at rest.
-    const std::vector<ExpenditureDay> &days = m_expenditure.days;
-    if (std::none_of(days.begin(), days.end(), std::mem_fn(&ExpenditureDay::activeKcal)))
+    if (!hasActivity())
         m_summary.status = {};
+}
+
+bool ExpenditureDetailViewModel::hasActivity() const
+{
+    const std::vector<ExpenditureDay> &days = m_expenditure.days;
+    return std::any_of(days.begin(), days.end(), std::mem_fn(&ExpenditureDay::activeKcal));
 }
 
 QList<TrendJournalRow> ExpenditureDetailViewModel::journalRows() const

@@ -9,9 +9,13 @@ class ExpenditureDetailViewModel : public TrendWeekViewModel
 {
     Q_OBJECT
     QML_ELEMENT
+    // In this week, beside what the body does at rest
+    Q_PROPERTY(bool hasActivity READ hasActivity NOTIFY changed)
 
 public:
     explicit ExpenditureDetailViewModel(QObject *parent = nullptr);
+
+    bool hasActivity() const;
 
     // The average over seven days, for each day of the week. Days before it count, too.
     static std::vector<TrendPoint> trendLine(const std::vector<ExpenditureDay> &days, const QDate &firstDay);

@@ -24,19 +24,7 @@ TrendDetailPage {
         text: qsTrId("Add food")
         onClicked: menu.openAt(add)
     }
-    LazyMenu {
-        id: menu
-        AddFoodMenu {
-            origin: "profile"
-            onChosen: method => root.coordinator.show("addFood", {
-                behavior: AddFoodBehavior.StraightToMeal,
-                method: method,
-                mealType: nutrition.suggestedMealType(),
-                day: nutrition.displayedDay,
-                origin: "profile"
-            })
-        }
-    }
+    TrendFoodMenu { id: menu; page: root }
     beginText: qsTrId("Add food")
     onBeginWanted: button => menu.openAt(button)
     onEntryOpened: row => coordinator.show("foodDetails", { trackedFoodId: row.foodId })

@@ -34,7 +34,7 @@ QStringList NutritionDetailViewModel::filters()
 
 int NutritionDetailViewModel::suggestedMealType() const
 {
-    return int(m_filter.value_or(mealAt(Clock::now().time())));
+    return m_filter ? int(*m_filter) : TrendWeekViewModel::suggestedMealType();
 }
 
 void NutritionDetailViewModel::load()

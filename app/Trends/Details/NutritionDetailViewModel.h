@@ -17,8 +17,7 @@ public:
     int mealFilter() const { return m_filter ? int(*m_filter) : -1; }
     void setMealFilter(int meal);
     static QStringList filters(); // all meals, then each
-    // The meal that a new food belongs to.
-    Q_INVOKABLE int suggestedMealType() const;
+    int suggestedMealType() const override;
 
 protected:
     void load() override;

@@ -1,5 +1,6 @@
 import QtQuick
 import DesignSystem
+import TovuKoviUIKit
 import Nomivo.Trends
 
 // The steps of a week, or the way to let us see them.
@@ -7,9 +8,24 @@ TrendDetailPage {
     id: root
 
     viewModel: StepsDetailViewModel { id: steps }
-    journalHint: qsTrId("Trends.steps.source")
+    journalHint: steps.hasAccess ? qsTrId("Trends.steps.source") : qsTrId("Trends.steps.hint")
+    beginText: steps.hasAccess ? qsTrId("Trends.steps.import") : "" // else that comes first
+    onBeginWanted: {
+        // Its module is loaded for who wants it.
+        if (!dialog)
+            dialog = Qt.createComponent("StepsDialog.qml").createObject(root)
+        dialog.open()
+    }
     chart: steps.hasAccess ? bars : question
 
+    property QtObject dialog: null
+    Connections {
+        target: root.dialog
+        function onAccepted() {
+            const days = steps.importFrom(root.dialog.selectedFile)
+            ToastQueue.showText(days ? qsTrId("Trends.steps.imported", days) : qsTrId("Trends.steps.notImported"))
+        }
+    }
     Component {
         id: bars
         TrendChart { graph: steps; height: root.chartHeight }

@@ -20,6 +20,7 @@ NavPage {
     property Component body
     property string emptyText: qsTrId("Trends.noData")
     // What an empty page says, and the button that begins it
+    property bool isEmpty: viewModel.journal.count === 0
     property string journalHint: qsTrId("Trends.journal.empty")
     property string beginText
     readonly property SheetCoordinator coordinator: SheetCoordinator { }
@@ -102,7 +103,6 @@ NavPage {
                 width: parent.width - 32
                 topPadding: 16
                 spacing: 12
-                Loader { width: parent.width; active: root.body; visible: active; sourceComponent: root.body }
                 AppText {
                     visible: !root.body
                     text: qsTrId("Trends.journal.title")
@@ -112,14 +112,14 @@ NavPage {
                 }
                 AppText {
                     width: parent.width
-                    visible: !root.body && root.viewModel.journal.count === 0
+                    visible: root.isEmpty
                     text: root.journalHint
                     style: "callout"
                     color: Theme.text.secondary
                     wrapMode: Text.Wrap
                 }
                 Loader {
-                    active: !root.body && root.viewModel.journal.count === 0 && root.beginText
+                    active: root.isEmpty && root.beginText
                     visible: active
                     sourceComponent: AppButton {
                         id: begin
@@ -130,6 +130,7 @@ NavPage {
                         onClicked: root.beginWanted(begin)
                     }
                 }
+                Loader { width: parent.width; active: root.body; visible: active; sourceComponent: root.body }
                 Item { width: 1; height: 1 }
             }
         }

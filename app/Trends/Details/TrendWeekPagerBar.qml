@@ -16,13 +16,12 @@ Item {
         height: parent.height
         radius: height / 2
         color: Theme.background.primary
-        AppText {
+        RollingNumber {
             objectName: "week"
             anchors.centerIn: parent
-            width: Math.min(implicitWidth, parent.width - 16)
+            scale: Math.min(1, (parent.width - 16) / Math.max(1, implicitWidth))
             text: root.graph.weekLabel
             style: "calloutEmphasized"
-            elide: Text.ElideRight
         }
     }
     TrendPagerButton { id: later; anchors.right: parent.right; graph: root.graph; forward: true }

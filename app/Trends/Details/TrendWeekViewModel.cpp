@@ -41,3 +41,8 @@ QString TrendWeekViewModel::periodText(const char *average) const
     return day ? Format::capitalizingFirstLetter(Dates::text(*day, QStringLiteral("EEEEdMMMM")))
                : qtTrId(average);
 }
+
+int TrendWeekViewModel::suggestedMealType() const
+{
+    return int(mealAt(Clock::now().time()));
+}

@@ -26,6 +26,8 @@ public:
     // To a week with that day: the present one, if it has it.
     Q_INVOKABLE void showWeekOf(const QDate &day);
     void reload() override;
+    // The meal that a new food belongs to
+    Q_INVOKABLE virtual int suggestedMealType() const;
 
 protected:
     // Reads the pager's week.

@@ -24,6 +24,9 @@
         <message id="Trends.balance.gain">
             <translation>Surplus</translation>
         </message>
+        <message id="Trends.balance.hint">
+            <translation>Log your meals to see here how what you eat compares with what you burn.</translation>
+        </message>
         <message id="Trends.balance.loss">
             <translation>Deficit</translation>
         </message>
@@ -86,6 +89,9 @@
         </message>
         <message id="Trends.expenditure.bmr">
             <translation>At rest</translation>
+        </message>
+        <message id="Trends.expenditure.hint">
+            <translation>What your body burns at rest is counted already. Your workouts and steps will be here, too.</translation>
         </message>
         <message id="Trends.expenditure.steps" numerus="yes">
             <translation>
@@ -189,8 +195,23 @@
         <message id="Trends.status.lowerThanGoal">
             <translation>Below goal</translation>
         </message>
+        <message id="Trends.steps.hint">
+            <translation>Your steps will be here, day by day.</translation>
+        </message>
+        <message id="Trends.steps.import">
+            <translation>Import steps</translation>
+        </message>
+        <message id="Trends.steps.imported" numerus="yes">
+            <translation>
+                <numerusform>Steps of %n day imported</numerusform>
+                <numerusform>Steps of %n days imported</numerusform>
+            </translation>
+        </message>
+        <message id="Trends.steps.notImported">
+            <translation>There are no days with steps in this file</translation>
+        </message>
         <message id="Trends.steps.source">
-            <translation>Steps come from your phone or watch: export them as a table with a day and its steps on each line, then run “import-steps” with that file.</translation>
+            <translation>Your steps will be here, day by day. Export them from your phone or watch as a table with a day and its steps on each line, and import that file.</translation>
         </message>
         <message id="Trends.weekAverage">
             <translation>Average per day</translation>

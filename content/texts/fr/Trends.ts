@@ -24,6 +24,9 @@
         <message id="Trends.balance.gain">
             <translation>Excédent</translation>
         </message>
+        <message id="Trends.balance.hint">
+            <translation>Notez vos repas pour comparer ici ce que vous mangez à ce que vous dépensez.</translation>
+        </message>
         <message id="Trends.balance.loss">
             <translation>Déficit</translation>
         </message>
@@ -86,6 +89,9 @@
         </message>
         <message id="Trends.expenditure.bmr">
             <translation>Au repos</translation>
+        </message>
+        <message id="Trends.expenditure.hint">
+            <translation>Ce que votre corps dépense au repos est déjà compté. Vos séances de sport et vos pas seront ici aussi.</translation>
         </message>
         <message id="Trends.expenditure.steps" numerus="yes">
             <translation>
@@ -189,8 +195,23 @@
         <message id="Trends.status.lowerThanGoal">
             <translation>En dessous</translation>
         </message>
+        <message id="Trends.steps.hint">
+            <translation>Vos pas seront ici, jour par jour.</translation>
+        </message>
+        <message id="Trends.steps.import">
+            <translation>Importer des pas</translation>
+        </message>
+        <message id="Trends.steps.imported" numerus="yes">
+            <translation>
+                <numerusform>Pas de %n jour importés</numerusform>
+                <numerusform>Pas de %n jours importés</numerusform>
+            </translation>
+        </message>
+        <message id="Trends.steps.notImported">
+            <translation>Ce fichier ne contient pas de jours avec des pas</translation>
+        </message>
         <message id="Trends.steps.source">
-            <translation>Les pas viennent de votre téléphone ou de votre montre : exportez-les dans un tableau, avec un jour et ses pas par ligne, puis lancez « import-steps » avec ce fichier.</translation>
+            <translation>Vos pas seront ici, jour par jour. Exportez-les de votre téléphone ou de votre montre dans un tableau avec un jour et ses pas par ligne, puis importez ce fichier.</translation>
         </message>
         <message id="Trends.weekAverage">
             <translation>Moyenne par jour</translation>

@@ -1,0 +1,6 @@
+import QtQuick.Dialogs
+
+FileDialog {
+    title: qsTrId("Trends.steps.import")
+    nameFilters: ["CSV (*.csv *.txt)"]
+}

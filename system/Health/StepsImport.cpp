@@ -1,0 +1,46 @@
+#include "StepsImport.h"
+
+#include "LocalHealthStore.h"
+
+#include "system/Time/LocalTime.h"
+
+#include <QFile>
+
+tl::expected<int, QString> importSteps(const QString &path)
+{
+    QFile file(path);
+    if (!file.open(QIODevice::ReadOnly | QIODevice::Text))
+        return tl::unexpected(file.errorString());
+
+    std::vector<HealthSample> samples;
+    for (int line = 1; !file.atEnd(); ++line) {
+        const QList<QByteArray> fields = file.readLine().trimmed().split(',');
+        const QString day = QString::fromUtf8(fields.first());
+        const QDate date = QDate::fromString(day, Qt::ISODate);
+        bool isNumber = false;
+        const int steps = fields.value(1).trimmed().toInt(&isNumber);
+        if (fields.size() == 2 && date.isValid() && isNumber && steps >= 0) {
+            samples.push_back({HealthDataKind::stepCount,
+                               LocalTime::startOf(date),
+                               LocalTime::startOf(date.addDays(1)),
+                               double(steps),
+                               {},
+                               day,
+                               {},
+                               {}});
+        } else if (line > 1 && !day.isEmpty()) {
+            return tl::unexpected(
+                QStringLiteral("Line %1 is no day with its steps; nothing was imported.").arg(line));
+        }
+    }
+    if (samples.empty())
+        return tl::unexpected(QStringLiteral("No line holds a day and its steps."));
+
+    LocalHealthStore store(QStringLiteral("import-steps"));
+    const HealthAccess access{{HealthDataKind::stepCount}, {}};
+    store.requestAccess(access);
+    store.answer(access);
+    if (!store.save(samples))
+        return tl::unexpected(QStringLiteral("The health store took none of it."));
+    return int(samples.size());
+}
