@@ -51,10 +51,10 @@ OnboardingStep {
         size: Qt.size(400, 400)
 
         Picture { x: 6; y: 14; width: 190; height: 200; name: "Onboarding/scan-meal" }
-        HeroLabel { x: 52; y: 194; rotation: -3.2; text: root.coordinator.energyText(432); fontSize: 13 }
+        GlassCapsule { x: 52; y: 194; rotation: -3.2; text: root.coordinator.energyText(432); fontSize: 13 }
         Picture { x: 239; y: 10; width: 92; height: 120; name: "Onboarding/water-glass" }
         Picture { x: 200; y: 140; width: 220; height: 200; name: "Onboarding/protein-meal" }
-        HeroLabel { x: Math.min(236, 416 - width); y: 316; rotation: 3; text: qsTrId("onboarding.intro.proteinBoost"); fontSize: 15 }
+        GlassCapsule { x: Math.min(236, 416 - width); y: 316; rotation: 3; text: qsTrId("onboarding.intro.proteinBoost"); fontSize: 15 }
         MacroNutritionRing {
             x: 58
             y: 278

@@ -1,5 +1,6 @@
 import QtQuick
 import DesignSystem
+import TovuKoviUIKit
 
 // What the macronutrients are.
 OnboardingIllustration {
@@ -11,8 +12,8 @@ OnboardingIllustration {
     variant: "primaryOrange"
 
     labels: [
-        HeroLabel { x: 167 - 88 - width / 2; y: 130 - 55 - height / 2; picture: "Onboarding/gluten-ico"; text: qsTrId("onboarding.macronutrientsInfos.carbs") },
-        HeroLabel { x: 167 + 100 - width / 2; y: 130 - height / 2; picture: "Onboarding/fat-ico"; text: qsTrId("onboarding.macronutrientsInfos.fat") },
-        HeroLabel { x: 167 - 80 - width / 2; y: 130 + 68 - height / 2; picture: "Onboarding/proteins-ico"; text: qsTrId("onboarding.macronutrientsInfos.proteins") }
+        GlassCapsule { x: 167 - 88 - width / 2; y: 130 - 55 - height / 2; picture: "Onboarding/gluten-ico"; text: qsTrId("onboarding.macronutrientsInfos.carbs") },
+        GlassCapsule { x: 167 + 100 - width / 2; y: 130 - height / 2; picture: "Onboarding/fat-ico"; text: qsTrId("onboarding.macronutrientsInfos.fat") },
+        GlassCapsule { x: 167 - 80 - width / 2; y: 130 + 68 - height / 2; picture: "Onboarding/proteins-ico"; text: qsTrId("onboarding.macronutrientsInfos.proteins") }
     ]
 }

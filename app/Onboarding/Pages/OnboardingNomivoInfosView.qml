@@ -23,11 +23,11 @@ OnboardingStep {
             Feature {
                 picture: "Onboarding/pellix-scan"
                 title: qsTrId("onboarding.nomivoInfos.scan")
-                HeroLabel { x: 35 - width / 2; y: 35 - height / 2; fontSize: 11; text: qsTrId("onboarding.nomivoInfos.chicken") }
-                HeroLabel { x: 125 - width / 2; y: 45 - height / 2; fontSize: 11; text: qsTrId("onboarding.nomivoInfos.lettuce") }
-                HeroLabel { x: 25 - width / 2; y: 85 - height / 2; fontSize: 11; text: qsTrId("onboarding.nomivoInfos.broccoli") }
-                HeroLabel { x: 120 - width / 2; y: 105 - height / 2; fontSize: 11; text: qsTrId("onboarding.nomivoInfos.bulgur") }
-                HeroLabel { x: 75 - width / 2; y: 132 - height / 2; fontSize: 12; bold: true; text: root.coordinator.energyText(432) }
+                GlassCapsule { x: 35 - width / 2; y: 35 - height / 2; fontSize: 11; text: qsTrId("onboarding.nomivoInfos.chicken") }
+                GlassCapsule { x: 125 - width / 2; y: 45 - height / 2; fontSize: 11; text: qsTrId("onboarding.nomivoInfos.lettuce") }
+                GlassCapsule { x: 25 - width / 2; y: 85 - height / 2; fontSize: 11; text: qsTrId("onboarding.nomivoInfos.broccoli") }
+                GlassCapsule { x: 120 - width / 2; y: 105 - height / 2; fontSize: 11; text: qsTrId("onboarding.nomivoInfos.bulgur") }
+                GlassCapsule { x: 75 - width / 2; y: 132 - height / 2; fontSize: 12; bold: true; text: root.coordinator.energyText(432) }
             }
             Feature {
                 picture: "Onboarding/pellix-track"

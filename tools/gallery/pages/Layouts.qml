@@ -1,5 +1,6 @@
 import QtQuick
 import DesignSystem
+import TovuKoviUIKit
 import "../frame"
 
 Column {

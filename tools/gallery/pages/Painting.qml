@@ -1,5 +1,6 @@
 import QtQuick
 import DesignSystem
+import TovuKoviUIKit
 import "../frame"
 
 Column {
@@ -66,7 +67,7 @@ Column {
         Row {
             spacing: 16
             GlassCapsule { text: "Protein" }
-            GlassCapsule { text: "Enable"; symbol: "heart.fill"; bold: true }
+            GlassCapsule { text: "Enable"; picture: "heart.fill"; tint: Theme.kit.pink; bold: true }
         }
     }
 }

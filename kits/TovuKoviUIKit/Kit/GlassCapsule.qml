@@ -2,37 +2,43 @@ import QtQuick
 import DesignSystem
 import TovuKoviUIKit
 
-// A small label on an illustration, with a picture if it has one.
+// A short label on translucent glass, with a picture or a symbol if it has one.
 RoundedBox {
     id: root
 
     property string picture
+    property color tint // of a symbol
     property string text
     property real fontSize: 14
     property bool bold: false
+    property real horizontalPadding: fontSize * 0.8
+    property real verticalPadding: fontSize * 0.4
 
-    implicitWidth: row.width + 2 * fontSize * 0.8
-    implicitHeight: row.height + fontSize * 0.8
+    implicitWidth: row.width + 2 * horizontalPadding
+    implicitHeight: row.height + 2 * verticalPadding
     width: implicitWidth
     height: implicitHeight
     radius: height / 2
-    color: Theme.background.secondary
+    color: Theme.surface.glass
     borderWidth: 1
     borderColor: Theme.surface.glassRim
     shadowColor: Theme.surface.shadow
     shadowBlur: 9
     shadowY: 2
+    Accessible.role: Accessible.StaticText
+    Accessible.name: text
 
     Row {
         id: row
         anchors.centerIn: parent
-        spacing: 6
+        spacing: 7
         Picture {
             anchors.verticalCenter: parent.verticalCenter
             visible: root.picture
             width: root.fontSize * 1.6
             height: width
             name: root.picture
+            tint: root.tint
         }
         Text {
             anchors.verticalCenter: parent.verticalCenter
@@ -40,6 +46,7 @@ RoundedBox {
             textFormat: Text.PlainText
             font: Typography.face(root.bold ? "bold" : "semiBold", root.fontSize + Theme.textGrowth)
             color: Theme.text.primary
+            Accessible.ignored: true
         }
     }
 }
