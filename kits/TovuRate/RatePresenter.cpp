@@ -24,9 +24,9 @@ RatePresenter::~RatePresenter()
     answer(PrePromptAnswer::dismissed);
 }
 
-void RatePresenter::attemptDisplay(const QString &placement)
+void RatePresenter::attemptDisplay(const QString &placement, bool isForced)
 {
-    RateService::shared().attemptDisplay({.placement = placement}, *this);
+    RateService::shared().attemptDisplay({.placement = placement, .shouldForceAppearance = isForced}, *this);
 }
 
 void RatePresenter::rate(const QString &placement)

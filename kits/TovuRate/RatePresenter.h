@@ -24,8 +24,8 @@ public:
 
     PresentedRatingView presentedRatingView() const { return m_view; }
 
-    // Asks for a rating, from the place that is named so, if it is time for it.
-    Q_INVOKABLE void attemptDisplay(const QString &placement);
+    // Asks for a rating, from the place that is named so, if it is time for it or has to be.
+    Q_INVOKABLE void attemptDisplay(const QString &placement, bool isForced = false);
 
     // The same for somebody who wants to rate. When it is not time for the question, the stars come at once.
     Q_INVOKABLE void rate(const QString &placement);

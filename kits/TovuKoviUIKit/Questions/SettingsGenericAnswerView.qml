@@ -122,7 +122,7 @@ NavPage {
             }
         }
     }
-    AppButton {
+    ConfirmShapeButton {
         objectName: "confirm"
         anchors { bottom: parent.bottom; bottomMargin: 20; horizontalCenter: parent.horizontalCenter }
         width: column.width
