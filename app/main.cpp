@@ -143,11 +143,13 @@ int main(int argc, char **argv)
     if (options.now)
         Clock::shared().set(*options.now, !drawsPicture);
 
-    const auto mock = mockWorld(options);
     SingleInstance instance(AppPaths::applicationSupport());
+    const auto mock = mockWorld(options); // whose records lie elsewhere
     const bool isSeen = !options.tray && !options.backgroundRefresh;
-    const auto place = mock || drawsPicture ? SingleInstance::Place::Ours
-                                            : instance.claim(isSeen ? options.link : quietCall);
+    // Only a person that the arguments name leaves the user's files alone.
+    const auto place = !options.profile.isEmpty() || drawsPicture
+                           ? SingleInstance::Place::Ours
+                           : instance.claim(isSeen ? options.link : quietCall);
     if (place == SingleInstance::Place::Handed || (place == SingleInstance::Place::NotAnswered && !isSeen))
         return 0;
     if (options.backgroundRefresh)

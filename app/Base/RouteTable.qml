@@ -36,6 +36,7 @@ QtObject {
         // For testers
         RouteDestination { name: "dailyActivity"; source: "Debug/Day/DailyActivityDebugView.qml"; title: "Daily Activity" },
         RouteDestination { name: "recapDebug"; source: "WeeklyRecap/Debug/RecapDebugView.qml"; title: "Weekly recap" },
+        RouteDestination { name: "onboardingStart"; source: "Onboarding/OnboardingStartView.qml"; kind: Sheet.Full },
         RouteDestination { name: "mockProfiles"; source: "Debug/MockProfilePicker.qml"; title: "Mock profile" },
 
         // Parts of a page

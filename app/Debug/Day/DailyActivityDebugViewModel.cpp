@@ -2,9 +2,9 @@
 
 #include "TovuKoviKit/Health/CalorieConstants.h"
 #include "TovuKoviKit/Health/DailyFacts.h"
+#include "TovuUtils/Dates.h"
 #include "TovuUtils/Format.h"
 
-#include <QLocale>
 
 namespace {
 
@@ -35,7 +35,7 @@ QString withSign(int value)
 
 QString dateText(const QDate &day)
 {
-    return QLocale().toString(day, QLocale::ShortFormat);
+    return Dates::text(day, QStringLiteral("yMMMd"));
 }
 
 QString goalText(SettingsGoalType goal)
@@ -196,7 +196,7 @@ DebugCard DailyActivityDebugViewModel::eatenCard() const
                          whole(food.totals().carbs), whole(food.totals().protein), whole(food.totals().fat));
             card.lines.append(DebugLine{DebugLineKind::Food,
                                         food.name.isEmpty() ? QStringLiteral("(unnamed)") : food.name,
-                                        figures, false});
+                                        figures, false, {}});
         }
     }
     if (m_day.trackedFoods.empty())

@@ -111,7 +111,8 @@ DebugCard DailyActivityWhatIf::pace() const
             weekly > 0
                 ? QString::number(std::max(1L, std::lround(std::abs(m_targetWeightKg - m_weightKg) / weekly)))
                 : QStringLiteral("—");
-        card.row(QString::fromLatin1(title), withSign(change), true)
+        card.row(QString::fromLatin1(title), withSign(change), true,
+                 change < 0 ? QStringLiteral("red") : QStringLiteral("green"))
             .text(DebugLineKind::Note, QStringLiteral("%1% of body weight / week · ~%2 weeks at this pace")
                                            .arg(number(fraction * 100, 2, ""), weeks));
     }

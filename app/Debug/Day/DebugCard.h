@@ -27,12 +27,14 @@ struct DebugLine
     Q_PROPERTY(QString label MEMBER label)
     Q_PROPERTY(QString value MEMBER value)
     Q_PROPERTY(bool isEmphasized MEMBER isEmphasized)
+    Q_PROPERTY(QString tint MEMBER tint) // of the value, by its name in the kit
 
 public:
     DebugLineKind::Kind kind = DebugLineKind::Row;
     QString label;
     QString value;
     bool isEmphasized = false;
+    QString tint;
 
     bool operator==(const DebugLine &) const = default;
 };
@@ -48,19 +50,20 @@ public:
     QString title;
     QList<DebugLine> lines;
 
-    DebugCard &row(const QString &label, const QString &value, bool isEmphasized = false)
+    DebugCard &row(const QString &label, const QString &value, bool isEmphasized = false,
+                   const QString &tint = {})
     {
-        lines.append(DebugLine{DebugLineKind::Row, label, value, isEmphasized});
+        lines.append(DebugLine{DebugLineKind::Row, label, value, isEmphasized, tint});
         return *this;
     }
     DebugCard &text(DebugLineKind::Kind kind, const QString &text)
     {
-        lines.append(DebugLine{kind, text, {}, false});
+        lines.append(DebugLine{kind, text, {}, false, {}});
         return *this;
     }
     DebugCard &divider()
     {
-        lines.append(DebugLine{DebugLineKind::Divider, {}, {}, false});
+        lines.append(DebugLine{DebugLineKind::Divider, {}, {}, false, {}});
         return *this;
     }
 

@@ -51,6 +51,7 @@ Rectangle {
                             width: parent.width - label.width - 12
                             text: line.modelData.value
                             style: line.modelData.isEmphasized ? "bodyEmphasized" : "callout"
+                            color: line.modelData.tint ? Theme.kit[line.modelData.tint] : Theme.text.primary
                             horizontalAlignment: Text.AlignRight
                             wrapMode: Text.Wrap
                         }

@@ -5,6 +5,7 @@
 
 #include "TovuKoviKit/Health/HealthKitManager.h"
 #include "TovuUtils/ApplicationEnvironment.h"
+#include "TovuUtils/Texts.h"
 #include "system/Storage/AppPaths.h"
 #include "system/Storage/Settings.h"
 #include "system/Time/Clock.h"
@@ -26,6 +27,7 @@ std::shared_ptr<const MockProfileWorld> MockMode::activateStoredProfile()
     if (ApplicationEnvironment::current() == ApplicationEnvironment::Production ||
         !settings.contains(choiceKey))
         return {};
+    Texts::install(); // their records are written in the user's language
     const auto *profile = WeeklyRecap::MockProfile::find(settings.value(choiceKey).toString());
     if (!profile) {
         settings.remove(choiceKey);

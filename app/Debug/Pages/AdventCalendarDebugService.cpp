@@ -35,12 +35,14 @@ std::shared_ptr<TovuDebugComponentBuilder> AdventCalendarDebugService::debugComp
     addFlagRows(*flag, AdventCalendarAvailability::shared());
 
     const auto calendar = Builder::make(QStringLiteral("Calendar"));
-    const QString standIn = DebugPreferences::adventCalendarStandInCollection().value_or(QString());
+    const auto standIn = [] {
+        return DebugPreferences::adventCalendarStandInCollection().value_or(QString());
+    };
     calendar->addTwoWayBindedPrimitive<QString>(
         QStringLiteral(
             "Stand-in collection id or name, while nothing is published for advent-calendar (empty: "
             "Power Bowl)"),
-        standIn, [standIn](auto callback) { callback(standIn); },
+        standIn(), [standIn](auto callback) { callback(standIn()); },
         [](const QString &text) {
             DebugPreferences::setAdventCalendarStandInCollection(text.trimmed());
             AdventCalendarStore::shared().reload();

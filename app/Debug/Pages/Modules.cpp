@@ -101,6 +101,7 @@ std::shared_ptr<Builder> OnboardingDebugService::debugComponentsBuilder()
 {
     const auto actions = Builder::make(QStringLiteral(" "));
     actions->addAction(QStringLiteral("Reset onboarding"), [this] { resetOnboarding(); })
+        .addAction(QStringLiteral("Show the start page"), [this] { m_host.show(QStringLiteral("onboardingStart")); })
         .addAction(QStringLiteral("Replay Burrowly answers (visitor id in pasteboard)"), [this] {
             const QString visitor = QGuiApplication::clipboard()->text().trimmed();
             if (!visitor.isEmpty())
@@ -146,15 +147,17 @@ std::shared_ptr<Builder> WeeklyRecapDebugService::debugComponentsBuilder()
                              [&feature] { return light(feature.isAvailable()); });
 
     const auto progress = Builder::make(QStringLiteral("Progress"));
-    progress->addAction(QStringLiteral("Open recap debug"),
-                        [show = m_host.show] { show(QStringLiteral("recapDebug")); });
     progress->addAction(QStringLiteral("Reset this week's recap progress"), [] {
         const QDate week = WeeklyRecap::Schedule().recapWeekStart();
         Settings::shared().remove(WeeklyRecap::ArchiveRecord::key(week));
     });
 
+    const auto profiles = Builder::make(QStringLiteral("Mock profiles"));
+    profiles->addAction(QStringLiteral("Open weekly recap launcher"),
+                        [show = m_host.show] { show(QStringLiteral("recapDebug")); });
+
     auto page = Builder::make(QStringLiteral("Weekly recap"));
-    page->addSection(flag).addSection(progress);
+    page->addSection(flag).addSection(progress).addSection(profiles);
     return page;
 }
 

@@ -10,8 +10,8 @@ import Nomivo.WeeklyRecap
 NavPage {
     id: root
 
-    required property HomeRecapModel model
-    readonly property RecapStore store: model.store
+    property HomeRecapModel model: null
+    property RecapStore store: model.store // of the latest week; alone where no others are kept
 
     title: qsTrId("recap.all.title")
     leading: CloseButton { }
@@ -24,7 +24,7 @@ NavPage {
         bottomMargin: 16
         spacing: 10
         boundsBehavior: Flickable.StopAtBounds
-        model: root.model.earlier
+        model: root.model?.earlier ?? []
         ScrollIndicator.vertical: ScrollIndicator { }
 
         header: Item {

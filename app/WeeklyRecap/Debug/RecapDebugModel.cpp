@@ -4,6 +4,7 @@
 #include "WeeklyRecap/Week/Schedule.h"
 #include "system/Storage/Settings.h"
 
+#include <algorithm>
 #include <array>
 
 using namespace WeeklyRecap;
@@ -119,11 +120,30 @@ void RecapDebugModel::setOffline(bool offline)
     apply();
 }
 
+void RecapDebugModel::setWeekLoggedDays(int days)
+{
+    m_store->setWeekLoggedDays(std::clamp(days, 0, 7));
+    Q_EMIT rulesChanged();
+}
+
 void RecapDebugModel::open(bool replay, const QString &page)
 {
     m_store->openRecap(replay || m_store->isCompleted());
     for (int i = 0; i < m_store->pages()->count() && !page.isEmpty() && m_store->currentPage() != page; ++i)
         m_store->goTo(i);
+}
+
+QVariantList RecapDebugModel::habits() const
+{
+    const std::optional<KoviProfile> &person = m_store->input().koviProfile;
+    if (!person)
+        return {};
+    return {row(QStringLiteral("Goal"), person->goal),
+            row(QStringLiteral("Diet"), person->diet),
+            row(QStringLiteral("Avoid"), person->avoid),
+            row(QStringLiteral("Cooking time"), person->cooking),
+            row(QStringLiteral("Eating out"), person->eatingOut),
+            row(QStringLiteral("Context"), person->note)};
 }
 
 QVariantList RecapDebugModel::rules() const

@@ -18,6 +18,9 @@ class RecapDebugModel : public QObject
     Q_PROPERTY(bool isPreview READ isPreview WRITE setPreview NOTIFY rulesChanged)
     Q_PROPERTY(bool showsWeight READ showsWeight WRITE setShowsWeight NOTIFY rulesChanged)
     Q_PROPERTY(bool isOffline READ isOffline WRITE setOffline NOTIFY rulesChanged)
+    Q_PROPERTY(int weekLoggedDays READ weekLoggedDays WRITE setWeekLoggedDays NOTIFY rulesChanged)
+    // How the made-up person eats: label and value
+    Q_PROPERTY(QVariantList habits READ habits NOTIFY storeChanged)
     // Label, value, and whether it stands out
     Q_PROPERTY(QVariantList rules READ rules NOTIFY rulesChanged)
     // Kind, title, reason, and whether the page is shown
@@ -44,6 +47,10 @@ public:
     bool isOffline() const { return m_options.isOffline; }
     void setOffline(bool offline);
 
+    int weekLoggedDays() const { return m_store->weekLoggedDays(); }
+    void setWeekLoggedDays(int days);
+
+    QVariantList habits() const;
     QVariantList rules() const;
     QVariantList screens() const;
 

@@ -9,6 +9,7 @@ import Nomivo.WeeklyRecap
 // The weekly recap for testers: whose week, in which settings, and what the rules make of it.
 NavPage {
     id: root
+    objectName: "recapDebug"
 
     readonly property RecapDebugModel model: RecapDebugModel { }
     readonly property RecapStore store: model.store
@@ -43,6 +44,13 @@ NavPage {
             Choice { text: "Show weight in the recap"; on: root.model.showsWeight; onToggled: root.model.showsWeight = !on }
             Choice { text: "Offline, nothing cached"; on: root.model.isOffline; onToggled: root.model.isOffline = !on }
 
+            RowLayout {
+                spacing: 8
+                Line { text: "Days logged this week: " + root.model.weekLoggedDays }
+                IconButton { diameter: 36; symbol: "minus"; text: "One day less"; enabled: root.model.weekLoggedDays > 0; onClicked: --root.model.weekLoggedDays }
+                IconButton { objectName: "oneDayMore"; diameter: 36; symbol: "plus"; text: "One day more"; enabled: root.model.weekLoggedDays < 7; onClicked: ++root.model.weekLoggedDays }
+            }
+
             Heading { text: "Mock profile"; visible: !root.model.isLive }
             Repeater {
                 model: root.model.isLive ? [] : root.model.profiles
@@ -55,21 +63,11 @@ NavPage {
                 }
             }
 
+            Heading { text: "How this person eats"; visible: root.model.habits.length > 0 }
+            Repeater { model: root.model.habits; Fact { } }
+
             Heading { text: "Applied rules" }
-            Repeater {
-                model: root.model.rules
-                RowLayout {
-                    id: rule
-                    required property var modelData
-                    Line { text: rule.modelData.label; color: Theme.text.tertiary }
-                    Line {
-                        text: rule.modelData.value
-                        face: "semiBold"
-                        color: rule.modelData.standsOut ? Theme.orange.orange900 : Theme.text.primary
-                        horizontalAlignment: Text.AlignRight
-                    }
-                }
-            }
+            Repeater { model: root.model.rules; Fact { } }
 
             Heading { text: "Recap screens · click to begin there"; visible: root.store.hasRecap }
             Repeater {
@@ -93,8 +91,10 @@ NavPage {
                 visible: active
                 sourceComponent: FocusCard { store: root.store }
             }
+            RecapInsideList { Layout.topMargin: 8 }
             RowLayout {
                 spacing: 8
+                RecapButton { objectName: "allRecaps"; quiet: true; text: "All recaps"; onClicked: all.open() }
                 RecapButton { quiet: true; text: "Explainer"; onClicked: explainer.open() }
                 RecapButton { quiet: true; text: "Feature"; onClicked: feature.open() }
                 RecapButton { quiet: true; text: "Banner"; onClicked: banner.shown = true }
@@ -112,11 +112,23 @@ NavPage {
             RecapPresentation { store: presented.modelData }
         }
     }
+    Sheet { id: all; kind: Sheet.Medium; AllRecapsView { store: root.store } }
     Sheet { id: explainer; RecapExplainerSheet { store: root.store } }
     Sheet { id: feature; RecapFeatureSheet { } }
 
     component Line: RecapText { size: 14; horizontalAlignment: Text.AlignLeft }
     component Heading: Line { Layout.topMargin: 14; face: "bold"; size: 16 }
+    component Fact: RowLayout {
+        id: fact
+        required property var modelData
+        Line { Layout.alignment: Qt.AlignTop; text: fact.modelData.label; color: Theme.text.tertiary }
+        Line {
+            text: fact.modelData.value
+            face: "semiBold"
+            color: fact.modelData.standsOut ? Theme.orange.orange900 : Theme.text.primary
+            horizontalAlignment: Text.AlignRight
+        }
+    }
     component Choice: RowLayout {
         id: choice
         property alias text: label.text

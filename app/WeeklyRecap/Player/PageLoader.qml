@@ -18,11 +18,16 @@ Loader {
         starterIntro: "StarterIntroScreen", starterTip: "StarterEndScreen", offline: "OfflineScreen"
     })
 
-    Component.onCompleted: setSource("../Pages/" + files[kind] + ".qml", {
-        store: store,
-        replay: store.wasPlayed(kind),
-        isStory: isStory,
-        active: Qt.binding(() => root.isReached),
-        current: Qt.binding(() => root.isCurrent)
-    })
+    function load() {
+        setSource("../Pages/" + files[kind] + ".qml", {
+            store: store,
+            replay: store.wasPlayed(kind),
+            isStory: isStory,
+            active: Qt.binding(() => root.isReached),
+            current: Qt.binding(() => root.isCurrent)
+        })
+    }
+    Component.onCompleted: load()
+    // Another page can take the place of the one that stood in for it.
+    onKindChanged: if (status !== Loader.Null) load()
 }
