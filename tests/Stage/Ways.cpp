@@ -18,7 +18,8 @@ const QList<Ways::Way> &Ways::list()
     // are only there in a "narrow:" or a "wide:" window.
     static const QList<Way> ways{
         {"home", "openCalendar < lunch/more setQuantity ?foodDetails < water"},
-        {"recipes", "recipesTab ?dailyRecipe openFilters < dailyRecipe ?recipe < openMealPlan ?mealPlan"},
+        {"recipes", "recipesTab ?dailyRecipe openFilters < openFilter1 < openFilter3 < dailyRecipe ?recipe < "
+                    "openMealPlan ?mealPlan"},
         {"cooking",
          "recipesTab searchField 'soup' ?recipeResult < favoriteRecipes ?favoritesPage < dailyRecipe logDish "
          "?quantity quantity"},
@@ -53,8 +54,9 @@ const QList<Ways::Way> &Ways::list()
         {"permissions",
          "@nobody profileTab settings wide:category3 health/switch ?allow ! health/switch ?allowHealth"},
         {"wide window", "@wide profileTab settings category1 category3 homeTab lunch"},
-        {"family", "profileTab settings wide:category5 familyProfile aboutYou < updateWeight < "
+        {"family", "profileTab settings wide:category5 familyProfile aboutYou < updateWeight < app0 app3 "
                    "caloriesBalance 2026-06-15"},
+        {"support", "profileTab settings wide:category4 helpCenter < wide:category5 privacyPolicy"},
         {"recap", "recapCard startRecap nextPage nextPage nextPage nextPage nextPage nextPage nextPage "
                   "nextPage nextPage closeRecap profileTab allRecaps"},
         {"advent",
@@ -63,8 +65,12 @@ const QList<Ways::Way> &Ways::list()
         {"testers",
          "@tester homeTab debugMenu/👤_Profile debugMenu/Show_daily_activity_breakdown ?dailyActivity "
          "dailyActivity/whatIf ?production"},
+        {"start page", "@tester homeTab debugMenu/🚪_Onboarding debugMenu/Show_the_start_page start"},
+        {"recap launcher", "@tester homeTab debugMenu/📅_Weekly_recap debugMenu/Open_weekly_recap_launcher "
+                           "oneDayMore recapDebug/allRecaps"},
         {"new", "@nobody plus describeFood < plus searchFood searchTabs/segment[1] < recipesTab "
-                "favoriteRecipes < profileTab openWeight < nutritionCard < stepsCard"},
+                "favoriteRecipes < profileTab openWeight < nutritionCard < expenditureCard < "
+                "calorieBalanceCard < stepsCard"},
     };
     return ways;
 }

@@ -28,6 +28,13 @@ NavPage {
             horizontalAlignment: Text.AlignHCenter
             wrapMode: Text.Wrap
         }
+        AppText {
+            width: parent.width
+            text: qsTrId("favorite_meal_popup_subtitle")
+            style: "headline"
+            horizontalAlignment: Text.AlignHCenter
+            wrapMode: Text.Wrap
+        }
         Rectangle {
             anchors.horizontalCenter: parent.horizontalCenter
             width: 64

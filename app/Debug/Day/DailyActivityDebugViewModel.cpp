@@ -5,7 +5,6 @@
 #include "TovuUtils/Dates.h"
 #include "TovuUtils/Format.h"
 
-
 namespace {
 
 QString fixed3(double value)
@@ -196,7 +195,9 @@ DebugCard DailyActivityDebugViewModel::eatenCard() const
                          whole(food.totals().carbs), whole(food.totals().protein), whole(food.totals().fat));
             card.lines.append(DebugLine{DebugLineKind::Food,
                                         food.name.isEmpty() ? QStringLiteral("(unnamed)") : food.name,
-                                        figures, false, {}});
+                                        figures,
+                                        false,
+                                        {}});
         }
     }
     if (m_day.trackedFoods.empty())

@@ -101,7 +101,8 @@ std::shared_ptr<Builder> OnboardingDebugService::debugComponentsBuilder()
 {
     const auto actions = Builder::make(QStringLiteral(" "));
     actions->addAction(QStringLiteral("Reset onboarding"), [this] { resetOnboarding(); })
-        .addAction(QStringLiteral("Show the start page"), [this] { m_host.show(QStringLiteral("onboardingStart")); })
+        .addAction(QStringLiteral("Show the start page"),
+                   [this] { m_host.show(QStringLiteral("onboardingStart")); })
         .addAction(QStringLiteral("Replay Burrowly answers (visitor id in pasteboard)"), [this] {
             const QString visitor = QGuiApplication::clipboard()->text().trimmed();
             if (!visitor.isEmpty())

@@ -138,7 +138,8 @@ std::vector<ExpenditureDay> LiveTrendsDataSource::expenditureDays(const QDate &f
     }
     // Before somebody joined only what was recorded elsewhere is known.
     const QDate joined = registrationDate().value_or(first);
-    std::erase_if(days, [&](const ExpenditureDay &day) { return day.date < joined && day.activeKcal() == 0; });
+    std::erase_if(days,
+                  [&](const ExpenditureDay &day) { return day.date < joined && day.activeKcal() == 0; });
     return days;
 }
 

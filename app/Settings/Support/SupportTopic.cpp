@@ -29,17 +29,15 @@ QString receivers(const QStringList &settings, const char *sentence)
 
 QString whatLeaves()
 {
-    QStringList sentences{receivers({QStringLiteral("NOMIVO_ANALYSIS_URL")}, "support.privacy.leaves.meals"),
-                          receivers({QStringLiteral("NOMIVO_FOOD_DATABASE_URL"),
-                                     QStringLiteral("NOMIVO_FOOD_TOKEN_URL"),
-                                     QStringLiteral("NOMIVO_RECIPES_URL")},
-                                    "support.privacy.leaves.searches"),
-                          receivers({QStringLiteral("NOMIVO_ANALYTICS_URL"),
-                                     QStringLiteral("NOMIVO_APP_ANALYTICS_URL"),
-                                     QStringLiteral("NOMIVO_ATTRIBUTION_URL"),
-                                     QStringLiteral("NOMIVO_PUSH_URL"),
-                                     QStringLiteral("NOMIVO_SIGN_IN_URL")},
-                                    "support.privacy.leaves.use")};
+    QStringList sentences{
+        receivers({QStringLiteral("NOMIVO_ANALYSIS_URL")}, "support.privacy.leaves.meals"),
+        receivers({QStringLiteral("NOMIVO_FOOD_DATABASE_URL"), QStringLiteral("NOMIVO_FOOD_TOKEN_URL"),
+                   QStringLiteral("NOMIVO_RECIPES_URL")},
+                  "support.privacy.leaves.searches"),
+        receivers({QStringLiteral("NOMIVO_ANALYTICS_URL"), QStringLiteral("NOMIVO_APP_ANALYTICS_URL"),
+                   QStringLiteral("NOMIVO_ATTRIBUTION_URL"), QStringLiteral("NOMIVO_PUSH_URL"),
+                   QStringLiteral("NOMIVO_SIGN_IN_URL")},
+                  "support.privacy.leaves.use")};
     sentences.removeAll(QString());
     return sentences.isEmpty() ? qtTrId("support.privacy.leaves.nothing") : sentences.join(u'\n');
 }
@@ -65,9 +63,10 @@ QList<SupportTopic> SupportTopic::help()
 
 QList<SupportTopic> SupportTopic::privacy()
 {
-    return {{qtTrId("support.privacy.records"), qtTrId("support.privacy.records.answer").arg(recordsFolder())},
-            {qtTrId("support.privacy.leaves"), whatLeaves()},
-            {qtTrId("support.privacy.health"),
-             qtTrId("support.privacy.health.answer").arg(qtTrId("settings_healthKit"))},
-            {qtTrId("support.privacy.delete"), qtTrId("support.privacy.delete.answer")}};
+    return {
+        {qtTrId("support.privacy.records"), qtTrId("support.privacy.records.answer").arg(recordsFolder())},
+        {qtTrId("support.privacy.leaves"), whatLeaves()},
+        {qtTrId("support.privacy.health"),
+         qtTrId("support.privacy.health.answer").arg(qtTrId("settings_healthKit"))},
+        {qtTrId("support.privacy.delete"), qtTrId("support.privacy.delete.answer")}};
 }
