@@ -58,7 +58,7 @@ FoodQuery::FoodQuery(const QString &text, bool french)
         // In French it is tea.
         if (SearchText::isFiller(word) || (!french && word == "the" && typed.size() > 1))
             continue;
-        words.push_back(word);
+        words.push_back(!french && word == "pate" ? "patee" : word); // only French has « pâtes », too
         if (isSubject)
             subjectEnd = words.size();
     }

@@ -7,6 +7,7 @@
 #include <algorithm>
 #include <bit>
 #include <cmath>
+#include <unordered_set>
 
 using SearchText::tellingWords;
 
@@ -23,10 +24,12 @@ constexpr int frenchPercent = 75;   // below English, where a word belongs to bo
 constexpr quint8 frenchHeadWeight = headWeight * frenchPercent / 100;
 constexpr float firstWordValue = 0.1f;
 constexpr float ownLanguage = 1.8f;    // as much above English in a French sentence
+constexpr float foreignValue = 0.5f;   // in French, of a word that no French name has
 constexpr float shareValue = 0.6f;     // of a name that is about nothing else
 constexpr float rankValue = 0.1f;      // for each step of how everyday a food is
 constexpr float lengthCost = 0.01f;    // for each word of the name
 constexpr float slipQuality = 0.8f;    // of a word that is spelled nearly so
+constexpr float endQuality = 0.4f;     // of a word that is the end of another one
 constexpr float partOfWordCost = 1.5f; // where others have the whole word
 
 // A bit for each letter that a word has. Most words are told apart by this alone, without being compared.
@@ -77,15 +80,23 @@ FoodSearch::FoodSearch(const FoodTable &table, const QString &wordsFile)
 void FoodSearch::index(const FoodTable &table)
 {
     std::unordered_map<std::string, std::vector<Posting>> postings;
+    std::unordered_set<std::string> joined;
     const auto add = [&](const std::string &word, size_t food, quint8 weight, quint8 share,
                          bool isFrench = false) {
         std::vector<Posting> &list = postings[word];
         if (list.empty() || list.back().food != food)
-            list.push_back({quint16(food), weight, share, isFrench});
-        else if (list.back().weight + list.back().share < weight + share)
-            list.back() = {quint16(food), weight, share, isFrench || list.back().isFrench};
-        else
-            list.back().isFrench |= isFrench;
+            list.push_back({quint16(food), 0, 0, false});
+        Posting &posting = list.back();
+        const auto keepBest = [=](quint8 &ofWeight, quint8 &ofShare) {
+            if (ofWeight + ofShare < weight + share) {
+                ofWeight = weight;
+                ofShare = share;
+            }
+        };
+        keepBest(posting.weight, posting.share);
+        if (isFrench)
+            keepBest(posting.frenchWeight, posting.frenchShare);
+        posting.isFrench |= isFrench;
     };
     const auto addAll = [&](const QString &text, size_t food, quint8 weight) {
         for (const std::string &word : tellingWords(text))
@@ -110,8 +121,12 @@ void FoodSearch::index(const FoodTable &table)
                 : at + 1 == subject.size() ? headWeight
                                            : nameWeight,
                 quint8(100 / said));
-            if (at > 0) // some write "hotdog" and "peanutbutter"
-                add(subject[at - 1] + subject[at], i, nameWeight, quint8(200 / said));
+            if (at > 0) { // some write "hotdog" and "peanutbutter"
+                const std::string both = subject[at - 1] + subject[at];
+                if (!postings.count(both))
+                    joined.insert(both);
+                add(both, i, nameWeight, quint8(200 / said));
+            }
         }
         // In French the first word says what it is.
         for (const QString &name : food.frenchNames) {
@@ -133,7 +148,7 @@ void FoodSearch::index(const FoodTable &table)
     }
     m_words.reserve(postings.size());
     for (auto &[word, list] : postings)
-        m_words.push_back({word, std::move(list)});
+        m_words.push_back({word, std::move(list), joined.count(word) > 0});
     std::sort(m_words.begin(), m_words.end(), [](const Word &a, const Word &b) { return a.text < b.text; });
     for (const Word &word : m_words)
         m_letters.push_back(lettersOf(word.text));
@@ -180,13 +195,13 @@ std::vector<FoodSearch::Match> FoodSearch::matches(const std::string &typed, boo
     const quint32 letters = lettersOf(typed);
     if (typed.size() >= 4) {
         for (size_t i = 0; i < m_words.size(); ++i) {
-            if (letters & ~m_letters[i])
-                continue;
             const Word &word = m_words[i];
-            const size_t inside =
-                word.text.size() > typed.size() ? word.text.find(typed, 1) : std::string::npos;
-            if (inside != std::string::npos)
-                result.push_back({&word, 0.4f, false});
+            if (word.isJoined || letters & ~m_letters[i])
+                continue;
+            // "Burger" in "cheeseburger", but no "mead" in "limeade"
+            if (word.text.size() > typed.size() &&
+                word.text.compare(word.text.size() - typed.size(), typed.size(), typed) == 0)
+                result.push_back({&word, endQuality, false});
         }
     }
     if (!result.empty() || !forgiving || typed.size() < 4 ||
@@ -194,14 +209,15 @@ std::vector<FoodSearch::Match> FoodSearch::matches(const std::string &typed, boo
         return result;
 
     // Nothing is spelled like that: the nearest words, with one slip or, in longer ones, two.
-    int fewest = typed.size() < 8 ? 1 : 2;
+    // A slip makes another word of a short one: "soju" isn't soja.
+    int fewest = typed.size() < 5 ? 0 : typed.size() < 9 ? 1 : 2;
     for (size_t i = 0; i < m_words.size(); ++i) {
         // A slip adds one letter to either word at most.
         if (std::popcount(letters & ~m_letters[i]) > fewest ||
             std::popcount(m_letters[i] & ~letters) > fewest)
             continue;
         const Word &word = m_words[i];
-        if (word.text[0] != typed[0])
+        if (word.text[0] != typed[0] || word.text.size() < 4)
             continue;
         const int slips = SearchText::slips(typed, word.text, fewest);
         if (slips > fewest)
@@ -259,10 +275,18 @@ std::vector<size_t> FoodSearch::find(const QString &text, size_t most, bool fren
                 // ones.
                 if ((isPart || isMeasure) && posting.weight <= kindWeight)
                     continue;
+                // « Raisins » are grapes, though English has them dried.
+                const float own = french && !posting.isFrench ? foreignValue : 1;
+                if (own < 1 && (match.quality == endQuality || match.quality == slipQuality))
+                    continue; // a "lion" is no dandelion
+                const bool isFrench = french && posting.isFrench;
+                const float weight = own * float(isFrench ? posting.frenchWeight : posting.weight);
+                const float share = own * float(isFrench ? posting.frenchShare : posting.share);
+                // « Riz au lait » isn't « lait de riz ».
+                const bool isFirst = isFrench && one.typed == 0 && posting.frenchWeight == frenchHeadWeight;
                 const float worth =
-                    match.quality *
-                    (float(posting.weight) / float(wanted.size()) + shareValue * float(posting.share)) /
-                    100.f;
+                    match.quality * (weight / float(wanted.size()) + shareValue * share) / 100.f +
+                    (isFirst ? firstWordValue : 0);
                 // Moved up, so that 0 keeps meaning "not found".
                 const float score = worth - cost + 2 * partOfWordCost;
                 float &best = now[posting.food];

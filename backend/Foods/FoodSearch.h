@@ -38,11 +38,14 @@ private:
         quint8 weight; // how much the food is about this word
         quint8 share;  // of the wording that this word makes up: all of "milk", half of "milk chocolate"
         bool isFrench; // it stands in a French name
+        quint8 frenchWeight = 0; // the same in it alone
+        quint8 frenchShare = 0;
     };
     struct Word
     {
         std::string text;
         std::vector<Posting> postings;
+        bool isJoined; // nobody writes it so in a name: "hotdog"
     };
     // What is to be found: any of these wordings.
     struct Wanted

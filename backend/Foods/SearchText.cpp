@@ -70,6 +70,7 @@ std::vector<std::string> SearchText::words(const QString &text)
         folded.replace(QChar(0x153), QStringLiteral("oe")).replace(QChar(0x152), QStringLiteral("oe"));
         folded.replace(QChar(0xe6), QStringLiteral("ae")).replace(QChar(0xc6), QStringLiteral("ae"));
     }
+    constexpr QChar acute(0x301);
     std::vector<std::string> words;
     std::string word;
     const auto finish = [&] {
@@ -84,6 +85,11 @@ std::vector<std::string> SearchText::words(const QString &text)
             // An accent, or what joins: "kellogg's". After one letter it parts: "d'orange".
             if (!c.isMark() && word.size() == 1)
                 finish();
+            // The only two foods that an accent tells apart: "pâté" and "pâtes".
+            if (c == acute && word == "pate")
+                word = "patee";
+        } else if (c == QLatin1Char('&') && word.size() == 1) {
+            continue; // "m&ms"
         } else if (c.isLetterOrNumber()) {
             const QChar small = c.toLower();
             if (small.unicode() < 0x80)
@@ -124,7 +130,8 @@ int SearchText::slips(std::string_view typed, std::string_view meant, int most)
     constexpr int longest = 32;
     const int rows = int(typed.size());
     const int columns = int(meant.size());
-    if (std::abs(rows - columns) > most || rows > longest || columns > longest)
+    constexpr int mostDoubled = 2;
+    if (std::abs(rows - columns) > most + mostDoubled || rows > longest || columns > longest)
         return most + 1;
     std::array<std::array<int, longest + 1>, 3> table; // the row before the last, the last, this one
     for (int column = 0; column <= columns; ++column)
@@ -138,7 +145,10 @@ int SearchText::slips(std::string_view typed, std::string_view meant, int most)
             const auto at = size_t(column);
             const char a = typed[size_t(row - 1)];
             const char b = meant[at - 1];
-            int steps = std::min({last[at] + 1, now[at - 1] + 1,
+            // Doubled or not is no slip: "brocolli".
+            const bool isDoubled = row > 1 && a == typed[size_t(row - 2)];
+            const bool isToBeDoubled = column > 1 && b == meant[at - 2];
+            int steps = std::min({last[at] + !isDoubled, now[at - 1] + !isToBeDoubled,
                                   a == b ? last[at - 1] : last[at - 1] + 1 + !areMixedUp(a, b)});
             if (row > 1 && column > 1 && a == meant[at - 2] && typed[size_t(row - 2)] == b)
                 steps = std::min(steps, table[0][at - 2] + 1);

@@ -1,4 +1,4 @@
-"""Everyday dishes: composes those of dishes.tsv from the foods of the table."""
+"""Everyday foods that the source doesn't have: those of labels.tsv, and the dishes of dishes.tsv, composed of all foods."""
 
 import sys
 from dataclasses import dataclass
@@ -29,10 +29,38 @@ class EverydayDish:
     nutrients: dict  # of 100 g
 
 
+LABEL = ("calories", "protein", "carbohydrate", "sugar", "fat", "saturated_fat", "fiber", "sodium")
+SODIUM = 393  # mg in a gram of salt
+
+
+def labelled():
+    """The foods of labels.tsv. What no label states stays unknown."""
+    for key, rank, called, french, kind, serving, *figures in rows("labels.tsv"):
+        name, *also = called.split(", ")
+        text, _, amount = serving.partition("=")
+        nutrients = dict.fromkeys(NUTRIENTS) | dict(zip(LABEL, map(float, figures), strict=True))
+        nutrients["sodium"] *= SODIUM
+        energy = sum(nutrients[part] * kcal for part, kcal in
+                     (("protein", 4), ("carbohydrate", 4), ("fat", 9), ("fiber", 2)))
+        if abs(energy - nutrients["calories"]) > max(6, 0.03 * energy):
+            raise DishError(f"labels.tsv, {key}: {nutrients['calories']:g} kcal, but the rest has {energy:.0f}")
+        yield EverydayDish(key, int(rank), name, " ".join(also), french.split(", "), kind, amount.endswith(" ml"),
+                           [(text, float(amount.removesuffix(" ml")))], nutrients)
+
+
 def dishes(names, problems):
-    """The dishes of dishes.tsv. names: {id: name} of the foods. What is wrong with one is added to problems."""
+    """The foods of labels.tsv and the dishes of dishes.tsv. names: {id: name} of the others.
+
+    What is wrong with one is added to problems.
+    """
     foods = FoodRows()
     ids = {name: key for key, name in names.items()}
+    for food in labelled():
+        if food.id in foods.rows or food.name in ids:
+            problems.append(f"labels.tsv, {food.id}: stands there twice")
+        ids[food.name] = food.id
+        foods.rows[food.id] = food.nutrients
+        yield food
     for key, rank, called, french, kind, sort, servings, ingredients in rows("dishes.tsv"):
         name, *also = called.split(", ")
         try:
