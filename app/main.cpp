@@ -126,7 +126,12 @@ int main(int argc, char **argv)
     GraphicsCard::chooseWhoDraws();
     if (!needsDisplay(argc, argv))
         qputenv("QT_QPA_PLATFORM", "offscreen");
+    const bool choosesTheme = !qEnvironmentVariableIsSet("QT_QPA_PLATFORMTHEME");
+    if (choosesTheme)
+        qputenv("QT_QPA_PLATFORMTHEME", "xdgdesktopportal"); // for the desktop's own dialogs
     QGuiApplication application(argc, argv);
+    if (choosesTheme)
+        qunsetenv("QT_QPA_PLATFORMTHEME"); // programs that are opened from here choose their own
     endInOrderWhenAsked();
     QCoreApplication::setApplicationName(QStringLiteral("nomivo"));
     QCoreApplication::setApplicationVersion(QStringLiteral(NOMIVO_VERSION));

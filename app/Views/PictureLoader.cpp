@@ -106,18 +106,27 @@ QImage PictureLoader::draw(const QByteArray &file, const PictureRequest &request
     if (lying)
         natural.transpose();
 
+    constexpr qreal longestSide = 4096; // of what follows the picture, which may be a mere line
+    const qreal steepness = qreal(natural.height()) / natural.width();
     QSize canvas = request.size;
     if (canvas.width() <= 0 && canvas.height() <= 0)
         canvas = natural.scaled(natural.boundedTo(QSize(2048, 2048)), Qt::KeepAspectRatio);
     else if (canvas.width() <= 0)
-        canvas.setWidth(qMax(1, canvas.height() * natural.width() / natural.height()));
+        canvas.setWidth(int(qBound(1.0, canvas.height() / steepness, longestSide)));
     else if (canvas.height() <= 0)
-        canvas.setHeight(qMax(1, canvas.width() * natural.height() / natural.width()));
+        canvas.setHeight(int(qBound(1.0, canvas.width() * steepness, longestSide)));
 
     const qreal padding = request.padding * canvas.width();
     const QSizeF room = QSizeF(canvas) - QSizeF(2 * padding, 2 * padding);
-    const QSizeF drawn =
+    QSizeF drawn =
         QSizeF(natural).scaled(room, request.fills ? Qt::KeepAspectRatioByExpanding : Qt::KeepAspectRatio);
+    // Of a very long picture that fills its place only the middle is read: the whole would take gigabytes.
+    if (drawn.width() > 4 * room.width() || drawn.height() > 4 * room.height()) {
+        QRect middle({}, canvas.scaled(natural, Qt::KeepAspectRatio).expandedTo(QSize(1, 1)));
+        middle.moveCenter(QRect({}, natural).center());
+        reader.setClipRect(lying ? QRect(middle.y(), middle.x(), middle.height(), middle.width()) : middle);
+        drawn = room;
+    }
     QSize decoded = drawn.toSize().expandedTo(QSize(1, 1));
     if (lying)
         decoded.transpose();

@@ -1,6 +1,6 @@
 #include "DesktopNotifications.h"
 
-#include "SessionBus.h"
+#include "system/Device/SessionBus.h"
 
 #include <QDBusMessage>
 #include <QDBusPendingCallWatcher>

@@ -1,6 +1,6 @@
 #include "DesktopTray.h"
 
-#include "SessionBus.h"
+#include "system/Device/SessionBus.h"
 
 #include <QDBusMessage>
 #include <QDBusPendingCallWatcher>

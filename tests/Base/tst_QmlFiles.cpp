@@ -36,16 +36,24 @@ private Q_SLOTS:
         QVERIFY(count > 300);
     }
 
-    // "{ list.count; return list.first() }" follows the count here. Compiled ahead of time, as people get it,
-    // it doesn't: what isn't used isn't read.
-    void nothingIsReadInVain()
+    // What works here and fails once it is compiled ahead of time, as people get it.
+    void alsoWorksCompiled_data()
     {
-        const QRegularExpression unused(QStringLiteral("\\{\\s*[\\w.]+;\\s*return\\b.*"));
+        QTest::addColumn<QString>("pattern");
+        // "{ list.count; return list.first() }" doesn't follow the count: what isn't used isn't read.
+        QTest::newRow("read in vain") << QStringLiteral("\\{\\s*[\\w.]+;\\s*return\\b.*");
+        // It ends the program when the owner of its function is gone by then. Later isn't called then.
+        QTest::newRow("callLater") << QStringLiteral("(?m)^[^/\\n]*\\bQt\\.callLater\\(.*");
+    }
+    void alsoWorksCompiled()
+    {
+        QFETCH(QString, pattern);
+        const QRegularExpression refused(pattern);
         for (QDirIterator files(":/qt/qml", {"*.qml"}, QDir::Files, QDirIterator::Subdirectories);
              files.hasNext();) {
             QFile file(files.next());
             QVERIFY(file.open(QIODevice::ReadOnly));
-            const auto found = unused.match(QString::fromUtf8(file.readAll()));
+            const auto found = refused.match(QString::fromUtf8(file.readAll()));
             QVERIFY2(!found.hasMatch(), qPrintable(file.fileName() + u' ' + found.captured()));
         }
     }

@@ -3,8 +3,16 @@
 namespace {
 
 const QString service = QStringLiteral("org.freedesktop.Notifications");
+const QString appearance = QStringLiteral("org.freedesktop.appearance");
+const QString colorScheme = QStringLiteral("color-scheme");
 
 } // namespace
+
+QDBusVariant PrivatePortal::Read(const QString &group, const QString &key) const
+{
+    const bool isKnown = group == appearance && key == ::colorScheme;
+    return QDBusVariant(QVariant::fromValue(QDBusVariant(isKnown ? uint(colorScheme) : 99)));
+}
 
 PrivateDesktop::PrivateDesktop()
 {
@@ -20,17 +28,22 @@ PrivateDesktop::PrivateDesktop()
     m_bus.registerObject(QStringLiteral("/StatusNotifierWatcher"), &m_tray,
                          QDBusConnection::ExportAllSlots | QDBusConnection::ExportAllProperties |
                              QDBusConnection::ExportAllSignals);
-    m_tray.moveToThread(&m_trayThread);
-    m_trayThread.start();
+    qRegisterMetaType<QDBusVariant>();
+    m_bus.registerObject(QStringLiteral("/org/freedesktop/portal/desktop"), &m_portal,
+                         QDBusConnection::ExportAllSlots | QDBusConnection::ExportAllSignals);
+    m_tray.moveToThread(&m_answering);
+    m_portal.moveToThread(&m_answering);
+    m_answering.start();
     m_bus.registerService(QStringLiteral("org.kde.StatusNotifierWatcher"));
+    m_bus.registerService(QStringLiteral("org.freedesktop.portal.Desktop"));
     appear();
 }
 
 PrivateDesktop::~PrivateDesktop()
 {
     QDBusConnection::disconnectFromBus(QStringLiteral("desktop"));
-    m_trayThread.quit();
-    m_trayThread.wait();
+    m_answering.quit();
+    m_answering.wait();
     m_daemon.kill();
     m_daemon.waitForFinished();
 }
@@ -51,6 +64,14 @@ QStringList PrivateDesktop::titles() const
     for (const Shown &notification : m_shown)
         titles.append(notification.title);
     return titles;
+}
+
+void PrivateDesktop::setColorScheme(uint scheme)
+{
+    m_portal.colorScheme = scheme;
+    QMetaObject::invokeMethod(&m_portal, [this, scheme] {
+        Q_EMIT m_portal.SettingChanged(appearance, colorScheme, QDBusVariant(scheme));
+    });
 }
 
 void PrivateDesktop::click(uint number)

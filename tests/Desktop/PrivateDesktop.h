@@ -1,6 +1,7 @@
 #pragma once
 
 #include <QDBusConnection>
+#include <QDBusVariant>
 #include <QObject>
 #include <QProcess>
 #include <QStringList>
@@ -24,6 +25,21 @@ public Q_SLOTS:
 
 Q_SIGNALS:
     void StatusNotifierHostRegistered();
+};
+
+// What programs ask for the desktop's colours, as the tray above.
+class PrivatePortal : public QObject
+{
+    Q_OBJECT
+    Q_CLASSINFO("D-Bus Interface", "org.freedesktop.portal.Settings")
+public:
+    std::atomic<uint> colorScheme = 0;
+
+public Q_SLOTS:
+    QDBusVariant Read(const QString &group, const QString &key) const;
+
+Q_SIGNALS:
+    void SettingChanged(const QString &group, const QString &key, const QDBusVariant &value);
 };
 
 // A message bus of the test's own with a desktop on it that keeps what it is asked to show.
@@ -50,6 +66,8 @@ public:
     const QList<Shown> &shown() const { return m_shown; }
     QStringList titles() const;
     bool hasTrayIcon() const { return m_tray.icons > 0; }
+    // 1 is dark, 2 is light, 0 neither.
+    void setColorScheme(uint scheme);
     // Opens the notification, which is gone then.
     void click(uint number);
 
@@ -65,8 +83,9 @@ Q_SIGNALS:
 private:
     QProcess m_daemon;
     QDBusConnection m_bus{QString()};
-    QThread m_trayThread;
+    QThread m_answering;
     PrivateTray m_tray;
+    PrivatePortal m_portal;
     QList<Shown> m_shown;
     uint m_last = 0;
 };

@@ -2,6 +2,7 @@
 #include "tests/Stage/Stage.h"
 
 #include "DesignSystem/Capture/QmlWarnings.h"
+#include "DesignSystem/Layout/WindowPosture.h"
 #include "Profile/Family/ActivitySummary.h"
 #include "Profile/Family/BundleHighlight.h"
 #include "system/Storage/Settings.h"
@@ -55,12 +56,12 @@ private Q_SLOTS:
         const QString steps = figure(stage.text(QStringLiteral("stepsCard")));
         const QString water = figure(stage.text(QStringLiteral("waterCard")));
         stage.click(QStringLiteral("settings"));
-        if (size.width() > size.height())
+        if (WindowPosture::isWide(size))
             stage.click(QStringLiteral("category5"));
         stage.click(QStringLiteral("familyProfile"));
         stage.await(QStringLiteral("familyCards"));
         Looks::draw(stage.window(), row + QStringLiteral("-cards"));
-        if (size.height() > size.width()) {
+        if (!WindowPosture::isWide(size)) {
             stage.window()->resize(size.width(), 2200);
             Looks::draw(stage.window(), row + QStringLiteral("-cards-all"));
             stage.window()->resize(size);

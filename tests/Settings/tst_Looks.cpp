@@ -2,9 +2,10 @@
 #include "../Stage/Stage.h"
 
 #include "DesignSystem/Capture/QmlWarnings.h"
+#include "DesignSystem/Layout/WindowPosture.h"
 #include "system/Storage/Settings.h"
 
-// Every page and sheet of profile and settings, in windows of four kinds. No text is cut.
+// Every page and sheet of profile and settings, in windows of five kinds. No text is cut.
 class TestLooks : public QObject
 {
     Q_OBJECT
@@ -21,6 +22,7 @@ private Q_SLOTS:
         QTest::newRow("phone") << QSize(393, 852) << "light" << 1.0 << "en_US";
         QTest::newRow("small") << QSize(360, 640) << "dark" << 1.6 << "fr_FR";
         QTest::newRow("wide") << QSize(1280, 800) << "light" << 1.0 << "en_US";
+        QTest::newRow("half") << QSize(960, 1040) << "dark" << 1.0 << "fr_FR";
         QTest::newRow("wide-largest") << QSize(1000, 700) << "dark" << 1.6 << "fr_FR";
     }
     void showWholeTexts()
@@ -30,7 +32,7 @@ private Q_SLOTS:
         QFETCH(double, textScale);
         QFETCH(QString, locale);
         const QString look = QString::fromUtf8(QTest::currentDataTag()) + u'-';
-        const bool isWide = size.width() > size.height();
+        const bool isWide = WindowPosture::isWide(size);
 
         Stage stage({.profile = "S1", .locale = locale});
         for (const char *address :
@@ -132,7 +134,7 @@ private Q_SLOTS:
         stage.open(size);
         stage.click("profileTab");
         stage.click("settings");
-        if (size.width() > size.height())
+        if (WindowPosture::isWide(size))
             stage.click("category3");
         stage.click("health/switch");
         stage.await("allow");

@@ -2,6 +2,7 @@
 
 #include "Keyboard.h"
 
+#include "DesignSystem/Layout/WindowPosture.h"
 #include "Onboarding/Flow/OnboardingCoordinatorViewModel.h"
 #include "Onboarding/Stories/OnboardingStories.h"
 #include "backend/Server/LocalBackend.h"
@@ -114,7 +115,7 @@ void Ways::walk(Stage &stage, const QString &way, const std::function<void(const
                 By hand)
 {
     look(QStringLiteral("home"));
-    const bool isWide = stage.window()->width() > stage.window()->height();
+    const bool isWide = WindowPosture::isWide(stage.window()->size());
     for (QString step : way.split(u' ', Qt::SkipEmptyParts)) {
         if (step.startsWith(u'@') || step.startsWith(isWide ? u"narrow:" : u"wide:"))
             continue;

@@ -92,6 +92,22 @@ private Q_SLOTS:
         QTRY_VERIFY(standsFirst(scene, 3));
         QCOMPARE(clicked(scene), -1);
     }
+
+    void itStaysAtItsEnd()
+    {
+        Scene scene(row, {393, 300});
+        QMetaObject::invokeMethod(scene.root(), "show", Q_ARG(QVariant, 6));
+        const auto isAtEnd = [&] {
+            const QQuickItem *last = scene.find(QStringLiteral("card6"));
+            return last && std::abs(last->mapToScene({235.8, 0}).x() - (393 - 16)) < 2;
+        };
+        QTRY_VERIFY(isAtEnd());
+        for (const int by : {-130, 60}) {
+            scene.drag({200, 100}, {by, 0}, true);
+            QTRY_VERIFY(!scene.root()->property("moving").toBool());
+            QTRY_VERIFY(isAtEnd());
+        }
+    }
 };
 
 QTEST_MAIN(tst_Carousel)

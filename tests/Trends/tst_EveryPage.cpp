@@ -2,6 +2,7 @@
 #include "tests/Stage/Stage.h"
 
 #include "DesignSystem/Capture/QmlWarnings.h"
+#include "DesignSystem/Layout/WindowPosture.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
 #include "system/Storage/Settings.h"
 
@@ -56,7 +57,7 @@ private Q_SLOTS:
         stage.open(size, QStringLiteral("nomivo:/profile"));
         stage.await(QStringLiteral("weightCard"));
         Looks::draw(stage.window(), row + QStringLiteral("-0profile"));
-        if (size.height() > size.width()) {
+        if (!WindowPosture::isWide(size)) {
             stage.window()->resize(size.width(), 2000);
             Looks::draw(stage.window(), row + QStringLiteral("-0profile-all"));
             stage.window()->resize(size);

@@ -109,8 +109,12 @@ private Q_SLOTS:
         QCOMPARE(filled.pixelColor(56, 2), QColor(Qt::red));
         QCOMPARE(filled.pixelColor(0, 0).alpha(), 0);
 
-        // One pixel high and far too large: the first still shows, the second is refused before it is read.
-        QVERIFY(!PictureLoader::draw(file({3000, 1}), request).isNull());
+        // A mere line still shows, without the gigabytes that all of it would take at this size. What is far
+        // too large is refused before it is read.
+        const QImage line = PictureLoader::draw(file({1, 60'000}), request);
+        QCOMPARE(line.pixelColor(56, 2), QColor(Qt::red));
+        request.size.setHeight(0);
+        QVERIFY(PictureLoader::draw(file({1, 60'000}), request).height() < 5000);
         QVERIFY(PictureLoader::draw(file({9000, 9000}, "BMP"), request).isNull());
     }
 };

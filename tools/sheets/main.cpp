@@ -2,6 +2,7 @@
 #include "tests/Stage/Stage.h"
 #include "tests/Stage/Ways.h"
 
+#include "DesignSystem/Layout/WindowPosture.h"
 #include "Models/MockMode.h"
 #include "system/Storage/Settings.h"
 
@@ -30,7 +31,7 @@ class Sheets : public QObject
         constexpr int gap = 12;
         constexpr int caption = 20;
         const QSize window = m_pictures.constFirst().image.size();
-        const int columns = window.width() > window.height() ? 3 : 6;
+        const int columns = WindowPosture::isWide(window) ? 3 : 6;
         const int rows = int(m_pictures.size() + columns - 1) / columns;
         const QSize cell = window.scaled((width - gap) / columns - gap, 10'000, Qt::KeepAspectRatio);
         QImage sheet(width, gap + rows * (cell.height() + caption + gap), QImage::Format_RGB32);
@@ -56,13 +57,13 @@ private Q_SLOTS:
         QTest::addColumn<QSize>("size");
         QTest::addColumn<QString>("appearance");
         const std::pair<const char *, QSize> kinds[]{
-            {"narrow", {393, 852}}, {"small", {360, 640}}, {"wide", {1280, 860}}};
+            {"narrow", {393, 852}}, {"small", {360, 640}}, {"half", {960, 1040}}, {"wide", {1280, 860}}};
         // The longest first, so that at the end nobody waits for one of them.
         QList<Ways::Way> ways{{"questions", {}}, {"stories", {}}};
         ways += Ways::list();
         for (const auto &[name, steps] : ways) {
             for (const auto &[kind, size] : kinds) {
-                if (steps.startsWith(u"@wide") && size.width() < size.height())
+                if (steps.startsWith(u"@wide") && !WindowPosture::isWide(size))
                     continue;
                 for (const char *appearance : {"light", "dark"})
                     QTest::addRow("%s-%s-%s", QByteArray(name).replace(' ', '-').constData(), kind,

@@ -4,15 +4,13 @@ import QtQuick
 QtObject {
     id: root
 
-    property url folder // to begin with
-
     signal picked(url file)
 
     property QtObject dialog: null
 
     function open() {
         if (!dialog) {
-            dialog = Qt.createComponent("PictureDialog.qml").createObject(root, { currentFolder: folder })
+            dialog = Qt.createComponent("PictureDialog.qml").createObject(root)
             dialog.accepted.connect(() => root.picked(dialog.selectedFile))
         }
         dialog.open()

@@ -5,7 +5,6 @@
 #include "system/Device/Haptics.h"
 #include "system/Storage/Settings.h"
 
-#include <QStandardPaths>
 #include <QtConcurrentRun>
 #include <cmath>
 
@@ -47,11 +46,6 @@ FoodCamera::FoodCamera(QObject *parent) : QObject(parent)
 FoodCamera::Status FoodCamera::status() const
 {
     return m_source ? Status(m_source->status()) : NotDetermined;
-}
-
-QUrl FoodCamera::picturesFolder()
-{
-    return QUrl::fromLocalFile(QStandardPaths::writableLocation(QStandardPaths::PicturesLocation));
 }
 
 void FoodCamera::setSink(QVideoSink *sink)

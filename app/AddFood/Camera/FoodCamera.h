@@ -26,7 +26,6 @@ class FoodCamera : public QObject
     Q_PROPERTY(bool isMirror READ isMirror NOTIFY statusChanged)
     Q_PROPERTY(bool hasLight READ hasLight NOTIFY statusChanged)
     Q_PROPERTY(bool isLightOn MEMBER m_isLightOn WRITE setLightOn NOTIFY lightChanged)
-    Q_PROPERTY(QUrl picturesFolder READ picturesFolder CONSTANT) // where pictures on disk usually lie
     // Where the camera's picture is shown: it fills the view, and what doesn't fit is cut off.
     Q_PROPERTY(QVideoSink *sink READ sink WRITE setSink NOTIFY sinkChanged)
     Q_PROPERTY(bool cropsToView MEMBER m_cropsToView) // a photo holds only what was to be seen
@@ -44,7 +43,6 @@ public:
     bool isMirror() const { return m_source && m_source->isMirror(); }
     bool hasLight() const { return m_source && m_source->hasLight(); }
     void setLightOn(bool on);
-    static QUrl picturesFolder();
     QVideoSink *sink() const { return m_sink; }
     void setSink(QVideoSink *sink);
 

@@ -136,7 +136,7 @@ NavPage {
             }
         }
     }
-    ChoosePhotoView { id: dialog; folder: lens.picturesFolder; onPicked: file => lens.openPicture(file) }
+    ChoosePhotoView { id: dialog; onPicked: file => lens.openPicture(file) }
     BarcodeLookupSheet {
         coordinator: root.coordinator
         onTakePhoto: lens.selectMode(FoodCameraMode.Photo)

@@ -1,6 +1,9 @@
 import QtQuick.Dialogs
+import Nomivo.AddFood
 
 FileDialog {
     title: qsTrId("camera_choose_picture")
-    nameFilters: [qsTrId("pictures_filter") + " (*.jpg *.jpeg *.png *.webp *.heic *.avif *.bmp *.gif *.tif *.tiff)"]
+    currentFolder: PictureFiles.folder
+    nameFilters: [qsTrId("pictures_filter") + " (" + PictureFiles.patterns + ")"]
+    options: PictureFiles.isDesktopAsking ? 0 : FileDialog.DontUseNativeDialog
 }

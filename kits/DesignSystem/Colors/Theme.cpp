@@ -20,11 +20,6 @@ constexpr qreal smallestText = 0.8;
 constexpr qreal largestText = 1.6;
 constexpr qreal pointsPerScale = 8;
 
-bool systemIsDark()
-{
-    return QGuiApplication::palette().color(QPalette::Window).lightness() < 128;
-}
-
 } // namespace
 
 Theme::Theme(QObject *parent)
@@ -58,6 +53,7 @@ Theme::Theme(QObject *parent)
         if (key == appearanceKey || key == textScaleKey)
             readSettings();
     });
+    connect(&m_desktop, &DesktopAppearance::changed, this, &Theme::choose);
     qGuiApp->installEventFilter(this);
     qGuiApp->installEventFilter(new ButtonKeys(this));
     new SpokenTexts(this);
@@ -108,6 +104,11 @@ void Theme::readSettings()
         m_textScale = scale;
         Q_EMIT textScaleChanged();
     }
+}
+
+bool Theme::systemIsDark() const
+{
+    return m_desktop.isDark().value_or(QGuiApplication::palette().color(QPalette::Window).lightness() < 128);
 }
 
 void Theme::choose()

@@ -1,5 +1,7 @@
 #pragma once
 
+#include "system/Device/DesktopAppearance.h"
+
 #include <QColor>
 #include <QQmlPropertyMap>
 #include <QtQml/qqmlregistration.h>
@@ -59,6 +61,7 @@ Q_SIGNALS:
 
 private:
     void readSettings();
+    bool systemIsDark() const;
     void choose();
     void fill();
 
@@ -77,6 +80,7 @@ private:
     QQmlPropertyMap *m_kit;
     QQmlPropertyMap *m_goals;
     QHash<QString, QQmlPropertyMap *> m_groups;
+    DesktopAppearance m_desktop;
     QString m_appearance;
     bool m_dark = false;
     qreal m_textScale = 1;

@@ -10,7 +10,8 @@ QtObject {
 
     property AbstractButton button: null
     property QtObject bubble: null
-    readonly property bool isWanted: button && button.hovered && !button.down
+    readonly property bool isWanted: button && button.hovered
+    readonly property bool isPressed: button && button.down
 
     // The keys that do the same, if there are any.
     function follow(button, keys) {
@@ -20,6 +21,8 @@ QtObject {
         wait.text = keys ? button.text + " (" + keys + ")" : button.text
     }
 
+    // Who has pressed it knows, and something else may stand in its place now.
+    onIsPressedChanged: if (isPressed) button = null
     onIsWantedChanged: {
         wait.running = isWanted
         if (!isWanted && bubble)

@@ -38,8 +38,14 @@ ListView {
     function land(speed) {
         const way = Math.max(-width, Math.min(width, speed * Math.abs(speed) / (2 * flickDeceleration)))
         const moved = (place + way - startPlace) / step
-        const isFling = Math.abs(way) > 8
-        show(nearest(startPlace) + Math.sign(moved) * Math.floor(Math.abs(moved) + (isFling ? 0.99 : 0.67)))
+        const to = (place + way) / step
+        const enough = Math.abs(way) > 8 ? 0.01 : 0.33
+        // At its end the row stands between two cards.
+        const start = startPlace >= lastPlace - 1 ? Math.ceil(lastPlace / step) : nearest(startPlace)
+        if (Math.abs(moved) < enough)
+            show(start)
+        else
+            show(moved > 0 ? Math.max(start, Math.ceil(to - enough)) : Math.floor(to + enough))
     }
     property real startPlace: 0
 
@@ -113,9 +119,11 @@ ListView {
     // For a mouse without a wheel that turns sideways; made when there is one
     component Arrow: IconButton {
         property int way
+        readonly property bool leadsOn: way < 0 ? root.place > 1 : root.place < root.lastPlace - 1
         x: way < 0 ? 8 : root.width - width - 8
         y: (Math.min(root.height, root.itemWidth) - height) / 2
-        visible: way < 0 ? root.place > 1 : root.place < root.lastPlace - 1
+        visible: leadsOn || hovered // else one click too many would open the card below
+        color: leadsOn ? Theme.text.primary : Theme.text.quaternary
         diameter: 40
         symbol: way < 0 ? "chevron.left" : "chevron.right"
         focusPolicy: Qt.NoFocus
