@@ -79,8 +79,9 @@ private Q_SLOTS:
     {
         Stage stage;
         stage.open({393, 852}, "nomivo://program");
-        stage.await("mealPlan");
+        const auto *plan = stage.await("mealPlan")->property("flickable").value<QQuickItem *>();
         QTRY_VERIFY(stage.count("plannedDay") > 0);
+        QVERIFY(plan->property("atYBeginning").toBool());
         stage.click("plannedDay/plannedMeal[1]"); // lunch
         stage.await("meal");
         QCOMPARE(stage.text("meal/heading"), "Lunch");

@@ -49,9 +49,9 @@ AdventFlowScreen {
                 decorative: true
             }
         }
-        Piece { name: "AdventCalendar/holly"; center: Qt.point(196.73, 500.15); width: 110; height: 71 }
-        Piece { name: "AdventCalendar/gift-pink"; center: Qt.point(83.58, 474.31); width: 54.88; height: 69.45; rotation: -7.8 }
-        Piece { name: "AdventCalendar/gift-pink-large"; center: Qt.point(310.13, 462.58); width: 71.76; height: 90.82; rotation: 17.49 }
+        Piece { name: "AdventCalendar/holly"; center: Qt.point(200, 496); width: 110; height: 71 }
+        Piece { name: "AdventCalendar/gift-pink"; center: Qt.point(76, 482); width: 54.88; height: 69.45; rotation: -7.8 }
+        Piece { name: "AdventCalendar/gift-pink-large"; center: Qt.point(330, 484); width: 71.76; height: 90.82; rotation: 17.49 }
     }
 
     Column {

@@ -16,6 +16,7 @@ HomeCard {
         id: row
         property string title
         property string subtitle
+        readonly property bool isTight: subtitleText.implicitWidth > width - holder.width - 8
         default property alias badge: holder.data
 
         width: parent.width
@@ -23,10 +24,12 @@ HomeCard {
 
         Column {
             id: texts
-            anchors { left: parent.left; right: holder.left; rightMargin: 8; verticalCenter: parent.verticalCenter }
+            anchors.verticalCenter: parent.verticalCenter
+            width: parent.width
             spacing: 2
             AppText { text: row.title; style: "subheadline2" }
             AppText {
+                id: subtitleText
                 width: parent.width
                 text: row.subtitle
                 style: "subheadline"
@@ -34,11 +37,15 @@ HomeCard {
                 wrapMode: Text.Wrap
             }
         }
+        // In a narrow card the badges stand beside the titles, so that the figures have the whole line.
         Item {
             id: holder
-            anchors { right: parent.right; verticalCenter: parent.verticalCenter }
+            anchors.right: parent.right
+            y: steps.isTight ? -2 : (parent.height - height) / 2
             width: childrenRect.width
             height: 28
+            transformOrigin: Item.TopRight
+            scale: steps.isTight ? 0.75 : 1
         }
     }
 
@@ -69,6 +76,7 @@ HomeCard {
             width: parent.width
             spacing: 8
             ActivityRow {
+                id: steps
                 title: qsTrId("common_steps")
                 subtitle: root.viewModel.activity.steps
                 HomeWorkoutBadge {

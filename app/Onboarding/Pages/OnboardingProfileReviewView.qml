@@ -1,6 +1,5 @@
 import QtQuick
 import QtQuick.Layouts
-import DesignSystem
 import Nomivo.Onboarding
 import Nomivo.Views
 
@@ -8,7 +7,6 @@ import Nomivo.Views
 OnboardingStep {
     id: root
 
-    background: Theme.surface.neutral100
     bottomBar: ContinueButton { onClicked: root.next() }
 
     OnboardingHeader { title: qsTrId("settings_recalculate_plan_profile_title"); isBeside: root.isWide }

@@ -48,7 +48,6 @@ SettingsSheet {
                     showsSelectionIndicator: true
                     isExclusive: true
                     scaledText: true
-                    color: Theme.surface.cardBackground
                     focus: index === Math.max(0, root.setting.current)
                     onClicked: root.selection = index
                     Keys.onUpPressed: root.select(index - 1)

@@ -33,6 +33,7 @@ Item {
     onHeightChanged: {
         if (!isMade)
             return
+        // The list may already have moved up by a part of what the head grew.
         if (list.contentY < 1 - before)
             list.positionViewAtBeginning()
         before = height

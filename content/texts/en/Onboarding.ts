@@ -446,7 +446,7 @@
             <translation>A glass of water now and then keeps you going</translation>
         </message>
         <message id="onboarding.weight.subtitle">
-            <translation>A rough figure is fine. You can correct it at any time.</translation>
+            <translation>A rough figure is fine.</translation>
         </message>
         <message id="onboarding.weight.title">
             <translation>How much do you weigh?</translation>

@@ -106,7 +106,7 @@
             <translation>Your diary stays here</translation>
         </message>
         <message id="onboarding.notes.weight.body">
-            <translation>Weight can change by 1 to 2 % within a day, mostly with water. The trend over weeks is what counts.</translation>
+            <translation>Weight can change by 1 to 2% within a day, mostly with water. The trend over weeks is what counts.</translation>
         </message>
         <message id="onboarding.notes.weight.title">
             <translation>One day doesn’t tell much</translation>

@@ -446,7 +446,7 @@
             <translation>Un peu d’eau, tout au long de la journée</translation>
         </message>
         <message id="onboarding.weight.subtitle">
-            <translation>Une valeur approximative suffit. Vous pourrez la corriger à tout moment.</translation>
+            <translation>Une valeur approximative suffit.</translation>
         </message>
         <message id="onboarding.weight.title">
             <translation>Combien pesez-vous ?</translation>

@@ -91,7 +91,7 @@
             <translation>Quel poids aimeriez-vous atteindre ?</translation>
         </message>
         <message id="onboarding.notes.foods.body">
-            <translation>Près de 9 000 aliments sont inclus. Leurs valeurs viennent de la table du ministère américain de l’Agriculture.</translation>
+            <translation>Près de 9 000 aliments sont inclus. Leurs valeurs viennent de la table du ministère américain de l’Agriculture.</translation>
         </message>
         <message id="onboarding.notes.foods.title">
             <translation>Des chiffres vérifiables</translation>
@@ -106,7 +106,7 @@
             <translation>Votre journal reste chez vous</translation>
         </message>
         <message id="onboarding.notes.weight.body">
-            <translation>Le poids peut varier de 1 à 2 % en une journée, surtout à cause de l’eau. C’est la tendance sur plusieurs semaines qui compte.</translation>
+            <translation>Le poids peut varier de 1 à 2 % en une journée, surtout à cause de l’eau. C’est la tendance sur plusieurs semaines qui compte.</translation>
         </message>
         <message id="onboarding.notes.weight.title">
             <translation>Un seul jour ne dit pas grand-chose</translation>

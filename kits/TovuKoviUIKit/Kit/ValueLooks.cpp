@@ -142,6 +142,7 @@ GoalColors goalColors(GoalType type)
     case GoalType::health:
         return colors(QStringLiteral("pink"), QStringLiteral("pink"));
     case GoalType::caloriesBurned:
+        return colors(QStringLiteral("orange"), QStringLiteral("orange"));
     case GoalType::weight:
         return colors(QStringLiteral("orange"), QStringLiteral("orange2"));
     case GoalType::mealsTracked:
