@@ -152,6 +152,9 @@ void tst_Controls::noWordStandsAloneOnTheLastLine()
              "property int lines: title.lineCount; property int usual: plain.lineCount\n"
              "AppText { id: title; width: all.width; wrapMode: Text.Wrap; style: \"title2\"\n"
              "text: \"Your weekly recap is here!\"; onLineLaidOut: line => all.last = line.implicitWidth }\n"
+             "property bool breaksWords: tile.lineCount > 2 || tile.spareWidth > 0\n"
+             "AppText { id: tile; width: 78; wrapMode: Text.Wrap; style: \"subheadline2\"; text: \"Pumpkin "
+             "seeds\" }\n"
              "Text { id: plain; width: all.width; wrapMode: Text.Wrap; font: title.font; text: title.text }\n"
              "TextMetrics { id: words; font: title.font; text: \"is here!\" } }");
     for (int width = 400; width >= 180; --width) {
@@ -160,6 +163,7 @@ void tst_Controls::noWordStandsAloneOnTheLastLine()
         QVERIFY2(item->property("last").toReal() > item->property("pair").toReal() - 2,
                  qPrintable(QString::number(width)));
     }
+    QVERIFY(!item->property("breaksWords").toBool());
     // Narrower still, no line is added.
     for (int width = 180; width >= 40; width -= 3) {
         item->setWidth(width);

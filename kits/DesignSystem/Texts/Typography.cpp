@@ -161,15 +161,19 @@ qreal Typography::spareWidth(const QString &text, const QFont &font, qreal width
         return 0;
     QTextLayout layout(plain, font);
     QTextOption option;
-    option.setWrapMode(QTextOption::WrapAtWordBoundaryOrAnywhere);
+    option.setWrapMode(QTextOption::WordWrap);
     option.setUseDesignMetrics(true); // as texts are drawn
     layout.setTextOption(option);
+    // None where a word is longer than a line.
     const auto linesWithin = [&layout](qreal room) {
+        bool fits = true;
         layout.beginLayout();
-        for (QTextLine line = layout.createLine(); line.isValid(); line = layout.createLine())
+        for (QTextLine line = layout.createLine(); line.isValid(); line = layout.createLine()) {
             line.setLineWidth(room);
+            fits = fits && line.naturalTextWidth() <= room;
+        }
         layout.endLayout();
-        return layout.lineCount();
+        return fits ? layout.lineCount() : 0;
     };
     const int lines = linesWithin(width);
     if (lines < 2 || lines > maximumLines)
