@@ -19,6 +19,28 @@ private Q_SLOTS:
         QTRY_VERIFY(Ears::hears(stage.window(), QAccessible::Button, "Calories left, "));
     }
 
+    void textsAreHeardOnce()
+    {
+        const Scene scene(R"(Item {
+            NavPage {
+                title: "Lunch"
+                Column {
+                    AppText { text: "Soup" }
+                    AppText { text: "<b>Two</b> eggs"; textFormat: Text.StyledText }
+                    AppButton { text: "Add food" }
+                }
+            }
+        })",
+                          {393, 400});
+        QTRY_VERIFY(Ears::hears(scene.window(), QAccessible::Grouping, "Lunch"));
+        QStringList heard;
+        for (const Ears::Heard &one : Ears::listen(scene.window())) {
+            if (one.role == QAccessible::Paragraph || one.role == QAccessible::Button)
+                heard.append(one.name);
+        }
+        QCOMPARE(heard, QStringList({"Soup", "Two eggs", "Add food"}));
+    }
+
     void controlsSayHowTheyStand()
     {
         const Scene scene(R"(Column {

@@ -1,5 +1,6 @@
 import QtQuick
 import QtQuick.Controls.Basic
+import QtQuick.Templates as T
 import DesignSystem
 import Nomivo.AddFood
 
@@ -166,7 +167,7 @@ FocusScope {
                 spacing: 8
                 Repeater {
                     model: editor.servingNames
-                    AbstractButton {
+                    T.RadioButton {
                         id: chip
 
                         required property int index
@@ -181,9 +182,7 @@ FocusScope {
                         text: modelData
                         focusPolicy: isCurrent ? Qt.TabFocus : Qt.NoFocus
                         opacity: down ? 0.6 : 1
-                        checkable: true
                         Accessible.name: text
-                        autoExclusive: true
                         Spoken.checked: isChosen
                         onClicked: editor.selectServing(index)
                         onIsCurrentChanged: {

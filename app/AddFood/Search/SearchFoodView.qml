@@ -161,9 +161,15 @@ NavPage {
         function onPicked() { root.isWordWaiting = false }
         function onSearchTabChanged() { pager.currentIndex = root.viewModel.searchTab }
         function onResultsReady() {
-            ScreenReader.say(qsTrId("search_results_spoken", root.viewModel.searchResults.count))
             if (root.onceFound)
                 root.onceFound()
+        }
+    }
+    Connections {
+        target: root.viewModel.searchResults
+        function onRenewed() {
+            if (root.viewModel.query)
+                ScreenReader.say(qsTrId("search_results_spoken", root.viewModel.searchResults.count))
         }
     }
     Connections {

@@ -15,7 +15,9 @@ HomeCard {
     signal addFood(int method)
     signal moreClicked(var food, Item button)
 
-    text: meal.name
+    readonly property string spoken: meal.name + ", " + (isEmpty ? meal.emptyText : meal.totals.calories)
+
+    text: spoken
 
     Column {
         width: root.availableWidth
@@ -32,7 +34,7 @@ HomeCard {
                     text: root.meal.name
                     style: "headline"
                     Accessible.role: Accessible.Heading
-                    Accessible.name: text + ", " + (root.isEmpty ? root.meal.emptyText : root.meal.totals.calories)
+                    Accessible.name: root.spoken
                 }
                 AppText {
                     visible: root.isEmpty

@@ -86,21 +86,39 @@ OnboardingStep {
             Repeater {
                 id: cards
                 model: root.question.items
-                OnboardingChoiceCard {
-                    required property int index
-                    required property var modelData
-                    objectName: "answer" + index
-                    width: parent.width
-                    item: modelData
-                    isSelected: root.selection.includes(index)
-                    showsSelectionIndicator: root.question.isMultiSelect
-                    focus: index === (root.question.selection[0] ?? 0)
-                    onClicked: root.toggle(index)
-                    Keys.onUpPressed: root.move(-1)
-                    Keys.onDownPressed: root.move(1)
-                }
+                delegate: root.question.isMultiSelect ? oneOfMany : theOne
             }
         }
     }
     Spacer { visible: !root.isWide }
+    Component {
+        id: theOne
+        OnboardingRadioCard {
+            required property int index
+            required property var modelData
+            objectName: "answer" + index
+            width: parent?.width ?? 0
+            item: modelData
+            isSelected: root.selection.includes(index)
+            focus: index === (root.question.selection[0] ?? 0)
+            onClicked: root.toggle(index)
+            Keys.onUpPressed: root.move(-1)
+            Keys.onDownPressed: root.move(1)
+        }
+    }
+    Component {
+        id: oneOfMany
+        OnboardingChoiceCard {
+            required property int index
+            required property var modelData
+            objectName: "answer" + index
+            width: parent?.width ?? 0
+            item: modelData
+            isSelected: root.selection.includes(index)
+            focus: index === (root.question.selection[0] ?? 0)
+            onClicked: root.toggle(index)
+            Keys.onUpPressed: root.move(-1)
+            Keys.onDownPressed: root.move(1)
+        }
+    }
 }

@@ -38,7 +38,7 @@ SettingsSheet {
             Repeater {
                 id: cards
                 model: root.setting.items
-                OnboardingChoiceCard {
+                OnboardingRadioCard {
                     required property int index
                     required property var modelData
                     objectName: "answer" + index
@@ -46,7 +46,6 @@ SettingsSheet {
                     item: modelData
                     isSelected: root.selection === index
                     showsSelectionIndicator: true
-                    isExclusive: true
                     scaledText: true
                     focus: index === Math.max(0, root.setting.current)
                     onClicked: root.selection = index

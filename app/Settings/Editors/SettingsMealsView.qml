@@ -55,7 +55,6 @@ SettingsSheet {
                     width: parent.width
                     item: reminder.item
                     isSelected: reminder.isChosen
-                    showsSelectionIndicator: true
                     detail: reminder.isChosen && reminder.hasTime ? reminder.timeText : ""
                     onClicked: root.reminders.toggle(index)
                     onDetailClicked: editor.askForTime(reminder.item.title, reminder.minutes, minutes => root.reminders.setTime(index, minutes))

@@ -42,7 +42,6 @@ ProfileInput {
                 visible: meal.hasTime || !root.isSheet
                 item: meal.item
                 isSelected: meal.isChosen
-                showsSelectionIndicator: true
                 detail: meal.isChosen && meal.hasTime ? meal.timeText : ""
                 focus: index === 0
                 onClicked: choices.toggle(meal.mealType)

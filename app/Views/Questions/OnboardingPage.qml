@@ -51,7 +51,7 @@ FocusScope {
         if (event.isAutoRepeat)
             return
         const answer = Window.activeFocusItem
-        if (answer?.KeyboardHints.leavesReturn && (!mainButton?.enabled || answer.isExclusive && !answer.isSelected))
+        if (answer?.KeyboardHints.leavesReturn && (!mainButton?.enabled || answer.autoExclusive && answer.isSelected === false))
             answer.clicked()
         else if (mainButton?.enabled)
             mainButton.clicked()

@@ -25,7 +25,7 @@ Item {
     // The keyboard stays where it is when a page is turned.
     readonly property bool isRead: on && current
     onIsReadChanged: if (isRead) ScreenReader.read(root)
-    Accessible.role: Accessible.Pane
+    Accessible.role: Accessible.Grouping
 
     default property alias content: column.data
     property alias spacing: column.spacing

@@ -19,7 +19,7 @@ void collect(QQuickItem *item, QString &words, QRectF &last)
     const QString name = heard ? heard->text(QAccessible::Name) : QString();
     if (role == QAccessible::Button || role == QAccessible::CheckBox || role == QAccessible::RadioButton)
         return;
-    if (!name.isEmpty() && role != QAccessible::Pane) {
+    if (!name.isEmpty() && role != QAccessible::Pane && role != QAccessible::Grouping) {
         const QRectF place = item->mapRectToScene(item->boundingRect());
         if (!words.isEmpty())
             words += last.top() < place.center().y() && place.center().y() < last.bottom() ? u" " : u", ";

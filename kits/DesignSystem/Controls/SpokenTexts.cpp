@@ -42,17 +42,36 @@ bool isFrame(QAccessible::Role role)
     }
 }
 
-bool isHeardWithMore(const QQuickItem *text)
+// A control, or another piece around the text, says these words already.
+bool isSaidAround(const QQuickItem *text, const QString &words)
 {
     for (QQuickItem *around = text->parentItem(); around; around = around->parentItem()) {
         const QObject *said = saidOf(around);
         if (!said || said->property("ignored").toBool())
             continue;
         const QAccessibleInterface *place = QAccessible::queryAccessibleInterface(around);
-        if (place && !isFrame(place->role()) && !place->text(QAccessible::Name).isEmpty())
+        if (place && !isFrame(place->role()) &&
+            (place->text(QAccessible::Name) + u' ' + place->text(QAccessible::Description))
+                .contains(words, Qt::CaseInsensitive))
             return true;
     }
     return false;
+}
+
+// Readers say all labels of a page when the keyboard comes to it. That is right for a question, and too much
+// for a page that one looks through: there, and inside controls, texts wait to be asked for.
+bool isSaidUnasked(const QQuickItem *item)
+{
+    for (QQuickItem *around = item->parentItem(); around; around = around->parentItem()) {
+        const QObject *said = saidOf(around);
+        if (!said || said->property("ignored").toBool())
+            continue;
+        const QAccessibleInterface *place = QAccessible::queryAccessibleInterface(around);
+        if (!place || place->role() == QAccessible::Client)
+            continue;
+        return place->role() == QAccessible::Pane || place->role() == QAccessible::Dialog;
+    }
+    return true;
 }
 
 // The page around a heading, if it isn't called something already.
@@ -60,7 +79,8 @@ QObject *pageWithoutName(const QQuickItem *heading)
 {
     for (const QQuickItem *around = heading->parentItem(); around; around = around->parentItem()) {
         QObject *said = saidOf(around);
-        if (said && said->property("role").toInt() == QAccessible::Pane)
+        const int role = said ? said->property("role").toInt() : QAccessible::NoRole;
+        if (role == QAccessible::Pane || role == QAccessible::Grouping)
             return said->property("name").toString().isEmpty() ? said : nullptr;
     }
     return nullptr;
@@ -117,6 +137,12 @@ void SpokenTexts::watch(QQuickItem *item)
     QObject *said = saidOf(item);
     if (said && said->property("role").toInt() == QAccessible::Heading)
         callPageAfter(said);
+    if (said && said->property("role").toInt() == QAccessible::StaticText) {
+        if (isSaidAround(item, said->property("name").toString()))
+            said->setProperty("ignored", true);
+        else if (!isSaidUnasked(item))
+            said->setProperty("role", QAccessible::Paragraph);
+    }
     if (item->inherits("QQuickText")) {
         // Whoever says something of itself knows best.
         if (said && (said->property("ignored").toBool() || !said->property("name").toString().isEmpty()))
@@ -178,6 +204,9 @@ void SpokenTexts::speak(QQuickItem *text)
     const QString words = skeleton && skeleton->shown() ? QString() : wordsOf(text);
     if (QObject *said = saidOf(text))
         said->setProperty("name", words);
-    else if (!words.isEmpty() && !isHeardWithMore(text))
+    else if (!words.isEmpty() && !isSaidAround(text, words)) {
         QQmlProperty(text, QStringLiteral("Accessible.name"), qmlContext(text)).write(words);
+        saidOf(text)->setProperty("role",
+                                  isSaidUnasked(text) ? QAccessible::StaticText : QAccessible::Paragraph);
+    }
 }

@@ -6,10 +6,10 @@
 
 class QQuickItem;
 
-// Lets a screen reader hear the plain texts of every window, each in its own words. A text inside a control,
-// or inside anything else that says what it holds, stays silent: it would be heard twice. A page
-// (Accessible.Pane) without a name is called after its first heading. Nothing is looked at before a reader is
-// there.
+// Lets a screen reader hear the plain texts of every window, each in its own words, unless something around
+// it says them already. A page without a name is called after its first heading: one that asks or explains
+// something (Accessible.Pane) is read out when the keyboard comes to it, one to look through
+// (Accessible.Grouping) is not. Nothing is looked at before a reader is there.
 class SpokenTexts : public QObject, QAccessible::ActivationObserver
 {
     Q_OBJECT

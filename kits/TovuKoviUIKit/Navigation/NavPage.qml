@@ -32,7 +32,7 @@ FocusScope {
 
     focus: true
     KeyboardHints.isPage: true
-    Accessible.role: Accessible.Pane
+    Accessible.role: Accessible.Grouping
     implicitHeight: (extendsBelowBar ? 0 : barHeight) + (body.children.length ? body.children[0].implicitHeight : 0)
 
     // Round where the sheet around it is.
