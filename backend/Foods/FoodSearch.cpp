@@ -410,7 +410,7 @@ std::optional<size_t> FoodSearch::called(const std::vector<std::string> &words, 
             ++found.words;
             found.worth += match.first;
             // « Riz au lait » isn't « lait de riz ».
-            if (i == 0 && match.second->isFrench && match.second->weight == frenchHeadWeight)
+            if (french && i == 0 && match.second->isFrench && match.second->weight == frenchHeadWeight)
                 found.worth += firstWordValue;
             // The first word of a French name does, but "Red" of "Red Bull" doesn't.
             const Posting &posting = *match.second;

@@ -12,4 +12,8 @@ struct MealKnowledge
     MealPhrases phrases;
     MealAmounts amounts;
     MealDishes dishes;
+
+    // A "tomato sandwich" is none with mozzarella: whether the dish holds something that these words, as
+    // SearchText::tellingWords() makes them, don't say.
+    bool holdsMore(const FoodTable::Food &dish, const std::vector<std::string> &words) const;
 };

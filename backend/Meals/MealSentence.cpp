@@ -52,6 +52,8 @@ std::vector<MealItem> MealSentence::items()
         if (m_words[i].beginsClause) {
             attachAlone(i);
             beginClause(i);
+            if (m_told && m_words[i].beginsPart)
+                m_told->isOpen = false;
         }
         if (const size_t length = takeFood(i)) {
             i += length;
@@ -78,10 +80,11 @@ QString MealSentence::asWeighed(const FoodTable::Food &food, const MealAmount &a
     const qsizetype comma = food.name.indexOf(QLatin1String(", cooked"));
     if (comma < 0 || !amount.measure || amount.measure->role != MealPhrases::Gram)
         return {};
-    for (const char *state : {"cook", "cuit"}) {
-        if (m_sentence.contains(QLatin1String(state), Qt::CaseInsensitive))
-            return {};
-    }
+    const auto saysState = [](const MealWord &word) {
+        return word.text == "cooked" || word.text == "cuit" || word.text == "cuite";
+    };
+    if (std::any_of(m_words.begin(), m_words.end(), saysState))
+        return {};
     const QString dry = food.name.left(comma);
     const auto &foods = m_knows.table.foods();
     const bool swells = std::any_of(foods.begin(), foods.end(), [&dry](const FoodTable::Food &other) {
@@ -284,9 +287,14 @@ std::optional<size_t> MealSentence::foodCalled(size_t first, size_t end) const
     // "2 eggs and bacon" isn't two plates of eggs and bacon, but "2 ham and cheese sandwiches" are two.
     if (behindAnd && !m_amount.isOne() && end - behindAnd < 2)
         return std::nullopt;
-    const auto food = m_knows.search.called(tellingWords(first, end), m_isFrench);
+    const std::vector<std::string> words = tellingWords(first, end);
+    const auto place = m_knows.search.called(words, m_isFrench);
+    if (!place)
+        return std::nullopt;
+    const FoodTable::Food &food = m_knows.table.foods()[*place];
     const bool isPair = behindAnd && end - behindAnd < 2;
-    return food && isPair && !isPairOf(m_knows.table.foods()[*food], first, end) ? std::nullopt : food;
+    const bool isOther = m_knows.holdsMore(food, words) || (isPair && !isPairOf(food, first, end));
+    return isOther ? std::nullopt : place;
 }
 
 // "Beans and cheese" are no burrito, "rice and salad" no rice salad, and steak and fries are two foods; but
@@ -314,6 +322,9 @@ void MealSentence::add(const FoodTable::Food &named, size_t first, size_t end)
         amount.number || amount.measure ? std::nullopt : takeInside(food, first);
     if (inside)
         amount = inside->amount;
+    // Who has "pizza" in English has a slice, in French a whole one.
+    if (m_isFrench && !amount.number && !amount.measure && food.kind.endsWith(QLatin1String("Pizza")))
+        amount.number = 1;
     amount.isSeveral = !amount.number && !amount.measure && isSeveral(first, end);
     double grams = m_knows.amounts.grams(food, amount, m_isTopping ? m_below : nullptr);
     if (!m_isTopping || !m_knows.amounts.isTopping(food))

@@ -50,6 +50,7 @@ std::vector<MealWord> MealWord::of(const QString &sentence)
         QRegularExpression::UseUnicodePropertiesOption | QRegularExpression::CaseInsensitiveOption);
     std::vector<MealWord> words;
     bool beginsClause = true;
+    bool beginsPart = false;
     bool isTimes = false;
     for (auto match = piece.globalMatch(sentence); match.hasNext();) {
         const QRegularExpressionMatch found = match.next();
@@ -60,10 +61,11 @@ std::vector<MealWord> MealWord::of(const QString &sentence)
         }
         if (has("end")) {
             beginsClause = true;
+            beginsPart |= found.captured() != QLatin1String(",");
             continue;
         }
         MealWord word{{},    found.capturedStart(), found.capturedEnd(), {}, std::exchange(isTimes, false),
-                      false, beginsClause};
+                      false, beginsClause,          beginsPart};
         if (has("cheeses")) // a pizza's
             word.text = "quatre";
         else if (has("without"))
@@ -90,7 +92,7 @@ std::vector<MealWord> MealWord::of(const QString &sentence)
         }
         if (word.number || !word.text.empty()) {
             words.push_back(std::move(word));
-            beginsClause = false;
+            beginsClause = beginsPart = false;
         }
     }
     return words;

@@ -16,6 +16,7 @@ struct MealWord
     bool isTimes = false; // "x 2"
     bool hasAccent = false;
     bool beginsClause = false; // behind a comma, a full stop, a new line
+    bool beginsPart = false;   // but not behind a comma
 
     static std::vector<MealWord> of(const QString &sentence);
 };

@@ -77,9 +77,8 @@ const FoodTable::Food *ToldDish::named(const MealKnowledge &knows, bool isFrench
     if (!place)
         return nullptr;
     const FoodTable::Food &whole = knows.table.foods()[*place];
-    const QString name = whole.name.section(QLatin1Char(','), 0, 0);
-    const bool saysMore = SearchText::tellingWords(name).size() > words.size();
-    return &whole == &food() || (knows.dishes.of(whole) == made && !saysMore) ? &whole : nullptr;
+    const bool isMeant = knows.dishes.of(whole) == made && !knows.holdsMore(whole, words);
+    return &whole == &food() || isMeant ? &whole : nullptr;
 }
 
 // The cheese of a cheese omelette.

@@ -109,6 +109,8 @@ private Q_SLOTS:
         kinds.filterActivities(QStringLiteral("equita"));
         QCOMPARE(kinds.rowCount(), 1);
         QCOMPARE(kinds.data(kinds.index(0), AddActivityViewModel::NameRole).toString(), "Équitation");
+        kinds.filterActivities(QStringLiteral("foot")); // not "footing"
+        QCOMPARE(kinds.data(kinds.index(0), AddActivityViewModel::NameRole).toString(), "Football");
     }
 
     void kindsAreFoundByWhatPeopleCallThem()

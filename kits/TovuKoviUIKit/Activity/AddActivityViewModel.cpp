@@ -26,16 +26,18 @@ QStringList otherNames(WorkoutActivityType type)
     return names == id ? QStringList() : folded(names).split(QStringLiteral(", "));
 }
 
-// How well a kind answers to what was typed: 0 by the beginning of a name, 1 by a word in one; none when it
-// doesn't.
+// How well a kind answers to what was typed: 0 by a whole name, 1 by the beginning of one, 2 by a word in it;
+// none when it doesn't.
 std::optional<int> answer(const QStringList &words, const QString &wanted)
 {
-    if (std::any_of(words.begin(), words.end(), [&](const QString &name) { return name.startsWith(wanted); }))
+    if (words.contains(wanted))
         return 0;
+    if (std::any_of(words.begin(), words.end(), [&](const QString &name) { return name.startsWith(wanted); }))
+        return 1;
     const bool isMeant = words.constFirst().contains(wanted) ||
                          std::any_of(words.begin(), words.end(),
                                      [&](const QString &name) { return name.contains(u' ' + wanted); });
-    return isMeant ? std::optional(1) : std::nullopt;
+    return isMeant ? std::optional(2) : std::nullopt;
 }
 
 } // namespace
@@ -74,7 +76,7 @@ void AddActivityViewModel::filterActivities(const QString &query)
         m_rows = m_popular + m_all;
     } else {
         const QString wanted = folded(query.trimmed());
-        for (const int rank : {0, 1}) {
+        for (const int rank : {0, 1, 2}) {
             for (const Row &row : std::as_const(m_all)) {
                 if (answer(row.words, wanted) == rank)
                     m_rows.append({row.type, row.name, {}});
