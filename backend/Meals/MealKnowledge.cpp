@@ -11,7 +11,8 @@ bool MealKnowledge::holdsMore(const FoodTable::Food &dish, const std::vector<std
         return false;
     const auto isInside = [&](const std::string &word) {
         const auto food = search.called({word});
-        return food && made->canHold(table.foods()[*food]);
+        return food && made->canHold(table.foods()[*food]) &&
+               !MealDishes::holds(made->basics, table.foods()[*food]);
     };
     // "Stir fry" is one with whatever it usually holds.
     if (std::none_of(words.begin(), words.end(), isInside))
