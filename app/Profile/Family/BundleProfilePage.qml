@@ -117,7 +117,7 @@ NavPage {
                             required property int index
                             objectName: "highlight" + index
                             width: (tiles.width - tiles.spacing) / 2
-                            height: Math.max(implicitHeight, width * 1.113)
+                            height: Math.max(implicitHeight, Math.min(width * 1.113, 180))
                             highlight: modelData
                         }
                     }

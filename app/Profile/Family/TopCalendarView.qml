@@ -10,10 +10,11 @@ CalendarWeekView {
 
     signal dayClicked(date day)
 
-    height: 61
+    height: 68
     spacing: 0
     clip: true
     dayDelegate: ProfileCalendarDayCell {
+        topPadding: 4 // for the ring around it
         isSelected: day.isSame(root.selectedDate)
         onClicked: root.dayClicked(day.date)
     }

@@ -68,6 +68,7 @@ NavPage {
         property int chosen: -1
 
         x: root.margin - 21
+        y: 4
         width: parent.width - 2 * x
         spacing: root.wide ? 24 : 18
         elements: root.viewModel.weekdays
@@ -99,7 +100,7 @@ NavPage {
             glide.start()
         }
 
-        y: weekdays.height
+        y: weekdays.y + weekdays.height
         width: parent.width
         height: Math.max(0, parent.height - y) // below 0 it would begin further down
         focus: true

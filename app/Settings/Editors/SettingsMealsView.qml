@@ -19,6 +19,7 @@ SettingsSheet {
         anchors.fill: parent
         presentation: ProfileInput.Sheet
         times: SettingsEditors.mealTimes()
+        notice: root.notifications.isOn ? null : banner
         onValidated: times => {
             const isStored = SettingsEditors.setMealTimes(times) && root.reminders.save()
             if (isStored && root.reminders.hasAny(times)) {
@@ -35,12 +36,6 @@ SettingsSheet {
             text: qsTrId("settings_reminders")
             style: "title4"
             Accessible.role: Accessible.Heading
-        }
-        NotificationsDisabledBanner {
-            objectName: "notificationsOff"
-            Layout.fillWidth: true
-            visible: !root.notifications.isOn
-            onClicked: root.notifications.isOn = true
         }
         Column {
             Layout.fillWidth: true
@@ -64,6 +59,10 @@ SettingsSheet {
             }
         }
         Spacer { }
+    }
+    Component {
+        id: banner
+        NotificationsDisabledBanner { objectName: "notificationsOff"; onClicked: root.notifications.isOn = true }
     }
     PopupCard {
         id: denied

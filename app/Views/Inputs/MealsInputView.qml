@@ -10,6 +10,8 @@ ProfileInput {
 
     // A MealTimes
     property alias times: choices.times
+    // What somebody has to know first
+    property Component notice
 
     signal validated(var times)
 
@@ -27,6 +29,7 @@ ProfileInput {
     onConfirmed: validated(choices.times)
 
     MealTimeChoices { id: choices }
+    Loader { Layout.fillWidth: true; visible: active; active: root.notice; sourceComponent: root.notice }
     Column {
         Layout.fillWidth: true
         spacing: 12
