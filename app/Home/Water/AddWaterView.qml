@@ -14,6 +14,9 @@ NavPage {
     title: viewModel.title
     leading: CloseButton { }
     Component.onCompleted: if (!isNaN(date)) viewModel.date = date
+    // After the amount was typed
+    Keys.onReturnPressed: event => { if (!event.isAutoRepeat && viewModel.amount !== 0) log() }
+    Keys.onEnterPressed: event => { if (!event.isAutoRepeat && viewModel.amount !== 0) log() }
 
     function log() {
         if (!Storing.succeeded(viewModel.log()))

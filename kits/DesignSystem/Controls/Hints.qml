@@ -10,7 +10,9 @@ QtObject {
 
     property AbstractButton button: null
     property QtObject bubble: null
-    readonly property bool isWanted: button && button.hovered
+    // Who has pressed it knows, and something else may stand in its place now.
+    property bool wasPressed: false
+    readonly property bool isWanted: button && button.hovered && !wasPressed
     readonly property bool isPressed: button && button.down
 
     // The keys that do the same, if there are any.
@@ -18,11 +20,11 @@ QtObject {
         if (!button.hovered)
             return
         root.button = button
+        wasPressed = false
         wait.text = keys ? button.text + " (" + keys + ")" : button.text
     }
 
-    // Who has pressed it knows, and something else may stand in its place now.
-    onIsPressedChanged: if (isPressed) button = null
+    onIsPressedChanged: wasPressed = wasPressed || isPressed
     onIsWantedChanged: {
         wait.running = isWanted
         if (!isWanted && bubble)
