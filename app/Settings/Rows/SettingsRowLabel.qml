@@ -18,7 +18,7 @@ Item {
     readonly property real accessoryRoom: accessory && accessory.visible ? accessory.width + 8 : 0
     readonly property real textRoom: width - 32 - texts.indent - accessoryRoom
     // A long value goes below its title.
-    readonly property bool isStacked: valueText.visible && titleText.implicitWidth + valueText.implicitWidth + 12 > textRoom
+    readonly property bool isStacked: value && titleText.implicitWidth + valueText.implicitWidth + 12 > textRoom
 
     implicitHeight: Math.max(52 * Theme.textScale, texts.height + 24 * Theme.textScale)
     onAccessoryChanged: if (accessory) accessory.parent = end
@@ -40,10 +40,10 @@ Item {
     }
     Column {
         id: texts
-        readonly property real indent: badge.visible ? badge.width + root.gap : 0
+        readonly property real indent: root.symbol ? badge.width + root.gap : 0
         x: 16 + indent
         anchors.verticalCenter: parent.verticalCenter
-        width: root.textRoom - (valueText.visible && !root.isStacked ? valueText.implicitWidth + 12 : 0)
+        width: root.textRoom - (root.value && !root.isStacked ? valueText.implicitWidth + 12 : 0)
         spacing: 2
         AppText {
             id: titleText
