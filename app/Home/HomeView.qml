@@ -13,13 +13,14 @@ Item {
     readonly property HomeViewModel viewModel: HomeViewModel { }
     readonly property bool wide: WindowPosture.wide
     readonly property real stripWidth: wide ? 64 : 0
-    // The button back to today covers nothing at the end of the page.
-    readonly property real endRoom: (wide && !viewModel.showBackToTodayButton ? 24 : 80) + bannerInset
+    // The button back to today covers nothing: it stands beyond the end of the page or, where that is wide, in its bar.
+    readonly property real endRoom: (wide ? 24 : 80) + bannerInset
     readonly property real bannerInset: adventBanner.item?.inset ?? 0
 
     component Place: Column { width: parent.width }
 
     NavPage {
+        id: screen
         anchors.fill: parent
         title: root.viewModel.dateTitle
         flickable: page
@@ -47,7 +48,7 @@ Item {
         AdaptiveColumns {
             id: page
 
-            KeyboardHints.coveredBelow: root.bannerInset + (root.viewModel.showBackToTodayButton ? 56 : 0)
+            KeyboardHints.coveredBelow: root.bannerInset + (root.viewModel.showBackToTodayButton && !root.wide ? 56 : 0)
 
             anchors {
                 horizontalCenter: parent.horizontalCenter
@@ -135,8 +136,9 @@ Item {
         property real rise: shown ? 1 : 0
         Behavior on rise { SpringMotion { response: 0.4; damping: 0.7 } }
 
-        anchors.horizontalCenter: parent.horizontalCenter
-        y: parent.height - (height + 16 + root.bannerInset) * rise
+        x: root.wide ? page.x + page.width - 28 - calendarButton.width - width : (parent.width - width) / 2
+        y: root.wide ? (screen.barHeight - height) / 2 : parent.height - (height + 16 + root.bannerInset) * rise
+        opacity: root.wide ? Math.min(1, rise) : 1
         width: implicitWidth
         visible: rise > 0
         enabled: shown

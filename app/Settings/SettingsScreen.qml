@@ -16,6 +16,8 @@ FocusScope {
 
     focus: true
     Keys.onEscapePressed: closed()
+    // What lies behind a row stands open in its category then.
+    onWideChanged: if (wide) coordinator.path.clear()
 
     component Close: IconButton {
         objectName: "closeSettings"

@@ -70,6 +70,21 @@ private Q_SLOTS:
         QTRY_VERIFY(stage.text("activity").contains(shownEnergy()));
     }
 
+    void aWideWindowAlsoShowsTheWeekOfTheDay()
+    {
+        Stage stage;
+        const QDate before = Stage::today.addDays(-10);
+        QVERIFY(stage.diary().add(Stage::food("Soup", 150)));
+        QVERIFY(stage.diary().add(Stage::food("Pancakes", 400, MealType::breakfast, before)));
+        stage.open({1400, 900});
+        QTRY_COMPARE(stage.text("nutritionWeek/figure"), "150");
+        stage.health().setSelectedDate(before);
+        QTRY_COMPARE(stage.text("nutritionWeek/figure"), "400");
+        stage.window()->resize(393, 852);
+        stage.awaitEnd("nutritionWeek");
+        QVERIFY(stage.reads("Pancakes"));
+    }
+
     void aDayThatCantBeReadIsNotAnEmptyOne()
     {
         Stage stage;

@@ -54,7 +54,8 @@ const QList<Ways::Way> &Ways::list()
                    "narrow:measurementUnits energyUnit < narrow:< narrow:thisDevice narrow:< widgets"},
         {"permissions",
          "@nobody profileTab settings wide:category3 health/switch ?allow ! health/switch ?allowHealth"},
-        {"wide window", "@wide profileTab settings category1 category3 homeTab lunch"},
+        {"wide window", "@wide openNutrition ?journal < profileTab openWeight ?journal < settings category1 "
+                        "category3 homeTab lunch mealRecap/foodRow ?foodDetails"},
         {"family", "profileTab settings wide:category5 familyProfile aboutYou < updateWeight < app0 app3 "
                    "caloriesBalance 2026-06-15"},
         {"support", "profileTab settings wide:category4 helpCenter < wide:category5 privacyPolicy"},

@@ -92,7 +92,9 @@ NavPage {
 
             FoodImageView {
                 anchors.horizontalCenter: parent.horizontalCenter
-                visible: root.viewModel.figures.emoji || root.viewModel.figures.imageUrl.toString()
+                // In a low wide window the amount needs the room.
+                visible: (root.viewModel.figures.emoji || root.viewModel.figures.imageUrl.toString())
+                         && !(columns.isSideBySide && columns.height < 560)
                 size: FoodImageView.ExtraLarge
                 cornerRadius: 80
                 imageUrl: root.viewModel.figures.imageUrl

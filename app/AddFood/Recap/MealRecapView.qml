@@ -30,6 +30,10 @@ NavPage {
         }
     }
 
+    component AddButton: AddFoodButton {
+        origin: "meal recap"
+        onChosen: method => addFood.item = { id: String(method), method: method }
+    }
     component Line: Rectangle {
         width: content.innerWidth
         height: 1
@@ -43,6 +47,7 @@ NavPage {
         minimumWidth: 560
         readableWidth: width
         overlap: 16
+        visible: !empty.visible
 
         primary: Column {
             id: content
@@ -59,10 +64,7 @@ NavPage {
             ProductDetailsSection {
                 width: content.innerWidth
                 title: qsTrId("meal_section_foods")
-                accessory: AddFoodButton {
-                    origin: "meal recap"
-                    onChosen: method => addFood.item = { id: String(method), method: method }
-                }
+                accessory: AddButton { }
 
                 AppText {
                     width: parent.width
@@ -125,6 +127,15 @@ NavPage {
                 ProductDetailsNutritionCard { width: parent.width; rows: root.viewModel.nutrition }
             }
         }
+    }
+    // Two columns of nothing say less.
+    Column {
+        id: empty
+        anchors.centerIn: parent
+        width: parent.width
+        visible: page.isSideBySide && root.isEmpty
+        EmptyState { width: parent.width; symbol: "fork.knife"; title: root.viewModel.emptyText }
+        AddButton { anchors.horizontalCenter: parent.horizontalCenter; size: GlassButton.Large }
     }
     QtObject {
         id: openRows

@@ -22,6 +22,7 @@ HomeCard {
 
         TrendCardHead {
             id: head
+            objectName: "openNutrition"
             width: parent.width
             graph: root.nutrition
             symbol: "fork.knife"
