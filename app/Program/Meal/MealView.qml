@@ -42,7 +42,7 @@ DishPage {
         }
     }
 
-    Rectangle { x: 16; width: parent.width - 32; height: 1; color: Theme.border.gray30 }
+    Rectangle { x: 16; width: parent.width - 32; height: 1; visible: !root.isWide; color: Theme.border.gray30 }
     AppText {
         x: 16
         topPadding: 20

@@ -135,31 +135,14 @@ NavPage {
                         onClicked: root.coordinator.show("changeProgram")
                     }
                 }
-                Row {
+                ProgramTile {
+                    objectName: "currentProgram"
                     x: root.margin
-                    spacing: 16
-                    ProgramTile {
-                        objectName: "currentProgram"
-                        width: root.wide ? (root.innerWidth - 16) / 2 : root.innerWidth
-                        height: root.wide ? 220 : Math.round(width * 0.498)
-                        program: root.viewModel.program
-                        onClicked: root.coordinator.show("program", { program: program })
-                    }
-                    CardSurface {
-                        width: (root.innerWidth - 16) / 2
-                        height: 220
-                        visible: root.wide
-                        AppText {
-                            anchors { fill: parent; margins: 24 }
-                            text: root.viewModel.program.description
-                            style: "bodyLarge"
-                            lineHeight: 1.15
-                            color: Theme.text.secondary
-                            wrapMode: Text.Wrap
-                            verticalAlignment: Text.AlignVCenter
-                            elide: Text.ElideRight
-                        }
-                    }
+                    width: root.innerWidth
+                    height: root.wide ? 300 : Math.round(width * 0.498)
+                    showsDescription: root.wide
+                    program: root.viewModel.program
+                    onClicked: root.coordinator.show("program", { program: program })
                 }
             }
         }

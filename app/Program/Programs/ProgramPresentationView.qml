@@ -19,11 +19,11 @@ PicturePage {
     heading: program.name
     titleFactor: 0.84
     picture: Picture { name: root.program.image; fills: true; radius: root.cornerRadius }
-    figures: AppText { width: root.width - 40; wrapMode: Text.Wrap; text: root.program.subtitle; style: "bodyLarge"; color: Theme.text.secondary }
+    figures: AppText { width: root.mainWidth - 40; wrapMode: Text.Wrap; text: root.program.subtitle; style: "bodyLarge"; color: Theme.text.secondary }
 
     component SectionTitle: AppText {
         x: 16
-        width: root.width - 32
+        width: parent ? parent.width - 32 : 0
         topPadding: 28
         bottomPadding: 12
         style: "title3"
@@ -37,7 +37,7 @@ PicturePage {
         property string title
         property string subtitle
         x: 16
-        width: root.width - 32
+        width: parent ? parent.width - 32 : 0
         bottomPadding: 16
         spacing: 14
         Rectangle {
@@ -55,40 +55,44 @@ PicturePage {
         }
     }
 
+    aside: Column {
+        bottomPadding: 32
+        SectionTitle { visible: root.previews.length > 0; text: qsTrId("Program.presentation.tailorMealsPreview") }
+        RecipeRow {
+            width: parent.width
+            visible: root.previews.length > 0
+            model: root.previews
+            onRecipeClicked: id => root.coordinator.show("recipe", { recipeId: id, origin: "program meal" })
+        }
+        SectionTitle { text: qsTrId("Program.presentation.inludedInPlan") }
+        Included {
+            symbol: "calendar"
+            title: qsTrId("Program.presentation.included.plan")
+            subtitle: qsTrId("Program.presentation.included.plan.subtitle")
+        }
+        Included {
+            symbol: "checkmark"
+            title: qsTrId("Program.presentation.included.groceries")
+            subtitle: qsTrId("Program.presentation.included.groceries.subtitle")
+        }
+        Included {
+            symbol: "fork.knife"
+            title: qsTrId("Program.presentation.included.recipes")
+            subtitle: qsTrId("Program.presentation.included.recipes.subtitle")
+        }
+    }
+
     Item { width: 1; height: 20 }
     AppButton {
         objectName: "startProgram"
         x: 16
-        width: root.width - 32
+        width: root.mainWidth - 32
         enabled: !root.isCurrent
         symbol: root.isCurrent ? "Common/added-ico" : "Common/add-small-ico"
         text: root.isCurrent ? qsTrId("Program.presentation.currentProgram") : qsTrId("Program.presentation.startProgram")
         onClicked: Storing.succeeded(root.choices.start(root.program.id))
     }
     SectionTitle { text: qsTrId("Program.presentation") }
-    CollapsibleText { x: 16; width: root.width - 32; text: root.program.description }
-    SectionTitle { visible: root.previews.length > 0; text: qsTrId("Program.presentation.tailorMealsPreview") }
-    RecipeRow {
-        width: root.width
-        visible: root.previews.length > 0
-        model: root.previews
-        onRecipeClicked: id => root.coordinator.show("recipe", { recipeId: id, origin: "program meal" })
-    }
-    SectionTitle { text: qsTrId("Program.presentation.inludedInPlan") }
-    Included {
-        symbol: "calendar"
-        title: qsTrId("Program.presentation.included.plan")
-        subtitle: qsTrId("Program.presentation.included.plan.subtitle")
-    }
-    Included {
-        symbol: "checkmark"
-        title: qsTrId("Program.presentation.included.groceries")
-        subtitle: qsTrId("Program.presentation.included.groceries.subtitle")
-    }
-    Included {
-        symbol: "fork.knife"
-        title: qsTrId("Program.presentation.included.recipes")
-        subtitle: qsTrId("Program.presentation.included.recipes.subtitle")
-    }
+    CollapsibleText { x: 16; width: root.mainWidth - 32; text: root.program.description }
     RouteSheet { coordinator: root.coordinator }
 }

@@ -10,6 +10,7 @@ PressScale {
 
     required property programCard program
     property bool isCurrent: false
+    property bool showsDescription: false
 
     text: program.name + ", " + program.subtitle
     pressedScale: 0.97
@@ -28,6 +29,15 @@ PressScale {
             spacing: 2
             AppText { width: parent.width; text: root.program.name; style: "title2"; color: "white"; elide: Text.ElideRight }
             AppText { width: parent.width; text: root.program.subtitle; style: "callout"; color: "#e6ffffff"; wrapMode: Text.Wrap }
+            AppText {
+                width: Math.min(parent.width, 560)
+                topPadding: 10
+                visible: root.showsDescription
+                text: root.program.description
+                style: "bodyLarge"
+                color: "white"
+                wrapMode: Text.Wrap
+            }
         }
         Rectangle {
             anchors { right: parent.right; top: parent.top; margins: 16 }

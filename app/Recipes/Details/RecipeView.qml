@@ -21,7 +21,7 @@ DishPage {
     }
     viewModel: details
 
-    Rectangle { x: 16; width: parent.width - 32; height: 1; color: Theme.border.gray30 }
+    Rectangle { x: 16; width: parent.width - 32; height: 1; visible: !root.isWide; color: Theme.border.gray30 }
     AppText {
         x: 16
         topPadding: 20
@@ -41,7 +41,7 @@ DishPage {
 
             objectName: "step"
             width: parent ? parent.width : 0
-            height: Math.max(28, words.height) + 18
+            height: Math.max(28, words.height) + (root.isWide ? 24 : 18)
             Accessible.role: Accessible.ListItem
             Accessible.name: (index + 1) + ". " + modelData
 
@@ -60,6 +60,8 @@ DishPage {
                 width: parent.width - x - 16
                 text: step.modelData
                 style: "bodyLarge"
+                // To be read from where one cooks
+                font: Typography.face("medium", (root.isWide ? 19 : 16) + Theme.textGrowth)
                 lineHeight: 1.1
                 bottomPadding: 0
                 wrapMode: Text.Wrap

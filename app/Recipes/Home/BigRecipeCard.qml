@@ -41,7 +41,7 @@ PressScale {
         AppText {
             width: parent.width
             text: root.recipe.name
-            style: "title2"
+            style: root.width < 300 ? "title3" : "title2"
             color: "white"
             wrapMode: Text.Wrap
             lineHeight: 0.86

@@ -5,7 +5,7 @@ import TovuKoviUIKit
 import Nomivo.Recipes
 import Nomivo.Views
 
-// Large cards of recipes, in one column or, in a wide window, in two. Fills its parent but for the margin.
+// Large cards of recipes, in one column or, in a wide window, in several. Fills its parent but for the margin.
 GridView {
     id: root
 

@@ -2,6 +2,7 @@
 
 #include <QObject>
 #include <QtQml/qqmlregistration.h>
+#include <algorithm>
 
 // In how many columns search results stand.
 class ResultsColumns : public QObject
@@ -13,8 +14,11 @@ class ResultsColumns : public QObject
 public:
     using QObject::QObject;
 
-    // Two columns need a wide window, and as much room as this.
-    static constexpr double leastWidth = 560;
+    // Several columns need a wide window, and each as much room as this.
+    static constexpr double leastWidth = 280;
 
-    Q_INVOKABLE static int count(double width, bool isWide) { return isWide && width >= leastWidth ? 2 : 1; }
+    Q_INVOKABLE static int count(double width, bool isWide)
+    {
+        return isWide ? std::max(1, int(width / leastWidth)) : 1;
+    }
 };

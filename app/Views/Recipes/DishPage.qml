@@ -44,11 +44,17 @@ PicturePage {
         }
     }
 
+    aside: Column {
+        topPadding: root.isWide ? root.barHeight + 8 : 0
+        bottomPadding: 32
+        Item { id: asidePlace; x: 16; width: parent.width - 32; height: root.isWide ? track.height : 0 }
+        Column { id: moreColumn; width: parent.width }
+    }
     sections: [
         Row {
             objectName: "warning"
             x: 16
-            width: root.width - 32
+            width: root.mainWidth - 32
             visible: root.viewModel.warning
             topPadding: 10
             spacing: 8
@@ -65,7 +71,7 @@ PicturePage {
             }
         },
         DishBoostersRow {
-            width: root.width
+            width: root.mainWidth
             visible: root.viewModel.figures.boosters.length > 0
             title: root.viewModel.figures.boostersTitle
             names: root.viewModel.figures.boostersText
@@ -73,30 +79,35 @@ PicturePage {
         },
         Rectangle {
             x: 16
-            width: root.width - 32
+            width: root.mainWidth - 32
             height: 1
             visible: root.viewModel.figures.boosters.length > 0
             color: Theme.border.gray30
         },
         Item { width: 1; height: 18 },
-        DishTrackRow {
-            objectName: "logDish"
+        Item {
+            id: trackPlace
             x: 16
-            width: root.width - 32
-            title: root.trackTitle
-            figures: root.viewModel.figures.trackText
-            macros: root.viewModel.figures.macros
-            onClicked: root.logFood()
+            width: root.mainWidth - 32
+            height: root.isWide ? 0 : track.height + 25
+            DishTrackRow {
+                id: track
+                objectName: "logDish"
+                parent: root.isWide ? asidePlace : trackPlace
+                width: parent.width
+                title: root.trackTitle
+                figures: root.viewModel.figures.trackText
+                macros: root.viewModel.figures.macros
+                onClicked: root.logFood()
+            }
         },
-        Item { width: 1; height: 25 },
         Loader {
-            width: root.width
+            width: root.mainWidth
             active: root.middle
             visible: active
             sourceComponent: root.middle
         },
-        DishIngredients { width: root.width; viewModel: root.viewModel },
-        Column { id: moreColumn; width: root.width },
+        DishIngredients { width: root.mainWidth; viewModel: root.viewModel },
         RouteSheet { coordinator: root.coordinator },
         Sheet {
             id: boosters

@@ -5,6 +5,7 @@ import TovuKoviUIKit
 import Nomivo.Views
 
 // A page that begins with a large picture. The page scrolls over it, and once its heading is gone, the bar shows it.
+// With room for two columns, the aside stands beside all that.
 NavPage {
     id: root
 
@@ -15,72 +16,80 @@ NavPage {
     // The height of the head with the title, in widths of a narrow page
     property real titleFactor: 1.012
     default property alias sections: content.data
+    // What comes last in a narrow page
+    property Item aside: null
 
-    readonly property real headWidth: Math.min(width, 430)
-    readonly property real headHeight: headWidth * titleFactor
+    readonly property bool isWide: aside && page.isSideBySide
+    // Of the column with the picture
+    readonly property real mainWidth: isWide ? page.split : width
+    readonly property real headHeight: isWide ? Math.max(titles.height + 140, Math.min(0.46 * height, 440))
+                                                  : Math.min(width, 430) * titleFactor
     readonly property color pageColor: Theme.background.elevatedPrimary
     readonly property bool isPushed: StackView.index > 0
     // Where the page is the top of a sheet that reaches the window's edges
     readonly property real cornerRadius: isPushed || WindowPosture.wide ? 0 : 24
 
-    title: header.showsBar ? heading : ""
+    title: header.showsBar && !isWide ? heading : ""
     extendsBelowBar: true
     borderColor: "transparent"
     leading: CloseButton { visible: !root.isPushed; fill: Theme.surface.cardBackground }
 
-    ScrollingHeader { id: header; offset: page.contentY; titleHeight: root.headHeight }
+    ScrollingHeader { id: header; offset: root.isWide ? 0 : page.contentY; titleHeight: root.headHeight }
 
     Item {
         anchors.fill: parent
 
-        ScrollPage {
+        AdaptiveColumns {
             id: page
             KeyboardHints.coveredAbove: root.barHeight
             anchors.fill: parent
             focus: true
-            contentHeight: content.height
             boundsBehavior: Flickable.DragAndOvershootBounds
+            readableWidth: Infinity
+            minimumWidth: root.aside ? 700 : Infinity
+            split: Math.round(width * 0.45)
+            primary: content
+            secondary: root.aside
             clip: true // A sheet begins below the window's edge.
 
-            Item {
-                y: header.shift
-                width: page.width
-                height: root.headHeight * 0.92 + header.stretch
-                opacity: header.opacity
-                visible: opacity > 0
-
-                Loader {
-                    id: photo
-                    anchors.fill: parent
-                    sourceComponent: root.picture
-                }
-                Loader {
-                    anchors.fill: parent
-                    active: header.blur > 0
-                    opacity: header.blur
-                    sourceComponent: Blurred { picture: photo; radius: 48 }
-                }
-                Rectangle {
-                    anchors.bottom: parent.bottom
-                    width: parent.width
-                    // All of the heading stands on it.
-                    height: Math.min(titles.height + 70, parent.height * 0.7)
-                    gradient: Gradient {
-                        GradientStop { position: 0; color: Qt.alpha(root.pageColor, 0) }
-                        GradientStop { position: 0.4; color: Qt.alpha(root.pageColor, 0.72) }
-                        GradientStop { position: 0.7; color: root.pageColor }
-                        GradientStop { position: 1; color: root.pageColor }
-                    }
-                }
-            }
             Column {
                 id: content
-                width: page.width
-                bottomPadding: 32
+                bottomPadding: root.aside && !root.isWide ? 0 : 32
 
                 Item {
                     width: parent.width
                     height: root.headHeight
+                    Item {
+                        y: header.shift
+                        width: parent.width
+                        height: root.headHeight * 0.92 + header.stretch
+                        opacity: header.opacity
+                        visible: opacity > 0
+
+                        Loader {
+                            id: photo
+                            anchors.fill: parent
+                            sourceComponent: root.picture
+                        }
+                        Loader {
+                            anchors.fill: parent
+                            active: header.blur > 0
+                            opacity: header.blur
+                            sourceComponent: Blurred { picture: photo; radius: 48 }
+                        }
+                        Rectangle {
+                            anchors.bottom: parent.bottom
+                            width: parent.width
+                            // All of the heading stands on it.
+                            height: Math.min(titles.height + 70, parent.height * 0.7)
+                            gradient: Gradient {
+                                GradientStop { position: 0; color: Qt.alpha(root.pageColor, 0) }
+                                GradientStop { position: 0.4; color: Qt.alpha(root.pageColor, 0.72) }
+                                GradientStop { position: 0.7; color: root.pageColor }
+                                GradientStop { position: 1; color: root.pageColor }
+                            }
+                        }
+                    }
                     Column {
                         id: titles
                         x: 16
@@ -104,14 +113,15 @@ NavPage {
         }
         // The ground of the bar
         RoundedBox {
-            width: parent.width
+            x: root.isWide ? root.mainWidth : 0
+            width: parent.width - x
             height: root.barHeight
             radius: root.cornerRadius
             bottomLeftRadius: 0
             bottomRightRadius: 0
             color: root.pageColor
             // The heading goes under it, not under the buttons.
-            opacity: page.contentY > root.headHeight - titles.height - root.barHeight ? 1 : 0
+            opacity: page.contentY > (root.isWide ? 0 : root.headHeight - titles.height - root.barHeight) ? 1 : 0
             Behavior on opacity { EaseMotion { time: 200 } }
             Rectangle { anchors.bottom: parent.bottom; width: parent.width; height: 1; color: Theme.border.gray30 }
         }
