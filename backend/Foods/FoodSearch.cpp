@@ -70,8 +70,11 @@ FoodSearch::FoodSearch(const FoodTable &table, const QString &wordsFile)
                 typed += (typed.empty() ? "" : " ") + word;
             auto &meanings = m_meanings[typed]; // none: the word changes nothing
             for (const QString &meaning :
-                 line.section(QLatin1Char('\t'), 1).split(QLatin1Char(','), Qt::SkipEmptyParts))
-                meanings.push_back(tellingWords(meaning));
+                 line.section(QLatin1Char('\t'), 1).split(QLatin1Char(','), Qt::SkipEmptyParts)) {
+                const std::vector<std::string> words = tellingWords(meaning);
+                if (std::find(meanings.begin(), meanings.end(), words) == meanings.end())
+                    meanings.push_back(words);
+            }
         }
     }
     index(table);
@@ -365,7 +368,9 @@ std::vector<const FoodSearch::Word *> FoodSearch::wholeWords(const std::string &
     if (typed.size() < 5)
         return result;
     for (const Match &match : matches(typed, true)) {
-        if (match.quality == slipQuality && enoughLetters(match.word->text))
+        // "Coffe" isn't on its way.
+        const bool isNearly = match.quality == slipQuality || match.word->text.size() == typed.size() + 1;
+        if (isNearly && enoughLetters(match.word->text))
             result.push_back(match.word);
     }
     return result;

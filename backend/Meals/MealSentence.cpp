@@ -3,6 +3,7 @@
 #include "backend/Foods/SearchText.h"
 
 #include <QRegularExpression>
+#include <QSet>
 #include <cmath>
 
 namespace {
@@ -59,6 +60,10 @@ std::vector<MealItem> MealSentence::items()
             i += length;
             continue;
         }
+        if (specifies(i)) {
+            ++i;
+            continue;
+        }
         size_t length = 1;
         if (m_words[i].number && m_words[i].isTimes && m_canTakeAmount && endsFood(i + 1))
             repeat(*m_words[i].number, i);
@@ -81,7 +86,9 @@ QString MealSentence::asWeighed(const FoodTable::Food &food, const MealAmount &a
     if (comma < 0 || !amount.measure || amount.measure->role != MealPhrases::Gram)
         return {};
     const auto saysState = [](const MealWord &word) {
-        return word.text == "cooked" || word.text == "cuit" || word.text == "cuite";
+        static const QSet<QByteArray> states{"cooked", "cuit", "cuite", "raw", "uncooked", "dry",
+                                             "dried",  "cru",  "crue",  "sec", "sech"};
+        return states.contains(QByteArray::fromStdString(word.text));
     };
     if (std::any_of(m_words.begin(), m_words.end(), saysState))
         return {};
@@ -129,6 +136,22 @@ void MealSentence::attachBehind(size_t next)
     }
     m_amount = {};
     m_canTakeAmount = false;
+    m_specified = next;
+}
+
+// "Rice 60 g uncooked": what stands behind the amount says which rice.
+bool MealSentence::specifies(size_t place)
+{
+    if (place != m_specified || m_words[place].beginsClause || m_words[place].number || !m_told)
+        return false;
+    std::vector<std::string> words = m_told->words;
+    words.push_back(m_words[place].text);
+    const auto food = m_told->items.size() == 1 ? m_knows.search.called(words, m_isFrench) : std::nullopt;
+    if (!food)
+        return false;
+    m_told->items.front().food = &m_knows.table.foods()[*food];
+    m_told->items.front().text += QLatin1Char(' ') + said(place, place);
+    return true;
 }
 
 // "Dumplings, 6", "pizza, 2 slices": a clause of nothing but an amount says how much there was before it.
@@ -162,12 +185,18 @@ void MealSentence::recount(double count, const MealAmount &amount, const QString
 // "Chicken 200 g with rice", but not "chicken, 200 g rice".
 bool MealSentence::endsFood(size_t next) const
 {
-    if (next >= m_words.size() || m_words[next].beginsClause)
-        return true;
-    size_t length = 0;
-    const Phrase *phrase = m_knows.phrases.at(m_words, next, &length);
-    return phrase && (phrase->role == MealPhrases::With || phrase->role == MealPhrases::MadeOf ||
-                      phrase->role == MealPhrases::And);
+    for (; next < m_words.size() && !m_words[next].beginsClause; ++next) {
+        size_t length = 0;
+        const Phrase *phrase = m_knows.phrases.at(m_words, next, &length);
+        if (phrase && (phrase->role == MealPhrases::With || phrase->role == MealPhrases::MadeOf ||
+                       phrase->role == MealPhrases::Without || phrase->role == MealPhrases::And))
+            return true;
+        if (phrase && phrase->role != MealPhrases::Story && phrase->role != MealPhrases::Size)
+            return false;
+        if (m_words[next].number || m_knows.search.called({m_words[next].text}, m_isFrench))
+            return false;
+    }
+    return true;
 }
 
 void MealSentence::count(double number, size_t last)

@@ -18,6 +18,7 @@ private:
     void count(double number, size_t last);
     void take(const Phrase &phrase, size_t last);
     void attachBehind(size_t next);
+    bool specifies(size_t place);
     void attachAlone(size_t next);
     void repeat(double number, size_t last);
     void recount(double count, const MealAmount &amount, const QString &text);
@@ -45,6 +46,7 @@ private:
     size_t m_clause = 0; // where it begins
     size_t m_numberEnd = 0;
     size_t m_amountEnd = 0;
+    size_t m_specified = 0;                   // behind an amount that stands behind its food
     const FoodTable::Food *m_below = nullptr; // on which the toppings lie
     bool m_isTopping = false;
     bool m_isMissing = false;
