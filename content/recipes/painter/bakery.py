@@ -144,7 +144,6 @@ def round_cake(color, top):
 piece(0.24, "cookie")(round_cake("#c8924a", "#e6bb77"))
 piece(0.24, "chocolate pot")(round_cake("#efe3d0", "#6d4029"))
 piece(0.2, "energy ball")(round_cake("#5b3826", "#7d5238"))
-piece(0.2, "snowball")(round_cake("#ece6da", "#fffdf8"))
 piece(0.24, "patty")(round_cake("#9a6c2f", "#c8994d"))
 
 
@@ -164,6 +163,16 @@ def muffin(*bits):
 
 piece(0.3, "muffin")(muffin("#4a4048"))
 piece(0.3, "filled muffin")(muffin("#6aa34a", "#fffaf0"))
+
+
+@piece(0.2)
+def snowball(c):
+    """Rolled in coconut."""
+    c.wobble(0, 0, 0.9, "#e4ddcd", 13, 0.06)
+    c.wobble(-0.05, -0.07, 0.78, "#fbf7ec", 13, 0.06)
+    for x, y in c.spread(0.92, 0.2):
+        turn = c.random.random() * TURN
+        c.line([(x, y), (x + math.cos(turn) * 0.14, y + math.sin(turn) * 0.14)], 0.05, c.random.choice(["#ffffff", "#ffffff", "#d9d0bb"]))
 
 
 @piece(0.25, "jam cookie")
@@ -325,8 +334,14 @@ def chocolate_piece(c):
         c.oval(x, y, 0.13, 0.08, color, c.random.random())
 
 
-@piece(0.24, "ice cream")
-def ice_cream(c):
-    c.wobble(0, 0, 0.95, "#f39a2a", 9, 0.05)
-    c.wobble(-0.08, -0.1, 0.72, "#f9b44e", 9, 0.05)
-    c.arc(-0.1, -0.1, 0.44, 0.5, 0.78, 0.12, "#fdd48c")
+def scoop(color):
+    def draw(c):
+        c.wobble(0, 0, 0.95, darker(color, 0.12), 9, 0.05)
+        c.wobble(-0.08, -0.1, 0.72, lighter(color, 0.12), 9, 0.05)
+        c.arc(-0.1, -0.1, 0.44, 0.5, 0.78, 0.12, lighter(color, 0.5))
+    return draw
+
+
+piece(0.24, "mango scoop")(scoop("#f9a436"))
+piece(0.24, "banana scoop")(scoop("#f3d98f"))
+piece(0.24, "cocoa scoop")(scoop("#94613c"))

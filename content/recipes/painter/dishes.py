@@ -159,3 +159,20 @@ def cottage_pie(c):
     for i, (x, y) in enumerate(c.spread(0.62, 0.26, 14)):
         name = ("ground beef", "ground beef", "carrot", "ground beef", "pea")[i % 5]
         c.lay(name, x, y + 0.05, PIECES[name][0] * (1.3 if name == "carrot" else 2.1), c.random.random(), 0.2)
+
+
+@piece(0.7)
+def galette(c):
+    """A thin buckwheat pancake, its four sides folded over what it holds."""
+    crepe = "#a57c52"
+    c.box(0, 0.06, 1.7, 1.7, 0.2, darker(crepe, 0.35))
+    c.box(0, 0, 1.7, 1.66, 0.2, "#f3d58a")
+    for x, y in c.spread(0.5, 0.3, 5):
+        c.lay("mushroom", x, y, 0.3, c.random.random(), 0.2)
+    for turn in (0, 2, 1, 3):
+        with c.at(0, 0, 1, turn / 4):
+            flap = [(-0.84, -0.8), (-0.5, -0.5), (0, -0.36), (0.5, -0.5), (0.84, -0.8), (0, -0.84)]
+            c.blob([(x, y + 0.05) for x, y in flap], darker(crepe, 0.3))
+            c.blob(flap, lighter(crepe, 0.2 if turn % 2 else 0.1))
+            for x, y in ((-0.4, -0.68), (0.04, -0.54), (0.38, -0.7)):
+                c.oval(x, y, 0.08, 0.045, darker(crepe, 0.2), c.random.uniform(-0.1, 0.1))
