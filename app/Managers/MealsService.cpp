@@ -119,8 +119,9 @@ void MealsService::judge()
         return;
     const RecipeCatalogue &catalogue = m_data.recipes();
     const RMUserSettings settings = m_user.userSettings();
-    const QList<int> avoided = settings.avoidedIngredientIds(catalogue);
     const QList<int> excluded = settings.excludedIngredientIds(catalogue);
+    const QList<int> avoided =
+        protectsHealth(FoodProgram(m_taste.program)) ? excluded : settings.avoidedIngredientIds(catalogue);
     const int diet = catalogueDiet(m_taste.diet);
     m_held.clear();
     m_recipes.emplace();

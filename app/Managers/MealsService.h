@@ -18,7 +18,7 @@ public:
     bool suits(int recipeId);
     // Whether a recipe holds what the user avoids; none when the catalogue doesn't know the recipe.
     std::optional<bool> holdsAvoided(int recipeId);
-    // The same for allergies and dislikes alone, whatever the program leaves out.
+    // The same for allergies and dislikes alone, whatever the program leaves out, unless that can do harm.
     std::optional<bool> holdsDisliked(int recipeId);
 
     // Today and the six days after it. Meals stay as they are until they don't suit any more.

@@ -19,8 +19,9 @@ bool isAmount(const std::string &word)
 // How many words at the beginning only count: "2 eggs", "100 g rice", "un verre de lait".
 size_t numberWords(const std::vector<std::string> &words)
 {
-    static const Words articles{"a",  "an",  "des", "du", "la", "le", "les", "my", "some",
-                                "un", "une", "g",   "kg", "ml", "cl", "l",   "oz"};
+    static const Words articles{"a",   "an",   "des", "du",    "la",   "le",    "les",
+                                "my",  "some", "two", "three", "deux", "trois", "un",
+                                "une", "g",    "kg",  "ml",    "cl",   "l",     "oz"};
     size_t count = 0;
     while (count < words.size() && (isAmount(words[count]) || articles.count(words[count])))
         ++count;
@@ -30,14 +31,13 @@ size_t numberWords(const std::vector<std::string> &words)
 bool beginsWithMeasure(const std::vector<std::string> &words)
 {
     static const Words measures{
-        "assiette", "bag",      "bar",        "boite",    "bol",     "bottle",   "boule",   "bouteille",
-        "bowl",     "box",      "brick",      "can",      "canette", "carre",    "carton",  "coupe",
-        "cube",     "cuillere", "cup",        "dash",     "filet",   "flute",    "glass",   "handful",
-        "jar",      "loaf",     "morceau",    "mug",      "pack",    "packet",   "paquet",  "part",
-        "piece",    "pinch",    "pincee",     "pint",     "pinte",   "plate",    "poignee", "portion",
-        "pot",      "sachet",   "scoop",      "serving",  "shot",    "slice",    "spoon",   "spoonful",
-        "square",   "stick",    "tablespoon", "tablette", "tass",    "teaspoon", "tin",     "tranch",
-        "tub",      "tube",     "verre"};
+        "assiette", "bag",   "bar",    "boite",    "bol",     "bottle", "boule",      "bout",     "bouteille",
+        "bowl",     "box",   "brick",  "can",      "canette", "carre",  "carton",     "coupe",    "cube",
+        "cuillere", "cup",   "dash",   "filet",    "flute",   "glass",  "handful",    "jar",      "loaf",
+        "morceau",  "mug",   "pack",   "packet",   "paquet",  "part",   "piece",      "pinch",    "pincee",
+        "pint",     "pinte", "plate",  "poignee",  "portion", "pot",    "sachet",     "scoop",    "serving",
+        "shot",     "slice", "spoon",  "spoonful", "square",  "stick",  "tablespoon", "tablette", "tass",
+        "teaspoon", "tin",   "tranch", "tub",      "tube",    "verre"};
     static const Words of{"d", "de", "of"};
     return words.size() > 2 && measures.count(words[0]) && of.count(words[1]);
 }
@@ -51,6 +51,8 @@ FoodQuery::FoodQuery(const QString &text, bool french)
     // "2% milk" is another one than milk.
     if (!text.contains(QLatin1Char('%')))
         typed.erase(typed.begin(), typed.begin() + std::ptrdiff_t(numberWords(typed)));
+    if (typed.size() > 3 && typed[0] == "cuillere" && typed[1] == "a")
+        typed.erase(typed.begin() + 1, typed.begin() + 3); // "à soupe"
     const bool isMeasured = beginsWithMeasure(typed);
     bool isSubject = true;
     for (const std::string &word : typed) {

@@ -23,6 +23,7 @@ constexpr quint8 otherWeight = 30;  // what the name doesn't say
 constexpr int frenchPercent = 75;   // below English, where a word belongs to both: "steak", "corn flakes"
 constexpr quint8 frenchHeadWeight = headWeight * frenchPercent / 100;
 constexpr float firstWordValue = 0.1f;
+constexpr float headValue = 0.2f;      // where the typed words and the name are about the same
 constexpr float ownLanguage = 1.8f;    // as much above English in a French sentence
 constexpr float foreignValue = 0.5f;   // in French, of a word that no French name has
 constexpr float shareValue = 0.6f;     // of a name that is about nothing else
@@ -147,7 +148,7 @@ void FoodSearch::index(const FoodTable &table)
         addAll(food.otherWords, i, otherWeight);
         m_standings.push_back({rankValue * float(food.rank),
                                lengthCost * float(food.name.count(QLatin1Char(' '))),
-                               !food.frenchNames.isEmpty()});
+                               !food.frenchNames.isEmpty(), !food.brand.isEmpty()});
     }
     m_words.reserve(postings.size());
     for (auto &[word, list] : postings)
@@ -166,6 +167,7 @@ std::vector<FoodSearch::Wanted> FoodSearch::meant(const std::vector<std::string>
         const auto found = pair != m_meanings.end() ? pair : m_meanings.find(typed[i]);
         if (found == m_meanings.end() || found->second.empty()) {
             result.push_back({{typed[i]}, i, found != m_meanings.end()});
+            i += pair != m_meanings.end(); // "free range"
             continue;
         }
         const bool severalWords = found->second.size() == 1 && found->second.front().size() > 1;
@@ -285,11 +287,14 @@ std::vector<size_t> FoodSearch::find(const QString &text, size_t most, bool fren
                 const bool isFrench = french && posting.isFrench;
                 const float weight = own * float(isFrench ? posting.frenchWeight : posting.weight);
                 const float share = own * float(isFrench ? posting.frenchShare : posting.share);
-                // « Riz au lait » isn't « lait de riz ».
-                const bool isFirst = isFrench && one.typed == 0 && posting.frenchWeight == frenchHeadWeight;
+                // « Riz au lait » isn't « lait de riz », nor chocolate milk milk chocolate.
+                const bool isHead =
+                    french ? isFrench && &one == wanted.data() && posting.frenchWeight == frenchHeadWeight
+                           : wanted.size() > 1 && one.typed + 1 == query.subjectEnd &&
+                                 posting.weight == headWeight;
                 const float worth =
                     match.quality * (weight / float(wanted.size()) + shareValue * share) / 100.f +
-                    (isFirst ? firstWordValue : 0);
+                    (isHead ? headValue : 0);
                 // Moved up, so that 0 keeps meaning "not found".
                 const float score = worth - cost + 2 * partOfWordCost;
                 float &best = now[posting.food];
@@ -300,7 +305,9 @@ std::vector<size_t> FoodSearch::find(const QString &text, size_t most, bool fren
         }
         for (const quint16 food : touched) {
             scores[food] += now[food] - 2 * partOfWordCost;
-            found[food] += value;
+            // "Steak with mushrooms" is a steak rather than some maker's soup.
+            if (value == needed || !m_standings[food].isBrand)
+                found[food] += value;
             now[food] = 0.f;
         }
     }

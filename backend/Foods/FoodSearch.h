@@ -65,6 +65,7 @@ private:
         float everyday;
         float length;
         bool hasFrenchName;
+        bool isBrand;
     };
 
     void index(const FoodTable &table);

@@ -77,10 +77,15 @@ struct Person
     UserFoodDiet diet = UserFoodDiet::regular;
     QList<SettingsAllergyType> allergies = {};
     QList<SettingsAversionType> aversions = {};
+    FoodProgram program = FoodProgram::standard;
 
     QList<Forbidden> forbidden() const
     {
         QList<Forbidden> all;
+        if (program == FoodProgram::pregnancy)
+            all.append(Forbidden{
+                "sirloin|duck breast|sushi|smoked salmon|dry-cured|comté|tuna|wine|rum|beer|fresh eggs",
+                "wine vinegar"});
         if (diet != UserFoodDiet::regular)
             all.append(QList<Forbidden>{meat, seaFood});
         if (diet == UserFoodDiet::vegan)
@@ -102,7 +107,8 @@ QList<Person> people()
     QList<Person> people{{QStringLiteral("vegetarian"), UserFoodDiet::vegetarian},
                          {QStringLiteral("vegan"), UserFoodDiet::vegan},
                          {QStringLiteral("no nuts, vegan"), UserFoodDiet::vegan, {nuts, peanut}},
-                         {QStringLiteral("no pork, no alcohol"), UserFoodDiet::regular, {}, {pork, alcohol}}};
+                         {QStringLiteral("no pork, no alcohol"), UserFoodDiet::regular, {}, {pork, alcohol}},
+                         {QStringLiteral("pregnant"), UserFoodDiet::regular, {}, {}, FoodProgram::pregnancy}};
     Person all{QStringLiteral("nothing of all this")};
     Person picky{QStringLiteral("no dislikes at all")};
     for (const auto &[allergy, names] : allergens) {
@@ -153,14 +159,16 @@ private Q_SLOTS:
         QStringList leaks;
         for (const Person &person : people()) {
             // Looked for before the user says what they don't eat
-            QVERIFY(stage.user().setFoodDiet(UserFoodDiet::regular) && stage.user().setAllergies({}, {}));
+            QVERIFY(stage.user().setFoodDiet(UserFoodDiet::regular) && stage.user().setAllergies({}, {}) &&
+                    stage.user().setFoodProgram(FoodProgram::standard));
             const QList<Forbidden> forbidden = person.forbidden();
             const QString first = QString::fromUtf8(forbidden.constFirst().names).section(u'|', 0, 0);
             search.setSearchText(first.section(QRegularExpression(QStringLiteral("[?( ]")), 0, 0));
             search.refresh();
             QTRY_VERIFY(!search.isSearching());
             QVERIFY(stage.user().setFoodDiet(person.diet) &&
-                    stage.user().setAllergies(person.allergies, person.aversions));
+                    stage.user().setAllergies(person.allergies, person.aversions) &&
+                    stage.user().setFoodProgram(person.program));
 
             const auto look = [&](const QString &place, int id) {
                 for (const QString &name : ingredients.value(id, {QStringLiteral("unknown")})) {
@@ -209,15 +217,18 @@ private Q_SLOTS:
     void whatIsOpenedNeverthelessSaysSo()
     {
         Stage stage;
-        const auto warning = [] {
+        const auto warning = [](int recipe = 716) {
             RecipeViewModel page;
-            page.setRecipeId(716);
+            page.setRecipeId(recipe);
             page.componentComplete();
             return page.warning();
         };
         QCOMPARE(warning(), QString());
         QVERIFY(stage.user().setAllergies({nuts}, {pork}));
         QCOMPARE(warning(), QStringLiteral("Contains nuts"));
+        QVERIFY(stage.user().setFoodProgram(FoodProgram::pregnancy));
+        constexpr int steak = 379;
+        QCOMPARE(warning(steak), QStringLiteral("Better not during pregnancy"));
     }
 };
 

@@ -17,6 +17,11 @@ std::optional<FoodProgram> foodProgram(int number)
     return isProgram ? std::optional(FoodProgram(number)) : std::nullopt;
 }
 
+bool protectsHealth(FoodProgram program)
+{
+    return program == FoodProgram::pregnancy;
+}
+
 QString localizedName(FoodProgram program)
 {
     return textOf("program_name_", rawText(program));

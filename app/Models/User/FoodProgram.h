@@ -30,6 +30,9 @@ using FoodPrograms::FoodProgram;
 
 std::optional<FoodProgram> foodProgram(int number);
 
+// Whether what it leaves out can do harm: a search doesn't offer it either.
+bool protectsHealth(FoodProgram program);
+
 QString localizedName(FoodProgram program);
 QString localizedSubtitle(FoodProgram program);
 QString localizedDescription(FoodProgram program);

@@ -33,21 +33,29 @@ QString DishViewModel::warning() const
 {
     const RecipeCatalogue &catalogue = DataManager::shared().recipes();
     const RMUserSettings settings = UserManager::shared().userSettings();
+    const auto holds = [this](const QList<int> &ids) {
+        return std::any_of(m_ingredients.begin(), m_ingredients.end(), [&](const RMRecipeIngredient &line) {
+            return line.ingredient && ids.contains(line.ingredient->id);
+        });
+    };
     QStringList held;
     const auto look = [&](const QList<int> &ids, const QString &title) {
-        if (std::any_of(m_ingredients.begin(), m_ingredients.end(), [&](const RMRecipeIngredient &line) {
-                return line.ingredient && ids.contains(line.ingredient->id);
-            }))
+        if (holds(ids))
             held.append(title.toLower());
     };
     for (const SettingsAllergyType allergy : settings.allergyCodes())
         look(catalogue.excludedIngredientIds(rawText(allergy)), title(allergy));
     for (const SettingsAversionType aversion : settings.aversionCodes())
         look(excludedIngredientIds(aversion), title(aversion));
-    if (held.isEmpty())
-        return {};
-    return qtTrId("dish_contains")
-        .arg(Format::joined(held, QStringLiteral(", "), u' ' + qtTrId("Meals.instructions.and") + u' '));
+    QStringList warnings;
+    if (!held.isEmpty())
+        warnings.append(qtTrId("dish_contains")
+                            .arg(Format::joined(held, QStringLiteral(", "),
+                                                u' ' + qtTrId("Meals.instructions.and") + u' ')));
+    if (settings.foodProgram == int(FoodProgram::pregnancy) &&
+        holds(catalogue.excludedIngredientIds(rawText(FoodProgram::pregnancy))))
+        warnings.append(qtTrId("dish_not_while_pregnant"));
+    return warnings.join(u'\n');
 }
 
 // --- Portions

@@ -9,6 +9,9 @@
         <message id="dish_contains">
             <translation>Contains %1</translation>
         </message>
+        <message id="dish_not_while_pregnant">
+            <translation>Better not during pregnancy</translation>
+        </message>
         <message id="favorites_empty_subtitle">
             <translation>Click the heart on a recipe, and you’ll find it here.</translation>
         </message>

@@ -9,6 +9,9 @@
         <message id="dish_contains">
             <translation>Contient : %1</translation>
         </message>
+        <message id="dish_not_while_pregnant">
+            <translation>À éviter pendant la grossesse</translation>
+        </message>
         <message id="favorites_empty_subtitle">
             <translation>Cliquez sur le cœur d’une recette pour la retrouver ici.</translation>
         </message>
