@@ -200,6 +200,9 @@ void SpokenTexts::follow()
 
 void SpokenTexts::speak(QQuickItem *text)
 {
+    // What a Loader has let go of is still there for a moment.
+    if (const QQmlContext *context = qmlContext(text); !context || !context->isValid())
+        return;
     const Skeleton *skeleton = Skeleton::of(text);
     const QString words = skeleton && skeleton->shown() ? QString() : wordsOf(text);
     if (QObject *said = saidOf(text))
