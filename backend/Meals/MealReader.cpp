@@ -24,20 +24,24 @@ std::optional<FoodTable::Food> MealReader::meal(const QString &sentence) const
     FoodTable::Food meal;
     double weight = 0;
     double volume = 0;
-    double energy = -1;
+    double energy = 0; // of the dish that gives the face: the one with most of it
+    double dishEnergy = 0;
+    QString kind;
     QStringList names;
     bool isDrink = true;
     for (const MealItem &item : items) {
-        if (!item.text.isEmpty())
+        if (!item.text.isEmpty()) {
             names.append(item.text);
+            kind = item.kind.isEmpty() ? item.food->kind : item.kind;
+            dishEnergy = 0;
+        }
         weight += item.grams;
         isDrink = isDrink && item.food->gramsPerMillilitre;
         volume += item.grams / item.food->gramsPerMillilitre.value_or(1);
-        // The food that gives most of the energy gives the face.
-        const double own = double(item.food->nutrients[FoodTable::Calories]) * item.grams;
-        if (own > energy) {
-            energy = own;
-            meal.kind = item.food->kind;
+        dishEnergy += double(item.food->nutrients[FoodTable::Calories]) * item.grams;
+        if (dishEnergy > energy || meal.kind.isEmpty()) {
+            energy = dishEnergy;
+            meal.kind = kind;
         }
     }
     for (size_t nutrient = 0; nutrient < FoodTable::NutrientCount; ++nutrient) {

@@ -442,6 +442,9 @@ bool MealSentence::isFilling(const FoodTable::Food &food, size_t first, const st
     const bool isNext = made && first == m_told->end && !m_words[first].beginsClause && made->canHold(food);
     if (!m_told->isOpen && !isNext)
         return false;
+    // "Salad with tuna, 1 apple"
+    if (m_words[first].beginsClause && amount.number && !m_told->saysAmounts)
+        return false;
     m_told->isOpen = true;
     // "Pain aux céréales et un café": the coffee isn't in the bread.
     const bool isMadeOf = std::exchange(m_told->isMadeOf, false);
@@ -455,6 +458,7 @@ bool MealSentence::isFilling(const FoodTable::Food &food, size_t first, const st
         const auto whole = m_knows.search.called(all, m_isFrench);
         isInside = whole && &m_knows.table.foods()[*whole] == &m_told->food();
     }
+    m_told->saysAmounts |= isInside && amount.number;
     if (isInside && m_told->items.size() == 1 && first > m_told->end)
         m_told->joint = said(m_told->end, first - 1);
     return isInside;

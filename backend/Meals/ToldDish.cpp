@@ -44,6 +44,7 @@ std::vector<MealItem> ToldDish::counted(const MealKnowledge &knows, bool isFrenc
         result.insert(result.begin(), isPlain && dish.base ? MealItem{dish.base, baseGrams} : items.front());
     }
     result.front().text = text(isFrench);
+    result.front().kind = food().kind;
     return result;
 }
 

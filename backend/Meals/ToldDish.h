@@ -9,6 +9,7 @@ struct MealItem
     double grams = 0;
     QString text = {}; // as it was said, with the number in digits: "2 eggs"; empty: the one before says it
     bool isCounted = false; // somebody said how much
+    QString kind = {};      // what it was said to be, where that is another food: a sandwich, now bread
 };
 
 // A food of a sentence, and what was said to be in it.
@@ -21,6 +22,7 @@ struct ToldDish
     size_t end;                  // the place in the sentence behind its name
     std::vector<MealItem> items; // itself, then its fillings
     QString joint = {};          // what stands between them: "with"
+    bool saysAmounts = false;    // of what is in it
     // What comes next is in it if it can be, for sure, or since "of" was said.
     bool isOpen = false;
     bool isMadeOf = false;

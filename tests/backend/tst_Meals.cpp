@@ -79,6 +79,13 @@ private Q_SLOTS:
         QVERIFY(meal->id != rice->id);
     }
 
+    // The dish that gives most of the energy, not its bread.
+    void face()
+    {
+        QCOMPARE(m_reader.meal(QStringLiteral("an apple and a sandwich with avocado"))->kind,
+                 QStringLiteral("Sandwiches"));
+    }
+
     void strangeTexts()
     {
         for (const QString &text :
