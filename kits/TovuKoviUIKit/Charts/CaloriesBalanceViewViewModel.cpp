@@ -111,7 +111,7 @@ QString CaloriesBalanceViewViewModel::description() const
 
 QList<CaloriesBalancePart> CaloriesBalanceViewViewModel::parts() const
 {
-    static constexpr const char *colors[] = {"blue", "orange", "purple", "turquoise", "steps", "blue2"};
+    static constexpr const char *colors[] = {"orange", "orange2", "purple", "turquoise", "steps", "gray6"};
     const double sum = std::max(1.0, m_expenditure);
     QList<CaloriesBalancePart> parts;
     for (const auto &[family, kilocalories] : m_activities)

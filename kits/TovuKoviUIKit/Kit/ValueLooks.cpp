@@ -208,11 +208,11 @@ QString colorName(KoviApp app)
 {
     switch (app) {
     case KoviApp::fitness:
-        return QStringLiteral("blue");
+        return QStringLiteral("orange");
     case KoviApp::nutrition:
         return QStringLiteral("green");
     case KoviApp::running:
-        return QStringLiteral("orange");
+        return QStringLiteral("orange2");
     case KoviApp::yoga:
         return QStringLiteral("purple");
     case KoviApp::mental:
