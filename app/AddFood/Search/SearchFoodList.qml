@@ -27,7 +27,7 @@ ListView {
     bottomMargin: 24 + keyboard.implicitHeight
     clip: true
     currentIndex: -1
-    activeFocusOnTab: count > 0
+    activeFocusOnTab: count > 0 || activeFocus
     keyNavigationEnabled: true
     highlightMoveDuration: 150
     highlightResizeDuration: 0

@@ -42,7 +42,9 @@ void ToastQueue::showText(const QString &text, const QString &symbol, ToastStyle
                           int milliseconds)
 {
     static const QUrl label(QStringLiteral("qrc:/qt/qml/TovuKoviUIKit/Popups/ToastLabel.qml"));
-    show(label, {{QStringLiteral("text"), text}, {QStringLiteral("symbol"), symbol}}, style, milliseconds);
+    constexpr int readingTime = 50; // for a letter
+    show(label, {{QStringLiteral("text"), text}, {QStringLiteral("symbol"), symbol}}, style,
+         qMax(milliseconds, int(text.size()) * readingTime));
 }
 
 void ToastQueue::setHostReady(bool ready)
