@@ -8,6 +8,8 @@
 #include "TovuUtils/Format.h"
 #include "system/Health/StepsImport.h"
 
+#include <QStandardPaths>
+
 namespace {
 
 QString dayText(const QDate &day)
@@ -41,6 +43,11 @@ StepsDetailViewModel::StepsDetailViewModel(QObject *parent) : TrendWeekViewModel
 void StepsDetailViewModel::requestAccess()
 {
     HealthKitAccess::shared().requestAuthorization();
+}
+
+QUrl StepsDetailViewModel::downloads()
+{
+    return QUrl::fromLocalFile(QStandardPaths::writableLocation(QStandardPaths::DownloadLocation));
 }
 
 int StepsDetailViewModel::importFrom(const QUrl &file)

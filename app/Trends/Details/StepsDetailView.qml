@@ -13,7 +13,7 @@ TrendDetailPage {
     onBeginWanted: {
         // Its module is loaded for who wants it.
         if (!dialog)
-            dialog = Qt.createComponent("StepsDialog.qml").createObject(root)
+            dialog = Qt.createComponent("StepsDialog.qml").createObject(root, { currentFolder: steps.downloads() })
         dialog.open()
     }
     chart: steps.hasAccess ? bars : question

@@ -40,7 +40,7 @@
             <translation>General recommendation: %1 a day</translation>
         </message>
         <message id="recap.burned.steadier">
-            <translation>On active days you stayed in calorie range **%1 of %2** times, vs %3 of %4 on quieter days. Moving seems to help you eat steadier.</translation>
+            <translation>On active days you stayed in range **%1 of %2** times, vs %3 of %4 on quieter days. Moving seems to help you eat steadier.</translation>
         </message>
         <message id="recap.burned.workout">
             <translation>%1 ×%2 · %3</translation>

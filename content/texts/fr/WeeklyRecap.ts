@@ -40,7 +40,7 @@
             <translation>Recommandation générale : %1 par jour</translation>
         </message>
         <message id="recap.burned.steadier">
-            <translation>Les jours actifs, vous étiez dans votre zone de calories **%1 fois sur %2**, contre %3 sur %4 les jours plus calmes. Bouger semble vous aider à manger plus régulièrement.</translation>
+            <translation>Les jours actifs, vous étiez dans votre zone **%1 fois sur %2**, contre %3 sur %4 les jours plus calmes. Bouger semble vous aider à manger plus régulièrement.</translation>
         </message>
         <message id="recap.burned.workout">
             <translation>%1 ×%2 · %3</translation>
