@@ -256,9 +256,16 @@ HealthResult<> LocalHealthStore::save(const std::vector<HealthSample> &samples)
             return tl::unexpected(status == SharingStatus::notDetermined ? HealthError::NotAsked
                                                                          : HealthError::Denied);
     }
+    return bringIn(program(), samples);
+}
+
+HealthResult<> LocalHealthStore::bringIn(const QString &source, const std::vector<HealthSample> &samples)
+{
+    if (!m_database)
+        return tl::unexpected(HealthError::Unavailable);
     const auto stored = m_database->write([&]() -> DatabaseResult<> {
         for (HealthSample sample : samples) {
-            sample.source = program();
+            sample.source = source;
             // First the new one, so that it gets an id of its own and others notice the change.
             const auto added = Records::insert(*m_database, sample);
             if (!added)
@@ -266,7 +273,7 @@ HealthResult<> LocalHealthStore::save(const std::vector<HealthSample> &samples)
             if (!sample.identifier)
                 continue;
             const Where earlier =
-                where("source = ? AND identifier = ? AND rowid <> ?", program(), *sample.identifier, *added);
+                where("source = ? AND identifier = ? AND rowid <> ?", source, *sample.identifier, *added);
             if (const auto removed = Records::remove<HealthSample>(*m_database, earlier); !removed)
                 return removed;
         }

@@ -26,6 +26,8 @@ public:
                                                     const QDateTime &to,
                                                     const QStringList &withoutSources) const override;
     HealthResult<> save(const std::vector<HealthSample> &samples) override;
+    // What the user brings in from another device, in the name of that source. All or none.
+    HealthResult<> bringIn(const QString &source, const std::vector<HealthSample> &samples);
 
     // What the user allows of that now.
     HealthAccess allowed(const HealthAccess &of) const;

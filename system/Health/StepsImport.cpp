@@ -6,7 +6,7 @@
 
 #include <QFile>
 
-tl::expected<int, QString> importSteps(const QString &path)
+tl::expected<int, QString> importSteps(const QString &path, LocalHealthStore &store)
 {
     QFile file(path);
     if (!file.open(QIODevice::ReadOnly | QIODevice::Text))
@@ -36,11 +36,7 @@ tl::expected<int, QString> importSteps(const QString &path)
     if (samples.empty())
         return tl::unexpected(QStringLiteral("No line holds a day and its steps."));
 
-    LocalHealthStore store(QStringLiteral("import-steps"));
-    const HealthAccess access{{HealthDataKind::stepCount}, {}};
-    store.requestAccess(access);
-    store.answer(access);
-    if (!store.save(samples))
+    if (!store.bringIn(QStringLiteral("import-steps"), samples))
         return tl::unexpected(QStringLiteral("The health store took none of it."));
     return int(samples.size());
 }

@@ -1,4 +1,5 @@
 #include "system/Health/LocalHealthStore.h"
+#include "system/Health/StepsImport.h"
 
 #include <QSignalSpy>
 #include <QTemporaryDir>
@@ -113,6 +114,27 @@ private Q_SLOTS:
             QCOMPARE(found.size(), size_t(1));
             QCOMPARE(found[0].value, count);
         }
+    }
+
+    // From a file, by the program that runs
+    void stepsComeFromAPhone()
+    {
+        allow(*m_store, {{}, {stepCount}});
+        const QString path = m_home->filePath(QStringLiteral("steps.csv"));
+        const auto import = [&](const QByteArray &table) {
+            QFile file(path);
+            return file.open(QIODevice::WriteOnly) && file.write(table) == table.size() && file.flush()
+                       ? importSteps(path, *m_store).value_or(0)
+                       : -1;
+        };
+        QSignalSpy changed(m_store.get(), &HealthStore::daysChanged);
+        QCOMPARE(import("date,steps\n2026-03-28,500\n2026-03-29,700\n"), 2);
+        QVERIFY(changed.wait());
+        QCOMPARE(import("2026-03-29,8042\n"), 1);
+        QCOMPARE(import("2026-03-29,1\n2026-03-30,many\n"), 0);
+        const auto found = m_store->samples(stepCount, day.addDays(-1).startOfDay(), day.endOfDay()).value();
+        QCOMPARE(found.size(), size_t(2));
+        QCOMPARE(found[0].value, 8042.0);
     }
 
 private:

@@ -1,4 +1,5 @@
 // import-steps FILE.csv: puts daily steps into the health store. A running application notices by itself.
+#include "system/Health/LocalHealthStore.h"
 #include "system/Health/StepsImport.h"
 
 #include <QCoreApplication>
@@ -13,7 +14,8 @@ int main(int argc, char **argv)
         errors << "import-steps FILE.csv, with a day and its steps on each line: 2026-01-31,8042\n";
         return 2;
     }
-    const auto days = importSteps(application.arguments().constLast());
+    LocalHealthStore store(QStringLiteral("import-steps"));
+    const auto days = importSteps(application.arguments().constLast(), store);
     if (!days) {
         errors << days.error() << '\n';
         return 1;

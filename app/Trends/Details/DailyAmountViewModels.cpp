@@ -6,6 +6,7 @@
 #include "TovuKoviKit/Units/Units.h"
 #include "TovuUtils/Dates.h"
 #include "TovuUtils/Format.h"
+#include "system/Health/LocalHealthStore.h"
 #include "system/Health/StepsImport.h"
 
 #include <QStandardPaths>
@@ -52,7 +53,8 @@ QUrl StepsDetailViewModel::downloads()
 
 int StepsDetailViewModel::importFrom(const QUrl &file)
 {
-    return importSteps(file.toLocalFile()).value_or(0);
+    auto *store = qobject_cast<LocalHealthStore *>(&HealthStore::shared());
+    return store ? importSteps(file.toLocalFile(), *store).value_or(0) : 0;
 }
 
 void StepsDetailViewModel::load()
