@@ -132,7 +132,8 @@ private Q_SLOTS:
         QVERIFY(changed.wait());
         QCOMPARE(import("2026-03-29,8042\n"), 1);
         QCOMPARE(import("2026-03-29,1\n2026-03-30,many\n"), 0);
-        const auto found = m_store->samples(stepCount, day.addDays(-1).startOfDay(), day.endOfDay()).value();
+        const auto found =
+            m_store->samples(stepCount, day.addDays(-1).startOfDay(), day.endOfDay(), {}).value();
         QCOMPARE(found.size(), size_t(2));
         QCOMPARE(found[0].value, 8042.0);
     }
