@@ -80,7 +80,7 @@ Item {
                     Place { id: belowFigures }
                     Loader {
                         width: parent.width
-                        active: root.wide
+                        active: root.wide && frames.areOver
                         visible: active
                         sourceComponent: RouteView {
                             id: week
@@ -108,6 +108,8 @@ Item {
         }
     }
 
+    // The figures of the day don't wait for those of its week.
+    FirstFrames { id: frames }
     RouteView {
         id: recap
         parent: root.wide ? aboveMeals : aboveFigures

@@ -79,7 +79,7 @@ NavPage {
         id: list
         objectName: "journal"
         anchors { fill: parent; leftMargin: beside.width }
-        model: entries.areMade ? root.viewModel.journal : null
+        model: frames.areOver ? root.viewModel.journal : null
         bottomMargin: 24
         boundsBehavior: Flickable.DragOverBounds
         cacheBuffer: 0
@@ -140,12 +140,7 @@ NavPage {
         }
     }
     // The figure and the chart don't wait for the entries below them, which come with the next frame.
-    FrameAnimation {
-        id: entries
-        property bool areMade: false
-        running: !areMade
-        onTriggered: areMade = currentFrame > 1
-    }
+    FirstFrames { id: frames }
     // What was added is seen at once.
     Connections {
         target: root.coordinator
