@@ -296,11 +296,14 @@ std::optional<size_t> MealSentence::foodCalled(size_t first, size_t end) const
     if (tellingWords(end - 1, end).empty())
         return std::nullopt;
     size_t behindAnd = 0;
+    bool hasOn = false;
     for (size_t i = first; i < end; ++i) {
         size_t length = 0;
         const Phrase *phrase = m_knows.phrases.at(m_words, i, &length);
         const bool joins = phrase && length == 1 && phrase->role == MealPhrases::And;
-        if (phrase && length == 1 &&
+        const bool isOn = m_words[i].text == "on" && m_amount.isOne() && i > first;
+        hasOn |= isOn;
+        if (phrase && length == 1 && !isOn &&
             (phrase->role == MealPhrases::With || phrase->role == MealPhrases::Without))
             return std::nullopt;
         if (joins && i + 1 < end) {
@@ -322,6 +325,10 @@ std::optional<size_t> MealSentence::foodCalled(size_t first, size_t end) const
         return std::nullopt;
     const FoodTable::Food &food = m_knows.table.foods()[*place];
     const bool isPair = behindAnd && end - behindAnd < 2;
+    // "Beans on toast" are a dish, butter on toast isn't.
+    const QString names = food.name + QLatin1Char(' ') + food.otherWords;
+    if (hasOn && !names.contains(QLatin1String(" on ")))
+        return std::nullopt;
     const bool isOther = m_knows.holdsMore(food, words) || (isPair && !isPairOf(food, first, end));
     return isOther ? std::nullopt : place;
 }
