@@ -110,7 +110,7 @@ private Q_SLOTS:
         eat(MealType::breakfast, "Cappuccino", 90);
         eat(MealType::snack, "Apple", 95);
         MockMode::activeProfileID.clear(); // no signs for testers
-        stage.open({1120, 630});
+        stage.open({1600, 900});
         stage.click(QStringLiteral("gotIt")); // what is new
         Looks::draw(stage.window(), "home");
         for (const QString &page : {QStringLiteral("recipes"), QStringLiteral("profile")}) {
