@@ -12,6 +12,7 @@ public:
 
 private:
     using Phrase = MealPhrases::Phrase;
+    static constexpr double heaviest = 10'000; // grams; whoever says more has mistyped
 
     bool namesAreFrench() const;
     void beginClause(size_t first);
@@ -23,6 +24,8 @@ private:
     void repeat(double number, size_t last);
     void recount(double count, const MealAmount &amount, const QString &text);
     bool endsFood(size_t next) const;
+
+    // In MealSentenceFoods.cpp
     size_t takeFood(size_t first);
     std::optional<size_t> foodCalled(size_t first, size_t end) const;
     void add(const FoodTable::Food &named, size_t first, size_t end);
@@ -34,6 +37,7 @@ private:
     bool isPairOf(const FoodTable::Food &food, size_t first, size_t end) const;
     QString asWeighed(const FoodTable::Food &food, const MealAmount &amount) const;
     bool isSeveral(size_t first, size_t end) const;
+
     std::vector<std::string> tellingWords(size_t first, size_t end) const;
     QString said(size_t first, size_t last) const;
 
