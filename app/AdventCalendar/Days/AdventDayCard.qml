@@ -20,7 +20,7 @@ PressScale {
     width: size
     height: column.height
     text: day.spoken
-    focusPolicy: ListView.isCurrentItem ? Qt.StrongFocus : Qt.ClickFocus
+    focusPolicy: ListView.isCurrentItem || activeFocus ? Qt.StrongFocus : Qt.ClickFocus
     onClicked: if (!opens && !Motion.reduced) no.restart()
     radius: size * 0.1
     Accessible.role: day.isUnlocked ? Accessible.Button : Accessible.StaticText

@@ -13,7 +13,7 @@ PressScale {
 
     text: [meal.name, meal.dishes, meal.calories, meal.duration].filter(part => part).join(", ")
     enabled: count > 0
-    focusPolicy: ListView.isCurrentItem ? Qt.StrongFocus : Qt.ClickFocus
+    focusPolicy: ListView.isCurrentItem || activeFocus ? Qt.StrongFocus : Qt.ClickFocus
 
     RecipePicture {
         width: root.width

@@ -14,7 +14,7 @@ PressScale {
     width: side
     height: side + 8 + 72 + 11 * Theme.textGrowth // large names take a third line
     enabled: !isLoading
-    focusPolicy: ListView.isCurrentItem ? Qt.StrongFocus : Qt.ClickFocus
+    focusPolicy: ListView.isCurrentItem || activeFocus ? Qt.StrongFocus : Qt.ClickFocus
 
     RecipePicture {
         width: root.side

@@ -4,7 +4,7 @@ import QtQuick
 //
 //     ListView {
 //         Keys.forwardTo: CardKeys { list: row; onReached: index => row.show(index) }
-//         delegate: PlainButton { focusPolicy: ListView.isCurrentItem ? Qt.StrongFocus : Qt.ClickFocus }
+//         delegate: PlainButton { focusPolicy: ListView.isCurrentItem || activeFocus ? Qt.StrongFocus : Qt.ClickFocus }
 //     }
 Item {
     id: root
