@@ -79,7 +79,9 @@ NavPage {
         id: list
         objectName: "journal"
         anchors { fill: parent; leftMargin: beside.width }
-        model: frames.areOver ? root.viewModel.journal : null
+        model: root.viewModel.journal
+        currentIndex: -1 // else the first entry takes the keyboard from the chart when it comes
+        delegate: frames.areOver ? entry : null
         bottomMargin: 24
         boundsBehavior: Flickable.DragOverBounds
         cacheBuffer: 0
@@ -134,7 +136,10 @@ NavPage {
                 Item { width: 1; height: 1 }
             }
         }
-        delegate: TrendJournalEntry {
+    }
+    Component {
+        id: entry
+        TrendJournalEntry {
             width: list.width
             onClicked: root.entryOpened(row)
         }
