@@ -86,7 +86,7 @@ BundleHighlight BundleHighlight::compared(double thisWeek, double lastWeek)
     if (ratio == 0)
         return highlight;
     if (ratio == 1) {
-        highlight.tendencySymbol = QStringLiteral("equal.circle.fill");
+        highlight.tendencySymbol = QStringLiteral("equal");
         highlight.change = qtTrId("profile.bundle.sameAsLastWeek");
     } else if (ratio < 1) {
         if (ratio >= 0.05)

@@ -49,6 +49,7 @@ constexpr Symbols::Symbol table[] = {
     {"delete.left", "backspace"},
     {"drop.fill", "water_drop"},
     {"ellipsis", "more_horiz"},
+    {"equal", "drag_handle"},
     {"equal.circle.fill", "pause_circle_filled"},
     {"exclamationmark.bubble.fill", "sms_failed"},
     {"exclamationmark.triangle.fill", "warning"},

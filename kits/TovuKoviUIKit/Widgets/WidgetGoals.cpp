@@ -4,6 +4,7 @@
 
 #include "TovuKoviKit/Goals/GoalsManager.h"
 #include "TovuKoviKit/Health/HealthKitAccess.h"
+#include "TovuKoviKit/Health/HealthKitHistory.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
 #include "TovuKoviKit/Units/Units.h"
 #include "TovuUtils/Enums.h"
@@ -87,9 +88,18 @@ void WidgetGoals::reload()
         // A figure of its own is shown before it is a goal, too, if anything may count it.
         const bool isAlone = m_types.size() == 1 && HealthKitAccess::shared().permissionStatus() ==
                                                         HealthKitAccess::AccessStatus::granted;
+        // The goal keeps the steps that were read before somebody took the right to.
+        const bool readsSteps = HealthKitHistory::shared().stepsPerDay(today, today).hasAccess();
         for (const int type : m_types) {
-            if (isAlone || std::ranges::count(ofToday, GoalType(type)))
-                goals.append(written(manager.goal(GoalType(type), today, true)));
+            const bool isHidden = GoalType(type) == GoalType::steps && !readsSteps;
+            if (isHidden && m_types.size() == 1)
+                continue;
+            if (!isAlone && !std::ranges::count(ofToday, GoalType(type)))
+                continue;
+            Goal goal = manager.goal(GoalType(type), today, true);
+            if (isHidden)
+                goal.value = goal.achievement = 0;
+            goals.append(written(goal));
         }
         m_timer.start();
     }
