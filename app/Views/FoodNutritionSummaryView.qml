@@ -1,6 +1,5 @@
 import QtQuick
 import DesignSystem
-import TovuKoviUIKit
 import Nomivo.Views
 
 // Energy and macronutrients of some foods on one line. What is too long for it gets smaller.
@@ -10,22 +9,14 @@ Item {
     property foodNutritionSummary summary
 
     component Amount: Row {
-        property string picture
-        property string name
+        property alias name: word.text
         property alias text: label.text
-        property color tint
 
         spacing: 4
         Accessible.role: Accessible.StaticText
         Accessible.name: name + " " + text
 
-        Picture {
-            anchors.verticalCenter: parent.verticalCenter
-            width: 16
-            height: 16
-            name: parent.picture
-            tint: parent.tint
-        }
+        AppText { id: word; style: "callout"; color: Theme.text.secondary; Accessible.ignored: true }
         AppText { id: label; style: "calloutEmphasized"; Accessible.ignored: true }
     }
 
@@ -38,36 +29,19 @@ Item {
         transformOrigin: Item.Left
         scale: parent.width / Math.max(1, width)
 
-        Amount {
+        AppText {
             id: energy
             anchors.verticalCenter: parent.verticalCenter
-            picture: "Common/fire-ico"
-            name: qsTrId("pellixScore_calories")
             text: root.summary.calories
-            tint: Theme.text.secondary
+            style: "calloutEmphasized"
         }
         Row {
             id: macros
             anchors { right: parent.right; verticalCenter: parent.verticalCenter }
             spacing: 12
-            Amount {
-                picture: "Settings/icons/poultry"
-                name: qsTrId("Pellixscore.protein")
-                text: root.summary.protein
-                tint: Theme.semantic.protein
-            }
-            Amount {
-                picture: "Settings/icons/gluten"
-                name: qsTrId("Pellixscore.carbs")
-                text: root.summary.carbs
-                tint: Theme.semantic.carbs
-            }
-            Amount {
-                picture: "Settings/icons/avocado"
-                name: qsTrId("Pellixscore.fat")
-                text: root.summary.fat
-                tint: Theme.semantic.fat
-            }
+            Amount { name: qsTrId("Pellixscore.protein"); text: root.summary.protein }
+            Amount { name: qsTrId("Pellixscore.carbs"); text: root.summary.carbs }
+            Amount { name: qsTrId("Pellixscore.fat"); text: root.summary.fat }
         }
     }
 }

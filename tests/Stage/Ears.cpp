@@ -19,10 +19,46 @@ void walk(QAccessibleInterface *place, const Visit &visit)
         walk(place->child(i), visit);
 }
 
+// The sheet or pop-up in which the keyboard is. A reader stays in it, too.
+QQuickItem *frontOf(const QQuickWindow *window)
+{
+    for (QQuickItem *item = window->activeFocusItem(); item; item = item->parentItem()) {
+        const QAccessibleInterface *place = QAccessible::queryAccessibleInterface(item);
+        if (place && place->role() == QAccessible::Dialog)
+            return item;
+    }
+    return nullptr;
+}
+
 void walk(const QQuickWindow *window, const Visit &visit)
 {
     QAccessible::setActive(true);
-    walk(QAccessible::queryAccessibleInterface(const_cast<QQuickWindow *>(window)), visit);
+    QObject *front = frontOf(window);
+    walk(QAccessible::queryAccessibleInterface(front ? front : const_cast<QQuickWindow *>(window)), visit);
+}
+
+bool isText(QAccessible::Role role)
+{
+    return role == QAccessible::StaticText || role == QAccessible::Paragraph;
+}
+
+// The control around a text that says the same.
+bool isSaidTwice(const QAccessibleInterface *text)
+{
+    const QString words = text->text(QAccessible::Name);
+    for (const QAccessibleInterface *around = text->parent(); around; around = around->parent()) {
+        if (around->role() == QAccessible::Button && around->text(QAccessible::Name).contains(words))
+            return true;
+    }
+    return false;
+}
+
+bool isIgnored(const QQuickItem *item)
+{
+    const QObjectList children = item->children();
+    return std::any_of(children.begin(), children.end(), [](const QObject *child) {
+        return child->inherits("QQuickAccessibleAttached") && child->property("ignored").toBool();
+    });
 }
 
 Ears::Heard heard(QAccessibleInterface *place)
@@ -99,7 +135,8 @@ QStringList Ears::complaints(const QQuickWindow *window)
     static const QRegularExpression machine(
         QStringLiteral("0x[0-9a-f]|undefined|\\bnull\\b|\\bNaN\\b|\\[object|QVariant|_QML|%[0-9nL]|<[a-z/]"));
     QStringList found;
-    walk(window, [&found](QAccessibleInterface *place) {
+    QString words;
+    walk(window, [&](QAccessibleInterface *place) {
         const Heard one = heard(place);
         const auto *item = qobject_cast<QQuickItem *>(place->object());
         const auto complain = [&](const char *what) {
@@ -111,11 +148,22 @@ QStringList Ears::complaints(const QQuickWindow *window)
             complain("no text for people");
         if (item && isControl(one.role) && looksChosen(item) && !one.state.checked && !one.state.selected)
             complain("chosen, but doesn't say so");
+        if (one.role == QAccessible::Pane && one.name.isEmpty())
+            complain("a page without a title");
+        if (isText(one.role) && !one.name.isEmpty() && isSaidTwice(place))
+            complain("said twice");
+        words += one.name + u'\n' + one.description + u'\n';
     });
-    // The keyboard must not come to something that says nothing.
-    const auto look = [&found](const auto &self, QQuickItem *item) -> void {
+    // The keyboard must not come to something that says nothing, and no text be for eyes alone.
+    const QQuickItem *front = frontOf(window);
+    const auto look = [&](const auto &self, QQuickItem *item) -> void {
         if (!item->isVisible() || !item->isEnabled() || item->opacity() == 0)
             return;
+        const QString text = item->inherits("QQuickText") ? item->property("text").toString() : QString();
+        if (!text.isEmpty() && (!front || front->isAncestorOf(item)) &&
+            item->property("textFormat").toInt() == Qt::PlainText && !isIgnored(item) &&
+            Reach::isShown(item) && !words.contains(text, Qt::CaseInsensitive))
+            found.append(QStringLiteral("a text that nobody hears: ") + text + u' ' + described(item, {}));
         if (item->activeFocusOnTab() && Reach::isShown(item)) {
             QAccessibleInterface *place = QAccessible::queryAccessibleInterface(item);
             const Heard one = place ? heard(place) : Heard{QAccessible::NoRole, {}, {}, {}};

@@ -5,7 +5,7 @@
 
 class QQuickWindow;
 
-// What a screen reader says of a window. Only what can be seen counts.
+// What a screen reader says of a window. Only what can be seen counts, and nothing below a sheet.
 namespace Ears {
 
 struct Heard
@@ -21,8 +21,8 @@ QList<Heard> listen(const QQuickWindow *window);
 bool hears(const QQuickWindow *window, QAccessible::Role role, const QString &partOfName);
 
 // What a person who doesn't see the window could make nothing of: something to press or to type into that has
-// no name or doesn't say what it is, one that is chosen and doesn't say so, and texts that aren't meant for
-// people.
+// no name or doesn't say what it is, one that is chosen and doesn't say so, a page without a title, and texts
+// that aren't heard, are heard twice or aren't meant for people.
 QStringList complaints(const QQuickWindow *window);
 
 } // namespace Ears

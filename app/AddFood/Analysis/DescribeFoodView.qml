@@ -40,6 +40,7 @@ NavPage {
             Accessible.name: text
         }
         ScrollView {
+            Accessible.ignored: true
             focus: true
             anchors { top: title.bottom; topMargin: 16; left: parent.left; right: parent.right; bottom: done.top; bottomMargin: 16 }
             contentWidth: availableWidth
@@ -62,8 +63,8 @@ NavPage {
                 wrapMode: TextEdit.Wrap
                 textFormat: TextEdit.PlainText
                 background: null
-                Accessible.name: title.text
-                Accessible.description: root.prompt
+                // Its description would be taken for a placeholder, and let go.
+                Accessible.name: title.text + " " + root.prompt
                 // Enter goes on, with Shift it begins a new line.
                 Keys.onReturnPressed: event => {
                     event.accepted = !(event.modifiers & Qt.ShiftModifier)

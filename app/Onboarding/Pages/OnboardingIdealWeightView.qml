@@ -60,6 +60,7 @@ OnboardingStep {
             Layout.preferredHeight: root.visibleHeight < 540 ? 224 : 240
             focus: true
             accessibleName: qsTrId("onboarding.idealWeight.title")
+        meaning: ideal.pill
             Component.onCompleted: {
                 ideal.begin(root.coordinator.goal)
                 config = Selectors.weight(root.isMetric, ideal.weight, ideal.currentWeight, qsTrId("settings_targetWeight_current"))

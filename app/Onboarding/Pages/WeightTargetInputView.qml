@@ -52,6 +52,7 @@ ProfileInput {
         Layout.preferredHeight: 120
         focus: true
         accessibleName: root.title
+        meaning: [time.weeklyChange, time.bucketTitle].join(", ")
         titleLabelColor: Theme.kit.gray9
         Component.onCompleted: {
             time.begin()

@@ -25,6 +25,8 @@ OnboardingPage {
 
     signal confirmed()
 
+    Accessible.ignored: isSheet // which has a title of its own
+
     implicitHeight: place.implicitHeight + notes.implicitHeight + button.height + 24 + 16 + 36 + 8
     topInset: isSheet ? 24 : 0
     isWide: !isSheet && width >= 640

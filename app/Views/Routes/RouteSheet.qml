@@ -39,7 +39,7 @@ Sheet {
     Loader {
         focus: true
         onLoaded: {
-            root.contentTitle = Qt.binding(() => item?.title ?? "")
+            root.contentTitle = Qt.binding(() => item?.heading || item?.title || "")
             root.screen = item
         }
         Component.onCompleted: setSource(root.destination.address, root.presentedItem.properties)

@@ -40,6 +40,7 @@ ColumnLayout {
             textFormat: Text.PlainText
             font: Typography.face("semiBold", 11 + Theme.textGrowth)
             color: root.checkColor
+            Accessible.ignored: true
         }
     }
     Row {
@@ -59,6 +60,7 @@ ColumnLayout {
                     textFormat: Text.PlainText
                     font: Typography.face("semiBold", 12 + Theme.textGrowth)
                     color: Theme.text.quaternary
+                    Accessible.ignored: true
                 }
                 Rectangle {
                     anchors.centerIn: parent

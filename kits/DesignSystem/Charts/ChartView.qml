@@ -42,6 +42,7 @@ FocusScope {
     Accessible.ignored: !picks
     Accessible.name: name
     Accessible.description: pickedPlace >= 0 ? spoken(drawing.place(pickedPlace)) : ""
+    Accessible.onDescriptionChanged: if (activeFocus) ScreenReader.say(Accessible.description)
     Keys.enabled: picks
     Keys.onLeftPressed: moved(-1)
     Keys.onRightPressed: moved(1)

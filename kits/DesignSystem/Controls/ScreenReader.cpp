@@ -32,10 +32,19 @@ void collect(QQuickItem *item, QString &words, QRectF &last)
         collect(child, words, last);
 }
 
+bool isHeard(QQuickItem *item)
+{
+    const QAccessibleInterface *place = item ? QAccessible::queryAccessibleInterface(item) : nullptr;
+    return place && !place->text(QAccessible::Name).isEmpty();
+}
+
 } // namespace
 
 ScreenReader::ScreenReader(QQmlEngine *engine) : m_engine(engine)
 {
+    m_telling.setSingleShot(true);
+    m_telling.setInterval(50ms);
+    connect(&m_telling, &QTimer::timeout, this, &ScreenReader::tell);
     m_ending.setSingleShot(true);
     m_ending.setInterval(5s);
     connect(&m_ending, &QTimer::timeout, this, [this] {
@@ -46,8 +55,23 @@ ScreenReader::ScreenReader(QQmlEngine *engine) : m_engine(engine)
 
 void ScreenReader::say(const QString &words)
 {
+    if (!QAccessible::isActive() || words.isEmpty())
+        return;
+    m_words = words;
+    m_isPlace = false;
+    m_telling.start();
+}
+
+void ScreenReader::enter(const QString &place)
+{
+    say(place);
+    m_isPlace = true;
+}
+
+void ScreenReader::tell()
+{
     auto *window = qobject_cast<QQuickWindow *>(QGuiApplication::focusWindow());
-    if (!QAccessible::isActive() || !window || words.isEmpty())
+    if (!window || (m_isPlace && isHeard(window->activeFocusItem())))
         return;
     if (!m_news) {
         QQmlComponent component(m_engine);
@@ -60,7 +84,7 @@ void ScreenReader::say(const QString &words)
     }
     m_news->setVisible(false); // It is heard when it appears.
     m_news->setParentItem(window->contentItem());
-    m_news->setProperty("words", words);
+    m_news->setProperty("words", m_words);
     m_news->setVisible(true);
     m_ending.start();
 }

@@ -16,13 +16,21 @@ public:
     explicit ScreenReader(QQmlEngine *engine);
     static ScreenReader *create(QQmlEngine *engine, QJSEngine *) { return new ScreenReader(engine); }
 
+    // What follows at once takes its place.
     Q_INVOKABLE void say(const QString &words);
+    // Where somebody has come to, if the keyboard is on nothing there that says so.
+    Q_INVOKABLE void enter(const QString &place);
     // All texts of a page that comes while the keyboard stays where it is. Its controls are found by
     // keyboard.
     Q_INVOKABLE void read(QQuickItem *page);
 
 private:
+    void tell();
+
     QQmlEngine *m_engine;
+    QString m_words;
+    bool m_isPlace = false;
     QPointer<QQuickItem> m_news;
+    QTimer m_telling;
     QTimer m_ending;
 };

@@ -1,8 +1,5 @@
 #include "Spoken.h"
 
-#include <QQmlContext>
-#include <QQmlProperty>
-
 Spoken::Spoken(QObject *control) : QObject(control)
 {
     QAccessible::installActivationObserver(this);
@@ -16,6 +13,13 @@ Spoken::Spoken(QObject *control) : QObject(control)
 Spoken::~Spoken()
 {
     QAccessible::removeActivationObserver(this);
+}
+
+QObject *Spoken::accessible(const QQuickItem *item, bool isMade)
+{
+    static const QMetaObject *type = QMetaType::fromName("QQuickAccessibleAttached*").metaObject();
+    static const auto attach = qmlAttachedPropertiesFunction(nullptr, type);
+    return qmlAttachedPropertiesObject(const_cast<QQuickItem *>(item), attach, isMade);
 }
 
 void Spoken::setName(const QString &name)
@@ -59,12 +63,14 @@ void Spoken::applySoon()
 void Spoken::apply()
 {
     m_isWaiting = false;
-    QQmlContext *context = qmlContext(parent());
     // A pop-up is heard through the item around its content.
     const auto *content = parent()->property("contentItem").value<QQuickItem *>();
-    QObject *heard = qobject_cast<QQuickItem *>(parent()) || !content ? parent() : content->parentItem();
-    const auto say = [&](const char *name, const QVariant &value) {
-        QQmlProperty(heard, QStringLiteral("Accessible.") + QLatin1StringView(name), context).write(value);
+    const auto *control = qobject_cast<QQuickItem *>(parent());
+    const QQuickItem *item = control || !content ? control : content->parentItem();
+    if (!item)
+        return;
+    const auto say = [heard = accessible(item)](const char *name, const QVariant &value) {
+        heard->setProperty(name, value);
     };
     if (!m_name.isEmpty())
         say("name", m_name);

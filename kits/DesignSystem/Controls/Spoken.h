@@ -21,6 +21,8 @@ public:
     explicit Spoken(QObject *control);
     ~Spoken() override;
     static Spoken *qmlAttachedProperties(QObject *control) { return new Spoken(control); }
+    // What QML knows as an item's Accessible; null for one that has none, unless it's made.
+    static QObject *accessible(const QQuickItem *item, bool isMade = true);
 
     QString name() const { return m_name; }
     void setName(const QString &name);

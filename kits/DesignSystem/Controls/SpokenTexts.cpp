@@ -1,10 +1,9 @@
 #include "SpokenTexts.h"
 
 #include "DesignSystem/Skeleton/Skeleton.h"
+#include "Spoken.h"
 
 #include <QGuiApplication>
-#include <QQmlContext>
-#include <QQmlProperty>
 #include <QQuickItem>
 #include <QQuickWindow>
 #include <QTextDocumentFragment>
@@ -13,14 +12,9 @@ namespace {
 
 constexpr const char *namedPage = "namedPage"; // by this heading
 
-// What QML says of an item with Accessible, if anything.
 QObject *saidOf(const QQuickItem *item)
 {
-    for (QObject *child : item->children()) {
-        if (child->inherits("QQuickAccessibleAttached"))
-            return child;
-    }
-    return nullptr;
+    return Spoken::accessible(item, false);
 }
 
 bool isFrame(QAccessible::Role role)
@@ -114,6 +108,12 @@ void SpokenTexts::accessibilityActiveChanged(bool active)
     if (!active)
         return;
     qGuiApp->installEventFilter(this);
+    // Controls learn of the reader, too, and say their own first.
+    QMetaObject::invokeMethod(this, &SpokenTexts::watchWindows, Qt::QueuedConnection);
+}
+
+void SpokenTexts::watchWindows()
+{
     const QWindowList windows = qGuiApp->allWindows();
     for (const QWindow *window : windows) {
         if (const auto *quick = qobject_cast<const QQuickWindow *>(window))
@@ -149,7 +149,7 @@ void SpokenTexts::watch(QQuickItem *item)
             return;
         connect(item, SIGNAL(textChanged(QString)), this, SLOT(follow()));
         if (const Skeleton *skeleton = Skeleton::of(item))
-            connect(skeleton, &Skeleton::shownChanged, this, [this, item] { speak(item); });
+            connect(skeleton, &Skeleton::shownChanged, this, [this, item] { later(m_changed, item); });
         speak(item);
     }
     const QList<QQuickItem *> children = item->childItems();
@@ -159,21 +159,29 @@ void SpokenTexts::watch(QQuickItem *item)
 
 void SpokenTexts::lookInto()
 {
-    // A control puts its parts together first.
-    if (m_grown.isEmpty())
-        QMetaObject::invokeMethod(this, &SpokenTexts::watchGrown, Qt::QueuedConnection);
-    m_grown.append(static_cast<QQuickItem *>(sender()));
+    later(m_grown, static_cast<QQuickItem *>(sender()));
 }
 
-void SpokenTexts::watchGrown()
+void SpokenTexts::later(Items &items, QQuickItem *item)
 {
-    const QList<QPointer<QQuickItem>> all = std::exchange(m_grown, {});
-    for (const QPointer<QQuickItem> &item : all) {
-        if (!item)
-            continue;
-        const QList<QQuickItem *> children = item->childItems();
+    // What is around them changes, too, and comes first.
+    if (m_grown.isEmpty() && m_changed.isEmpty())
+        QMetaObject::invokeMethod(this, &SpokenTexts::catchUp, Qt::QueuedConnection);
+    items.append(item);
+}
+
+void SpokenTexts::catchUp()
+{
+    const Items grown = std::exchange(m_grown, {});
+    const Items changed = std::exchange(m_changed, {});
+    for (const QPointer<QQuickItem> &item : grown) {
+        const QList<QQuickItem *> children = item ? item->childItems() : QList<QQuickItem *>();
         for (QQuickItem *child : children)
             watch(child);
+    }
+    for (const QPointer<QQuickItem> &text : changed) {
+        if (text)
+            speak(text);
     }
 }
 
@@ -193,23 +201,23 @@ void SpokenTexts::callPageAfter(QObject *heading)
 void SpokenTexts::follow()
 {
     if (auto *text = qobject_cast<QQuickItem *>(sender()))
-        speak(text);
+        later(m_changed, text);
     else
         callPageAfter(sender());
 }
 
 void SpokenTexts::speak(QQuickItem *text)
 {
-    // What a Loader has let go of is still there for a moment.
-    if (const QQmlContext *context = qmlContext(text); !context || !context->isValid())
-        return;
     const Skeleton *skeleton = Skeleton::of(text);
     const QString words = skeleton && skeleton->shown() ? QString() : wordsOf(text);
-    if (QObject *said = saidOf(text))
+    QObject *said = saidOf(text);
+    if (said) {
         said->setProperty("name", words);
-    else if (!words.isEmpty() && !isSaidAround(text, words)) {
-        QQmlProperty(text, QStringLiteral("Accessible.name"), qmlContext(text)).write(words);
-        saidOf(text)->setProperty("role",
-                                  isSaidUnasked(text) ? QAccessible::StaticText : QAccessible::Paragraph);
+        said->setProperty("ignored", isSaidAround(text, words));
+    } else if (!words.isEmpty() && !isSaidAround(text, words)) {
+        const int role = isSaidUnasked(text) ? QAccessible::StaticText : QAccessible::Paragraph;
+        said = Spoken::accessible(text);
+        said->setProperty("name", words);
+        said->setProperty("role", role);
     }
 }

@@ -18,14 +18,19 @@ public:
     ~SpokenTexts() override;
 
 private:
+    using Items = QList<QPointer<QQuickItem>>;
+
     bool eventFilter(QObject *watched, QEvent *event) override;
     void accessibilityActiveChanged(bool active) override;
+    void watchWindows();
     void watch(QQuickItem *item);
     void lookInto();
-    void watchGrown();
+    void later(Items &items, QQuickItem *item);
+    void catchUp();
     Q_SLOT void follow();
     void callPageAfter(QObject *heading);
     void speak(QQuickItem *text);
 
-    QList<QPointer<QQuickItem>> m_grown; // with children that nobody has looked at yet
+    Items m_grown;   // with children that nobody has looked at yet
+    Items m_changed; // texts
 };

@@ -10,6 +10,8 @@ RulerScroller {
     property color mainColor: Theme.brand.brand500
     property color titleLabelColor: Theme.kit.gray6
     property string accessibleName: config.titleLabel
+    // What the value means, for a screen reader
+    property string meaning
     readonly property real tickLength: 45
     // An upright ruler stays beside its value, however wide its place is.
     readonly property real side: vertical ? Math.max(0, (width - 393) / 2) : 0
@@ -19,9 +21,11 @@ RulerScroller {
     implicitHeight: vertical ? 320 : 240
     valueItem: value
 
-    Accessible.role: Accessible.SpinBox
+    // Of a spin box, only the bare number would be said.
+    Accessible.role: Accessible.EditableText
     Accessible.name: accessibleName
-    Accessible.description: valueText + " " + config.unitText
+    Accessible.description: [valueText + " " + config.unitText, meaning].filter(part => part).join(", ")
+    Accessible.onDescriptionChanged: if (activeFocus) ScreenReader.say(Accessible.description)
     Accessible.focusable: true
     Accessible.onIncreaseAction: stepBy(1)
     Accessible.onDecreaseAction: stepBy(-1)

@@ -35,7 +35,7 @@ class RulerScroller : public QQuickItem
     Q_PROPERTY(bool visualFocus READ hasVisualFocus NOTIFY visualFocusChanged)
 
     // Under these names accessibility asks for them.
-    Q_PROPERTY(double value READ value NOTIFY valueChanged)
+    Q_PROPERTY(double value READ value NOTIFY configChanged)
     Q_PROPERTY(double minimumValue READ minimumValue NOTIFY configChanged)
     Q_PROPERTY(double maximumValue READ maximumValue NOTIFY configChanged)
     Q_PROPERTY(double stepSize READ stepSize NOTIFY configChanged)

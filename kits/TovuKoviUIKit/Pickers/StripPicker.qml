@@ -9,6 +9,8 @@ RulerScroller {
     property real itemWidth: 75
     property color titleLabelColor: Theme.kit.gray7
     property string accessibleName: config.titleLabel
+    // What the value means, for a screen reader
+    property string meaning
     readonly property int beside: Math.ceil(width / itemWidth / 2)
 
     implicitWidth: 353
@@ -16,9 +18,11 @@ RulerScroller {
     stepLength: itemWidth
     selectsClickedStep: true
 
-    Accessible.role: Accessible.SpinBox
+    // Of a spin box, only the bare number would be said.
+    Accessible.role: Accessible.EditableText
     Accessible.name: accessibleName
-    Accessible.description: valueText
+    Accessible.description: [valueText + " " + config.titleLabel, meaning].filter(part => part).join(", ")
+    Accessible.onDescriptionChanged: if (activeFocus) ScreenReader.say(Accessible.description)
     Accessible.focusable: true
     Accessible.onIncreaseAction: stepBy(1)
     Accessible.onDecreaseAction: stepBy(-1)

@@ -55,6 +55,7 @@ SheetPresenter {
                      .createObject(root, { sheet: root })
             panel = view.panel
             view.appear()
+            ScreenReader.enter(name)
         } else if (phase === SheetPresenter.Closing) {
             view.leave()
         } else if (phase === SheetPresenter.Closed) {
