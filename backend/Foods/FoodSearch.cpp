@@ -375,8 +375,9 @@ std::vector<const FoodSearch::Word *> FoodSearch::wholeWords(const std::string &
     if (typed.size() < 5)
         return result;
     for (const Match &match : matches(typed, true)) {
-        // "Coffe" isn't on its way.
-        const bool isNearly = match.quality == slipQuality || match.word->text.size() == typed.size() + 1;
+        // "Coffe" isn't on its way to another word.
+        const std::string &meant = match.word->text;
+        const bool isNearly = match.quality == slipQuality || meant == typed + typed.back();
         if (isNearly && enoughLetters(match.word->text))
             result.push_back(match.word);
     }
