@@ -12,6 +12,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <set>
 
 namespace {
 
@@ -49,20 +50,33 @@ void CaloriesBalanceViewViewModel::reload()
     const QDate today = Clock::today();
     const QDate first = m_isLastSevenDays ? today.addDays(-6) : Dates::startOfWeek(m_date);
     const QDate last = m_isLastSevenDays ? today : std::min(Dates::endOfWeek(m_date), today);
-    const double days = double(std::max<qint64>(1, first.daysTo(last) + 1));
     const HealthKitHistory &history = HealthKitHistory::shared();
 
+    // Of the days before somebody joined only those with an activity are known.
+    const QDate joined = HealthKitPerson::shared().userAttributes().creationDate.date();
+    std::set<QDate> known;
+    for (const QDate &day : Dates::days(first, last)) {
+        if (!joined.isValid() || day >= joined)
+            known.insert(day);
+    }
     m_activities.clear();
-    for (const Workout &workout : history.workouts(first, last).value_or(std::vector<Workout>()))
-        m_activities[workout.bundleActivityType()] += double(workout.calories) / days;
+    for (const Workout &workout : history.workouts(first, last).value_or(std::vector<Workout>())) {
+        m_activities[workout.bundleActivityType()] += double(workout.calories);
+        if (workout.calories > 0)
+            known.insert(workout.date.date());
+    }
     double &walked = m_activities[Workout::BundleActivityType::steps];
-    for (const DayValue<> &steps : history.stepsPerDay(first, last).data)
-        walked += DailyFacts::energyOfSteps(steps.value) / days;
-    // A week to come has burned nothing.
-    m_atRest = first > today ? 0 : HealthKitPerson::shared().basalMetabolicRate();
+    for (const DayValue<> &steps : history.stepsPerDay(first, last).data) {
+        walked += DailyFacts::energyOfSteps(steps.value);
+        if (steps.value > 0)
+            known.insert(steps.day);
+    }
+    m_atRest = known.empty() ? 0 : HealthKitPerson::shared().basalMetabolicRate();
     m_expenditure = m_atRest;
-    for (const auto &[family, kilocalories] : m_activities)
+    for (auto &[family, kilocalories] : m_activities) {
+        kilocalories /= double(std::max<size_t>(1, known.size()));
         m_expenditure += kilocalories;
+    }
 
     std::map<QDate, double> eaten;
     for (const Meal &meal : Meal::fetch(first, last).value_or(std::vector<Meal>())) {
