@@ -67,6 +67,9 @@ FoodQuery::FoodQuery(const QString &text, bool french)
     // "Pasta wi" is about to say with what.
     if (words.size() > 1 && SearchText::beginsFiller(words.back()))
         words.pop_back();
+    // "Pint of b" is about to be beer.
+    if (isMeasured && words.size() == 1)
+        words = {typed.back()};
     if (words.empty())
         words = typed;
     subject = isMeasured && words.size() > 1;

@@ -280,23 +280,12 @@ std::vector<size_t> FoodSearch::find(const QString &text, size_t most, bool fren
                 // ones.
                 if ((isPart || isMeasure) && posting.weight <= kindWeight)
                     continue;
-                // « Raisins » are grapes, though English has them dried.
-                const float own = french && !posting.isFrench ? foreignValue : 1;
-                if (own < 1 && (match.quality == endQuality || match.quality == slipQuality))
-                    continue; // a "lion" is no dandelion
-                const bool isFrench = french && posting.isFrench;
-                const float weight = own * float(isFrench ? posting.frenchWeight : posting.weight);
-                const float share = own * float(isFrench ? posting.frenchShare : posting.share);
-                // « Riz au lait » isn't « lait de riz », nor chocolate milk milk chocolate.
-                const bool isHead =
-                    french ? isFrench && &one == wanted.data() && posting.frenchWeight == frenchHeadWeight
-                           : wanted.size() > 1 && one.typed + 1 == query.subjectEnd &&
-                                 posting.weight == headWeight;
-                const float worth =
-                    match.quality * (weight / float(wanted.size()) + shareValue * share) / 100.f +
-                    (isHead ? headValue : 0);
+                const bool isLeading = french ? &one == wanted.data() : one.typed + 1 == query.subjectEnd;
+                const auto worth = this->worth(match, posting, wanted.size(), french, isLeading);
+                if (!worth)
+                    continue;
                 // Moved up, so that 0 keeps meaning "not found".
-                const float score = worth - cost + 2 * partOfWordCost;
+                const float score = *worth - cost + 2 * partOfWordCost;
                 float &best = now[posting.food];
                 if (best == 0.f)
                     touched.push_back(posting.food);
@@ -340,6 +329,25 @@ std::vector<size_t> FoodSearch::find(const QString &text, size_t most, bool fren
         [&](size_t a, size_t b) { return scores[a] != scores[b] ? scores[a] > scores[b] : a < b; });
     result.resize(kept);
     return result;
+}
+
+// None when the word is another one. isLeading: the typed word is the one that says what it is.
+std::optional<float> FoodSearch::worth(const Match &match, const Posting &posting, size_t words, bool french,
+                                       bool isLeading) const
+{
+    // « Raisins » are grapes, though English has them dried, and a "lion" is no dandelion.
+    const bool isForeign = french && !posting.isFrench;
+    if (isForeign && (match.quality == endQuality || match.quality == slipQuality))
+        return std::nullopt;
+    const bool isFrench = french && posting.isFrench;
+    const auto weight = float(isFrench ? posting.frenchWeight : posting.weight);
+    const auto share = float(isFrench ? posting.frenchShare : posting.share);
+    // « Riz au lait » isn't « lait de riz », nor chocolate milk milk chocolate.
+    const bool isHead = isFrench ? posting.frenchWeight == frenchHeadWeight
+                                 : !french && words > 1 && posting.weight == headWeight;
+    return match.quality * (isForeign ? foreignValue : 1) * (weight / float(words) + shareValue * share) /
+               100.f +
+           (isHead && isLeading ? headValue : 0);
 }
 
 // An everyday food that only mentions the words isn't what is meant.

@@ -75,6 +75,8 @@ private:
     const Word *word(const std::string &text) const;
     // The word itself, else the nearest one with a slip of the finger.
     std::vector<const Word *> wholeWords(const std::string &typed) const;
+    std::optional<float> worth(const Match &match, const Posting &posting, size_t words, bool french,
+                               bool isLeading) const;
     float score(size_t food, float worth) const;
 
     std::vector<Word> m_words;      // sorted
