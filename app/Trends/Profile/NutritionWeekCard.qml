@@ -9,8 +9,10 @@ HomeCard {
 
     required property SheetCoordinator coordinator
     property date day
-    // The height that the page has left. The chart grows into it.
+    // The height that the page has left. The chart fills it, if that is enough for one.
     property real room: 0
+    readonly property real chartRoom: room - head.height - 12 - topPadding - bottomPadding
+    readonly property bool isEmpty: nutrition.journal.count === 0
     readonly property NutritionDetailViewModel nutrition: NutritionDetailViewModel { }
 
     objectName: "nutritionWeek"
@@ -31,8 +33,17 @@ HomeCard {
         }
         TrendChart {
             width: parent.width
-            height: Math.max(140, Math.min(260, root.room - head.height - parent.spacing - root.topPadding - root.bottomPadding))
+            height: root.chartRoom < 100 ? 160 : Math.min(260, root.chartRoom)
+            visible: !root.isEmpty
             graph: root.nutrition
+        }
+        AppText {
+            width: parent.width
+            visible: root.isEmpty
+            text: qsTrId("Trends.journal.empty")
+            style: "callout"
+            color: Theme.text.secondary
+            wrapMode: Text.Wrap
         }
     }
 }
