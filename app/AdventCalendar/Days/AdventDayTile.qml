@@ -31,7 +31,7 @@ Item {
             y: figure.baselineOffset - baselineOffset - root.size * 0.04
             text: root.day.suffix
             textFormat: Text.PlainText
-            font { family: "serif"; italic: true; pixelSize: Math.max(1, root.size * 0.1) }
+            font: Typography.face("bold", Math.max(1, root.size * 0.09), 0)
             color: "white"
         }
     }

@@ -51,8 +51,8 @@ AbstractButton {
     }
     background: RoundedBox {
         radius: height / 2
-        color: root.isSelected ? Qt.tint(Theme.background.secondary, Qt.alpha(Theme.default.orange, 0.08))
-                               : root.hovered ? Qt.tint(Theme.background.secondary, Theme.surface.hover) : Theme.background.secondary
+        color: root.isSelected ? Qt.tint(Theme.surface.elevatedCardBackground, Qt.alpha(Theme.default.orange, 0.08))
+                               : root.hovered ? Qt.tint(Theme.surface.elevatedCardBackground, Theme.surface.hover) : Theme.surface.elevatedCardBackground
         borderWidth: root.isSelected ? 1 : 0
         borderColor: Theme.default.orange
         shadowColor: Theme.surface.shadow
