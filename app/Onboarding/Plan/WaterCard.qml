@@ -12,15 +12,28 @@ PlanCard {
     title: qsTrId("onboarding.plan.dailyHydration")
 
     Item {
+        // In a small card the picture stands below the figure.
+        readonly property bool isSmall: width < 240
         width: parent.width
-        height: 84
-        AppText { id: water; anchors.verticalCenter: parent.verticalCenter; text: root.plan.water; style: "title1" }
+        height: isSmall ? 112 : 84
+        AppText {
+            id: water
+            y: parent.isSmall ? 0 : (parent.height - height) / 2
+            text: root.plan.water
+            style: "title1"
+        }
         AppText {
             anchors { left: water.right; leftMargin: 4; baseline: water.baseline }
             text: root.plan.waterUnit
             style: "headline"
             color: Theme.solid.neutral600
         }
-        Picture { anchors.right: parent.right; width: 122; height: 84; name: "Onboarding/water"; Accessible.ignored: true }
+        Picture {
+            anchors { right: parent.right; bottom: parent.bottom }
+            width: height * 1.45
+            height: parent.isSmall ? 60 : 84
+            name: "Onboarding/water"
+            Accessible.ignored: true
+        }
     }
 }

@@ -22,8 +22,10 @@ NavPage {
     readonly property bool isWide: aside && page.isSideBySide
     // Of the column with the picture
     readonly property real mainWidth: isWide ? page.split : width
-    readonly property real headHeight: isWide ? Math.max(titles.height + 140, Math.min(0.46 * height, 440))
+    readonly property real headHeight: isWide ? Math.max(titles.height + 170, Math.min(0.46 * height, 440))
                                                   : Math.min(width, 430) * titleFactor
+    // The heading goes under the bar, not under its buttons.
+    readonly property bool isHeadingGone: page.contentY - (content.parent?.y ?? 0) > headHeight - titles.height - barHeight
     readonly property color pageColor: Theme.background.elevatedPrimary
     readonly property bool isPushed: StackView.index > 0
     // Where the page is the top of a sheet that reaches the window's edges
@@ -113,15 +115,14 @@ NavPage {
         }
         // The ground of the bar
         RoundedBox {
-            x: root.isWide ? root.mainWidth : 0
+            x: root.isWide && !root.isHeadingGone ? root.mainWidth : 0
             width: parent.width - x
             height: root.barHeight
             radius: root.cornerRadius
             bottomLeftRadius: 0
             bottomRightRadius: 0
             color: root.pageColor
-            // The heading goes under it, not under the buttons.
-            opacity: page.contentY > (root.isWide ? 0 : root.headHeight - titles.height - root.barHeight) ? 1 : 0
+            opacity: root.isHeadingGone || root.isWide && page.contentY > 0 ? 1 : 0
             Behavior on opacity { EaseMotion { time: 200 } }
             Rectangle { anchors.bottom: parent.bottom; width: parent.width; height: 1; color: Theme.border.gray30 }
         }

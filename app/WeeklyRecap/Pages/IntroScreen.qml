@@ -13,7 +13,7 @@ RecapPage {
     bottomRoom: 128
     onEntered: figures.enter()
 
-    Spacer { Layout.preferredHeight: 60; Layout.maximumHeight: 120 }
+    Spacer { Layout.preferredHeight: 60; Layout.maximumHeight: root.isWide ? Infinity : 120 }
     Arrival {
         page: root
         after: 50

@@ -180,8 +180,7 @@ qreal Typography::spareWidth(const QString &text, const QFont &font, qreal width
         return 0;
     for (qreal room = width;;) {
         const QTextLine last = layout.lineAt(lines - 1);
-        const QStringView words = QStringView(plain).sliced(last.textStart()).trimmed();
-        if (std::any_of(words.begin(), words.end(), [](QChar sign) { return sign.isSpace(); }))
+        if (QStringView(plain).sliced(last.textStart()).trimmed().contains(u' '))
             return width - room;
         const qreal less = layout.lineAt(lines - 2).naturalTextWidth() - 1; // without its last word
         if (less <= 0 || less >= room || linesWithin(less) != lines)
