@@ -23,7 +23,7 @@ constexpr quint8 otherWeight = 30;  // what the name doesn't say
 constexpr int frenchPercent = 75;   // below English, where a word belongs to both: "steak", "corn flakes"
 constexpr quint8 frenchHeadWeight = headWeight * frenchPercent / 100;
 constexpr float firstWordValue = 0.1f;
-constexpr float headValue = 0.2f;      // where the typed words and the name are about the same
+constexpr float headValue = 0.25f;     // where the typed words and the name are about the same
 constexpr float ownLanguage = 1.8f;    // as much above English in a French sentence
 constexpr float foreignValue = 0.5f;   // in French, of a word that no French name has
 constexpr float shareValue = 0.6f;     // of a name that is about nothing else
@@ -261,7 +261,8 @@ std::vector<size_t> FoodSearch::find(const QString &text, size_t most, bool fren
         touched.clear();
         std::vector<Match> all;
         for (const std::string &wording : one.wordings) {
-            const std::vector<Match> some = matches(wording, one.wordings.size() == 1 && !tellsLittle);
+            const std::vector<Match> some =
+                matches(wording, one.wordings.size() == 1 && !one.changesNothing && !tellsLittle);
             std::copy_if(some.begin(), some.end(), std::back_inserter(all),
                          [&](const Match &match) { return match.whole || !tellsLittle; });
         }
