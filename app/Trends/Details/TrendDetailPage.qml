@@ -27,7 +27,8 @@ NavPage {
 
     readonly property bool isSideBySide: WindowPosture.wide && width > 540
     property real narrowChartHeight: 220
-    readonly property real chartHeight: isSideBySide ? Math.max(180, Math.min(480, height - 400)) : narrowChartHeight
+    // Beside the journal it takes the room below the figure, but never stands upright.
+    readonly property real chartHeight: isSideBySide ? Math.max(180, Math.min(480, height - 400, beside.width - 32)) : narrowChartHeight
 
     // A click on an entry that can be opened
     signal entryOpened(trendJournalRow row)
