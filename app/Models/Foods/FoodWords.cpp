@@ -10,8 +10,8 @@ const std::vector<FoodWords> &foodWords()
         {beansAndLegumes, "🫘", "baked beans, beans, black beans, chickpeas, haricots, haricots a la sauce tomate, "
             "haricots de lima, haricots noirs, haricots pinto, haricots rouges, kidney beans, "
             "lentilles, lentils, lima beans, pinto beans, pois chiches, puree de haricots frits, "
-            "refried beans, tofu"},
-        {beansAndLegumes, "🫛", "green beans, haricots verts"},
+            "refried beans"},
+        {beansAndLegumes, "🫛", "green beans, haricots verts, tofu"},
         {beansAndLegumes, "🌾", "quinoa"},
         {beverages, "🧃", "apple juice, cranberry juice, iced tea, juice, jus, jus de canneberge, "
             "jus de cranberry, jus de legumes, jus de pomme, the glace, vegetable juice"},

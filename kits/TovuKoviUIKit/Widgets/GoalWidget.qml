@@ -166,11 +166,12 @@ Item {
         Item {
             // Three rings and how many more there are, or four.
             readonly property var drawn: root.goals.goals.filter(goal => !["Symbols/meals", "Symbols/mindfulness"].includes(goal.symbol)).slice(0, 4)
-            Grid {
+            CenteredFlow {
                 anchors.centerIn: parent
+                width: 2 * 56 + spacing
                 visible: root.goal
-                columns: 2
                 spacing: 14
+                rowSpacing: 14
                 Repeater {
                     model: parent.parent.drawn
                     Item {
