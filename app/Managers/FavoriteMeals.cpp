@@ -6,6 +6,17 @@
 #include "Models/Diary/FoodTables.h"
 
 #include <QSet>
+#include <algorithm>
+
+namespace {
+
+// What makes two entries the same food. One that isn't from a table has its name alone.
+QString identity(const FoodDescriptor &food)
+{
+    return food.foodId.value_or(food.recipeId.value_or(food.name));
+}
+
+} // namespace
 
 QList<RMFavoriteMeal> TrackedFoodManager::favoriteMeals(const Where &condition) const
 {
@@ -65,7 +76,11 @@ DatabaseResult<> TrackedFoodManager::upsert(RMFavoriteMeal meal)
 
 DatabaseResult<> TrackedFoodManager::saveAsFavoriteMeal(const RMTrackedFood &food, AnalyticsOrigin origin)
 {
-    if (food.foodId && favoriteMeal(*food.foodId))
+    const QList<RMFavoriteMeal> known = allFavoriteMeals();
+    if (std::any_of(known.begin(), known.end(), [&food](const RMFavoriteMeal &meal) {
+            return meal.favoriteFoods.size() == 1 &&
+                   identity(meal.favoriteFoods.constFirst()) == identity(food);
+        }))
         return {};
     RMFavoriteMeal meal;
     meal.mealType = food.mealType;
@@ -95,7 +110,7 @@ QList<RMTrackedFood> TrackedFoodManager::recentFoods(int limit) const
         const auto page = Records::select<RMTrackedFood>(
             m_diary, where("TRUE ORDER BY date DESC, rowid DESC LIMIT ? OFFSET ?", pageSize, offset));
         for (const RMTrackedFood &entry : page.value_or(std::vector<RMTrackedFood>())) {
-            const QString key = entry.foodId.value_or(entry.recipeId.value_or(entry.name));
+            const QString key = identity(entry);
             if (seen.contains(key) || (!entry.foodId && !entry.recipeId))
                 continue;
             seen.insert(key);

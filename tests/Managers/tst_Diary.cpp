@@ -544,6 +544,13 @@ private Q_SLOTS:
         QVERIFY(diary.foods.deleteFavoriteMeal(both));
         QCOMPARE(diary.foods.favoriteMealsCount(), 1);
         QCOMPARE(Records::count<RMFavoriteFood>(diary.data->personal()).value(), 1);
+
+        RMTrackedFood dish = food("", 300); // a recipe is in no food table
+        dish.foodId.reset();
+        dish.recipeId = QStringLiteral("301");
+        for (int i = 0; i < 2; ++i)
+            QVERIFY(diary.foods.saveAsFavoriteMeal(dish, AnalyticsOrigin::home));
+        QCOMPARE(diary.foods.favoriteMealsCount(), 2);
     }
 
 private:
