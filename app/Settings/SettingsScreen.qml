@@ -15,6 +15,8 @@ FocusScope {
     readonly property bool wide: WindowPosture.wide
 
     focus: true
+    Accessible.role: Accessible.Grouping
+    Accessible.name: bar.title
     Keys.onEscapePressed: closed()
     // What lies behind a row stands open in its category then.
     onWideChanged: if (wide) coordinator.path.clear()

@@ -30,9 +30,12 @@ void addPlaces(Chart &chart, const WeightSeries &series)
          day = day.addDays(1)) {
         const double index = double(series.range.first.daysTo(day));
         const QString name = Dates::text(day, QStringLiteral("EEEEdMMMM"));
-        chart.places.append({{index, index + 1}, name, qtTrId("Trends.weight.noneOnDay")});
-        for (; weighIn != series.pointsInRange.end() && weighIn->day == day; ++weighIn)
-            chart.places.last().value = numberWithUnitText(metric, weighIn->kg);
+        ChartPlace place{{index, index + 1}, name, qtTrId("Trends.weight.noneOnDay"), true};
+        for (; weighIn != series.pointsInRange.end() && weighIn->day == day; ++weighIn) {
+            place.value = numberWithUnitText(metric, weighIn->kg);
+            place.isEmpty = false;
+        }
+        chart.places.append(place);
     }
 }
 

@@ -1,4 +1,5 @@
 import QtQuick
+import DesignSystem
 import TovuKoviUIKit
 import Nomivo.Trends
 import Nomivo.Views
@@ -30,8 +31,10 @@ NavPage {
         buttonText: qsTrId("Log Weight")
             weightKg: root.viewModel.weight
             onValidated: weight => {
-                if (Storing.succeeded(root.viewModel.log(weight)))
-                    SheetStack.dismiss()
+                if (!Storing.succeeded(root.viewModel.log(weight)))
+                    return
+                ScreenReader.say(qsTrId("weight_logged_spoken"))
+                SheetStack.dismiss()
             }
         }
     }

@@ -162,5 +162,8 @@
         <message id="water_logged_spoken">
             <translation>%1 of water logged</translation>
         </message>
+        <message id="weight_logged_spoken">
+            <translation>Weight logged</translation>
+        </message>
     </context>
 </TS>

@@ -162,5 +162,8 @@
         <message id="water_logged_spoken">
             <translation>%1 d’eau ajoutés au journal</translation>
         </message>
+        <message id="weight_logged_spoken">
+            <translation>Poids enregistré</translation>
+        </message>
     </context>
 </TS>

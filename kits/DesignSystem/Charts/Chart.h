@@ -102,10 +102,12 @@ struct ChartPlace
     QML_VALUE_TYPE(chartPlace)
     Q_PROPERTY(QString name MEMBER name)
     Q_PROPERTY(QString value MEMBER value)
+    Q_PROPERTY(bool isEmpty MEMBER isEmpty)
 public:
     ChartScale x;
     QString name;
     QString value;
+    bool isEmpty = false; // the value says that there is none
 
     bool operator==(const ChartPlace &) const = default;
 };

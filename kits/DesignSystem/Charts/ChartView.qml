@@ -102,7 +102,7 @@ FocusScope {
                 width: place.width
                 height: place.height
                 // A day without a weigh-in has nothing to say.
-                visible: index < drawing.chart.placeCount && drawing.place(index).value
+                visible: index < drawing.chart.placeCount && !drawing.place(index).isEmpty
                 Accessible.role: Accessible.ListItem
                 Accessible.name: index < drawing.chart.placeCount ? root.spoken(drawing.place(index)) : ""
             }
