@@ -14,12 +14,12 @@ RecapPage {
     onEntered: figures.enter()
 
     Spacer { }
-    RecapText { text: qsTrId("recap.intro.title"); face: "bold"; size: 19; color: Theme.text.tertiary }
-    RecapText { text: root.figures.range; face: "bold"; size: 40; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 28 }
+    RecapText { text: qsTrId("recap.intro.title"); face: "bold"; size: root.isWide ? 24 : 19; color: Theme.text.tertiary }
+    RecapText { text: root.figures.range; face: "bold"; size: root.isWide ? 64 : 40; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 28 }
     Row {
         Layout.alignment: Qt.AlignHCenter
         Layout.topMargin: 22
-        spacing: 9.5
+        spacing: root.isWide ? 16 : 9.5
         Repeater {
             model: root.figures.dots
             DayDot {
@@ -28,6 +28,7 @@ RecapPage {
                 page: root
                 dot: modelData
                 after: 200 + 70 * index
+                size: root.isWide ? 48 : 34
             }
         }
     }
