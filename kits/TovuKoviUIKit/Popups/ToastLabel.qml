@@ -27,8 +27,11 @@ Row {
     Column {
         anchors.verticalCenter: parent.verticalCenter
 
+        // The text's own width also depends on where its lines end.
+        TextMetrics { id: line; font: message.font; text: root.text }
         AppText {
-            width: Math.min(implicitWidth, 290)
+            id: message
+            width: Math.min(Math.ceil(line.advanceWidth) + 1, 290)
             text: root.text
             style: "bodyEmphasized"
             color: root.ink
