@@ -25,6 +25,7 @@ Item {
                     id: label
                     anchors.centerIn: parent
                     width: Math.min(implicitWidth, root.width - 32)
+                    rightPadding: 0
                     text: bubble.message
                     style: "callout"
                     color: "white"

@@ -74,6 +74,25 @@ private Q_SLOTS:
         QVERIFY2(cut.isEmpty(), qPrintable(cut.join(QLatin1Char('\n'))));
         QCOMPARE(QmlWarnings::count(), warnings);
     }
+    void planIsSeenAtOnceInAWideWindow()
+    {
+        const Stage stage;
+        for (const QSize size : {QSize(1400, 900), QSize(960, 1040)}) {
+            Scene scene(Ways::questionnaire, size);
+            Flow flow(Flow::Onboarding, {Flow::Intro, Flow::Plan});
+            QVERIFY(flow.fillWithTestAnswers());
+            flow.goToNextPage(Flow::Intro);
+            scene.root()->setProperty("flow", QVariant::fromValue(&flow));
+            const auto scrolls = [&scene] {
+                const QQuickItem *item = scene.await("planCalories");
+                while (item && !item->property("scrolls").isValid())
+                    item = item->parentItem();
+                return !item || item->property("scrolls").toBool();
+            };
+            QTRY_VERIFY2(!scrolls(), qPrintable(QString::number(size.width())));
+            scene.root()->setProperty("flow", QVariant::fromValue<Flow *>(nullptr));
+        }
+    }
     void initTestCase() { QmlWarnings::watch(); }
 
 private:

@@ -10,6 +10,25 @@ class tst_Kitchen : public QObject
     Q_OBJECT
 
 private Q_SLOTS:
+    void ingredientsStandBesideTheStepsWhereThereIsRoom()
+    {
+        Stage stage;
+        stage.open({1400, 900});
+        stage.click("recipesTab");
+        stage.click("dailyRecipe");
+        stage.await("recipe");
+        const auto place = [&stage](const char *name) {
+            const QQuickItem *item = stage.await(name);
+            return item->mapRectToScene(item->boundingRect());
+        };
+        QTRY_VERIFY(place("step").left() > place("ingredient").right());
+        QVERIFY(place("step").top() < place("ingredient").top());
+        // The open page follows its window.
+        stage.window()->resize(393, 852);
+        QTRY_VERIFY(place("step").top() > place("ingredient").bottom());
+        QVERIFY(place("logDish").bottom() < place("ingredient").top());
+    }
+
     void isFoundCookedLoggedAndLiked()
     {
         Stage stage;

@@ -40,6 +40,7 @@ Rectangle {
                         AppText {
                             id: label
                             width: Math.min(implicitWidth, parent.width * 0.55)
+                            rightPadding: 0
                             text: line.modelData.label
                             style: "callout"
                             color: Theme.text.secondary

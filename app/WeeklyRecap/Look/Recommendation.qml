@@ -26,6 +26,8 @@ Row {
     RecapText {
         id: label
         width: Math.min(implicitWidth, root.page.width - 64)
+        leftPadding: 0
+        rightPadding: 0
         size: 12
         color: Theme.text.tertiary
     }

@@ -11,7 +11,8 @@ Text {
     readonly property real naturalHeight: 1.366
     readonly property real lineStep: wrapMode === Text.NoWrap ? 1 : Typography.lineHeight(style)
 
-    // A wrapped text doesn't end in a single word on a line of its own.
+    // A wrapped text doesn't end in a single word on a line of its own. One that follows its own implicitWidth sets its
+    // paddings to 0, since they are part of that.
     readonly property real spareWidth: wrapMode === Text.NoWrap || fontSizeMode !== Text.FixedSize ? 0
                                        : Typography.spareWidth(text, font, width, maximumLineCount)
 

@@ -27,6 +27,8 @@ Item {
         AppText {
             anchors.verticalCenter: parent.verticalCenter
             width: Math.min(implicitWidth, root.width - (picture.visible ? 30 : 0))
+            leftPadding: 0
+            rightPadding: 0
             text: root.name
             style: "headline"
             color: Theme.kit.gray9
