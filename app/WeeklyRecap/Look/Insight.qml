@@ -11,7 +11,7 @@ RecapText {
     Layout.rightMargin: 32
     text: RecapFigures.marked(marked)
     textFormat: Text.StyledText
-    size: WindowPosture.wide ? 18 : 15
+    size: WindowPosture.wide && Window.height >= 720 ? 18 : 15
     lineHeight: 1.1
     color: Theme.text.secondary
     visible: marked

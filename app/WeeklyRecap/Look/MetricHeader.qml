@@ -31,7 +31,7 @@ ColumnLayout {
         opacity: Math.min(1, coming.value)
         Entrance { id: coming; page: root.page; response: 0.45; damping: 0.6 }
     }
-    RecapText { text: root.label; size: root.page.isWide ? 19 : 16; color: Theme.text.tertiary }
+    RecapText { text: root.label; size: root.page.isLarge ? 19 : 16; color: Theme.text.tertiary }
     Row {
         id: figure
         Layout.alignment: Qt.AlignHCenter
@@ -42,16 +42,16 @@ ColumnLayout {
             from: root.from
             value: root.value
             decimals: root.decimals
-            size: root.page.isWide ? 64 : 40
+            size: root.page.isLarge ? 64 : 40
         }
         Text {
             visible: text
             anchors.baseline: count.baseline
             text: root.unit
             textFormat: Text.PlainText
-            font: Typography.face("semiBold", (root.page.isWide ? 24 : 18) + Theme.textGrowth)
+            font: Typography.face("semiBold", (root.page.isLarge ? 24 : 18) + Theme.textGrowth)
             color: Theme.text.tertiary
         }
     }
-    RecapText { text: root.lastWeek; size: root.page.isWide ? 16 : 13.5; color: Theme.text.quaternary }
+    RecapText { text: root.lastWeek; size: root.page.isLarge ? 16 : 13.5; color: Theme.text.quaternary }
 }

@@ -30,12 +30,14 @@ Item {
     default property alias content: column.data
     property alias spacing: column.spacing
     readonly property bool isWide: WindowPosture.wide
+    // Room for large figures
+    readonly property bool isLarge: isWide && height >= 720
     property alias side: side
     readonly property bool isSplit: side.children.length > 0
     readonly property real splitWidth: Math.min(width - 96, 1080)
     readonly property real columnX: column.x
     readonly property real columnY: column.y
-    readonly property real columnWidth: isSplit ? 0.4 * splitWidth : Math.min(width, isWide ? 560 : 430)
+    readonly property real columnWidth: isSplit ? Math.max(360, 0.4 * splitWidth) : Math.min(width, isWide ? 560 : 430)
 
     // The sounds and whatever else goes with it.
     signal entered()
@@ -58,7 +60,8 @@ Item {
     ColumnLayout {
         id: column
         x: Math.round((parent.width - (root.isSplit ? root.splitWidth : width)) / 2)
-        y: root.topRoom + (root.isSplit ? Math.round((side.height - height) / 2) : 0)
+        // In the middle of what is seen first, however long the page is
+        y: root.topRoom + (root.isSplit ? Math.max(0, Math.round((Math.min(root.height, Window.height) - root.topRoom - root.bottomRoom - height) / 2)) : 0)
         width: root.columnWidth
         height: root.isSplit ? implicitHeight : side.height
         spacing: 0

@@ -62,6 +62,7 @@ RecapPage {
             Item {
                 id: stage
                 anchors.horizontalCenter: parent.horizontalCenter
+                y: root.isWide ? (parent.height - height * scale) / 2 : 0
                 width: 375
                 height: 296
                 transformOrigin: Item.Top

@@ -27,6 +27,7 @@ RecapPage {
     Shortcut { sequence: "Right"; enabled: root.current; onActivated: ruler.stepBy(1) }
     onEntered: if (first.isKnown) store.draftWeight(first.kilograms(first.start))
 
+    Spacer { visible: root.isWide }
     AppIcon {
         Layout.alignment: Qt.AlignHCenter
         Layout.topMargin: 30
