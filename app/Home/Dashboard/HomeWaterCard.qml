@@ -12,6 +12,14 @@ HomeCard {
 
     signal addClicked()
 
+    // Who pressed the plus hears what it came to.
+    property bool isAdding: false
+    onTextChanged: {
+        if (isAdding)
+            ScreenReader.say(text)
+        isAdding = false
+    }
+
     implicitHeight: topPadding + head.height + 12 + glasses.height + bottomPadding
     clickable: true
     text: qsTrId("water.title") + ", " + viewModel.water.value + " " + viewModel.water.goal
@@ -28,7 +36,10 @@ HomeCard {
                 symbol: "drop.fill"
                 title: qsTrId("water.title")
                 addText: qsTrId("water.add_glass")
-                onAddClicked: root.addClicked()
+                onAddClicked: {
+                    root.isAdding = true
+                    root.addClicked()
+                }
             }
             HomeMetricRow {
                 width: parent.width

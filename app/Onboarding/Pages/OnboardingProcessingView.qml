@@ -22,6 +22,7 @@ OnboardingStep {
     }
 
     background: Theme.brand.brand100
+    Accessible.name: tasks[0]
     onReviewOfProgressChanged: reviews.currentIndex = reviewOfProgress
 
     SequentialAnimation {

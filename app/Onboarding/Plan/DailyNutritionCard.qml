@@ -34,6 +34,7 @@ PlanCard {
                 objectName: "planCalories"
                 caloriesText: root.nutrition.caloriesText
                 unitText: root.nutrition.energyUnit
+                Accessible.name: root.title + ", " + caloriesText + " " + unitText
             }
         }
         Column {

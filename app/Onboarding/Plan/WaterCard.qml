@@ -21,12 +21,15 @@ PlanCard {
             y: parent.isSmall ? 0 : (parent.height - height) / 2
             text: root.plan.water
             style: "title1"
+            Accessible.role: Accessible.StaticText
+            Accessible.name: root.title + ", " + text + " " + root.plan.waterUnit
         }
         AppText {
             anchors { left: water.right; leftMargin: 4; baseline: water.baseline }
             text: root.plan.waterUnit
             style: "headline"
             color: Theme.solid.neutral600
+            Accessible.ignored: true
         }
         Picture {
             anchors { right: parent.right; bottom: parent.bottom }
