@@ -111,6 +111,28 @@ private Q_SLOTS:
         QCOMPARE(flow.lunch().front().totalCalories(), 300);
     }
 
+    // Its row takes it off again, and doesn't add a second one.
+    void oneFoodInAnotherAmount()
+    {
+        Flow flow;
+        RMFavoriteMeal banana = brunch();
+        banana.name.clear();
+        banana.favoriteFoods.removeLast();
+        QVERIFY(flow.diary().upsert(banana));
+        flow.begin();
+        flow.click("searchTabs/segment[1]");
+        flow.click("favorites/foodRow");
+        flow.click("foodDetails/more");
+        flow.click("foodDetails/addFood");
+        flow.awaitEnd("foodDetails");
+        flow.click("favorites/select");
+        flow.click("favorites/select");
+        flow.click("addSelected");
+        QTRY_COMPARE(flow.closings(), 1);
+        QCOMPARE(flow.lunch().size(), 1u);
+        QCOMPARE(flow.lunch().front().totalCalories(), 100);
+    }
+
     void offeredOnce()
     {
         Stage stage;

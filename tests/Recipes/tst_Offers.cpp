@@ -83,9 +83,9 @@ struct Person
     {
         QList<Forbidden> all;
         if (program == FoodProgram::pregnancy)
-            all.append(Forbidden{
-                "sirloin|duck breast|sushi|smoked salmon|dry-cured|comté|tuna|wine|rum|beer|fresh eggs",
-                "wine vinegar"});
+            all.append(Forbidden{"sirloin|duck breast|sushi|smoked salmon|dry-cured|comté|goat "
+                                 "cheese|tuna|wine|rum|beer|fresh eggs",
+                                 "wine vinegar"});
         if (diet != UserFoodDiet::regular)
             all.append(QList<Forbidden>{meat, seaFood});
         if (diet == UserFoodDiet::vegan)

@@ -55,8 +55,17 @@ std::optional<ProductDetailsResult> AnySearchFoodListItem::portion() const
                    : std::nullopt;
 }
 
+AnySearchFoodListItem AnySearchFoodListItem::inRow(const QString &rowId) const
+{
+    AnySearchFoodListItem item = *this;
+    item.m_row = rowId;
+    return item;
+}
+
 QString AnySearchFoodListItem::rowId() const
 {
+    if (!m_row.isEmpty())
+        return m_row;
     return food() ? rowIdOf(*food()) : favoriteMeal()->id;
 }
 

@@ -16,6 +16,8 @@ public:
 
     // The same food has the same one, whatever its amount.
     QString rowId() const;
+    // In place of what that row shows: a favourite's only food in another amount.
+    AnySearchFoodListItem inRow(const QString &rowId) const;
     QString name() const;
     QString subtitle() const; // amount and energy, or the foods of a meal
     QUrl imageURL() const;
@@ -42,4 +44,5 @@ private:
     };
 
     std::variant<Portion, RMFavoriteMeal> m_item;
+    QString m_row; // of another item
 };

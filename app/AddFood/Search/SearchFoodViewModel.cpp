@@ -206,12 +206,7 @@ void SearchFoodViewModel::present(const QVariant &food)
 
 void SearchFoodViewModel::pickFood(const ProductDetailsResult &result)
 {
-    const AnySearchFoodListItem food{result.food, result.serving, result.multiplier};
-    // A favourite that is a single food was picked as a meal.
-    const AnySearchFoodListItem *before = m_selectedResults.find(m_presentedRow);
-    if (before && before->rowId() != food.rowId())
-        m_selectedResults.toggle(AnySearchFoodListItem(*before));
-    pick(food);
+    pick(AnySearchFoodListItem(result.food, result.serving, result.multiplier).inRow(m_presentedRow));
 }
 
 void SearchFoodViewModel::pickFavoriteMeal(const QVariant &meal)
@@ -250,6 +245,7 @@ bool SearchFoodViewModel::editQuantity(const FoodListModel *list, const AnySearc
     m_editedFood = *item.food();
     const auto serving = m_editedFood.defaultServing();
     if (!serving) {
+        m_presentedRow = item.rowId();
         present(QVariant::fromValue(m_editedFood)); // which asks for the servings
         return true;
     }
