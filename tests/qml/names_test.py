@@ -28,7 +28,7 @@ for file in report:
             continue
         start = warning["column"] - 1
         name = lines[warning["line"] - 1][start:start + warning["length"]]
-        if name[:1].isupper() and name != "StandardKey":
+        if name[:1].isupper() and name not in ("StandardKey", "DontUseNativeDialog"): # unknown to this qmllint alone
             faults.append((file["filename"], warning["line"], f"{name} needs an import"))
     for match in re.finditer(r"^(?! *//).*Qt\.callLater", text, re.MULTILINE):
         line = text.count("\n", 0, match.start()) + 1
