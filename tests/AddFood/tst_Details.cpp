@@ -64,6 +64,20 @@ private Q_SLOTS:
         }
     }
 
+    void aChangedAmountIsNotThrownAwayUnasked()
+    {
+        Stage stage;
+        const qint64 entry = stage.diary().add(Stage::food("Apple", 52))->rowId;
+        show(stage, QStringLiteral("EditTrackedFoodView { trackedFoodId: %1 }").arg(entry));
+        stage.click("foodDetails/more");
+        stage.press(Qt::Key_Escape);
+        QVERIFY(stage.reads("Discard changes?"));
+        stage.press(Qt::Key_Escape);
+        stage.click("foodDetails/less"); // as it was
+        stage.press(Qt::Key_Escape);
+        stage.awaitEnd("foodDetails");
+    }
+
     void afterTheAmountReturnGoesOn()
     {
         Stage stage;

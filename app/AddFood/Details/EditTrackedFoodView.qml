@@ -1,3 +1,4 @@
+import TovuKoviUIKit
 import Nomivo.AddFood
 
 // The details of a food that is in the diary: saving them changes its entry.
@@ -17,5 +18,15 @@ ProductDetailsView {
         if (written)
             commit()
         return written
+    }
+
+    SheetStack.isDismissable: !viewModel.isChanged
+    SheetStack.onRefused: discarding.open()
+
+    DiscardFoodCard {
+        id: discarding
+        title: qsTrId("discard.changes")
+        subtitle: qsTrId("discard.changes.text")
+        onConfirmed: root.SheetStack.dismiss()
     }
 }

@@ -54,7 +54,7 @@ NavPage {
 
     title: viewModel.isEditing ? qsTrId("Edit food") : qsTrId("Add food")
     flickable: columns
-    leading: CloseButton { visible: !root.isPushed }
+    leading: CloseButton { visible: !root.isPushed; asks: true }
     trailing: FavoriteButton {
         objectName: "favorite"
         isFavorite: root.viewModel.isFavorite

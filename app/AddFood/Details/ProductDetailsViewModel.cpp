@@ -88,7 +88,8 @@ void ProductDetailsViewModel::selectServings()
     if (!serving)
         serving = defaultServing(servings);
     const double multiplier = m_entry && serving ? m_entry->multiplierIn(*serving) : 1;
-    setPortion({serving, multiplier, serving ? serving->quantity(multiplier) : 1});
+    m_stored = {serving, multiplier, serving ? serving->quantity(multiplier) : 1};
+    setPortion(m_stored);
 }
 
 void ProductDetailsViewModel::setPortion(const Portion &portion)

@@ -28,6 +28,7 @@ class ProductDetailsViewModel : public QObject, public QQmlParserStatus
 
     Q_PROPERTY(State state READ state NOTIFY changed)
     Q_PROPERTY(bool isEditing READ isEditing NOTIFY changed)
+    Q_PROPERTY(bool isChanged READ isChanged NOTIFY changed) // the entry that is edited, and not stored yet
     Q_PROPERTY(ProductDetailsFigures figures READ figures NOTIFY changed)
     Q_PROPERTY(QList<FoodSection> sections READ sections NOTIFY changed) // one for each of several foods
     // A QuantityEditContext while the quantity is edited.
@@ -60,6 +61,10 @@ public:
 
     State state() const { return m_state; }
     bool isEditing() const { return m_entry.has_value(); }
+    bool isChanged() const
+    {
+        return m_entry && (m_serving != m_stored.serving || m_multiplier != m_stored.multiplier);
+    }
     const ProductDetailsFigures &figures() const { return m_figures; }
     QList<FoodSection> sections() const;
     QList<FoodServing> servings() const { return first().servings; }
@@ -99,8 +104,8 @@ private:
     struct Portion
     {
         std::optional<FoodServing> serving;
-        double multiplier;
-        double quantity;
+        double multiplier = 1;
+        double quantity = 1; // as the user reads it
     };
 
     Food first() const { return m_foods.value(0); }
@@ -127,6 +132,7 @@ private:
     std::optional<FoodServing> m_serving;
     double m_multiplier = 1;
     double m_quantity = 1; // as the user reads it
+    Portion m_stored;      // of the entry that is edited
     QVariant m_quantityEdit;
     std::optional<Portion> m_before; // of the quantity edit
     bool m_isFavorite = false;

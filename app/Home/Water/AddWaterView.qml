@@ -18,6 +18,13 @@ NavPage {
     Keys.onReturnPressed: event => { if (!event.isAutoRepeat && viewModel.amount !== 0) log() }
     Keys.onEnterPressed: event => { if (!event.isAutoRepeat && viewModel.amount !== 0) log() }
 
+    // An amount can be typed at once.
+    Keys.onPressed: event => {
+        event.accepted = /^[-\d]$/.test(event.text)
+        if (event.accepted)
+            number.insert(event.text)
+    }
+
     function log() {
         if (!Storing.succeeded(viewModel.log()))
             return
@@ -74,6 +81,8 @@ NavPage {
                         style: "headlineEmphasized"
                         color: Theme.text.quaternary
                     }
+                    // A lone 0 is easily missed.
+                    TapHandler { margin: 12; onTapped: number.edit() }
                 }
                 AppText {
                     anchors.horizontalCenter: parent.horizontalCenter

@@ -33,6 +33,12 @@
         <message id="Discard food?">
             <translation>Discard food?</translation>
         </message>
+        <message id="discard.changes">
+            <translation>Discard changes?</translation>
+        </message>
+        <message id="discard.changes.text">
+            <translation>The amount stays as it was.</translation>
+        </message>
         <message id="discard.description">
             <translation>Discard description?</translation>
         </message>

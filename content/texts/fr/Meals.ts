@@ -33,6 +33,12 @@
         <message id="Discard food?">
             <translation>Quitter sans enregistrer ?</translation>
         </message>
+        <message id="discard.changes">
+            <translation>Abandonner les modifications ?</translation>
+        </message>
+        <message id="discard.changes.text">
+            <translation>La quantité restera comme avant.</translation>
+        </message>
         <message id="discard.description">
             <translation>Abandonner la description ?</translation>
         </message>
