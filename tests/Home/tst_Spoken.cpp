@@ -17,6 +17,8 @@ private Q_SLOTS:
         stage.open();
         QTRY_VERIFY(Ears::hears(stage.window(), QAccessible::Heading, "Lunch, 300"));
         QTRY_VERIFY(Ears::hears(stage.window(), QAccessible::Button, "Calories left, "));
+        stage.click("water/add");
+        QTRY_VERIFY(Ears::hears(stage.window(), QAccessible::Notification, "Water, "));
     }
 
     void textsAreHeardOnce()

@@ -241,6 +241,21 @@ private Q_SLOTS:
         QVERIFY(isAt(Flow::WaterInfos));
     }
 
+    void returnTakesTheAnswerThatHasTheKeyboard()
+    {
+        open({Flow::Gender, Flow::Age});
+        QVERIFY(isAt(Flow::Gender));
+        m_scene->press(Qt::Key_Space);
+        m_scene->press(Qt::Key_Tab);
+        m_scene->press(Qt::Key_Return);
+        QCOMPARE(m_flow->currentPage(), Flow::Gender);
+        m_scene->press(Qt::Key_Return);
+        QVERIFY(isAt(Flow::Age));
+        m_scene->press(Qt::Key_Escape);
+        QVERIFY(isAt(Flow::Gender));
+        QVERIFY(m_scene->find("answer1")->property("isSelected").toBool());
+    }
+
     void unitsDontChangeTheValue()
     {
         open({Flow::Weight, Flow::Height, Flow::Food});

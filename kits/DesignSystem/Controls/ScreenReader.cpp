@@ -1,5 +1,7 @@
 #include "ScreenReader.h"
 
+#include "SpokenTexts.h"
+
 #include <QAccessible>
 #include <QGuiApplication>
 #include <QQmlComponent>
@@ -43,7 +45,6 @@ bool isHeard(QQuickItem *item)
 ScreenReader::ScreenReader(QQmlEngine *engine) : m_engine(engine)
 {
     m_telling.setSingleShot(true);
-    m_telling.setInterval(50ms);
     connect(&m_telling, &QTimer::timeout, this, &ScreenReader::tell);
     m_ending.setSingleShot(true);
     m_ending.setInterval(5s);
@@ -55,17 +56,18 @@ ScreenReader::ScreenReader(QQmlEngine *engine) : m_engine(engine)
 
 void ScreenReader::say(const QString &words)
 {
-    if (!QAccessible::isActive() || words.isEmpty())
+    if (!SpokenTexts::areHeard() || words.isEmpty())
         return;
     m_words = words;
     m_isPlace = false;
-    m_telling.start();
+    m_telling.start(50ms);
 }
 
 void ScreenReader::enter(const QString &place)
 {
     say(place);
     m_isPlace = true;
+    m_telling.start(400ms); // Pages get their names first.
 }
 
 void ScreenReader::tell()
@@ -91,7 +93,7 @@ void ScreenReader::tell()
 
 void ScreenReader::read(QQuickItem *page)
 {
-    if (!QAccessible::isActive())
+    if (!SpokenTexts::areHeard())
         return;
     // Its texts get their words first.
     QTimer::singleShot(100ms, page, [this, page] {

@@ -104,6 +104,7 @@ SpokenTexts::~SpokenTexts()
 
 void SpokenTexts::accessibilityActiveChanged(bool active)
 {
+    s_areHeard = active;
     qGuiApp->removeEventFilter(this);
     if (!active)
         return;

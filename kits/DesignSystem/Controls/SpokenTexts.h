@@ -16,6 +16,8 @@ class SpokenTexts : public QObject, QAccessible::ActivationObserver
 public:
     explicit SpokenTexts(QObject *parent);
     ~SpokenTexts() override;
+    // Whether a reader is there.
+    static bool areHeard() { return s_areHeard; }
 
 private:
     using Items = QList<QPointer<QQuickItem>>;
@@ -31,6 +33,7 @@ private:
     void callPageAfter(QObject *heading);
     void speak(QQuickItem *text);
 
+    static inline bool s_areHeard = false;
     Items m_grown;   // with children that nobody has looked at yet
     Items m_changed; // texts
 };
