@@ -24,8 +24,8 @@ Item {
         anchors.fill: parent
         title: root.viewModel.dateTitle
         flickable: page
-        leftInset: page.x + page.columnMargin
-        rightInset: width - page.x - page.width + page.columnMargin
+        leftInset: page.startRoom + page.columnMargin
+        rightInset: page.columnMargin
         largeTitle: true
         trailing: NavigationButton {
             id: calendarButton
@@ -39,7 +39,9 @@ Item {
         }
 
         Loader {
-            anchors { right: page.left; top: page.top; topMargin: 8 }
+            x: page.columnMargin
+            y: 8
+            z: 1
             width: root.stripWidth
             height: Math.min(536, page.height - 16)
             active: root.wide
@@ -50,13 +52,9 @@ Item {
 
             KeyboardHints.coveredBelow: root.bannerInset + (root.viewModel.showBackToTodayButton && !root.wide ? 56 : 0)
 
-            anchors {
-                horizontalCenter: parent.horizontalCenter
-                horizontalCenterOffset: root.stripWidth / 2
-                top: parent.top
-                bottom: parent.bottom
-            }
-            width: Math.min(parent.width - root.stripWidth, 1200)
+            anchors.fill: parent
+            startRoom: root.stripWidth
+            columnsLimit: 1200
             overlap: 16
             primary: Column {
                 topPadding: 8
@@ -138,7 +136,7 @@ Item {
         property real rise: shown ? 1 : 0
         Behavior on rise { SpringMotion { response: 0.4; damping: 0.7 } }
 
-        x: root.wide ? page.x + page.width - 28 - calendarButton.width - width : (parent.width - width) / 2
+        x: root.wide ? root.width - page.columnMargin - 28 - calendarButton.width - width : (parent.width - width) / 2
         y: root.wide ? (screen.barHeight - height) / 2 : parent.height - (height + 16 + root.bannerInset) * rise
         opacity: root.wide ? Math.min(1, rise) : 1
         width: implicitWidth

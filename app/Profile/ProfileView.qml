@@ -15,7 +15,7 @@ NavPage {
     title: qsTrId("profile_tabbar_item_title")
     largeTitle: true
     flickable: page
-    leftInset: page.x + page.columnMargin
+    leftInset: page.columnMargin
     rightInset: leftInset
     trailing: [
         // By its file: only testers see it.
@@ -36,8 +36,8 @@ NavPage {
 
     AdaptiveColumns {
         id: page
-        anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; bottom: parent.bottom }
-        width: Math.min(parent.width, 1200)
+        anchors.fill: parent
+        columnsLimit: 1200
         overlap: 16
         primary: Column {
             topPadding: 8

@@ -39,7 +39,7 @@ PlainButton {
             anchors { fill: parent; margins: 4 }
             radius: 12
             color: Theme.solid.label5
-            opacity: root.down || root.hovered || root.isChosen ? 1 : 0
+            opacity: root.down || root.isChosen ? 1 : root.hovered ? 0.5 : 0
         }
         FocusRing { anchors.margins: 4; shown: root.visualFocus; radius: 12 }
     }

@@ -18,7 +18,7 @@ Item {
     readonly property real accessoryRoom: accessory && accessory.visible ? accessory.width + 8 : 0
     readonly property real textRoom: width - 32 - texts.indent - accessoryRoom
     // A long value goes below its title.
-    readonly property bool isStacked: value && titleText.implicitWidth + valueText.implicitWidth + 12 > textRoom
+    readonly property bool isStacked: value && titleSize.advanceWidth + valueText.implicitWidth + 12 > textRoom
 
     implicitHeight: Math.max(52 * Theme.textScale, texts.height + 24 * Theme.textScale)
     onAccessoryChanged: if (accessory) accessory.parent = end
@@ -38,6 +38,8 @@ Item {
         symbol: root.symbol
         tint: root.tint
     }
+    // The title's own width follows from the room that it gets.
+    TextMetrics { id: titleSize; font: titleText.font; text: root.title }
     Column {
         id: texts
         readonly property real indent: root.symbol ? badge.width + root.gap : 0

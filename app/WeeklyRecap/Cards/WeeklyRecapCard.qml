@@ -38,11 +38,11 @@ PressScale {
             y: 16
             width: parent.width - 150
             spacing: 4
-            Text {
+            AppText {
                 id: title
                 Layout.fillWidth: true
                 text: root.store.isInProgress ? qsTrId("recap.card.awaits") : qsTrId("recap.card.here")
-                textFormat: Text.PlainText
+                style: "headlineEmphasized"
                 font: Typography.face("bold", 17 + Theme.textGrowth)
                 color: "white"
                 wrapMode: Text.Wrap

@@ -14,17 +14,20 @@ QtObject {
     property bool wasPressed: false
     readonly property bool isWanted: button && button.hovered && !wasPressed
     readonly property bool isPressed: button && button.down
+    // A dialog that opens leaves the button below it hovered.
+    readonly property Item focusItem: button ? button.Window.activeFocusItem : null
 
     // The keys that do the same, if there are any.
     function follow(button, keys) {
         if (!button.hovered)
             return
         root.button = button
-        wasPressed = false
+        wasPressed = false // after the button, whose window may have another focus
         wait.text = keys ? button.text + " (" + keys + ")" : button.text
     }
 
     onIsPressedChanged: wasPressed = wasPressed || isPressed
+    onFocusItemChanged: wasPressed = true
     onIsWantedChanged: {
         wait.running = isWanted
         if (!isWanted && bubble)

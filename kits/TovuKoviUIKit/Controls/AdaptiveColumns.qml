@@ -18,9 +18,13 @@ Flickable {
     property real readableWidth: 560
     // A page that is also shown in narrow sheets says how wide it must be.
     property real minimumWidth: 0
+    // Two columns together get no wider than this. The page scrolls beside them, too, and its bar stands at its edge.
+    property real columnsLimit: Infinity
+    // Kept free before the columns
+    property real startRoom: 0
     readonly property bool isSideBySide: WindowPosture.wide && width >= minimumWidth
-    // Beside a single column
-    readonly property real columnMargin: isSideBySide ? 0 : Math.max(0, (width - readableWidth) / 2)
+    readonly property real columnMargin: Math.max(0, (width - startRoom - (isSideBySide ? columnsLimit : readableWidth)) / 2)
+    readonly property real columnsWidth: width - startRoom - 2 * columnMargin
 
     contentWidth: width
     contentHeight: isSideBySide ? Math.max(first.height, second.height) : first.height + second.height
@@ -49,16 +53,16 @@ Flickable {
     Place {
         id: first
         content: root.primary
-        x: root.columnMargin
+        x: root.startRoom + root.columnMargin
         y: root.isSideBySide ? stay : 0
-        width: !root.isSideBySide ? Math.min(root.width, root.readableWidth)
-               : Math.min(root.width, root.split > 0 ? root.split : (root.width + root.overlap) / 2)
+        width: !root.isSideBySide ? root.columnsWidth
+               : Math.min(root.columnsWidth, root.split > 0 ? root.split : (root.columnsWidth + root.overlap) / 2)
     }
     Place {
         id: second
         content: root.secondary
-        x: root.isSideBySide ? first.width - root.overlap : first.x
+        x: root.isSideBySide ? first.x + first.width - root.overlap : first.x
         y: root.isSideBySide ? stay : first.height
-        width: root.isSideBySide ? root.width - x : first.width
+        width: root.isSideBySide ? root.columnsWidth - first.width + root.overlap : first.width
     }
 }
