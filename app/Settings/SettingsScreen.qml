@@ -56,7 +56,8 @@ FocusScope {
     NavStack {
         x: list.x + list.width
         y: bar.height
-        width: bar.x + bar.width - x
+        // To the window's edge, where its scroll bar stands
+        width: root.width - x
         height: root.height - y
         focus: true
         clip: root.wide

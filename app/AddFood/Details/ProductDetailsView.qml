@@ -77,7 +77,7 @@ NavPage {
         minimumWidth: 560
         readableWidth: width
         overlap: 16
-        bottomMargin: bar.height
+        bottomMargin: bar.pageRoom
 
         primary: Column {
             id: content
@@ -87,14 +87,14 @@ NavPage {
             leftPadding: 16
             rightPadding: 16
             topPadding: 8
-            bottomPadding: 16
+            bottomPadding: 16 + bar.columnRoom
             spacing: 16
 
             FoodImageView {
                 anchors.horizontalCenter: parent.horizontalCenter
                 // In a low wide window the amount needs the room.
                 visible: (root.viewModel.figures.emoji || root.viewModel.figures.imageUrl.toString())
-                         && !(columns.isSideBySide && columns.height < 560)
+                         && !(columns.isSideBySide && root.Window.height < 700)
                 size: FoodImageView.ExtraLarge
                 cornerRadius: 80
                 imageUrl: root.viewModel.figures.imageUrl

@@ -42,7 +42,7 @@ NavPage {
         minimumWidth: 560
         readableWidth: width
         overlap: 16
-        bottomMargin: bar.height
+        bottomMargin: bar.pageRoom
 
         primary: Column {
             id: content
@@ -51,7 +51,7 @@ NavPage {
 
             padding: 16
             topPadding: 16
-            bottomPadding: 16
+            bottomPadding: 16 + bar.columnRoom
             spacing: 16
 
             ProductDetailsNutritionalGraphsRow { width: content.innerWidth; graphs: root.viewModel.graphs }

@@ -42,7 +42,7 @@ HomeCard {
             }
             GlassButton {
                 objectName: "addWeight"
-                anchors { right: parent.right; top: parent.top; margins: -4 }
+                anchors { right: parent.right; top: parent.top; topMargin: -4 }
                 size: GlassButton.Mini
                 symbol: root.graph.justLogged ? "checkmark" : "plus"
                 ink: root.graph.justLogged ? "white" : Theme.text.primary

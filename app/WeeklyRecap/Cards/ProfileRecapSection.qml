@@ -19,7 +19,7 @@ Loader {
             id: all
             objectName: "allRecaps"
             visible: root.model.store.hasRecap || root.model.earlier.length > 0
-            anchors.right: parent.right
+            anchors { right: parent.right; rightMargin: -8 } // the arrow ends where the card does
             padding: 4
             text: qsTrId("recap.all.link")
             onClicked: root.coordinator.show("allRecaps", { model: root.model })

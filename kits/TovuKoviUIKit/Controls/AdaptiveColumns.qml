@@ -26,6 +26,7 @@ Flickable {
     readonly property real columnMargin: Math.max(0, (width - startRoom - (isSideBySide ? columnsLimit : readableWidth)) / 2)
     readonly property real columnsWidth: width - startRoom - 2 * columnMargin
 
+    implicitHeight: isSideBySide ? contentHeight + topMargin + bottomMargin : 0
     contentWidth: width
     contentHeight: isSideBySide ? Math.max(first.height, second.height) : first.height + second.height
     flickableDirection: Flickable.VerticalFlick

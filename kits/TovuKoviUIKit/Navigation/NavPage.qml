@@ -4,7 +4,7 @@ import DesignSystem
 import TovuKoviUIKit
 
 // A screen with a bar above its content, for a NavStack, a sheet or alone. The implicit height of the
-// first item inside is that of the content, so that a fitted sheet knows its own.
+// first item inside is that of the content, so that a fitted sheet knows its own; without one the page has none.
 FocusScope {
     id: root
 
@@ -33,7 +33,8 @@ FocusScope {
     focus: true
     KeyboardHints.isPage: true
     Accessible.role: Accessible.Grouping
-    implicitHeight: (extendsBelowBar ? 0 : barHeight) + (body.children.length ? body.children[0].implicitHeight : 0)
+    readonly property real innerHeight: body.children.length ? body.children[0].implicitHeight : 0
+    implicitHeight: innerHeight > 0 ? (extendsBelowBar ? 0 : barHeight) + innerHeight : 0
 
     // Round where the sheet around it is.
     RoundedBox {
