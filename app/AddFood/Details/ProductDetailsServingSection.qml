@@ -24,6 +24,7 @@ ProductDetailsSection {
         fill: Theme.solid.label5
         autoRepeat: true
         autoRepeatDelay: 500
+        KeyboardHints.leavesReturn: true // to the page's main button
     }
 
     Row {

@@ -14,7 +14,7 @@ NavPage {
     title: viewModel.title
     leading: CloseButton { }
     Component.onCompleted: if (!isNaN(date)) viewModel.date = date
-    // After the amount was typed
+    // After the amount was typed, or chosen with the buttons
     Keys.onReturnPressed: event => { if (!event.isAutoRepeat && viewModel.amount !== 0) log() }
     Keys.onEnterPressed: event => { if (!event.isAutoRepeat && viewModel.amount !== 0) log() }
 
@@ -50,6 +50,7 @@ NavPage {
                 text: qsTrId("Remove water")
                 enabled: root.viewModel.canTakeAway
                 autoRepeat: true
+                KeyboardHints.leavesReturn: true
                 onClicked: root.viewModel.decrement()
             }
             Column {
@@ -100,6 +101,7 @@ NavPage {
                 text: qsTrId("Add water")
                 focus: true
                 autoRepeat: true
+                KeyboardHints.leavesReturn: true
                 onClicked: root.viewModel.increment()
             }
         }
