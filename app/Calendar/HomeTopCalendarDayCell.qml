@@ -21,7 +21,8 @@ Item {
     readonly property real capsuleHeight: Math.min(height + 2, content.height + 16)
     readonly property bool isCompleted: marksCompletion && progress.goalCount > 0 && progress.achievedCount === progress.goalCount
     readonly property color ink: isSelected ? Theme.text.primary : day.isToday ? Theme.brand.brand500 : Theme.text.secondary
-    readonly property font face: Typography.face(isSelected || day.isToday ? "semiBold" : "regular", 12 + Theme.textGrowth)
+    readonly property string weight: isSelected || day.isToday ? "semiBold" : "regular"
+    readonly property font face: Typography.face(weight, 12 + Theme.textGrowth)
     readonly property real gap: isInline ? 4 : 8
 
     RoundedBox {
@@ -70,7 +71,7 @@ Item {
                 visible: !root.isCompleted
                 text: root.day.number
                 textFormat: Text.PlainText
-                font: root.face
+                font: Typography.face(root.weight, 12 + Math.min(2, Theme.textGrowth)) // inside its ring
                 color: root.ink
             }
             DailyGoalsProgressView {

@@ -24,7 +24,7 @@ TrendChart {
             AppText {
                 id: message
                 width: Math.max(80, root.width * root.graph.messageWidth - 8)
-                height: root.height * 0.42
+                height: root.height * 0.42 - 16
                 text: root.graph.message
                 style: "callout"
                 color: Theme.text.secondary

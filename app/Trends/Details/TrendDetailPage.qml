@@ -27,13 +27,15 @@ NavPage {
 
     readonly property bool isSideBySide: WindowPosture.wide && width > 540
     property real narrowChartHeight: 220
-    // Beside the journal it takes the room below the figure, but never stands upright.
-    readonly property real chartHeight: isSideBySide ? Math.max(180, Math.min(480, height - 400, beside.width - 32)) : narrowChartHeight
+    // Beside the journal it takes the room that the window leaves it, but keeps the shape of a chart.
+    readonly property real chartRoom: Window.height - 64 - 256 - (filters ? 48 : 0) - (legend ? 32 : 0)
+    readonly property real chartHeight: isSideBySide ? Math.max(180, Math.min(chartRoom, 0.8 * (beside.width - 32))) : narrowChartHeight
 
     // A click on an entry that can be opened
     signal entryOpened(trendJournalRow row)
     signal beginWanted(Item button)
 
+    implicitHeight: isSideBySide ? barHeight + sideHead.height : 0
     title: viewModel.title
     backgroundColor: Theme.background.secondary
     leading: CloseButton { }

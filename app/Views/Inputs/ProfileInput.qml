@@ -27,7 +27,7 @@ OnboardingPage {
 
     Accessible.ignored: isSheet // which has a title of its own
 
-    implicitHeight: place.implicitHeight + notes.implicitHeight + button.height + 24 + 16 + 36 + 8
+    implicitHeight: place.implicitHeight + (footnote ? notes.implicitHeight + 16 : 0) + button.height + 24 + 36 + 8
     topInset: isSheet ? 24 : 0
     isWide: !isSheet && width >= 640
     lead: header
