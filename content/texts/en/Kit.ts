@@ -22,7 +22,7 @@
             <translation>bouldering, rock climbing, climb</translation>
         </message>
         <message id="activity.alias.coreTraining">
-            <translation>abs, plank, sit-ups, crunches</translation>
+            <translation>abs, plank, sit-ups, crunches, sit ups</translation>
         </message>
         <message id="activity.alias.crossCountrySkiing">
             <translation>skiing, ski, nordic skiing</translation>
@@ -31,7 +31,7 @@
             <translation>crossfit, circuit training, bootcamp, workout</translation>
         </message>
         <message id="activity.alias.cycling">
-            <translation>bike, biking, bicycle, spinning, stationary bike, exercise bike, mountain biking, spin class</translation>
+            <translation>bike, biking, bicycle, spinning, stationary bike, exercise bike, mountain biking, spin class, e-bike, electric bike</translation>
         </message>
         <message id="activity.alias.dance">
             <translation>dancing, zumba, ballet, salsa, hip-hop, ballroom</translation>
@@ -55,7 +55,7 @@
             <translation>stretch, mobility</translation>
         </message>
         <message id="activity.alias.functionalStrengthTraining">
-            <translation>calisthenics, push-ups, pull-ups, squats, kettlebell, bodyweight</translation>
+            <translation>calisthenics, push-ups, pull-ups, squats, kettlebell, bodyweight, push ups, pushups, burpees</translation>
         </message>
         <message id="activity.alias.golf">
             <translation>mini golf, driving range</translation>
@@ -88,7 +88,7 @@
             <translation>aerobics, cardio, fitness class</translation>
         </message>
         <message id="activity.alias.other">
-            <translation>gardening, yard work, mowing, housework, cleaning, shoveling, moving furniture, chores</translation>
+            <translation>gardening, yard work, mowing, housework, cleaning, shoveling, moving furniture, chores, vacuuming, painting, diy, scooter</translation>
         </message>
         <message id="activity.alias.paddleSports">
             <translation>kayak, canoe, paddleboarding, stand-up paddle, rafting</translation>
@@ -151,7 +151,7 @@
             <translation>beach volleyball</translation>
         </message>
         <message id="activity.alias.walking">
-            <translation>walk, stroll, treadmill, dog walking, nordic walking, power walking</translation>
+            <translation>walk, stroll, treadmill, dog walking, nordic walking, power walking, walking the dog, stroller, shopping</translation>
         </message>
         <message id="activity.alias.waterFitness">
             <translation>aqua aerobics, water aerobics, aquabiking</translation>

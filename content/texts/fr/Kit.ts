@@ -31,7 +31,7 @@
             <translation>crossfit, entraînement croisé</translation>
         </message>
         <message id="activity.alias.cycling">
-            <translation>bicyclette, cyclisme, vtt, vélo d’appartement, spinning, cycliste</translation>
+            <translation>bicyclette, cyclisme, vtt, vélo d’appartement, spinning, cycliste, vélo électrique</translation>
         </message>
         <message id="activity.alias.dance">
             <translation>danser, zumba, ballet, salsa, hip-hop, danse classique</translation>
@@ -88,7 +88,7 @@
             <translation>aérobic, cardio, cours collectif, fitness</translation>
         </message>
         <message id="activity.alias.other">
-            <translation>jardinage, jardiner, ménage, bricolage, tonte, déménagement, déneigement, nettoyage</translation>
+            <translation>jardinage, jardiner, ménage, bricolage, tonte, déménagement, déneigement, nettoyage, aspirateur, tondre la pelouse, trottinette</translation>
         </message>
         <message id="activity.alias.paddleSports">
             <translation>pagaie, kayak, stand-up paddle, rafting</translation>
@@ -151,7 +151,7 @@
             <translation>volley, beach-volley</translation>
         </message>
         <message id="activity.alias.walking">
-            <translation>marcher, balade, promenade, marche nordique, tapis de marche, tapis de course</translation>
+            <translation>marcher, balade, promenade, marche nordique, tapis de marche, tapis de course, promener le chien, poussette, courses</translation>
         </message>
         <message id="activity.alias.waterFitness">
             <translation>aquabike, aquafitness, gym aquatique</translation>

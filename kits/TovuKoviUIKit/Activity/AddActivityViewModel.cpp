@@ -10,12 +10,12 @@
 
 namespace {
 
-// Without accents and capitals.
+// Without accents and capitals, and with the apostrophe that people type.
 QString folded(const QString &text)
 {
     QString folded = text.normalized(QString::NormalizationForm_KD).toCaseFolded();
     folded.removeIf([](QChar character) { return character.isMark(); });
-    return folded;
+    return folded.replace(QChar(0x2019), u'\'');
 }
 
 // "jogging, run, treadmill"; many kinds have no other name.
