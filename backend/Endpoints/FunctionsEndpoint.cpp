@@ -27,12 +27,12 @@ BackendAnswer invalid(const QString &message)
         400);
 }
 
-BackendAnswer analyzeText(FoodDatabase &foods, const QJsonObject &data)
+BackendAnswer analyzeText(FoodDatabase &foods, const QJsonObject &data, bool userIsFrench)
 {
     const QJsonValue description = data[QLatin1String("foodDescription")];
     if (!description.isString())
         return invalid(QStringLiteral("foodDescription is missing"));
-    const auto meal = foods.meals().meal(description.toString().left(longestDescription));
+    const auto meal = foods.meals().meal(description.toString().left(longestDescription), userIsFrench);
     if (!meal)
         return refused("image_not_food");
     JsonText json;
@@ -52,7 +52,7 @@ void addFunctionsEndpoint(Router &router, const std::shared_ptr<FoodDatabase> &f
             return invalid(QStringLiteral("data is missing"));
         const QString &name = request.captured.constFirst();
         if (name == QLatin1String("analyzeText"))
-            return analyzeText(*foods, data.toObject());
+            return analyzeText(*foods, data.toObject(), request.header("Accept-Language").startsWith("fr"));
         if (name == QLatin1String("analyzeImage"))
             return refused("food_not_identifiable");
         if (name == QLatin1String("ping"))

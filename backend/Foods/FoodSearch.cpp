@@ -372,6 +372,13 @@ bool FoodSearch::isFrench(const std::string &text) const
                                 [](const Posting &posting) { return posting.isFrench; });
 }
 
+bool FoodSearch::isEnglish(const std::string &text) const
+{
+    const Word *known = word(text);
+    return known && std::none_of(known->postings.begin(), known->postings.end(),
+                                 [](const Posting &posting) { return posting.isFrench; });
+}
+
 std::vector<const FoodSearch::Word *> FoodSearch::wholeWords(const std::string &typed) const
 {
     if (const Word *same = word(typed))
@@ -412,11 +419,11 @@ std::optional<size_t> FoodSearch::called(const std::vector<std::string> &words, 
                     if (m_standings[posting.food].everyday <= 0 || (i > 0 && !foods.count(posting.food)))
                         continue;
                     // Said in French, a French name is what is meant: "biscuit" is a cookie there.
-                    const float own = french && posting.isFrench ? ownLanguage : 1;
-                    const float worth =
-                        own *
-                        (float(posting.weight) / float(wanted.size()) + shareValue * float(posting.share)) /
-                        100.f;
+                    const bool isOwn = french && posting.isFrench;
+                    const auto weight = float(isOwn ? posting.frenchWeight : posting.weight);
+                    const auto share = float(isOwn ? posting.frenchShare : posting.share);
+                    const float worth = (isOwn ? ownLanguage : 1) *
+                                        (weight / float(wanted.size()) + shareValue * share) / 100.f;
                     auto &[most, best] = now[posting.food];
                     if (!best || worth > most) {
                         most = worth;

@@ -29,6 +29,7 @@ public:
     std::optional<size_t> called(const std::vector<std::string> &words, bool french = false) const;
     // No English name has this word.
     bool isFrench(const std::string &word) const;
+    bool isEnglish(const std::string &word) const;
 
 private:
     // One word of one food. Both numbers in hundredths.

@@ -9,16 +9,16 @@ MealReader::MealReader(const FoodTable &table, const FoodSearch &search, const Q
 {
 }
 
-std::vector<MealItem> MealReader::read(const QString &sentence) const
+std::vector<MealItem> MealReader::read(const QString &sentence, bool userIsFrench) const
 {
-    return MealSentence(m_knowledge, sentence).items();
+    return MealSentence(m_knowledge, sentence, userIsFrench).items();
 }
 
-std::optional<FoodTable::Food> MealReader::meal(const QString &sentence) const
+std::optional<FoodTable::Food> MealReader::meal(const QString &sentence, bool userIsFrench) const
 {
     // What the foods of more than this share of the weight don't tell stays unknown.
     constexpr double mostUnknown = 0.1;
-    const std::vector<MealItem> items = read(sentence);
+    const std::vector<MealItem> items = read(sentence, userIsFrench);
     if (items.empty())
         return std::nullopt;
     FoodTable::Food meal;

@@ -4,7 +4,7 @@
 
 #include <QRegularExpression>
 
-MealSentence::MealSentence(const MealKnowledge &knowledge, const QString &sentence)
+MealSentence::MealSentence(const MealKnowledge &knowledge, const QString &sentence, bool userIsFrench)
     : m_knows(knowledge), m_sentence(sentence), m_words(MealWord::of(sentence))
 {
     int english = 0;
@@ -17,14 +17,17 @@ MealSentence::MealSentence(const MealKnowledge &knowledge, const QString &senten
             french += phrase->isFrench;
         }
     }
-    m_isFrench = french == english ? namesAreFrench() : french > english;
+    m_isFrench = french == english ? namesAreFrench(userIsFrench) : french > english;
 }
 
 // "Riz 80 g": nothing but the foods tells the language.
-bool MealSentence::namesAreFrench() const
+bool MealSentence::namesAreFrench(bool userIsFrench) const
 {
-    return std::any_of(m_words.begin(), m_words.end(),
-                       [this](const MealWord &word) { return m_knows.search.isFrench(word.text); });
+    const auto isAny = [this](auto isOfLanguage) {
+        return std::any_of(m_words.begin(), m_words.end(),
+                           [&](const MealWord &word) { return (m_knows.search.*isOfLanguage)(word.text); });
+    };
+    return isAny(&FoodSearch::isFrench) || (userIsFrench && !isAny(&FoodSearch::isEnglish));
 }
 
 std::vector<MealItem> MealSentence::items()
@@ -33,8 +36,9 @@ std::vector<MealItem> MealSentence::items()
         if (m_words[i].beginsClause) {
             attachAlone(i);
             beginClause(i);
+            // "Sandwich: ham, cheese" says what is in it.
             if (m_told && m_words[i].beginsPart)
-                m_told->isOpen = false;
+                m_told->isOpen = m_words[i].beginsList && m_told->end == i;
         }
         if (const size_t length = takeFood(i)) {
             i += length;

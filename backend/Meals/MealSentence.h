@@ -6,7 +6,7 @@
 class MealSentence
 {
 public:
-    MealSentence(const MealKnowledge &knowledge, const QString &sentence);
+    MealSentence(const MealKnowledge &knowledge, const QString &sentence, bool userIsFrench);
 
     std::vector<MealItem> items();
 
@@ -14,7 +14,7 @@ private:
     using Phrase = MealPhrases::Phrase;
     static constexpr double heaviest = 10'000; // grams; whoever says more has mistyped
 
-    bool namesAreFrench() const;
+    bool namesAreFrench(bool userIsFrench) const;
     void beginClause(size_t first);
     void count(double number, size_t last);
     void take(const Phrase &phrase, size_t last);

@@ -32,8 +32,10 @@ size_t MealSentence::takeFood(size_t first)
     size_t ownLength = 0;
     const Phrase *own = m_knows.phrases.at(m_words, first, &ownLength);
     const bool isMeasure = own && own->role == MealPhrases::Serving && m_amount.number;
-    if (isMeasure && !m_knows.search.called(tellingWords(first, first + 1), m_isFrench))
-        return 0; // "1 cup cooked quinoa", but "noix de cajou"
+    // "1 cup cooked quinoa", "a bowl of chicken soup", but "noix de cajou"
+    if (isMeasure && ((first + ownLength < m_words.size() && m_words[first + ownLength].text == "of") ||
+                      !m_knows.search.called(tellingWords(first, first + 1), m_isFrench)))
+        return 0;
     size_t end = first + 1;
     while (end < m_words.size() && end < first + longestName && !m_words[end].beginsClause &&
            !m_words[end].number)

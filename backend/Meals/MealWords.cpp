@@ -51,6 +51,7 @@ std::vector<MealWord> MealWord::of(const QString &sentence)
     std::vector<MealWord> words;
     bool beginsClause = true;
     bool beginsPart = false;
+    bool beginsList = false;
     bool isTimes = false;
     for (auto match = piece.globalMatch(sentence); match.hasNext();) {
         const QRegularExpressionMatch found = match.next();
@@ -62,10 +63,12 @@ std::vector<MealWord> MealWord::of(const QString &sentence)
         if (has("end")) {
             beginsClause = true;
             beginsPart |= found.captured() != QLatin1String(",");
+            beginsList = found.captured() == QLatin1String(":");
             continue;
         }
-        MealWord word{{},    found.capturedStart(), found.capturedEnd(), {}, std::exchange(isTimes, false),
-                      false, beginsClause,          beginsPart};
+        MealWord word{
+            {},    found.capturedStart(), found.capturedEnd(), {},        std::exchange(isTimes, false),
+            false, beginsClause,          beginsPart,          beginsList};
         if (has("cheeses")) // a pizza's
             word.text = "quatre";
         else if (has("without"))
@@ -92,7 +95,7 @@ std::vector<MealWord> MealWord::of(const QString &sentence)
         }
         if (word.number || !word.text.empty()) {
             words.push_back(std::move(word));
-            beginsClause = beginsPart = false;
+            beginsClause = beginsPart = beginsList = false;
         }
     }
     return words;

@@ -17,6 +17,7 @@ struct MealWord
     bool hasAccent = false;
     bool beginsClause = false; // behind a comma, a full stop, a new line
     bool beginsPart = false;   // but not behind a comma
+    bool beginsList = false;   // behind a colon
 
     static std::vector<MealWord> of(const QString &sentence);
 };

@@ -40,6 +40,15 @@ private Q_SLOTS:
         QTEST(understood(sentence), "foods");
     }
 
+    void wordsOfBothLanguages()
+    {
+        const auto biscuits = [this](bool userIsFrench) {
+            return m_reader.read(QStringLiteral("6 biscuits"), userIsFrench).front().food->name;
+        };
+        QCOMPARE(biscuits(true), QStringLiteral("Chocolate chip cookies"));
+        QCOMPARE(biscuits(false), QStringLiteral("Biscuit, homemade (savory)"));
+    }
+
     // What somebody said stands in the name, so that what is missing can be seen.
     void names_data()
     {

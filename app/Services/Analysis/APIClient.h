@@ -4,6 +4,7 @@
 
 #include "Services/Errand.h"
 #include "Services/JsonAnswer.h"
+#include "TovuUtils/UserLocale.h"
 
 // Calls the functions of API: {"data": …} goes out, {"result": …} comes back.
 class APIClient : public QObject
@@ -49,7 +50,8 @@ private:
     {
         return m_client.send({.url = QUrl(m_address + QLatin1Char('/') + name, QUrl::StrictMode),
                               .method = "POST",
-                              .headers = {{"Content-Type", "application/json"}},
+                              .headers = {{"Content-Type", "application/json"},
+                                          {"Accept-Language", UserLocale::language().toLatin1()}},
                               .body = "{\"data\":" + data + '}'});
     }
 
