@@ -69,6 +69,13 @@ private Q_SLOTS:
         QTEST(home.calories().progress, "progress");
     }
 
+    void whatIsLeftAddsUp()
+    {
+        log(QStringLiteral("Oats"), 189.5); // reads "190"
+        setTarget(2037);
+        QCOMPARE(HomeDashboardViewModel().calories().value, "1,847");
+    }
+
     void glasses_data()
     {
         QTest::addColumn<double>("goal");

@@ -104,14 +104,18 @@ HomeCalories HomeDashboardViewModel::readCalories() const
     const int eaten = m_diary.dailyCaloriesEaten();
     const int target = m_health.targets().calories;
     const bool isOverTarget = eaten > target;
-    const double energy = m_diary.dailyEnergyEaten();
-    const double value = m_caloriesMode == Eaten ? energy : std::abs(target - energy);
+    // What is left adds up with the figures around it, which are whole ones.
+    const auto whole = [](double energy) {
+        return std::nearbyint(MeasurementPreferences::energyValue(energy));
+    };
+    const double energy = whole(m_diary.dailyEnergyEaten());
+    const double value = m_caloriesMode == Eaten ? energy : std::abs(whole(target) - energy);
     const auto extra = [] {
         return MeasurementPreferences::usesKilojoules() ? qtTrId("energy.over")
                                                         : qtTrId("pellixscore_kcal_extra");
     };
     return {m_caloriesMode == Left && isOverTarget ? extra() : title(m_caloriesMode),
-            Units::energyMeasurementText(value, false), behindSlash(Units::energyMeasurementText(target)),
+            Format::integerText(value), behindSlash(Units::energyMeasurementText(target)),
             std::min(1.0, share(eaten, target)), isOverTarget};
 }
 

@@ -65,7 +65,8 @@ QString TimeToGoal::weeklyChange() const
         MeasurementPreferences::usesMetricWeight() ? kilograms : Units::kilogramsToPounds(kilograms);
     const QString number = Format::number(
         change, {.maximumFractionDigits = 1, .rounding = NumberStyle::Rounding::HalfAwayFromZero});
-    const QString sign = m_target == m_weight  ? QString()
+    const bool isNothing = m_target == m_weight || number == QLatin1StringView("0");
+    const QString sign = isNothing             ? QString()
                          : m_target < m_weight ? QStringLiteral("-")
                                                : QStringLiteral("+");
     return qtTrId("onboarding.weightTarget.perWeek")
