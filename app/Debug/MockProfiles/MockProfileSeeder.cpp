@@ -173,6 +173,11 @@ RMUserSettings settings(const MockProfileWorld &world)
     const WeeklyRecap::Input &input = world.input;
     RMUserSettings settings;
     settings.goal = int(input.weight.goal);
+    // At a third of a kilogram a week
+    if (const auto &weight = input.weight;
+        weight.goal != WeeklyRecap::WeightGoal::maintain && !weight.history.isEmpty())
+        settings.timeToGoal =
+            std::max(2, int(std::ceil(3 * std::abs(weight.history.constLast().v - weight.target))));
     settings.firstName = QStringLiteral("Mock ") + world.profileId;
     settings.calorieTarget = input.goals ? int(input.goals->back()) : 1800;
     if (input.macros) {

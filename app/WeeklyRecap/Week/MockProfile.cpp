@@ -102,10 +102,9 @@ MockProfile person(const char *id, const char *name, const char *summary, const 
 
 MockProfile regularWeek()
 {
-    MockProfile profile = person("S1", "Semaine régulière",
-                                 "7 jours loggés, dans le range 5 jours sur 7. Données de santé "
-                                 "connectées, poids pas encore loggé cette semaine.",
-                                 regularDays);
+    MockProfile profile = person(
+        "S1", "A regular week",
+        "7 days logged, 5 of them in range. Health data connected, no weigh-in yet this week.", regularDays);
     Input &week = profile.week;
     week.last = regularLastWeek;
     week.prevFocus = {2, 3};
@@ -114,9 +113,9 @@ MockProfile regularWeek()
 
 MockProfile weekWithGaps()
 {
-    MockProfile profile = person("S2", "Semaine en pointillés",
-                                 "5 jours loggés dont 2 avec un seul repas, 2 jours vides. Aucun "
-                                 "repas assez équilibré pour « Top meal ».",
+    MockProfile profile = person("S2", "A week with gaps",
+                                 "5 days logged, 2 of them with a single meal, and 2 empty ones. No meal is "
+                                 "balanced enough to be the best one.",
                                  gapsDays);
     Input &week = profile.week;
     week.best.reset();
@@ -126,10 +125,10 @@ MockProfile weekWithGaps()
 
 MockProfile weekOverTheGoal()
 {
-    MockProfile profile = person("S3", "Semaine difficile",
-                                 "Logs réguliers mais la plupart des jours au-dessus du range. "
-                                 "Pesée déjà faite cette semaine (+0,6 kg).",
-                                 overDays);
+    MockProfile profile =
+        person("S3", "A tough week",
+               "Logged regularly, but most days lie above the range. Already weighed in this week (+0.6 kg).",
+               overDays);
     Input &week = profile.week;
     week.best = meal("Salmon & greens", "meal_salmon", 610, 58, 40, 22);
     week.last = {1980, 21, 520, 7100};
@@ -141,9 +140,9 @@ MockProfile weekOverTheGoal()
 
 MockProfile weekOfLowIntake()
 {
-    MockProfile profile = person("S4", "Apports loggés très bas",
-                                 "5 jours complets autour de 850 kcal. Impossible de savoir si des "
-                                 "repas manquent : la question est posée sur l'écran Calories.",
+    MockProfile profile = person("S4", "Very little logged",
+                                 "5 full days of about 850 kcal. Nobody can tell whether meals are missing: "
+                                 "the page on calories asks.",
                                  lowDays);
     Input &week = profile.week;
     week.best = meal("Quinoa & avocado bowl", "meal_bowl", 380, 40, 16, 18);
@@ -153,10 +152,9 @@ MockProfile weekOfLowIntake()
 
 MockProfile firstTwoDays()
 {
-    MockProfile profile = person("S5", "Starter (2 jours)",
-                                 "2 jours loggés seulement : recap Starter. Change la variante A / "
-                                 "B dans les réglages.",
-                                 starterDays);
+    MockProfile profile = person(
+        "S5", "The first 2 days",
+        "Only 2 days logged: the recap for beginners. The settings choose its variant A or B.", starterDays);
     Input &week = profile.week;
     week.best.reset();
     week.workouts.clear();
@@ -165,10 +163,9 @@ MockProfile firstTwoDays()
 
 MockProfile emptyWeek()
 {
-    MockProfile profile = person("S6", "Semaine vide",
-                                 "Aucun repas loggé : pas de recap, pas de notification. Carte de "
-                                 "relance douce sur le Journal.",
-                                 emptyDays);
+    MockProfile profile =
+        person("S6", "An empty week",
+               "No meal logged: no recap and no notification, but a gentle card on home.", emptyDays);
     Input &week = profile.week;
     week.best.reset();
     week.workouts.clear();
@@ -177,10 +174,10 @@ MockProfile emptyWeek()
 
 MockProfile joinedOnThursday()
 {
-    MockProfile profile = person("S7", "Premier recap, inscrit jeudi",
-                                 "Inscription le jeudi, 4 jours loggés. Pas de « last week », "
-                                 "pesée d'onboarding de 3 jours.",
-                                 newcomerDays);
+    MockProfile profile =
+        person("S7", "First recap, joined on Thursday",
+               "Joined on Thursday, 4 days logged. No week to compare with, and a weigh-in of 3 days ago.",
+               newcomerDays);
     Input &week = profile.week;
     week.best = meal("Chicken & creamy rice", "meal_chicken", 520, 52, 38, 16);
     week.weight.history = {{-3, 78.2}};
@@ -191,10 +188,10 @@ MockProfile joinedOnThursday()
 
 MockProfile withoutHealthData()
 {
-    MockProfile profile = person("S8", "Sans données de santé",
-                                 "Permission Santé refusée : Burned et Steps disparaissent, aucun "
-                                 "focus ne parle de pas.",
-                                 regularDays);
+    MockProfile profile =
+        person("S8", "No health data",
+               "Health data refused: no pages on energy burned and steps, and no focus speaks of steps.",
+               regularDays);
     Input &week = profile.week;
     for (std::optional<Day> &day : week.days) {
         day->burned.reset();
@@ -209,10 +206,9 @@ MockProfile withoutHealthData()
 
 MockProfile previousUnopened()
 {
-    MockProfile profile = person("S10", "Recap précédent jamais ouvert",
-                                 "Le recap de la semaine dernière n'a pas été ouvert : seul le "
-                                 "plus récent est sur le Journal, l'ancien est dans Profile avec "
-                                 "un badge New.",
+    MockProfile profile = person("S10", "Last recap never opened",
+                                 "Last week's recap wasn't opened: home shows the newest one alone, the "
+                                 "older one is on the profile, marked as new.",
                                  unopenedDays);
     profile.unopenedPrevious = true;
     return profile;
@@ -220,10 +216,9 @@ MockProfile previousUnopened()
 
 MockProfile withoutWeight()
 {
-    MockProfile profile = person("S11", "Poids masqué",
-                                 "L'utilisateur a masqué le poids : pas d'écrans poids, la tuile "
-                                 "du Summary passe aux pas.",
-                                 regularDays);
+    MockProfile profile = person(
+        "S11", "Weight hidden",
+        "The weight is hidden: no pages on it, and the summary shows steps in its place.", regularDays);
     Input &week = profile.week;
     week.last = regularLastWeek;
     week.weight.hidden = true;
@@ -232,11 +227,11 @@ MockProfile withoutWeight()
 
 MockProfile goalChanged()
 {
-    MockProfile profile = person("S12", "Objectif modifié mercredi",
-                                 "Objectif passé de 1 800 à 2 100 kcal (maintien) le mercredi. "
-                                 "Bande du range en escalier, pas de comparaison, macros de "
-                                 "maintien.",
-                                 newGoalDays);
+    MockProfile profile =
+        person("S12", "Goal changed on Wednesday",
+               "The goal went from 1,800 to 2,100 kcal (maintain) on Wednesday. The range has a step, "
+               "nothing is compared, and the nutrients are those for maintaining.",
+               newGoalDays);
     Input &week = profile.week;
     week.last = {1700, 22, 590, 8000};
     week.weight = {WeightGoal::maintain, 72.5, {{-30, 72.4}, {-23, 72.6}, {-16, 72.3}, {-9, 72.5}}};
@@ -248,9 +243,9 @@ MockProfile goalChanged()
 
 MockProfile isOffline()
 {
-    MockProfile profile = person("S13", "Hors ligne, rien en cache",
-                                 "Le recap n'a pas pu être préchargé : écran « You're offline » "
-                                 "avec Try again, la carte reste sur le Journal.",
+    MockProfile profile = person("S13", "Offline, nothing loaded",
+                                 "The recap couldn't be loaded in advance: its page says so and offers to "
+                                 "try again, and the card stays on home.",
                                  regularDays);
     profile.offline = true;
     profile.week.last = regularLastWeek;
@@ -259,9 +254,9 @@ MockProfile isOffline()
 
 MockProfile losingFast()
 {
-    MockProfile profile = person("S14", "Perte de poids rapide",
-                                 "Apports normaux mais −1,2 kg en une semaine (> 1 %). Pas de "
-                                 "question, ton neutre, perte non célébrée.",
+    MockProfile profile = person("S14", "Losing weight fast",
+                                 "Eats as usual, but lost 1.2 kg in a week (more than 1%). No question, a "
+                                 "neutral tone, and no praise for the loss.",
                                  regularDays);
     Input &week = profile.week;
     week.last = regularLastWeek;
@@ -274,7 +269,7 @@ MockProfile tenYearsLong()
 {
     constexpr int weeks = 522;
     MockProfile profile =
-        person("tenYears", "Dix ans", "Dix ans de repas, de pesées et d'entraînements.", regularDays);
+        person("tenYears", "Ten years", "Ten years of meals, weigh-ins and workouts.", regularDays);
     profile.earlierWeeks = weeks;
     profile.week.prevFocus = {2, 3};
     QList<WeightPoint> &history = profile.week.weight.history;

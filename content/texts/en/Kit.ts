@@ -531,6 +531,12 @@
         <message id="goals.welcome.step2.water.title">
             <translation>Water</translation>
         </message>
+        <message id="goals.welcome.step2.weight.subtitle">
+            <translation>Weigh in once a week.</translation>
+        </message>
+        <message id="goals.welcome.step2.weight.title">
+            <translation>Weight</translation>
+        </message>
         <message id="goals.welcome.step3.completion.subtitle">
             <translation>With every goal reached, the day is filled in your calendar.</translation>
         </message>

@@ -531,6 +531,12 @@
         <message id="goals.welcome.step2.water.title">
             <translation>Eau</translation>
         </message>
+        <message id="goals.welcome.step2.weight.subtitle">
+            <translation>Pesez-vous une fois par semaine.</translation>
+        </message>
+        <message id="goals.welcome.step2.weight.title">
+            <translation>Poids</translation>
+        </message>
         <message id="goals.welcome.step3.completion.subtitle">
             <translation>Quand tous les objectifs sont atteints, la journée est pleine dans votre calendrier.</translation>
         </message>

@@ -101,12 +101,18 @@ NavStack {
                 caption: qsTrId("goals.welcome.step2.calories.subtitle").arg(root.targets[2])
                 GoalRing { goal: 2; progress: 0.6 }
             }
+            Line {
+                title: qsTrId("goals.welcome.step2.weight.title")
+                caption: qsTrId("goals.welcome.step2.weight.subtitle")
+                GoalRing { goal: 4; progress: 0.6 }
+            }
         }
     }
     Component {
         id: third
         WelcomePage {
             heading: qsTrId("goals.welcome.step3.title")
+            next: qsTrId("common.done")
             onContinued: root.finished()
 
             Line {

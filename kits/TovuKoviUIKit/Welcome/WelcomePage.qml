@@ -8,6 +8,7 @@ NavPage {
 
     property string heading
     property string explanation
+    property string next: qsTrId("common.continue")
     default property alias rows: column.data
 
     signal continued()
@@ -49,7 +50,7 @@ NavPage {
         objectName: "continue"
         anchors { bottom: parent.bottom; bottomMargin: 20; horizontalCenter: parent.horizontalCenter }
         width: column.width
-        text: qsTrId("common.continue")
+        text: root.next
         onClicked: root.continued()
     }
 }
