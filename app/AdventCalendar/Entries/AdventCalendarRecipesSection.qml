@@ -10,6 +10,7 @@ Rectangle {
     id: root
 
     property string title
+    property real margin: 16
 
     implicitHeight: column.height + 40
     color: AdventPalette.red
@@ -24,8 +25,8 @@ Rectangle {
 
         PressScale {
             objectName: "openAdvent"
-            x: 20
-            width: parent.width - 40
+            x: root.margin
+            width: parent.width - 2 * x
             height: Math.max(48, texts.height)
             pressedScale: 0.98
             text: root.title
@@ -58,7 +59,7 @@ Rectangle {
         AdventDayRow {
             width: parent.width
             height: 240 + 70
-            margin: 20
+            margin: root.margin
             itemWidth: 240
             delegate: AdventDayCard {
                 size: 240

@@ -12,6 +12,7 @@ OnboardingStep {
     background: Theme.brand.brand100
     spacing: isWide ? 0 : 12
     layoutDirection: isWide ? Qt.RightToLeft : Qt.LeftToRight
+    barBelow: about
     bottomBar: ContinueButton {
         text: qsTrId("onboarding.intro.getStarted")
         symbol: "chevron.right"
@@ -21,8 +22,10 @@ OnboardingStep {
 
     Spacer { visible: !root.isWide; Layout.maximumHeight: 40 }
     ColumnLayout {
+        id: about
         Layout.fillWidth: true
         Layout.preferredWidth: 1
+        Layout.bottomMargin: root.isWide ? 84 : 0 // the button's
         spacing: 12
         Picture {
             Layout.alignment: root.isWide ? Qt.AlignLeft : Qt.AlignHCenter
@@ -68,7 +71,7 @@ OnboardingStep {
                 { fraction: 0.248, color: Theme.semantic.fat },
                 { fraction: 0.473, color: Theme.semantic.protein }
             ]
-            AppText { text: "1881"; style: "title3" }
+            AppText { text: root.coordinator.energyText(1881); style: "calloutEmphasized" }
         }
     }
     Spacer { visible: !root.isWide }

@@ -19,7 +19,7 @@ PressScale {
     Item {
         width: root.width
         height: root.height
-        Picture { anchors.fill: parent; name: root.program.image; fills: true; radius: 16 }
+        Picture { anchors.fill: parent; name: root.program.image; fills: true; spreads: true; radius: 16 }
         PictureVeil { anchors.fill: parent; textHeight: texts.height + 24 }
         Column {
             id: texts

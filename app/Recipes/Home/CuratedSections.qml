@@ -69,7 +69,12 @@ ListView {
             width: parent.width
             active: row.section.isAdventCalendar
             visible: active
-            sourceComponent: RouteView { name: "adventRecipes"; properties: ({ title: row.section.title }) }
+            sourceComponent: RouteView {
+                id: advent
+                name: "adventRecipes"
+                properties: ({ title: row.section.title })
+                Binding { target: advent.item; property: "margin"; value: root.margin }
+            }
         }
         AppText {
             visible: !row.section.isAdventCalendar

@@ -44,7 +44,12 @@ FocusScope {
     property alias bottomBar: bar.data
     // What Enter presses
     property Item mainButton: bar.children.length ? bar.children[0] : null
-    readonly property real visibleHeight: page.height - topInset
+    // The item of a wide page that the bar stands right below. Else the bar keeps its place from page to page.
+    property Item barBelow
+    readonly property bool hasBarInside: isWide && barBelow
+    // In a high window the bar comes towards what stands above it, as far as that leaves room.
+    readonly property real lift: isWide && !hasBarInside ? Math.max(0, Math.min(height - 720, visibleHeight - column.implicitHeight - 48) / 2) : 0
+    readonly property real visibleHeight: page.fullHeight - topInset
     readonly property bool scrolls: column.implicitHeight > visibleHeight
 
     function submit(event) {
@@ -64,20 +69,21 @@ FocusScope {
 
     Flickable {
         id: page
+        readonly property real fullHeight: parent.height - (bar.children.length && !root.hasBarInside ? bar.height + 36 : 0)
         width: parent.width
-        height: parent.height - (bar.children.length ? bar.height + 36 : 0)
+        height: fullHeight - root.lift
         contentWidth: width
         contentHeight: root.topInset + (root.scrolls ? column.height + root.heroRoomWhenScrolling + root.bottomMargin
-                                                     : root.visibleHeight)
+                                                     : root.visibleHeight - root.lift)
         interactive: contentHeight > height
         boundsBehavior: Flickable.StopAtBounds
 
         GridLayout {
             id: column
             x: root.horizontalPadding
-            y: root.topInset
+            y: root.topInset + root.lift
             width: page.width - 2 * root.horizontalPadding
-            height: root.scrolls ? implicitHeight : root.visibleHeight
+            height: root.scrolls ? implicitHeight : root.visibleHeight - 2 * root.lift
             columns: root.isWide ? 2 : 1
             columnSpacing: 64
             rowSpacing: 0
@@ -103,7 +109,7 @@ FocusScope {
     Column {
         id: bar
         x: parent.width - width - 16
-        y: parent.height - height - 24
+        y: root.hasBarInside ? column.y + root.barBelow.y + root.barBelow.height + 32 : parent.height - height - 24 - root.lift
         width: root.isWide ? root.columnWidth : parent.width - 32
         spacing: 12
     }

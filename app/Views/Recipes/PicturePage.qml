@@ -80,7 +80,8 @@ NavPage {
                             sourceComponent: Blurred { picture: photo; radius: 48 }
                         }
                         Rectangle {
-                            anchors.bottom: parent.bottom
+                            // Beyond the picture, of which else a line shows where its height isn't whole.
+                            anchors { bottom: parent.bottom; bottomMargin: -1 }
                             width: parent.width
                             // All of the heading stands on it.
                             height: Math.min(titles.height + 70, parent.height * 0.7)

@@ -22,6 +22,21 @@ void tint(QImage &image, const QColor &color)
     }
 }
 
+// All of a drawing at the right, with its edges reaching to the sides.
+QImage spread(const QImage &drawing, int width)
+{
+    QImage picture(width, drawing.height(), QImage::Format_ARGB32_Premultiplied);
+    QPainter painter(&picture);
+    painter.setCompositionMode(QPainter::CompositionMode_Source);
+    const QRect place(int(width * 0.74) - drawing.width() / 2, 0, drawing.width(), drawing.height());
+    const QRect edge(0, 0, 1, drawing.height());
+    painter.drawImage(QRect(0, 0, place.x(), place.height()), drawing, edge);
+    painter.drawImage(QRect(place.right(), 0, width - place.right(), place.height()), drawing,
+                      edge.translated(drawing.width() - 1, 0));
+    painter.drawImage(place, drawing);
+    return picture;
+}
+
 } // namespace
 
 QString Picture::file(const QString &name)
@@ -53,14 +68,19 @@ void Picture::paint(QPainter &painter) const
     if (m_file.isEmpty())
         return paintSymbol(painter);
     QImageReader reader(m_file);
-    const QSizeF size =
+    const bool isSpread = m_spreads && width() * reader.size().height() > 2 * height() * reader.size().width();
+    QSizeF size =
         QSizeF(reader.size())
-            .scaled(boundingRect().size(), m_fills ? Qt::KeepAspectRatioByExpanding : Qt::KeepAspectRatio);
+            .scaled(boundingRect().size(), m_fills && !isSpread ? Qt::KeepAspectRatioByExpanding : Qt::KeepAspectRatio);
     const qreal scale = painter.deviceTransform().m11();
     reader.setScaledSize((size * scale).toSize());
     QImage image = reader.read();
     if (m_tint.isValid())
         tint(image, m_tint);
+    if (isSpread) {
+        image = spread(image, int(width() * scale));
+        size = boundingRect().size();
+    }
     QRectF place({}, size);
     place.moveCenter(boundingRect().center());
     if (m_radius <= 0)
