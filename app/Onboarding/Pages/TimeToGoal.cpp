@@ -21,7 +21,11 @@ void TimeToGoal::begin()
         return;
     const int stored = UserManager::shared().userSettings().timeToGoal;
     m_weeks = stored >= leastWeeks ? stored : 8;
-    while (m_weeks < mostWeeks && bucket() == PaceBucket::aggressive)
+    // What is proposed can be kept.
+    const auto isTooSoon = [this] {
+        return bucket() == PaceBucket::aggressive || WeightPlan::in(m_weeks).days().value_or(0) > 7 * m_weeks;
+    };
+    while (m_weeks < mostWeeks && isTooSoon())
         ++m_weeks;
     Q_EMIT changed();
 }

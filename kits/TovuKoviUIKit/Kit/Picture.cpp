@@ -68,10 +68,11 @@ void Picture::paint(QPainter &painter) const
     if (m_file.isEmpty())
         return paintSymbol(painter);
     QImageReader reader(m_file);
-    const bool isSpread = m_spreads && width() * reader.size().height() > 2 * height() * reader.size().width();
-    QSizeF size =
-        QSizeF(reader.size())
-            .scaled(boundingRect().size(), m_fills && !isSpread ? Qt::KeepAspectRatioByExpanding : Qt::KeepAspectRatio);
+    const bool isSpread =
+        m_spreads && width() * reader.size().height() > 2 * height() * reader.size().width();
+    QSizeF size = QSizeF(reader.size())
+                      .scaled(boundingRect().size(),
+                              m_fills && !isSpread ? Qt::KeepAspectRatioByExpanding : Qt::KeepAspectRatio);
     const qreal scale = painter.deviceTransform().m11();
     reader.setScaledSize((size * scale).toSize());
     QImage image = reader.read();

@@ -16,7 +16,8 @@ class Picture : public PaintedItem
     Q_PROPERTY(QColor tint MEMBER m_tint NOTIFY lookChanged)
     // Covers the whole item and cuts off what lies outside, instead of fitting in.
     Q_PROPERTY(bool fills MEMBER m_fills NOTIFY lookChanged)
-    // Where the item is far wider than the drawing, shows all of that at the right, and its edges reach to the sides.
+    // Where the item is far wider than the drawing, shows all of that at the right, and its edges reach to
+    // the sides.
     Q_PROPERTY(bool spreads MEMBER m_spreads NOTIFY lookChanged)
     // Of the item's corners
     Q_PROPERTY(qreal radius MEMBER m_radius NOTIFY lookChanged)
