@@ -2,6 +2,7 @@ import QtQuick
 import DesignSystem
 import TovuKoviUIKit
 import Nomivo.Activity
+import Nomivo.Views
 
 // Everything that the user did on the selected day, for a sheet. A workout opens to be looked at and corrected.
 NavStack {
@@ -48,6 +49,14 @@ NavStack {
                         energyUnit: root.viewModel.energyUnit
                         onClicked: root.push(editor, { workoutId: item.editableId })
                     }
+                }
+                EmptyState {
+                    width: parent.width
+                    visible: root.viewModel.items.length === 0
+                    symbol: "figure.run"
+                    title: qsTrId("Home.activities.none")
+                    buttonTitle: qsTrId("Home.activities.add")
+                    onButtonClicked: adding.open()
                 }
             }
         }

@@ -9,6 +9,8 @@ HomeCard {
 
     required property trendCardRow card
     readonly property bool isStacked: Theme.textScale > 1.3
+    // A single line that says how it begins
+    readonly property bool isEmpty: !card.number
 
     clickable: true
     text: [card.title, (card.number + " " + card.unit).trim(), card.status.text || card.emptyText].filter(part => part).join(", ")
@@ -16,7 +18,7 @@ HomeCard {
 
     Item {
         width: root.availableWidth
-        implicitHeight: chart.y + chart.height
+        implicitHeight: root.isEmpty ? figures.y + figures.height : chart.y + chart.height
 
         CardTitle { id: title; symbol: root.card.symbol; title: root.card.title; Accessible.ignored: true }
         AppIcon {
@@ -27,11 +29,12 @@ HomeCard {
         }
         Column {
             id: figures
-            y: root.isStacked ? title.height + 12 : parent.height - height
-            width: parent.width - (root.isStacked ? 0 : chart.width + 12)
+            y: root.isEmpty ? title.height + 4 : root.isStacked ? title.height + 12 : parent.height - height
+            width: parent.width - (root.isStacked || root.isEmpty ? 0 : chart.width + 12)
             spacing: 4
             TrendFigure {
                 width: parent.width
+                visible: !root.isEmpty
                 number: root.card.number
                 unit: root.card.unit
                 emptyText: ""
@@ -59,7 +62,7 @@ HomeCard {
             y: title.height + 12 + (root.isStacked ? figures.height + 12 : 0)
             width: root.isStacked ? parent.width : Math.min(140, parent.width * 0.45)
             height: 72
-            opacity: root.card.number ? 1 : 0
+            visible: !root.isEmpty
             chart: root.card.chart
         }
     }

@@ -84,6 +84,9 @@
         <message id="Home.activities.add">
             <translation>Add an activity</translation>
         </message>
+        <message id="Home.activities.none">
+            <translation>No workouts yet</translation>
+        </message>
         <message id="Home.activities.section.title">
             <translation>Activity</translation>
         </message>

@@ -84,6 +84,9 @@
         <message id="Home.activities.add">
             <translation>Ajouter une activité</translation>
         </message>
+        <message id="Home.activities.none">
+            <translation>Pas encore de séance de sport</translation>
+        </message>
         <message id="Home.activities.section.title">
             <translation>Activité</translation>
         </message>
