@@ -452,7 +452,10 @@ std::optional<size_t> FoodSearch::called(const std::vector<std::string> &words, 
     std::optional<size_t> best;
     float bestScore = 0;
     for (const auto &[food, found] : foods) {
-        if (found.words < wanted.size() || !(found.saysWhatItIs || (found.isOtherName && wanted.size() > 1)))
+        // "Prosciutto" is one food's other name, "homemade" says something about many.
+        const bool isName =
+            found.saysWhatItIs || (found.isOtherName && (wanted.size() > 1 || foods.size() == 1));
+        if (found.words < wanted.size() || !isName)
             continue;
         const float score = this->score(food, found.worth);
         if (!best || score > bestScore || (score == bestScore && food < *best)) {

@@ -184,6 +184,9 @@ void MealSentence::take(const Phrase &phrase, size_t last)
 {
     switch (phrase.role) {
     case MealPhrases::Number:
+        if (phrase.value < 1 && m_amount.number == 1. &&
+            !m_words[*m_amount.begin].number) // "a quarter chicken"
+            m_amount.number.reset();
         return count(phrase.value, last);
     case MealPhrases::Gram:
     case MealPhrases::Millilitre:
