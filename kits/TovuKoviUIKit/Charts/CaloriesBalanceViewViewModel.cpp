@@ -104,6 +104,12 @@ QString CaloriesBalanceViewViewModel::unit()
     return MeasurementPreferences::energyUnitSymbol();
 }
 
+double CaloriesBalanceViewViewModel::intakeRatio() const
+{
+    // Shorter when the other bar fills the width
+    return m_intake > 0 ? std::min(0.8, m_intake / m_expenditure) : 0;
+}
+
 double CaloriesBalanceViewViewModel::expenditureRatio() const
 {
     if (m_expenditure <= 0)

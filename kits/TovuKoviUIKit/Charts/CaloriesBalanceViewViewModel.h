@@ -54,7 +54,7 @@ public:
     QString intake() const;
     QString expenditure() const;
     static QString unit();
-    double intakeRatio() const { return m_intake > 0 ? 0.8 : 0; }
+    double intakeRatio() const;
     double expenditureRatio() const;
     QString description() const;
     QList<CaloriesBalancePart> parts() const;

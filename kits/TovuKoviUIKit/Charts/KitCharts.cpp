@@ -67,7 +67,7 @@ Chart KitCharts::bars(const QList<double> &values, const QStringList &labels, co
         chart.places.append({{left, left + 1}, labels.value(i), {}});
         chart.marks.append(ChartBar{left + 0.5, 0, heightOf(values.at(i)),
                                     std::min(25.0, 180.0 / double(values.size())),
-                                    selected < 0 || selected == i ? color : pale, 2});
+                                    (selected < 0 || selected == i) && values.at(i) > 0 ? color : pale, 2});
     }
     if (goal)
         chart.marks.append(
