@@ -16,7 +16,7 @@ FocusScope {
 
     objectName: "page"
     focus: true
-    KeyboardHints.isPage: true
+    KeyboardHints.beginning: loader
     KeyboardHints.canGoBack: hasBar
 
     Loader {

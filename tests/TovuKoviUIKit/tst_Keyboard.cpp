@@ -30,13 +30,13 @@ private Q_SLOTS:
         show("NavPage { x: 100; width: 300; height: 400; focus: true\n"
              "trailing: IconButton { objectName: 'add'; symbol: 'plus' }\n"
              "TextField { objectName: 'name'; text: 'Ada' } }");
-        m_scene->press(Qt::Key_Tab);
-        QCOMPARE(focus(), "add");
-        QVERIFY(m_scene->find("add")->property("visualFocus").toBool());
-        // What is typed there takes the place of what stood there.
+        // What it is for comes first. What is typed there takes the place of what stood there.
         m_scene->press(Qt::Key_Tab);
         m_scene->type("Eve");
         QCOMPARE(m_scene->text("name"), "Eve");
+        m_scene->press(Qt::Key_Backtab);
+        QCOMPARE(focus(), "add");
+        QVERIFY(m_scene->find("add")->property("visualFocus").toBool());
     }
 
     void readsListsDownwards()

@@ -14,6 +14,9 @@ HomeCard {
 
     signal addFood(int method)
 
+    // Whoever comes here from the questionnaire, or starts the program, has the keyboard nowhere yet.
+    Component.onCompleted: ScreenReader.enter(mode.Accessible.name)
+
     Column {
         width: root.availableWidth
         spacing: 20

@@ -56,10 +56,13 @@ FocusScope {
         if (event.isAutoRepeat)
             return
         const answer = Window.activeFocusItem
-        if (answer?.KeyboardHints.leavesReturn && (!mainButton?.enabled || answer.autoExclusive && answer.isSelected === false))
+        if (answer?.KeyboardHints.leavesReturn && (!mainButton?.enabled || answer.autoExclusive && answer.isSelected === false)) {
             answer.clicked()
-        else if (mainButton?.enabled)
+            if (answer.autoExclusive)
+                ScreenReader.say(answer.text) // Readers tell how it stands after Space alone.
+        } else if (mainButton?.enabled) {
             mainButton.clicked()
+        }
     }
 
     focus: true

@@ -45,6 +45,8 @@ ColumnLayout {
     }
     Row {
         Layout.fillWidth: true
+        Accessible.role: Accessible.StaticText
+        Accessible.name: root.bars.spoken
         Repeater {
             model: root.bars.labels
             Item {

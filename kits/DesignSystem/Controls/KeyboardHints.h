@@ -1,5 +1,6 @@
 #pragma once
 
+#include <QPointer>
 #include <QQmlEngine>
 #include <QQuickItem>
 
@@ -17,8 +18,8 @@ class KeyboardHints : public QObject
     Q_PROPERTY(qreal coveredBelow MEMBER coveredBelow NOTIFY changed)
     // For an item whose parts change places: Tab follows where they stand, not when they were made.
     Q_PROPERTY(bool readsInOrder MEMBER readsInOrder NOTIFY changed)
-    // Tab begins here while the keyboard is on none of the controls inside.
-    Q_PROPERTY(bool isPage MEMBER isPage NOTIFY changed)
+    // Of a page: where Tab begins while the keyboard is on none of its controls.
+    Q_PROPERTY(QQuickItem *beginning MEMBER beginning NOTIFY changed)
     // False for a screen of a NavStack where going back would do harm.
     Q_PROPERTY(bool canGoBack MEMBER canGoBack NOTIFY changed)
     // For a button that Return doesn't press: it goes to the screen around it.
@@ -33,7 +34,7 @@ public:
     qreal coveredAbove = 0;
     qreal coveredBelow = 0;
     bool readsInOrder = false;
-    bool isPage = false;
+    QPointer<QQuickItem> beginning;
     bool canGoBack = true;
     bool leavesReturn = false;
 

@@ -37,7 +37,7 @@ Q_SIGNALS:
 private:
     void accessibilityActiveChanged(bool active) override;
     Q_SLOT void applySoon();
-    void apply();
+    Q_SLOT void apply();
 
     QString m_name;
     std::optional<bool> m_checked;

@@ -49,13 +49,13 @@ bool isInMenu(const QQuickItem *item)
     return item && item->parent()->inherits("QQuickMenu");
 }
 
-// The page on which the keyboard is while it is on none of its controls. Tab would begin at the window's
-// first one.
-QQuickItem *pageWithoutPlace(QQuickItem *item)
+// Where Tab begins on a page while the keyboard is on none of its controls: with what the page is for, not
+// with "Close" or "Back" above it, nor with the window's first control.
+QQuickItem *beginningOfPage(QQuickItem *item)
 {
     while (item && !item->activeFocusOnTab() && !item->inherits("QQuickPopupItem")) {
-        if (KeyboardHints::of(item).isPage)
-            return item;
+        if (QQuickItem *beginning = KeyboardHints::of(item).beginning)
+            return item->isAncestorOf(beginning->nextItemInFocusChain()) ? beginning : item;
         item = item->parentItem();
     }
     return nullptr;
@@ -136,7 +136,7 @@ bool WindowFocus::pressKey(QKeyEvent *event)
     if (key == Qt::Key_Tab && !event->modifiers()) {
         QQuickItem *from = aroundLost();
         if (!from)
-            from = pageWithoutPlace(m_window->activeFocusItem());
+            from = beginningOfPage(m_window->activeFocusItem());
         if (from) {
             from->nextItemInFocusChain()->forceActiveFocus(Qt::TabFocusReason);
             return true;

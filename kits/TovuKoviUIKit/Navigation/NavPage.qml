@@ -31,7 +31,7 @@ FocusScope {
     readonly property real scrolledBy: flickable ? flickable.contentY - flickable.originY + flickable.topMargin : 0
 
     focus: true
-    KeyboardHints.isPage: true
+    KeyboardHints.beginning: body
     Accessible.role: Accessible.Grouping
     readonly property real innerHeight: body.children.length ? body.children[0].implicitHeight : 0
     implicitHeight: innerHeight > 0 ? (extendsBelowBar ? 0 : barHeight) + innerHeight : 0
@@ -45,7 +45,7 @@ FocusScope {
         bottomLeftRadius: 0
         bottomRightRadius: 0
     }
-    // The keyboard comes to it before the content.
+    // Tab begins with the content; from there, Shift+Tab leads here.
     NavBar {
         id: bar
         z: 1

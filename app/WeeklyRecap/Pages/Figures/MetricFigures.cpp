@@ -5,6 +5,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <functional>
 #include <set>
 
 using namespace WeeklyRecap;
@@ -25,9 +26,14 @@ double mean(const QList<IndexedDay> &days, Value value)
     return days.isEmpty() ? 0 : sum / double(days.size());
 }
 
+QString spokenDay(const RecapContext &context, int day, const QString &figure)
+{
+    return Format::capitalizingFirstLetter(context.dayName(day)) + QStringLiteral(": ") + figure;
+}
+
 // A figure against the same target on each day.
 RecapBars barsToTarget(const RecapContext &context, std::optional<double> Day::*value, double target,
-                       double least, const char *color)
+                       double least, const char *color, const std::function<QString(double)> &text)
 {
     RecapBars bars;
     bars.color = color;
@@ -39,7 +45,8 @@ RecapBars barsToTarget(const RecapContext &context, std::optional<double> Day::*
         const double shown = all < least ? 0 : all;
         bars.highest = std::max(bars.highest, all);
         bars.bars.append({.parts = {{shown, color}}, .track = target, .isAbsent = !day});
-        bars.labels.append({RecapFigures::letter(context, i), shown >= target});
+        bars.labels.append({RecapFigures::letter(context, i), shown >= target,
+                            shown > 0 ? spokenDay(context, i, text(shown)) : QString()});
     }
     return bars;
 }
@@ -79,7 +86,9 @@ MetricFigures RecapFigures::calories(const RecapContext &context)
         if (day && !isOneGoal)
             bar.band = ChartScale{goal * 0.9, goal * 1.1};
         bars.bars.append(bar);
-        bars.labels.append({letter(context, i), day && day->meals >= 2 && isInRange(day->kcal, goal)});
+        bars.labels.append(
+            {letter(context, i), day && day->meals >= 2 && isInRange(day->kcal, goal),
+             bar.value() > 0 ? spokenDay(context, i, context.energyText(day->kcal)) : QString()});
     }
     if (isOneGoal) {
         bars.band = ChartScale{largest * 0.9, largest * 1.1};
@@ -110,7 +119,8 @@ MetricFigures RecapFigures::burned(const RecapContext &context)
     figures.unit = MeasurementPreferences::energyUnitSymbol(context.energyUnit);
     if (context.input.last && context.input.last->burned)
         figures.lastWeek = lastWeek(context.energyText(*context.input.last->burned));
-    figures.bars = barsToTarget(context, &Day::burned, target, 1, "Semantic/burnedCalories");
+    figures.bars = barsToTarget(context, &Day::burned, target, 1, "Semantic/burnedCalories",
+                                [&](double kcal) { return context.energyText(kcal); });
     figures.bars.goalText = context.energyNumber(target);
     figures.note = qtTrId("recap.burned.recommended").arg(context.energyText(target));
     figures.insight = context.burnedInsight();
@@ -134,7 +144,7 @@ MetricFigures RecapFigures::steps(const RecapContext &context)
     figures.value = context.averageSteps();
     if (context.input.last && context.input.last->steps)
         figures.lastWeek = lastWeek(wholeNumberText(*context.input.last->steps));
-    figures.bars = barsToTarget(context, &Day::steps, target, 100, "Semantic/steps");
+    figures.bars = barsToTarget(context, &Day::steps, target, 100, "Semantic/steps", wholeNumberText);
     figures.bars.goalText = thousands(target);
     figures.note = qtTrId("recap.steps.recommended").arg(wholeNumberText(target));
     figures.insight = context.stepsInsight();
@@ -171,18 +181,21 @@ NutritionFigures RecapFigures::nutrition(const RecapContext &context)
     for (int i = 0; i < 7; ++i) {
         const std::optional<Day> &day = context.input.days[size_t(i)];
         RecapBars::Bar bar{.parts = {}, .track = 100, .isAbsent = !day};
+        QString spoken;
         if (day && day->meals >= 2 && hasMacros(*day)) {
             const double whole = (day->pp + day->cp + day->fp) / 100;
             bar.parts = {{day->cp / whole, "Semantic/carbs"},
                          {day->fp / whole, "Semantic/fat"},
                          {day->pp / whole, "Semantic/protein"}};
+            const QString protein = Format::percentText(std::round(day->pp / whole) / 100);
+            spoken = spokenDay(context, i, qtTrId("Pellixscore.protein") + u' ' + protein);
         }
         if (day && day->meals == 1) {
             bar.parts = {{100, "gray4"}};
             bar.isHatched = true;
         }
         figures.bars.bars.append(bar);
-        figures.bars.labels.append({letter(context, i), false});
+        figures.bars.labels.append({letter(context, i), false, spoken});
     }
     figures.insight = context.nutritionInsight();
     return figures;

@@ -92,6 +92,16 @@ Chart RecapBars::chart(double seconds, double width) const
     return chart;
 }
 
+QString RecapBars::spoken() const
+{
+    QStringList days;
+    for (const RecapDayLabel &label : labels) {
+        if (!label.spoken.isEmpty())
+            days.append(label.spoken);
+    }
+    return days.join(QStringLiteral(", "));
+}
+
 QList<Cue> RecapBars::cues() const
 {
     QList<Cue> cues;

@@ -13,6 +13,7 @@ struct RecapDayLabel
 public:
     QString letter;
     bool isChecked = false;
+    QString spoken = {}; // "Monday: 1,950 kcal"; empty for a day without a figure
 
     bool operator==(const RecapDayLabel &) const = default;
 };
@@ -25,6 +26,7 @@ struct RecapBars
     Q_PROPERTY(QList<RecapDayLabel> labels MEMBER labels)
     Q_PROPERTY(QString goalText MEMBER goalText)
     Q_PROPERTY(double goalHeight READ goalHeight)
+    Q_PROPERTY(QString spoken READ spoken)
 public:
     struct Part // from the foot up
     {
@@ -55,6 +57,9 @@ public:
 
     // As it looks so many seconds after the page came in, in a chart of this width.
     Q_INVOKABLE Chart chart(double seconds, double width) const;
+
+    // All days, for a screen reader
+    QString spoken() const;
 
     // Of the chart's height
     double goalHeight() const
