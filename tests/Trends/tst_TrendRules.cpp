@@ -188,6 +188,22 @@ private Q_SLOTS:
         QCOMPARE(MetricWeek<StepsDay>{week}.average(), std::nullopt);
     }
 
+    void todayAloneIsNotShortOfItsGoal()
+    {
+        const TrendGoals goals{2000, 2500, -500, 8000, 2};
+        const auto verdict = [&](std::vector<StepsDay> days, const std::optional<QDate> &shown = {}) {
+            return MetricWeek<StepsDay>{TrendWeek::current(), std::move(days), 8000}
+                .status(TrendMetric::steps, goals, shown)
+                .text;
+        };
+        const QDate yesterday = today.addDays(-1);
+        QCOMPARE(verdict({{today, 1200}}), QString());
+        QCOMPARE(verdict({{today, 9000}}), "Above goal");
+        QCOMPARE(verdict({{yesterday, 1200}}), "Below goal");
+        QCOMPARE(verdict({{yesterday, 1200}, {today, 1200}}), "Below goal");
+        QCOMPARE(verdict({{yesterday, 1200}, {today, 1200}}, today), QString());
+    }
+
     void balanceOverTime()
     {
         const auto day = [](int back, double balance) {

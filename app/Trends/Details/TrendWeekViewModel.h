@@ -49,7 +49,7 @@ protected:
         const Day *today = data.find(Clock::today());
         const bool hasToday = today && today->hasValue();
         return {metric(), periodText(hasToday ? "Trends.weekAverage.withToday" : "Trends.weekAverage"), value,
-                data.goal, value ? ::status(metric(), *value, m_goals) : TrendStatus()};
+                data.goal, data.status(metric(), m_goals, shownDay())};
     }
     // The shown day, or what the figure of the week is.
     QString periodText(const char *average) const;

@@ -11,7 +11,7 @@ namespace {
 
 constexpr TrendChartStyle compact = TrendChartStyle::compact;
 
-TrendCardRow card(TrendMetric metric, std::optional<double> value, const TrendGoals &goals,
+TrendCardRow card(TrendMetric metric, std::optional<double> value, const TrendStatus &status,
                   const Chart &chart)
 {
     TrendCardRow row;
@@ -23,7 +23,7 @@ TrendCardRow card(TrendMetric metric, std::optional<double> value, const TrendGo
     row.chart = chart;
     if (value) {
         row.number = numberText(metric, *value);
-        row.status = status(metric, *value, goals);
+        row.status = status;
     } else {
         row.emptyText = emptyText(metric);
     }
@@ -63,13 +63,17 @@ void ProfileTrendsViewModel::reload()
     const auto walked = weekOf(steps, stepsDays.value_or(std::vector<StepsDay>()));
     const auto drunk = weekOf(water, m_source.waterDays(first, last));
 
-    QList<TrendCardRow> cards{
-        card(nutrition, eaten.average(), goals, nutritionTrendChart(eaten, compact)),
-        card(expenditure, spent.average(), goals, expenditureTrendChart(spent, {}, compact)),
-        card(calorieBalance, BalanceTrend::weekAverage(balance.days), goals,
-             balanceTrendChart(balance, compact)),
-        card(steps, walked.average(), goals, barTrendChart(steps, walked, compact)),
-        card(water, drunk.average(), goals, barTrendChart(water, drunk, compact))};
+    const auto surplus = BalanceTrend::weekAverage(balance.days);
+    const auto cardOf = [&goals](TrendMetric metric, const auto &week, const Chart &chart) {
+        return card(metric, week.average(), week.status(metric, goals), chart);
+    };
+    QList<TrendCardRow> cards{cardOf(nutrition, eaten, nutritionTrendChart(eaten, compact)),
+                              cardOf(expenditure, spent, expenditureTrendChart(spent, {}, compact)),
+                              card(calorieBalance, surplus,
+                                   status(calorieBalance, surplus.value_or(0), goals),
+                                   balanceTrendChart(balance, compact)),
+                              cardOf(steps, walked, barTrendChart(steps, walked, compact)),
+                              cardOf(water, drunk, barTrendChart(water, drunk, compact))};
     // Nobody is judged for what the body does at rest.
     if (std::none_of(spent.days.begin(), spent.days.end(), std::mem_fn(&ExpenditureDay::activeKcal))) {
         cards[1].status = {};

@@ -1,6 +1,8 @@
 #pragma once
 
+#include "TrendStatus.h"
 #include "TrendWeek.h"
+#include "system/Time/Clock.h"
 
 #include <algorithm>
 #include <numeric>
@@ -45,5 +47,20 @@ struct MetricWeek
         if (!day)
             return average();
         return day->hasValue() ? std::optional(day->value()) : std::nullopt;
+    }
+    // How that value stands to the goal. What today alone still lacks may come yet, and isn't held against
+    // anybody.
+    TrendStatus status(TrendMetric metric, const TrendGoals &goals,
+                       const std::optional<QDate> &date = {}) const
+    {
+        const std::optional<double> shown = value(date);
+        if (!shown)
+            return {};
+        const TrendStatus reached = ::status(metric, *shown, goals);
+        const Day *today = find(Clock::today());
+        const bool isTodayAlone =
+            today && today->hasValue() && (date ? *date == today->date : loggedDays().size() == 1);
+        const bool lacks = reached.tone == TrendStatus::Warning && *shown < goal.value_or(0);
+        return isTodayAlone && lacks ? TrendStatus() : reached;
     }
 };
