@@ -158,16 +158,17 @@ void FoodSearch::index(const FoodTable &table)
         m_letters.push_back(lettersOf(word.text));
 }
 
-std::vector<FoodSearch::Wanted> FoodSearch::meant(const std::vector<std::string> &typed) const
+std::vector<FoodSearch::Wanted> FoodSearch::meant(const std::vector<std::string> &typed, bool asTyped) const
 {
     std::vector<Wanted> result;
     for (size_t i = 0; i < typed.size(); ++i) {
         const auto pair =
             i + 1 < typed.size() ? m_meanings.find(typed[i] + ' ' + typed[i + 1]) : m_meanings.end();
         const auto found = pair != m_meanings.end() ? pair : m_meanings.find(typed[i]);
-        if (found == m_meanings.end() || found->second.empty()) {
-            result.push_back({{typed[i]}, i, found != m_meanings.end()});
-            i += pair != m_meanings.end(); // "free range"
+        const bool changesNothing = found != m_meanings.end() && found->second.empty();
+        if (found == m_meanings.end() || changesNothing || asTyped) {
+            result.push_back({{typed[i]}, i, changesNothing});
+            i += changesNothing && pair != m_meanings.end(); // "free range"
             continue;
         }
         const bool severalWords = found->second.size() == 1 && found->second.front().size() > 1;
@@ -239,7 +240,14 @@ std::vector<FoodSearch::Match> FoodSearch::matches(const std::string &typed, boo
 std::vector<size_t> FoodSearch::find(const QString &text, size_t most, bool french, size_t *total) const
 {
     const FoodQuery query(text, french);
-    const std::vector<Wanted> wanted = meant(query.words);
+    const std::vector<size_t> found = find(query, meant(query.words), most, french, total);
+    // "Mash" is mashed potatoes, but "bangers and mash" are called so.
+    return found.empty() ? find(query, meant(query.words, true), most, french, total) : found;
+}
+
+std::vector<size_t> FoodSearch::find(const FoodQuery &query, const std::vector<Wanted> &wanted, size_t most,
+                                     bool french, size_t *total) const
+{
     const auto isNeeded = [&query](const Wanted &one) {
         return !one.changesNothing && one.typed >= query.subject && one.typed < query.subjectEnd;
     };

@@ -6,6 +6,8 @@
 #include <string>
 #include <unordered_map>
 
+struct FoodQuery;
+
 // Finds foods by what people type, the one they most likely mean first.
 //
 // Every word that says what it is must be found in the name, its details or the other words of a food: as a
@@ -70,8 +72,10 @@ private:
     };
 
     void index(const FoodTable &table);
-    // One word can stand for several ("oj").
-    std::vector<Wanted> meant(const std::vector<std::string> &typed) const;
+    std::vector<size_t> find(const FoodQuery &query, const std::vector<Wanted> &wanted, size_t most,
+                             bool french, size_t *total) const;
+    // One word can stand for several ("oj"), unless it is taken as it was typed.
+    std::vector<Wanted> meant(const std::vector<std::string> &typed, bool asTyped = false) const;
     std::vector<Match> matches(const std::string &typed, bool forgiving) const;
     const Word *word(const std::string &text) const;
     // The word itself, else the nearest one with a slip of the finger.
