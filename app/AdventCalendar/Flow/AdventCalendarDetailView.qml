@@ -91,15 +91,40 @@ FocusScope {
                     value: Advent.progress.unlocked
                     total: Advent.progress.days
                 }
-                AdventDayRow {
+                Loader {
                     width: parent.width
-                    height: 160 + 56
-                    itemWidth: 160
-                    delegate: AdventDayCard {
-                        size: 160
-                        onClicked: Advent.showRecipe(day.id, Advent.FromCalendar, root.coordinator)
-                    }
+                    sourceComponent: WindowPosture.wide ? grid : row
                 }
+            }
+        }
+    }
+
+    component Day: AdventDayCard {
+        onClicked: Advent.showRecipe(day.id, Advent.FromCalendar, root.coordinator)
+    }
+    Component {
+        id: row
+        AdventDayRow {
+            height: 160 + 56
+            itemWidth: 160
+            delegate: Day { size: 160 }
+        }
+    }
+    // Where there is room, all of them are seen at once.
+    Component {
+        id: grid
+        Grid {
+            id: days
+            readonly property real cardWidth: Math.floor((width - 2 * leftPadding - (columns - 1) * columnSpacing) / columns)
+            leftPadding: 16
+            bottomPadding: 16
+            columns: width >= 1700 ? 12 : width >= 1100 ? 8 : 6
+            columnSpacing: 12
+            rowSpacing: 20
+            Accessible.role: Accessible.List
+            Repeater {
+                model: Advent.days
+                Day { size: days.cardWidth; focusPolicy: day.isUnlocked ? Qt.StrongFocus : Qt.ClickFocus }
             }
         }
     }

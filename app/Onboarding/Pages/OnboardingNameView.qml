@@ -27,7 +27,15 @@ OnboardingStep {
         Layout.fillWidth: true
         Layout.preferredWidth: 1
         focus: true
-        background: null
+        // Beside its question it looks like an answer; below it there is nothing else to see.
+        Layout.preferredHeight: root.isWide ? 96 : implicitHeight
+        background: RoundedBox {
+            visible: root.isWide
+            radius: 24
+            color: Theme.surface.elevatedCardBackground
+            borderWidth: 1
+            borderColor: Theme.brand.brand500
+        }
         font: Typography.face("bold", 32)
         color: Theme.text.primary
         selectionColor: Theme.brand.brand500

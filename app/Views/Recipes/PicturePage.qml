@@ -80,15 +80,17 @@ NavPage {
                             sourceComponent: Blurred { picture: photo; radius: 48 }
                         }
                         Rectangle {
+                            id: veil
                             // Beyond the picture, of which else a line shows where its height isn't whole.
                             anchors { bottom: parent.bottom; bottomMargin: -1 }
                             width: parent.width
-                            // All of the heading stands on it.
-                            height: Math.min(titles.height + 70, parent.height * 0.7)
+                            // All of the heading stands on it, also one of three lines.
+                            readonly property real heading: titles.height - root.headHeight * 0.08
+                            height: Math.min(heading + 90, parent.height)
                             gradient: Gradient {
                                 GradientStop { position: 0; color: Qt.alpha(root.pageColor, 0) }
-                                GradientStop { position: 0.4; color: Qt.alpha(root.pageColor, 0.72) }
-                                GradientStop { position: 0.7; color: root.pageColor }
+                                GradientStop { position: 1 - veil.heading / veil.height; color: Qt.alpha(root.pageColor, 0.72) }
+                                GradientStop { position: 1 - 0.5 * veil.heading / veil.height; color: root.pageColor }
                                 GradientStop { position: 1; color: root.pageColor }
                             }
                         }

@@ -9,7 +9,9 @@ Text {
     property bool scalable: false
     // Of a line, in sizes of the typeface
     readonly property real naturalHeight: 1.366
-    readonly property real lineStep: wrapMode === Text.NoWrap ? 1 : Typography.lineHeight(style)
+    // The lines of a heading stand closer than those of a text, or it falls apart.
+    readonly property real lineStep: wrapMode === Text.NoWrap ? 1
+                                     : Math.min(Typography.lineHeight(style), style.startsWith("title") ? 0.9 : Infinity)
 
     // A wrapped text doesn't end in a single word on a line of its own. One that follows its own implicitWidth sets its
     // paddings to 0, since they are part of that.
