@@ -6,7 +6,7 @@
 #include <QQuickItem>
 #include <QTimer>
 
-// Tells people who listen to the screen what others notice by themselves: ScreenReader.say(qsTrId("…")).
+// Tells people who listen to the screen what others notice by themselves: ScreenReader.say(text).
 class ScreenReader : public QObject
 {
     Q_OBJECT
