@@ -19,12 +19,13 @@ PlainButton {
         implicitHeight: childrenRect.height
     }
 
-    // It answers the pointer.
+    // It answers the pointer, more softly than a button: a whole card in that shade looks disabled.
     Rectangle {
         anchors.fill: parent
         visible: root.hovered && root.enabled
         radius: root.radius
         color: Theme.surface.hover
+        opacity: 0.6
     }
     FocusRing { shown: root.visualFocus; radius: root.radius + gap }
 }

@@ -51,7 +51,7 @@ Popup {
         // The height that the content asks for.
         readonly property real wished: {
             if (isSpreadFitted)
-                return Math.max(480, loader.item.implicitHeight)
+                return Math.max(400, loader.item.implicitHeight)
             if (sheet.kind === SheetPresenter.Fitted || holder.hanging)
                 return loader.item && loader.item.implicitHeight > 0 ? loader.item.implicitHeight : half
             return sheet.sheetHeight
