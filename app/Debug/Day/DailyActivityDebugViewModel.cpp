@@ -234,10 +234,10 @@ DebugCard DailyActivityDebugViewModel::totalsCard() const
     const auto needs = m_day.shownNeeds();
     const auto share = [](int eaten, int needed) { return QStringLiteral("%1/%2 g").arg(eaten).arg(needed); };
     DebugCard card{QStringLiteral("Card totals (what you see on Home)"), {}};
-    card.row(QStringLiteral("Glucides"), share(m_day.eaten.carbs, needs.carbs))
-        .row(QStringLiteral("Protéines"), share(m_day.eaten.protein, needs.protein))
-        .row(QStringLiteral("Gras"), share(m_day.eaten.fat, needs.fat))
-        .row(QStringLiteral("Cal restants"), whole(m_day.shownTarget - m_day.eaten.calories), true);
+    card.row(QStringLiteral("Carbs"), share(m_day.eaten.carbs, needs.carbs))
+        .row(QStringLiteral("Protein"), share(m_day.eaten.protein, needs.protein))
+        .row(QStringLiteral("Fat"), share(m_day.eaten.fat, needs.fat))
+        .row(QStringLiteral("Calories left"), whole(m_day.shownTarget - m_day.eaten.calories), true);
     QStringList overrides;
     if (m_day.calorieTargetOverride)
         overrides += kcal(*m_day.calorieTargetOverride);

@@ -25,10 +25,10 @@ QString counted(qsizetype count, const char *what)
 Rule healthRule(bool isFull, bool health, qsizetype days)
 {
     if (!health)
-        return {false, QStringLiteral("Santé non autorisée")};
+        return {false, QStringLiteral("health data refused")};
     if (days < 3)
-        return {false, QStringLiteral("< 3 jours de données")};
-    return {isFull, counted(days, " jours de données")};
+        return {false, QStringLiteral("< 3 days of data")};
+    return {isFull, counted(days, " days of data")};
 }
 
 } // namespace
@@ -117,39 +117,38 @@ void Computation::choosePages(const Input &input, bool weightHidden)
 {
     const bool isFull = type == RecapType::full;
     const bool hasAverages = complete.size() > 2;
-    const QString tooFew = QStringLiteral("< 3 jours complets");
+    const QString tooFew = QStringLiteral("< 3 full days");
 
-    show[ScreenKind::meals] = {meals > 0, QStringLiteral("≥ 1 repas")};
+    show[ScreenKind::meals] = {meals > 0, QStringLiteral("≥ 1 meal")};
     show[ScreenKind::calories] = {
         isFull && hasAverages,
-        isFull && hasAverages
-            ? counted(complete.size(), low ? " jours complets · question posée" : " jours complets")
-            : tooFew};
+        isFull && hasAverages ? counted(complete.size(), low ? " full days · question asked" : " full days")
+                              : tooFew};
     show[ScreenKind::nutrition] = {isFull && hasAverages && hasMacros,
                                    !isFull || !hasAverages ? tooFew
-                                   : hasMacros             ? QStringLiteral("macros des jours complets")
-                                                           : QStringLiteral("aucune macro loggée")};
+                                   : hasMacros             ? QStringLiteral("nutrients of full days")
+                                                           : QStringLiteral("no nutrients logged")};
 
     const bool isTooSmall = input.best && low && input.best->calories < 300;
     show[ScreenKind::topMeal] = {isFull && input.best && meals > 2 && !isTooSmall,
-                                 !input.best  ? QStringLiteral("aucun repas assez équilibré")
-                                 : isTooSmall ? QStringLiteral("apports bas, repas < 300 kcal")
-                                              : QStringLiteral("repas équilibré trouvé")};
+                                 !input.best  ? QStringLiteral("no meal is balanced enough")
+                                 : isTooSmall ? QStringLiteral("low intake, meal < 300 kcal")
+                                              : QStringLiteral("balanced meal found")};
 
     show[ScreenKind::burned] = healthRule(isFull, health, burnedDays.size());
     show[ScreenKind::steps] = healthRule(isFull, health, stepDays.size());
 
-    const QString hidden = QStringLiteral("poids masqué");
+    const QString hidden = QStringLiteral("weight hidden");
     show[ScreenKind::weightLog] = {isFull && !weightHidden && !loggedThisWeek,
                                    weightHidden        ? hidden
-                                   : !loggedThisWeek   ? QStringLiteral("pas de pesée depuis 7 jours")
-                                   : input.joinedIndex ? QStringLiteral("pesée d'onboarding < 7 jours")
-                                                       : QStringLiteral("pesée déjà faite cette semaine")};
+                                   : !loggedThisWeek   ? QStringLiteral("no weigh-in for 7 days")
+                                   : input.joinedIndex ? QStringLiteral("first weigh-in < 7 days ago")
+                                                       : QStringLiteral("weighed in this week")};
     const qsizetype points = input.weight.history.size();
     show[ScreenKind::weightTrend] = {isFull && !weightHidden && (points >= 2 || !loggedThisWeek),
                                      weightHidden      ? hidden
-                                     : points >= 2     ? counted(points, " pesées")
-                                     : !loggedThisWeek ? QStringLiteral("dépend du log")
-                                                       : QStringLiteral("une seule pesée")};
-    show[ScreenKind::kovi] = {isFull, QStringLiteral("analyse + plan")};
+                                     : points >= 2     ? counted(points, " weigh-ins")
+                                     : !loggedThisWeek ? QStringLiteral("depends on the weigh-in")
+                                                       : QStringLiteral("a single weigh-in")};
+    show[ScreenKind::kovi] = {isFull, QStringLiteral("analysis + plan")};
 }
