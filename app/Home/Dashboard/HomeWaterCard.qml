@@ -51,9 +51,10 @@ HomeCard {
         Item {
             id: glasses
 
-            readonly property size glass: root.isRoomy ? Qt.size(36, 42) : Qt.size(26, 30)
             readonly property int columns: 5
-            // In a small card they share the room.
+            // In a small card they share the room, and stay apart.
+            readonly property real smallWidth: Math.min(26, (width - 4 * (columns - 1)) / columns)
+            readonly property size glass: root.isRoomy ? Qt.size(36, 42) : Qt.size(smallWidth, smallWidth * 15 / 13)
             readonly property real gap: root.isRoomy ? 12 : (width - columns * glass.width) / (columns - 1)
 
             anchors.bottom: parent.bottom
