@@ -64,6 +64,10 @@ NavPage {
         }
     }
 
+    // What stood beside the journal stands above it in a narrow window.
+    onIsSideBySideChanged: placing.start()
+    Later { id: placing; onTriggered: list.positionViewAtBeginning() }
+
     Rectangle { anchors.fill: parent; color: Theme.background.primary }
     Rectangle {
         id: beside
@@ -95,7 +99,6 @@ NavPage {
             width: list.width
             implicitHeight: below.y + below.height
             onHeightChanged: if (list.contentY <= list.originY + 60 && !list.moving) placing.start()
-            Later { id: placing; onTriggered: list.positionViewAtBeginning() }
 
             // Also above the page, when it is pulled down
             Rectangle { y: -1000; width: parent.width; height: below.y + 1000; visible: topHead.active; color: Theme.background.secondary }
