@@ -71,7 +71,14 @@ OnboardingStep {
                 { fraction: 0.248, color: Theme.semantic.fat },
                 { fraction: 0.473, color: Theme.semantic.protein }
             ]
-            AppText { text: root.coordinator.energyText(1881); style: "calloutEmphasized" }
+            AppText {
+                width: 76
+                text: root.coordinator.energyText(1881)
+                style: "calloutEmphasized"
+                fontSizeMode: Text.HorizontalFit
+                minimumPixelSize: 9
+                horizontalAlignment: Text.AlignHCenter
+            }
         }
     }
     Spacer { visible: !root.isWide }

@@ -9,14 +9,14 @@ PlanCard {
 
     required property personalPlan plan
     // What it means stands beside the curve.
-    readonly property bool isWide: width >= 420
+    readonly property bool isWide: width >= 420 + 20 * Theme.textGrowth
 
     visible: plan.curve
     title: qsTrId("onboarding.plan.howYouProgress")
 
     Item {
         width: parent.width
-        height: root.isWide ? way.height : lines.y + lines.height
+        height: root.isWide ? Math.max(way.height, lines.height) : lines.y + lines.height
         Column {
             id: way
             width: root.isWide ? (parent.width - 16) * 0.64 : parent.width
@@ -44,7 +44,7 @@ PlanCard {
         Column {
             id: lines
             x: root.isWide ? way.width + 16 : 0
-            y: root.isWide ? (way.height - height) / 2 : way.height + 16
+            y: root.isWide ? Math.max(0, (way.height - height) / 2) : way.height + 16
             width: parent.width - x
             spacing: 16
             Repeater {

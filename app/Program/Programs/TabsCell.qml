@@ -23,7 +23,14 @@ Flickable {
     contentWidth: row.width + 42
     flickableDirection: Flickable.HorizontalFlick
     boundsBehavior: Flickable.DragOverBounds
-    onFromChanged: if (from) contentX = Math.max(0, Math.min(from.x + from.width / 2 + 21 - width / 2, contentWidth - width))
+    // The tab comes into view, also once the row has got its width.
+    function follow() {
+        if (from)
+            contentX = Math.max(0, Math.min(from.x + from.width / 2 + 21 - width / 2, contentWidth - width))
+    }
+    onFromChanged: follow()
+    onWidthChanged: follow()
+    onContentWidthChanged: follow()
     Behavior on contentX { EaseMotion { time: 200 } }
 
     Row {

@@ -613,7 +613,7 @@
             <translation>L’énergie dont votre corps a besoin change avec les années.</translation>
         </message>
         <message id="settings.age.title">
-            <translation>Quel âge avez-vous ?</translation>
+            <translation>Quel âge avez‑vous ?</translation>
         </message>
         <message id="settings.gender.subtitle">
             <translation>Il influe sur l’énergie que votre corps dépense au repos.</translation>
@@ -631,7 +631,7 @@
             <translation>Votre énergie et votre eau du jour en dépendent.</translation>
         </message>
         <message id="settings.weight.title">
-            <translation>Combien pesez-vous ?</translation>
+            <translation>Combien pesez‑vous ?</translation>
         </message>
         <message id="steps.title">
             <translation>Pas</translation>

@@ -43,7 +43,7 @@
             <translation>Notez votre petit-déjeuner tant qu’il est sur la table.</translation>
         </message>
         <message id="notification_breakfast_meal_title">
-            <translation>Que mangez-vous ce matin ?</translation>
+            <translation>Que mangez‑vous ce matin ?</translation>
         </message>
         <message id="notification_dinner_meal_body">
             <translation>Notez votre repas et voyez le bilan de votre journée.</translation>

@@ -193,7 +193,7 @@
             <translation>Vos aliments</translation>
         </message>
         <message id="What do you eat?">
-            <translation>Qu’avez-vous mangé ?</translation>
+            <translation>Qu’avez‑vous mangé ?</translation>
         </message>
         <message id="Continue">
             <translation>Continuer</translation>

@@ -25,7 +25,7 @@
             <translation>Au cours d’une journée normale, sport compris.</translation>
         </message>
         <message id="onboarding.activityLevel.title">
-            <translation>Bougez-vous beaucoup ?</translation>
+            <translation>Bougez‑vous beaucoup ?</translation>
         </message>
         <message id="onboarding.activityLevel.veryActive">
             <translation>Activité intense</translation>
@@ -34,13 +34,13 @@
             <translation>Un travail physique toute la journée, ou du sport presque tous les jours</translation>
         </message>
         <message id="onboarding.age.title">
-            <translation>Quel âge avez-vous ?</translation>
+            <translation>Quel âge avez‑vous ?</translation>
         </message>
         <message id="onboarding.allergies.eatEverything">
             <translation>Je mange de tout</translation>
         </message>
         <message id="onboarding.allergies.title">
-            <translation>Y a-t-il des aliments que vous ne mangez pas ?</translation>
+            <translation>Y a-t‑il des aliments que vous ne mangez pas ?</translation>
         </message>
         <message id="onboarding.appleHealth.maybeLater">
             <translation>Peut-être plus tard</translation>
@@ -64,7 +64,7 @@
             <translation>J’ai essayé, puis arrêté</translation>
         </message>
         <message id="onboarding.caloriesTracking.title">
-            <translation>Avez-vous déjà compté vos calories ?</translation>
+            <translation>Avez‑vous déjà compté vos calories ?</translation>
         </message>
         <message id="onboarding.caloriesTracking.tracking">
             <translation>Je compte mes calories</translation>
@@ -91,7 +91,7 @@
             <translation>Manger moins de sucre</translation>
         </message>
         <message id="onboarding.changeHabits.title">
-            <translation>Quelles habitudes aimeriez-vous changer ?</translation>
+            <translation>Quelles habitudes aimeriez‑vous changer ?</translation>
         </message>
         <message id="onboarding.changeHabits.vegetables">
             <translation>Manger plus de légumes</translation>
@@ -124,7 +124,7 @@
             <translation>Je mange des plats préparés</translation>
         </message>
         <message id="onboarding.cooking.title">
-            <translation>Comment mangez-vous d’habitude ?</translation>
+            <translation>Comment mangez‑vous d’habitude ?</translation>
         </message>
         <message id="onboarding.cookingInfos.subtitle">
             <translation>Dans Nomivo, chaque recette indique ses apports, pour autant de portions que vous voulez.</translation>
@@ -148,7 +148,7 @@
             <translation>3 à 5 séances par semaine</translation>
         </message>
         <message id="onboarding.exerciseFrequency.title">
-            <translation>À quelle fréquence faites-vous du sport ?</translation>
+            <translation>À quelle fréquence faites‑vous du sport ?</translation>
         </message>
         <message id="onboarding.exerciseFrequency.zero">
             <translation>Aucune</translation>
@@ -223,7 +223,7 @@
             <translation>Des habitudes régulières gardent un poids stable</translation>
         </message>
         <message id="onboarding.height.title">
-            <translation>Combien mesurez-vous ?</translation>
+            <translation>Combien mesurez‑vous ?</translation>
         </message>
         <message id="onboarding.intro.getStarted">
             <translation>C’est parti</translation>
@@ -248,7 +248,7 @@
             <translation>Oui, un peu</translation>
         </message>
         <message id="onboarding.macronutrients.title">
-            <translation>Avez-vous entendu parler des macronutriments ?</translation>
+            <translation>Avez‑vous entendu parler des macronutriments ?</translation>
         </message>
         <message id="onboarding.macronutrientsInfos.carbs">
             <translation>Glucides</translation>
@@ -269,7 +269,7 @@
             <translation>Confirmer</translation>
         </message>
         <message id="onboarding.meals.title">
-            <translation>Quand mangez-vous d’habitude ?</translation>
+            <translation>Quand mangez‑vous d’habitude ?</translation>
         </message>
         <message id="onboarding.name.placeholder">
             <translation>Prénom</translation>
@@ -380,7 +380,7 @@
             <translation>Un petit mot au bon moment. Vous pourrez le modifier dans les réglages, à côté de vos repas.</translation>
         </message>
         <message id="onboarding.reminders.title">
-            <translation>Un rappel vous aiderait-il ?</translation>
+            <translation>Un rappel vous aiderait‑il ?</translation>
         </message>
         <message id="onboarding.reminders.turnOn">
             <translation>Activer les rappels</translation>
@@ -389,7 +389,7 @@
             <translation>Non</translation>
         </message>
         <message id="onboarding.smartWatch.title">
-            <translation>Portez-vous une montre connectée ?</translation>
+            <translation>Portez‑vous une montre connectée ?</translation>
         </message>
         <message id="onboarding.smartWatch.yes">
             <translation>Oui</translation>
@@ -419,7 +419,7 @@
             <translation>Samsung Watch</translation>
         </message>
         <message id="onboarding.smartWatchModel.title">
-            <translation>Laquelle portez-vous ?</translation>
+            <translation>Laquelle portez‑vous ?</translation>
         </message>
         <message id="onboarding.smartWatchModel.whoop">
             <translation>WHOOP</translation>
@@ -437,7 +437,7 @@
             <translation>Six à huit verres par jour sont un bon repère pour la plupart des adultes.</translation>
         </message>
         <message id="onboarding.water.title">
-            <translation>Buvez-vous assez d’eau ?</translation>
+            <translation>Buvez‑vous assez d’eau ?</translation>
         </message>
         <message id="onboarding.waterInfos.subtitle">
             <translation>Le corps perd de l’eau toute la journée. Ajoutez un verre en un clic, nous tenons le compte.</translation>
@@ -449,7 +449,7 @@
             <translation>Une valeur approximative suffit.</translation>
         </message>
         <message id="onboarding.weight.title">
-            <translation>Combien pesez-vous ?</translation>
+            <translation>Combien pesez‑vous ?</translation>
         </message>
     </context>
 </TS>

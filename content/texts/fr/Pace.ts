@@ -91,16 +91,16 @@
             <translation>Choisissez le nombre de semaines : le rythme en %1 par semaine s’adapte.</translation>
         </message>
         <message id="onboarding.weightTarget.title.gain">
-            <translation>À quel rythme voulez-vous prendre du poids ?</translation>
+            <translation>À quel rythme voulez‑vous prendre du poids ?</translation>
         </message>
         <message id="onboarding.weightTarget.title.keep">
-            <translation>Combien de temps votre plan doit-il durer ?</translation>
+            <translation>Combien de temps votre plan doit‑il durer ?</translation>
         </message>
         <message id="onboarding.weightTarget.title.lose">
-            <translation>À quel rythme voulez-vous perdre du poids ?</translation>
+            <translation>À quel rythme voulez‑vous perdre du poids ?</translation>
         </message>
         <message id="onboarding.weightTarget.title.muscle">
-            <translation>Combien de temps voulez-vous prendre ?</translation>
+            <translation>Combien de temps voulez‑vous prendre ?</translation>
         </message>
     </context>
 </TS>

@@ -88,7 +88,7 @@
             <translation>Glissez, faites défiler ou saisissez. Vous pourrez le changer à tout moment.</translation>
         </message>
         <message id="onboarding.idealWeight.title">
-            <translation>Quel poids aimeriez-vous atteindre ?</translation>
+            <translation>Quel poids aimeriez‑vous atteindre ?</translation>
         </message>
         <message id="onboarding.notes.foods.body">
             <translation>Près de 9 000 aliments sont inclus. Leurs valeurs viennent de la table du ministère américain de l’Agriculture.</translation>

@@ -211,7 +211,7 @@
             <translation>Refaire mon plan</translation>
         </message>
         <message id="settings_recalculate_plan_profile_title">
-            <translation>Ces informations sont-elles toujours exactes ?</translation>
+            <translation>Ces informations sont‑elles toujours exactes ?</translation>
         </message>
         <message id="settings_recalculate_plan_restore_failed">
             <translation>Votre ancien plan n’a pas encore pu être rétabli. Nouvel essai au prochain démarrage.</translation>
