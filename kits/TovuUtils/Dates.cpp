@@ -219,8 +219,10 @@ QString Dates::dayMonthText(const QDate &day)
 
 QString Dates::weekdayDayMonthText(const QDate &day)
 {
-    const bool isThisYear = day.year() == Clock::today().year();
-    return text(day, isThisYear ? QStringLiteral("EEEEdMMM") : QStringLiteral("yEEEdMMM"));
+    // In January nobody takes last week for another year's.
+    const QDate today = Clock::today();
+    const bool isClear = day.year() == today.year() || std::abs(day.daysTo(today)) < 180;
+    return text(day, isClear ? QStringLiteral("EEEEdMMM") : QStringLiteral("yEEEdMMM"));
 }
 
 QString Dates::monthName(const QDate &day)

@@ -47,7 +47,7 @@ QString text(const QDateTime &moment, const QString &fields, const QString &loca
 
 QString longDateText(const QDate &day);         // "March 25, 2024"
 QString dayMonthText(const QDate &day);         // "03/25"
-QString weekdayDayMonthText(const QDate &day);  // "Monday, Mar 25", in another year "Sat, Mar 25, 2023"
+QString weekdayDayMonthText(const QDate &day);  // "Monday, Mar 25", long ago "Sat, Mar 25, 2023"
 QString monthName(const QDate &day);            // "March"
 QString monthTitle(const QDate &day);           // "March", in another year "March 2023"
 QString shortWeekday(const QDate &day);         // "Mon"

@@ -81,6 +81,8 @@ private Q_SLOTS:
         UserLocale::set(QLocale(QLocale::English, QLocale::UnitedStates));
         QCOMPARE(Dates::monthTitle(monday), "March");
         QCOMPARE(Dates::monthTitle(monday.addYears(-1)), "March 2023");
+        QCOMPARE(Dates::weekdayDayMonthText(QDate(2023, 12, 31)), "Sunday, Dec 31");
+        QCOMPARE(Dates::weekdayDayMonthText(monday.addYears(-1)), "Sat, Mar 25, 2023");
         const QString french = QStringLiteral("fr_FR");
         QCOMPARE(Dates::text(QDate(2024, 1, 1), "dMMMM", french), "1er janvier");
         QCOMPARE(Dates::text(QDate(2024, 1, 11), "dMMMM", french), "11 janvier");
