@@ -353,6 +353,10 @@ Item {
                                 << QRectF(0, 10, 400, 790);
         QTest::newRow("spread in a wide window")
             << QByteArray("kind: Sheet.Spread; Item {}") << QSize(1200, 800) << QRectF(60, 32, 1080, 736);
+        const QByteArray columns = "kind: Sheet.Spread; AdaptiveColumns { primary: Item { height: 500 } }";
+        QTest::newRow("spread, no higher than its columns")
+            << columns << QSize(1200, 800) << QRectF(60, 150, 1080, 500);
+        QTest::newRow("spread, low window") << columns << QSize(1200, 500) << QRectF(60, 32, 1080, 436);
     }
     void hasTheHeightOfItsKind()
     {

@@ -101,6 +101,12 @@ private Q_SLOTS:
         scene.root()->findChild<QQuickItem *>(QStringLiteral("short"))->setHeight(900);
         QCOMPARE(first->mapToScene({0, 900}).y(), 600.0);
 
+        // Beside limited columns the page still scrolls.
+        scene.root()->setProperty("columnsLimit", 800);
+        QCOMPARE(first->mapToScene({}).x(), 100.0);
+        QCOMPARE(second->mapToScene({}).x(), 500.0);
+        QCOMPARE(scene.root()->width(), 1000.0);
+
         scene.window()->resize(600, 900);
         scroll(0);
         QTRY_COMPARE(second->mapToScene({}).y(), 900.0);
