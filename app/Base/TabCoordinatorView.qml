@@ -70,6 +70,7 @@ Item {
         onActivated: {
             root.viewModel.select(TabCoordinatorViewModel.Profile)
             profile.item.showsSettings = true
+            profile.item.forceActiveFocus()
         }
     }
 

@@ -39,6 +39,18 @@ private Q_SLOTS:
         QVERIFY(m_scene->find("add")->property("visualFocus").toBool());
     }
 
+    void lettersGoIntoTheSearch()
+    {
+        show("SearchField { x: 100; width: 200 }");
+        m_scene->press(Qt::Key_Tab, 2);
+        m_scene->type("a");
+        m_scene->press(Qt::Key_Tab);
+        QCOMPARE(focus(), "clear");
+        m_scene->type("b");
+        QCOMPARE(m_scene->text("searchField"), "ab");
+        QCOMPARE(focus(), "searchField"); // Return would clear it otherwise.
+    }
+
     void readsListsDownwards()
     {
         show("ListView { objectName: 'page'; x: 100; width: 300; height: 400; model: 40; cacheBuffer: 0\n"

@@ -21,7 +21,7 @@ Sheet {
     property string foodName
     property string foodText
 
-    name: qsTrId("quantity_title")
+    name: foodName || qsTrId("quantity_title")
 
     FocusScope {
         focus: true

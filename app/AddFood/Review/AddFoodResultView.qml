@@ -22,6 +22,8 @@ NavPage {
     property bool isDone: false
     // What came in has been on screen for a moment. Until then a key or click was meant for what was there before.
     property bool isSeen: false
+    // Return logs it from now on.
+    onIsSeenChanged: if (isSeen && !isEmpty) ScreenReader.read(root)
     property int count: 0
     // The draft whose meal is being chosen
     property foodRow chosen

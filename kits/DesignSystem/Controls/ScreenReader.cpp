@@ -34,10 +34,11 @@ void collect(QQuickItem *item, QString &words, QRectF &last)
         collect(child, words, last);
 }
 
+// A page to look through has a name, but readers don't say it when the keyboard is on none of its controls.
 bool isHeard(QQuickItem *item)
 {
     const QAccessibleInterface *place = item ? QAccessible::queryAccessibleInterface(item) : nullptr;
-    return place && !place->text(QAccessible::Name).isEmpty();
+    return place && place->role() != QAccessible::Grouping && !place->text(QAccessible::Name).isEmpty();
 }
 
 } // namespace

@@ -6,7 +6,7 @@
 
 // How a button stands, for a screen reader: Spoken.checked, Spoken.selected. Qt's buttons overwrite what
 // Accessible says of them as soon as a screen reader is there; this comes after them. What they are lies in
-// their type: a checkable button is a check box, with autoExclusive a radio button, a TabButton a tab. A
+// their type: a checkable button is a check box, a RadioButton a radio button, a TabButton a tab. A
 // pop-up has no place to say what it is called: Spoken.name.
 class Spoken : public QObject, QAccessible::ActivationObserver
 {

@@ -95,7 +95,7 @@ Item {
         x: leadingRow.width || backButton.visible ? leadingRow.x + leadingRow.width + 8 : 16 + root.leftInset
         width: trailingRow.x - x - (trailingRow.width ? 8 : 0)
         active: root.center
-        focus: active
+        focus: active && root.center !== large // which has nothing to type into
         sourceComponent: root.center
     }
     Component {

@@ -59,14 +59,17 @@ StackView {
     Accessible.ignored: true // its pages are heard
     Keys.onEscapePressed: event => event.accepted = back()
     implicitHeight: currentItem ? currentItem.implicitHeight : 0
+    onActiveFocusChanged: if (activeFocus && currentItem) ScreenReader.enter(currentItem.title ?? "")
     onPathChanged: {
         if (depth)
             followPath()
     }
     Component.onCompleted: followPath()
     onCurrentItemChanged: {
-        if (currentItem && activeFocus)
-            currentItem.forceActiveFocus(Qt.OtherFocusReason)
+        if (!currentItem || !activeFocus)
+            return
+        currentItem.forceActiveFocus(Qt.OtherFocusReason)
+        ScreenReader.enter(currentItem.title ?? "")
     }
 
     Connections {

@@ -56,6 +56,11 @@ TextField {
         fill: "transparent"
         symbol: "xmark"
         text: qsTrId("common_action_clear")
+        // What is typed here goes into the field, and the keyboard with it: Return would clear it.
+        Keys.onPressed: event => {
+            if (event.text > " ")
+                root.forceActiveFocus()
+        }
         onClicked: {
             root.clear()
             root.forceActiveFocus()
