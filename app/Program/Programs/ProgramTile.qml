@@ -20,7 +20,19 @@ PressScale {
         width: root.width
         height: root.height
         Picture { anchors.fill: parent; name: root.program.image; fills: true; spreads: true; radius: 16 }
-        PictureVeil { anchors.fill: parent; textHeight: texts.height + 24 }
+        PictureVeil { anchors.fill: parent; visible: !root.showsDescription; textHeight: texts.height + 24 }
+        // In a wide tile the texts stand beside the drawing, which keeps its colours.
+        Rectangle {
+            anchors.fill: parent
+            visible: root.showsDescription
+            radius: 16
+            gradient: Gradient {
+                orientation: Gradient.Horizontal
+                GradientStop { position: 0; color: "#cc14281d" }
+                GradientStop { position: 0.48; color: "#b814281d" }
+                GradientStop { position: 0.68; color: "#0014281d" }
+            }
+        }
         Column {
             id: texts
             x: 16

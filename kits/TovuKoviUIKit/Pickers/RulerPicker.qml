@@ -34,11 +34,13 @@ RulerScroller {
     WheelTurn { z: 1; anchors.fill: parent; onTurned: notches => root.stepBy(notches) }
 
     RulerTicks {
+        id: ticks
+        readonly property real numberHeight: Math.ceil(font.pixelSize * 1.4)
         ruler: root
         x: root.side
         y: root.vertical ? 0 : root.tickTop
         width: root.vertical ? root.tickLength + 60 : root.width
-        height: root.vertical ? root.height : root.tickLength + 20
+        height: root.vertical ? root.height : root.tickLength + 4 + numberHeight
         tickLength: root.tickLength
         wholeColor: Theme.kit.gray9
         stepColor: Qt.alpha(root.titleLabelColor, 0.7)
@@ -49,7 +51,7 @@ RulerScroller {
         readonly property real mark: root.width / 2 + (root.currentStep - root.position) * root.stepLength
         visible: root.currentStep >= 0 && !root.vertical
         x: Math.max(16, Math.min(root.width - width - 16, mark - width / 2))
-        y: root.tickTop + root.tickLength + 24
+        y: root.tickTop + root.tickLength + 7 + ticks.numberHeight
         text: root.config.titleLabel + " " + root.textAt(root.currentStep) + " " + root.config.unitText
         style: "footnoteEmphasized"
         color: root.mainColor

@@ -80,8 +80,9 @@ void RulerTicks::paint(QPainter *painter)
 void RulerTicks::paintNumber(QPainter *painter, int step) const
 {
     const qreal x = place(step);
-    const QRectF room = m_ruler->isVertical() ? QRectF(m_tickLength + 8, x - 10, 60, 20)
-                                              : QRectF(x - 30, m_tickLength + 4, 60, 16);
+    const QRectF room = m_ruler->isVertical()
+                            ? QRectF(m_tickLength + 8, x - 10, 60, 20)
+                            : QRectF(x - 30, m_tickLength + 4, 60, height() - m_tickLength - 4);
     painter->setPen(faded(m_stepColor, x));
     painter->drawText(room, m_ruler->isVertical() ? Qt::AlignVCenter | Qt::AlignLeft : Qt::AlignCenter,
                       m_ruler->textAt(step));
