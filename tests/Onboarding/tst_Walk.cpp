@@ -163,8 +163,8 @@ private Q_SLOTS:
         const QString calories = Format::integerText(m_stage->health().dailyCalorieTarget());
         QTRY_VERIFY(m_scene->reads(calories));
         QVERIFY(isAt(Flow::Plan));
-        m_scene->press(Qt::Key_Return);
-        QTRY_VERIFY(isFinished);
+        // Not before it could be read.
+        QTRY_VERIFY((m_scene->press(Qt::Key_Return), isFinished));
 
         const UserAttributes body = m_stage->records().fetchUserAttributes().value().value();
         QTEST(std::round(*body.targetWeight * 100) / 100, "targetKg");

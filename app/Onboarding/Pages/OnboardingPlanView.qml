@@ -14,14 +14,18 @@ OnboardingStep {
     columnSpacing: 16
     background: Theme.background.primary
     bottomMargin: 16
+    // Enter that was meant for the page before doesn't take a plan that nobody has seen.
+    mainButton: seeing.running ? null : confirm
     bottomBar: [
-        ContinueButton { text: qsTrId("onboarding.plan.confirm"); onClicked: root.next() },
+        ContinueButton { id: confirm; text: qsTrId("onboarding.plan.confirm"); onClicked: root.next() },
         LaterButton {
             visible: root.coordinator.context === OnboardingCoordinatorViewModel.RecalculatePlan
             text: qsTrId("onboarding.plan.keepOld")
             onClicked: root.coordinator.cancel()
         }
     ]
+
+    Timer { id: seeing; interval: 1000; running: true }
 
     Loader {
         Layout.fillWidth: true
