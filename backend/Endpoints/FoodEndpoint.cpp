@@ -1,6 +1,7 @@
 #include "FoodEndpoint.h"
 
 #include "backend/Foods/FoodJson.h"
+#include "backend/Foods/SearchText.h"
 
 #include <algorithm>
 
@@ -33,9 +34,13 @@ bool isFrench(const Form &form)
 
 BackendAnswer search(FoodDatabase &foods, const Form &form)
 {
-    const QString expression = form.value(QStringLiteral("search_expression"));
+    QString expression = form.value(QStringLiteral("search_expression"));
     if (expression.trimmed().isEmpty())
         return error(MissingParameter, QStringLiteral("Missing required parameter: search_expression"));
+    const std::vector<std::string> words = SearchText::words(expression);
+    if (words.size() == 1 && !isFrench(form) &&
+        SearchText::isBritish(QLocale::codeToTerritory(form.value(QStringLiteral("region")))))
+        expression = QString::fromStdString(SearchText::inBritain(words.front()));
     const int most =
         std::clamp(form.value(QStringLiteral("max_results"), QStringLiteral("20")).toInt(), 1, 50);
     const int page = std::clamp(form.value(QStringLiteral("page_number")).toInt(), 0, 1000);

@@ -27,12 +27,12 @@ BackendAnswer invalid(const QString &message)
         400);
 }
 
-BackendAnswer analyzeText(FoodDatabase &foods, const QJsonObject &data, bool userIsFrench)
+BackendAnswer analyzeText(FoodDatabase &foods, const QJsonObject &data, const QLocale &user)
 {
     const QJsonValue description = data[QLatin1String("foodDescription")];
     if (!description.isString())
         return invalid(QStringLiteral("foodDescription is missing"));
-    const auto meal = foods.meals().meal(description.toString().left(longestDescription), userIsFrench);
+    const auto meal = foods.meals().meal(description.toString().left(longestDescription), user);
     if (!meal)
         return refused("image_not_food");
     JsonText json;
@@ -52,7 +52,8 @@ void addFunctionsEndpoint(Router &router, const std::shared_ptr<FoodDatabase> &f
             return invalid(QStringLiteral("data is missing"));
         const QString &name = request.captured.constFirst();
         if (name == QLatin1String("analyzeText"))
-            return analyzeText(*foods, data.toObject(), request.header("Accept-Language").startsWith("fr"));
+            return analyzeText(*foods, data.toObject(),
+                               QLocale(QString::fromLatin1(request.header("Accept-Language"))));
         if (name == QLatin1String("analyzeImage"))
             return refused("food_not_identifiable");
         if (name == QLatin1String("ping"))

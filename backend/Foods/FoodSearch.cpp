@@ -145,7 +145,13 @@ void FoodSearch::index(const FoodTable &table)
         addAll(comma < 0 ? QString() : food.name.mid(comma), i, detailWeight);
         addAll(food.kind, i, kindWeight);
         addAll(food.brand, i, detailWeight);
-        addAll(food.otherWords, i, otherWeight);
+        for (const QString &name : food.otherWords.split(QStringLiteral(", "))) {
+            const std::vector<std::string> words = tellingWords(name);
+            for (const std::string &word : words) {
+                add(word, i, otherWeight, 0);
+                postings[word].back().isOtherName |= words.size() == 1;
+            }
+        }
         m_standings.push_back({rankValue * float(food.rank),
                                lengthCost * float(food.name.count(QLatin1Char(' '))),
                                !food.frenchNames.isEmpty(), !food.brand.isEmpty()});
@@ -454,13 +460,14 @@ std::optional<size_t> FoodSearch::called(const std::vector<std::string> &words, 
             found.saysWhatItIs |= posting.weight >= headWeight ||
                                   (posting.weight >= pairWeight &&
                                    (french || wanted.size() > 1 || posting.share >= frenchPercent));
-            found.isOtherName &= posting.weight == otherWeight;
+            found.isOtherName &= posting.weight == otherWeight && (posting.isOtherName || wanted.size() > 1);
         }
     }
     std::optional<size_t> best;
     float bestScore = 0;
     for (const auto &[food, found] : foods) {
-        // "Prosciutto" is one food's other name, "homemade" says something about many.
+        // "Prosciutto" is one food's other name, "homemade" says something about many, and a birthday is no
+        // cake.
         const bool isName =
             found.saysWhatItIs || (found.isOtherName && (wanted.size() > 1 || foods.size() == 1));
         if (found.words < wanted.size() || !isName)

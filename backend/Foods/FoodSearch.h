@@ -43,6 +43,7 @@ private:
         bool isFrench; // it stands in a French name
         quint8 frenchWeight = 0; // the same in it alone
         quint8 frenchShare = 0;
+        bool isOtherName = false; // the whole of one: "prosciutto"
     };
     struct Word
     {

@@ -125,6 +125,16 @@ std::vector<std::string> SearchText::tellingWords(const QString &text)
     return telling.empty() ? all : telling;
 }
 
+bool SearchText::isBritish(QLocale::Territory territory)
+{
+    return territory == QLocale::UnitedKingdom || territory == QLocale::Ireland;
+}
+
+std::string SearchText::inBritain(const std::string &word)
+{
+    return word == "biscuit" ? "cooky" : word == "chip" ? "fry" : word;
+}
+
 int SearchText::slips(std::string_view typed, std::string_view meant, int most)
 {
     constexpr int longest = 32;

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <QLocale>
 #include <QString>
 #include <string>
 #include <string_view>
@@ -20,5 +21,10 @@ std::vector<std::string> tellingWords(const QString &text);
 // How many slips of the finger lie between two words: a letter too many, missing, wrong, or two in the wrong
 // order. Answers most + 1 as soon as there are more than that.
 int slips(std::string_view typed, std::string_view meant, int most);
+
+// "Biscuits" and "chips", said alone, are other foods in Britain than in America: how
+// words() has what those are called there.
+bool isBritish(QLocale::Territory territory);
+std::string inBritain(const std::string &word);
 
 } // namespace SearchText

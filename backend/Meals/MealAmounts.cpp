@@ -92,9 +92,9 @@ double MealAmounts::grams(const FoodTable::Food &food, const MealAmount &amount,
     constexpr double lightest = 100;
     if (amount.isSeveral && comesInPieces(food) && usual(food) < lightest)
         return 2 * size * usual(food);
-    // Who had "a chicken" had some of it, but half a chicken is half a bird.
+    // Who had "a chicken" or two had some of each, but half a chicken is half a bird.
     constexpr double heaviestOfOne = 600;
-    const bool isWhole = amount.number && (count != 1 || ofOne(food) <= heaviestOfOne);
+    const bool isWhole = amount.number && (count < 1 || ofOne(food) <= heaviestOfOne);
     return count * size * (isWhole ? ofOne(food) : usual(food));
 }
 

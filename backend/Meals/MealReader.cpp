@@ -9,16 +9,16 @@ MealReader::MealReader(const FoodTable &table, const FoodSearch &search, const Q
 {
 }
 
-std::vector<MealItem> MealReader::read(const QString &sentence, bool userIsFrench) const
+std::vector<MealItem> MealReader::read(const QString &sentence, const QLocale &user) const
 {
-    return MealSentence(m_knowledge, sentence, userIsFrench).items();
+    return MealSentence(m_knowledge, sentence, user).items();
 }
 
-std::optional<FoodTable::Food> MealReader::meal(const QString &sentence, bool userIsFrench) const
+std::optional<FoodTable::Food> MealReader::meal(const QString &sentence, const QLocale &user) const
 {
     // What the foods of more than this share of the weight don't tell stays unknown.
     constexpr double mostUnknown = 0.1;
-    const std::vector<MealItem> items = read(sentence, userIsFrench);
+    const std::vector<MealItem> items = read(sentence, user);
     if (items.empty())
         return std::nullopt;
     FoodTable::Food meal;

@@ -10,10 +10,10 @@ public:
     // folder: where "amounts.tsv" and the other tables about meals lie.
     MealReader(const FoodTable &table, const FoodSearch &search, const QString &folder);
 
-    // userIsFrench decides where the words belong to both languages: "2 biscuits".
-    std::vector<MealItem> read(const QString &sentence, bool userIsFrench = false) const;
+    // The user's place decides where words mean several foods: "2 biscuits".
+    std::vector<MealItem> read(const QString &sentence, const QLocale &user = QLocale::c()) const;
     // Everything together as one food of one portion; none where no food was understood.
-    std::optional<FoodTable::Food> meal(const QString &sentence, bool userIsFrench = false) const;
+    std::optional<FoodTable::Food> meal(const QString &sentence, const QLocale &user = QLocale::c()) const;
 
 private:
     MealKnowledge m_knowledge;

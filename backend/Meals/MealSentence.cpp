@@ -4,8 +4,9 @@
 
 #include <QRegularExpression>
 
-MealSentence::MealSentence(const MealKnowledge &knowledge, const QString &sentence, bool userIsFrench)
-    : m_knows(knowledge), m_sentence(sentence), m_words(MealWord::of(sentence))
+MealSentence::MealSentence(const MealKnowledge &knowledge, const QString &sentence, const QLocale &user)
+    : m_knows(knowledge), m_sentence(sentence), m_words(MealWord::of(sentence)),
+      m_isBritish(SearchText::isBritish(user.territory()))
 {
     int english = 0;
     int french = 0;
@@ -17,7 +18,7 @@ MealSentence::MealSentence(const MealKnowledge &knowledge, const QString &senten
             french += phrase->isFrench;
         }
     }
-    m_isFrench = french == english ? namesAreFrench(userIsFrench) : french > english;
+    m_isFrench = french == english ? namesAreFrench(user.language() == QLocale::French) : french > english;
 }
 
 // "Riz 80 g": nothing but the foods tells the language.
@@ -239,6 +240,8 @@ std::vector<std::string> MealSentence::tellingWords(size_t first, size_t end) co
         if (!m_words[i].number && !SearchText::isFiller(text) && text.back() != '\'')
             result.push_back(text);
     }
+    if (m_isBritish && result.size() == 1)
+        result.front() = SearchText::inBritain(result.front());
     return result;
 }
 

@@ -2,11 +2,13 @@
 
 #include "ToldDish.h"
 
+#include <QLocale>
+
 // Reads one sentence about a meal, word by word: an amount is kept until its food comes.
 class MealSentence
 {
 public:
-    MealSentence(const MealKnowledge &knowledge, const QString &sentence, bool userIsFrench);
+    MealSentence(const MealKnowledge &knowledge, const QString &sentence, const QLocale &user);
 
     std::vector<MealItem> items();
 
@@ -59,5 +61,6 @@ private:
     bool m_isCountless = false;   // nobody said yet how much there was of the last food
     bool m_canTakeAmount = false; // the last food
     double m_lastCount = 1;       // of them: "2 steaks of 150 g"
+    const bool m_isBritish;
     bool m_isFrench = false;
 };

@@ -36,6 +36,10 @@ size_t MealSentence::takeFood(size_t first)
     if (isMeasure && ((first + ownLength < m_words.size() && m_words[first + ownLength].text == "of") ||
                       !m_knows.search.called(tellingWords(first, first + 1), m_isFrench)))
         return 0;
+    // « Un demi » is a beer, as long as nothing follows of which it is the half.
+    const bool isNumber = own && own->role == MealPhrases::Number;
+    if (isNumber && m_isFrench && endsFood(first + ownLength))
+        own = nullptr;
     size_t end = first + 1;
     while (end < m_words.size() && end < first + longestName && !m_words[end].beginsClause &&
            !m_words[end].number)
@@ -63,8 +67,10 @@ std::optional<size_t> MealSentence::foodCalled(size_t first, size_t end) const
         const bool joins = phrase && length == 1 && phrase->role == MealPhrases::And;
         const bool isOn = m_words[i].text == "on" && m_amount.isOne() && i > first;
         hasOn |= isOn;
-        if (phrase && length == 1 && !isOn &&
-            (phrase->role == MealPhrases::With || phrase->role == MealPhrases::Without))
+        if (phrase && length == 1 && !isOn && phrase->role == MealPhrases::With)
+            return std::nullopt;
+        // "Iced tea without sugar" is called so.
+        if (phrase && phrase->role == MealPhrases::Without && i == first)
             return std::nullopt;
         if (joins && i + 1 < end) {
             // "And a", "et du": another food begins.

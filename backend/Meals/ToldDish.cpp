@@ -19,16 +19,14 @@ std::vector<MealItem> ToldDish::counted(const MealKnowledge &knows, bool isFrenc
     const auto isBasic = [&dish](const MealItem &item) { return MealDishes::holds(dish.basics, *item.food); };
     // "Sandwich" is a ham sandwich only while nothing else is said.
     bool isPlain = knows.dishes.isNamed(food()) || SearchText::tellingWords(food().name).size() > ownWords;
+    const std::vector<MealItem> own = ownFillings(knows, isFrench);
     const bool saysBasics = std::any_of(result.begin(), result.end(), isBasic);
-    if (!isPlain && std::any_of(result.begin(), result.end(), [&isBasic](const MealItem &filling) {
-            return filling.isCounted && isBasic(filling);
-        })) {
-        // "Cheese omelette with 3 eggs"
-        if (const FoodTable::Food *own = ownFilling(knows, isFrench)) {
-            result.push_back({own, MealAmounts::usual(*own)});
-            isPlain = true;
-        }
-    }
+    isPlain |=
+        std::any_of(result.begin(), result.end(),
+                    [&isBasic](const MealItem &filling) { return filling.isCounted && isBasic(filling); }) &&
+        !own.empty(); // "cheese omelette with 3 eggs"
+    if (isPlain)
+        result.insert(result.end(), own.begin(), own.end());
     const double part = items.front().grams / MealAmounts::usual(food());
     const double baseGrams = dish.base ? dish.baseGrams * part : items.front().grams;
     if (isPlain && saysBasics) {
@@ -82,13 +80,25 @@ const FoodTable::Food *ToldDish::named(const MealKnowledge &knows, bool isFrench
     return &whole == &food() || isMeant ? &whole : nullptr;
 }
 
-// The cheese of a cheese omelette.
-const FoodTable::Food *ToldDish::ownFilling(const MealKnowledge &knows, bool isFrench) const
+// The cheese of a cheese omelette, the fruit of a strawberry and banana smoothie.
+std::vector<MealItem> ToldDish::ownFillings(const MealKnowledge &knows, bool isFrench) const
 {
-    if (ownWords < 2)
-        return nullptr;
-    const auto first = words.begin() + (isFrench ? 1 : 0);
-    const auto place = knows.search.called({first, first + std::ptrdiff_t(ownWords) - 1}, isFrench);
-    const FoodTable::Food *food = place ? &knows.table.foods()[*place] : nullptr;
-    return food && MealDishes::holds(made->fillings, *food) ? food : nullptr;
+    std::vector<MealItem> fillings;
+    if (!made || ownWords < 2)
+        return fillings;
+    auto first = words.begin() + (isFrench ? 1 : 0);
+    const auto behind = first + std::ptrdiff_t(ownWords) - 1;
+    while (first != behind) {
+        auto last = behind;
+        for (; last != first; --last) {
+            const auto place = knows.search.called({first, last}, isFrench);
+            const FoodTable::Food *food = place ? &knows.table.foods()[*place] : nullptr;
+            if (food && MealDishes::holds(made->fillings, *food)) {
+                fillings.push_back({food, MealAmounts::usual(*food)});
+                break;
+            }
+        }
+        first = last == first ? first + 1 : last;
+    }
+    return fillings;
 }

@@ -36,5 +36,5 @@ struct ToldDish
 private:
     QString text(bool isFrench) const;
     const FoodTable::Food *named(const MealKnowledge &knows, bool isFrench) const;
-    const FoodTable::Food *ownFilling(const MealKnowledge &knows, bool isFrench) const;
+    std::vector<MealItem> ownFillings(const MealKnowledge &knows, bool isFrench) const;
 };

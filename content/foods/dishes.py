@@ -44,7 +44,7 @@ def labelled():
                      (("protein", 4), ("carbohydrate", 4), ("fat", 9), ("fiber", 2)))
         if abs(energy - nutrients["calories"]) > max(6, 0.03 * energy):
             raise DishError(f"labels.tsv, {key}: {nutrients['calories']:g} kcal, but the rest has {energy:.0f}")
-        yield EverydayDish(key, int(rank), name, " ".join(also), french.split(", "), kind, amount.endswith(" ml"),
+        yield EverydayDish(key, int(rank), name, ", ".join(also), french.split(", "), kind, amount.endswith(" ml"),
                            [(text, float(amount.removesuffix(" ml")))], nutrients)
 
 
@@ -83,7 +83,7 @@ def dishes(names, problems):
         foods.rows[key] = dish.per_100g()
         usual, *others = servings.split(", ")
         yield EverydayDish(
-            key, int(rank), name, " ".join(also), french.split(", "), kind, sort == "drink",
+            key, int(rank), name, ", ".join(also), french.split(", "), kind, sort == "drink",
             [(usual, even(dish.weight))] + [(text, float(grams)) for text, _, grams in (
                 other.partition("=") for other in others)],
             dish.per_100g())

@@ -168,7 +168,7 @@ class Namer:
         first = bare(left[0]).lower()
         if len(left) > 1 and first not in result.head.lower():
             aside.append(first)
-        result.also = " ".join(aside)
+        result.also = ", ".join(aside)
         result.details += [("Alaska", 1)] * native + [("commodity", 1)] * commodity
         result.details += [(text, 2) for text in notes if not re.match("include|Alaska|approx", text, re.IGNORECASE)]
         return result

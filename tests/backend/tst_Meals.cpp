@@ -42,11 +42,17 @@ private Q_SLOTS:
 
     void wordsOfBothLanguages()
     {
-        const auto biscuits = [this](bool userIsFrench) {
-            return m_reader.read(QStringLiteral("6 biscuits"), userIsFrench).front().food->name;
+        const auto first = [this](const char *sentence, const char *user) {
+            return m_reader.read(QString::fromLatin1(sentence), QLocale(QString::fromLatin1(user)))
+                .front()
+                .food->name;
         };
-        QCOMPARE(biscuits(true), QStringLiteral("Chocolate chip cookies"));
-        QCOMPARE(biscuits(false), QStringLiteral("Biscuit, homemade (savory)"));
+        QCOMPARE(first("6 biscuits", "fr-FR"), QStringLiteral("Chocolate chip cookies"));
+        QCOMPARE(first("6 biscuits", "en-US"), QStringLiteral("Biscuit, homemade (savory)"));
+        QCOMPARE(first("6 biscuits", "en-GB"), QStringLiteral("Chocolate chip cookies"));
+        QCOMPARE(first("chips with salad", "en-US"), QStringLiteral("Potato chips"));
+        QCOMPARE(first("chips with salad", "en-GB"), QStringLiteral("French fries"));
+        QCOMPARE(first("fish and chips", "en-GB"), QStringLiteral("Fish and chips"));
     }
 
     // What somebody said stands in the name, so that what is missing can be seen.

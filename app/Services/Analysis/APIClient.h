@@ -48,11 +48,18 @@ private:
 
     QFuture<HttpResult> send(const QString &name, const QByteArray &data)
     {
-        return m_client.send({.url = QUrl(m_address + QLatin1Char('/') + name, QUrl::StrictMode),
-                              .method = "POST",
-                              .headers = {{"Content-Type", "application/json"},
-                                          {"Accept-Language", UserLocale::language().toLatin1()}},
-                              .body = "{\"data\":" + data + '}'});
+        return m_client.send(
+            {.url = QUrl(m_address + QLatin1Char('/') + name, QUrl::StrictMode),
+             .method = "POST",
+             .headers = {{"Content-Type", "application/json"}, {"Accept-Language", language()}},
+             .body = "{\"data\":" + data + '}'});
+    }
+
+    // The place tells what "biscuits" are.
+    static QByteArray language()
+    {
+        const QString region = UserLocale::region();
+        return (UserLocale::language() + (region.isEmpty() ? region : QLatin1Char('-') + region)).toLatin1();
     }
 
     QString m_address;
