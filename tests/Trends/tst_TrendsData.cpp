@@ -183,6 +183,19 @@ private Q_SLOTS:
         QVERIFY(goals.expenditure > HealthKitPerson::shared().basalMetabolicRate());
     }
 
+    // Six kilograms in two weeks: the plan doesn't go below what the body needs at rest.
+    void theBalanceCanBeReachedWithThePlansTarget()
+    {
+        QVERIFY(HealthKitPerson::shared().updateUserAttributes([](UserAttributes &person) {
+            person.weight = 90;
+            person.targetWeight = 84;
+        }));
+        QVERIFY(m_stage->user().setGoal(SettingsGoalType::loseWeight));
+        QVERIFY(m_stage->user().setTimeToGoal(2));
+        const DailyCalorieFigures plan = HealthKitPerson::shared().dailyCalorieFigures();
+        QVERIFY(qAbs(m_source.goals().balance - (plan.target - plan.needs)) <= 1);
+    }
+
     void nobodyAskedForStepsIsNotNoSteps() { QVERIFY(!m_source.stepsDays(Stage::today, Stage::today)); }
 };
 

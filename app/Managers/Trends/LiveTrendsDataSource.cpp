@@ -11,6 +11,7 @@
 #include "system/Time/Clock.h"
 
 #include <algorithm>
+#include <cmath>
 
 namespace {
 
@@ -64,6 +65,10 @@ TrendGoals LiveTrendsDataSource::goals() const
     goals.calorieTarget = health.dailyCalorieTarget();
     goals.expenditure = person.basalMetabolicRate() + health.dailyCaloriesGoal();
     goals.balance = person.calorieGoalDelta();
+    // Nobody is asked for a deficit that the plan's own target doesn't allow.
+    if (goals.balance < 0)
+        goals.balance =
+            std::min(0.0, std::trunc(goals.balance + person.dailyCalorieCalculation().shortfall()));
     goals.steps = health.dailyStepsGoal();
     goals.waterLiters = health.dailyWaterGoal();
     goals.targetWeightKg = person.userAttributes().targetWeight;
