@@ -95,10 +95,12 @@ void MealsScene::setSize(const QSizeF &size)
     fixture.restitution = 0.25F;
     m_world->walls->CreateFixture(&fixture);
 
+    m_scale = fittingScale();
     const double room = radius * m_scale + wallInset;
     for (b2Body *body : m_world->bodies) {
         if (!body)
             continue;
+        body->GetFixtureList()->GetShape()->m_radius = meters(radius * m_scale);
         const b2Vec2 at = body->GetPosition();
         const auto inside = [room](float value, double length) {
             return std::clamp(value, meters(room), meters(std::max(length - room, room)));
@@ -109,17 +111,27 @@ void MealsScene::setSize(const QSizeF &size)
     read();
 }
 
+double MealsScene::largestScale(double width)
+{
+    return std::clamp(width / 900, 1.0, 2.0);
+}
+
+double MealsScene::fittingScale() const
+{
+    const double area = m_size.width() * std::max(m_size.height() - textHeight, 100.0) * filling;
+    const double plates = double(std::max<qsizetype>(m_plates.size(), 1)) * M_PI * 52 * 52;
+    return std::min(largestScale(m_size.width()), std::sqrt(area / plates));
+}
+
 void MealsScene::drop(int count)
 {
     if (m_world || m_size.width() < 2 * (radius + wallInset + 8))
         return;
-    const double area = m_size.width() * std::max(m_size.height() - textHeight, 100.0) * filling;
-    m_scale = std::min(1.0, std::sqrt(area / (std::max(count, 1) * M_PI * 52 * 52)));
+    m_plates.resize(count);
     m_world = std::make_unique<World>(*this);
+    m_world->bodies.resize(size_t(count));
     setTilt(m_tilt);
     setSize(std::exchange(m_size, QSizeF()));
-    m_plates.resize(count);
-    m_world->bodies.resize(size_t(count));
     const double between = std::min(1.5 / std::max(count, 1), 0.09);
     for (int i = 0; i < count; ++i)
         m_launches.append(between * i + 0.15);

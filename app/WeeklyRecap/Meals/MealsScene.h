@@ -46,8 +46,9 @@ public:
     // Whether nothing moves any more.
     bool isAtRest() const;
     const QVector<Plate> &plates() const { return m_plates; }
-    // Many meals on a small page are smaller.
+    // Many meals on a small page are smaller, and on a wide one they are larger.
     double plateScale() const { return m_scale; }
+    static double largestScale(double width);
 
     // -1 to the left, 1 to the right, as one would hold a tray.
     void setTilt(double tilt);
@@ -65,6 +66,7 @@ public:
 private:
     struct World;
     int plateAt(const QPointF &point) const;
+    double fittingScale() const;
     void launch(int plate);
     void step();
     void read();

@@ -151,7 +151,8 @@ void MealsView::prepare()
 {
     if (m_painting || m_count <= 0)
         return;
-    const int pixels = qCeil(picturedSide * 1.2 * (window() ? window()->effectiveDevicePixelRatio() : 1));
+    const int pixels = qCeil(picturedSide * 1.2 * MealsScene::largestScale(width()) *
+                             (window() ? window()->effectiveDevicePixelRatio() : 1));
     m_painting.reset(QThread::create([this, pixels, count = m_count] {
         QVector<QImage> tiles;
         for (int i = 0; i < count; ++i)
