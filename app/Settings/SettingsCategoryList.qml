@@ -31,7 +31,10 @@ NavPage {
                     hasChevron: false
                     hasLine: false
                     isChosen: root.coordinator.category === modelData
-                    onClicked: root.coordinator.category = modelData
+                    onClicked: {
+                        root.coordinator.category = modelData
+                        ScreenReader.say(text) // Its page opens beside it.
+                    }
                 }
             }
         }

@@ -72,6 +72,10 @@ NavPage {
     Connections {
         target: root.filters
         function onIsFilteringChanged() { if (results.item) results.item.list.positionViewAtBeginning() }
+        function onResultsChanged() {
+            if (root.filters.searchText && !root.filters.isSearching && !root.filters.hasFailed)
+                ScreenReader.say(qsTrId("search_results_spoken", root.filters.resultCount))
+        }
     }
     Shortcut { sequence: StandardKey.Find; enabled: root.visible; onActivated: field.forceActiveFocus(Qt.ShortcutFocusReason) }
     Shortcut { sequence: StandardKey.Refresh; enabled: root.visible; onActivated: root.refresh() }

@@ -34,11 +34,15 @@ void collect(QQuickItem *item, QString &words, QRectF &last)
         collect(child, words, last);
 }
 
-// A page to look through has a name, but readers don't say it when the keyboard is on none of its controls.
+// With what has the keyboard, readers say the places around it.
 bool isHeard(QQuickItem *item)
 {
     const QAccessibleInterface *place = item ? QAccessible::queryAccessibleInterface(item) : nullptr;
-    return place && place->role() != QAccessible::Grouping && !place->text(QAccessible::Name).isEmpty();
+    for (; place && place->role() != QAccessible::Window; place = place->parent()) {
+        if (!place->text(QAccessible::Name).isEmpty())
+            return true;
+    }
+    return false;
 }
 
 } // namespace
