@@ -75,17 +75,16 @@ void PageTrendWeek(benchmark::State &state)
     while (!page->inherits("QQuickFlickable"))
         page = page->parentItem();
     const QVariant top = page->property("contentY");
-    page->setProperty("contentY", 700);
+    page->setProperty("contentY", 1000);
     screen->click(find("nutritionCard"));
     for (auto _ : state) {
         const QQuickItem *earlier = find("earlier");
         const QVariant before = find("week")->property("text");
-        state.SetIterationTime(screen->answerTime([&] { screen->click(earlier); },
-                                                  [&] {
-                                                      return Screen::shown(screen->view()->contentItem(),
-                                                                           QStringLiteral("week"))
-                                                                 ->property("text") != before;
-                                                  }));
+        const auto isTurned = [&] {
+            const QQuickItem *week = Screen::shown(screen->view()->contentItem(), QStringLiteral("week"));
+            return week && week->property("text") != before;
+        };
+        state.SetIterationTime(screen->answerTime([&] { screen->click(earlier); }, isTurned));
     }
     screen->click(find("close"));
     page->setProperty("contentY", top);
