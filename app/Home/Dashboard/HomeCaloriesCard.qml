@@ -15,7 +15,14 @@ HomeCard {
     signal addFood(int method)
 
     // Whoever comes here from the questionnaire, or starts the program, has the keyboard nowhere yet.
-    Component.onCompleted: ScreenReader.enter(mode.Accessible.name)
+    Turn {
+        wanted: true
+        rest: 1000
+        onCame: {
+            wanted = false
+            ScreenReader.enter(mode.Accessible.name)
+        }
+    }
 
     Column {
         width: root.availableWidth

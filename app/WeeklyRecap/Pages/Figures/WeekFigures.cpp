@@ -47,6 +47,9 @@ IntroFigures RecapFigures::intro(const RecapContext &context)
     for (int i = 0; i < 7; ++i) {
         const std::optional<Day> &day = context.input.days[size_t(i)];
         figures.dots.append(dot(day, letter(context, i)));
+        RecapDot &last = figures.dots.last();
+        last.spoken =
+            Format::capitalizingFirstLetter(context.dayName(i)) + QStringLiteral(": ") + last.spoken;
         const bool isComplete = figures.dots.constLast().state == QLatin1String("complete");
         figures.cues.append(
             Cue{start + 0.07 * i, isComplete ? Sound{Sound::pop, i + 2} : Sound{Sound::tick, i}});
