@@ -146,13 +146,19 @@ bool AddFoodCoordinator::handle(const QList<AnySearchFoodListItem> &items)
                                                          : draft(items);
 }
 
-bool AddFoodCoordinator::draft(const QList<AnySearchFoodListItem> &items)
+bool AddFoodCoordinator::keep(const QList<AnySearchFoodListItem> &items)
 {
+    if (m_isOver || (items.isEmpty() && m_kept.isEmpty()))
+        return true;
     DraftedFoods drafts;
     const auto written = DataManager::shared().write([&]() -> DatabaseResult<> {
+        if (const auto removed = removeKept(); !removed)
+            return removed;
         for (const AnySearchFoodListItem &item : items) {
             for (RMDraftedFood &food : item.draftedFoods()) {
                 food.createdDate = LocalTime::at(m_day, Clock::now().time());
+                if (m_behavior == AddFoodBehavior::StraightToMeal)
+                    food.mealType = ::mealType(m_mealType);
                 if (const auto added = DraftedFoodManager::shared().add(food); !added)
                     return added;
                 drafts.append(food);
@@ -160,8 +166,25 @@ bool AddFoodCoordinator::draft(const QList<AnySearchFoodListItem> &items)
         }
         return {};
     });
-    if (!written)
+    if (written)
+        m_kept = drafts;
+    return written.has_value();
+}
+
+DatabaseResult<> AddFoodCoordinator::removeKept() const
+{
+    for (const RMDraftedFood &food : m_kept) {
+        if (const auto removed = DraftedFoodManager::shared().remove(food.id); !removed)
+            return removed;
+    }
+    return {};
+}
+
+bool AddFoodCoordinator::draft(const QList<AnySearchFoodListItem> &items)
+{
+    if (!keep(items))
         return false;
+    const DraftedFoods drafts = std::exchange(m_kept, {});
     if (drafts.isEmpty())
         return true;
     Q_EMIT drafted();
@@ -178,6 +201,8 @@ bool AddFoodCoordinator::log(const QList<AnySearchFoodListItem> &items, MealType
     double calories = 0;
     RMTrackedFood last;
     const auto written = diary.write([&]() -> DatabaseResult<> {
+        if (const auto removed = removeKept(); !removed)
+            return removed;
         for (const AnySearchFoodListItem &item : items) {
             for (const RMTrackedFood &food : item.trackedFoods(meal, day)) {
                 const auto added = diary.add(food);

@@ -89,6 +89,11 @@ public:
     }
     bool handle(const QList<AnySearchFoodListItem> &items);
 
+    // What is picked, but not handled yet, lies among the drafts: the next start asks about it when the
+    // program ends before.
+    Q_INVOKABLE void keepPicked(SearchFoodViewModel *search) { keep(search->selectedResults()->items()); }
+    Q_INVOKABLE void discardPicked() { keep({}); }
+
 Q_SIGNALS:
     void methodsChanged();
     void barcodeLookupChanged();
@@ -109,6 +114,9 @@ private:
     // The review is what lies at the root, or uppermost there.
     bool isReviewed() const;
     void setBarcodeLookup(BarcodeLookup lookup);
+    // Writes drafts in place of those kept before.
+    bool keep(const QList<AnySearchFoodListItem> &items);
+    DatabaseResult<> removeKept() const;
     bool draft(const QList<AnySearchFoodListItem> &items);
     bool log(const QList<AnySearchFoodListItem> &items, MealType meal, const QDate &day);
 
@@ -124,6 +132,7 @@ private:
     QString m_barcode;
     BarcodeLookup m_barcodeLookup = NoLookup;
     QFuture<NetworkResult<Food>> m_lookup;
+    DraftedFoods m_kept;
     bool m_isOver = false;
     bool m_offersFavorite = false;
 };

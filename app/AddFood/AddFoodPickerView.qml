@@ -55,8 +55,10 @@ NavStack {
             mealText: root.coordinator.mealText
             // What was picked lies in the review then.
             holdsFood: StackView.status === StackView.Active && viewModel.selectedResults.count > 0
+            onDiscarded: root.coordinator.discardPicked()
             viewModel: SearchFoodViewModel {
                 id: found
+                onSelectionChanged: root.coordinator.keepPicked(found)
                 // Not again while the review comes in or the sheet goes.
                 onAdd: {
                     if (search.StackView.status === StackView.Active && root.method)

@@ -47,5 +47,10 @@ ApplicationWindow {
 
     // Also over a sheet, which keeps other keys from the window, and from a widget.
     Shortcut { sequences: [StandardKey.Quit]; context: Qt.ApplicationShortcut; onActivated: Qt.quit() }
-    Shortcut { sequences: [StandardKey.Close]; onActivated: window.close() }
+    Shortcut {
+        sequences: [StandardKey.Close]
+        context: Qt.ApplicationShortcut
+        enabled: window.active // a widget has a window of its own
+        onActivated: window.close()
+    }
 }

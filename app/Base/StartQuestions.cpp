@@ -45,6 +45,7 @@ void StartQuestions::askNext()
     constexpr int sessionToRate = 2;
     if (question == Question::Notifications)
         NotificationManager::shared().setupPushOnce();
-    else if (AppService::shared().sessions() == sessionToRate)
+    else if (AppService::shared().sessions() == sessionToRate &&
+             !TrackedFoodManager::shared().recentFoods(1).isEmpty()) // else there is nothing to judge by
         m_rating.attemptDisplay(QStringLiteral("start"));
 }

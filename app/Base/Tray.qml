@@ -9,10 +9,20 @@ Item {
 
     required property AppCoordinatorViewModel coordinator
     readonly property Window window: Window.window
+    // The window closed before the desktop said whether it has a tray.
+    property bool isUndecided: false
 
     function open() { coordinator.bringToFront(window) }
 
-    StayInTray { id: choice }
+    StayInTray {
+        id: choice
+        onAvailableChanged: {
+            const wasUndecided = root.isUndecided
+            root.isUndecided = false
+            if (wasUndecided && !available && desktop.count === 0 && !root.window.visible)
+                Qt.quit()
+        }
+    }
     Loader {
         id: icon
         active: choice.wanted && choice.available
@@ -47,7 +57,8 @@ Item {
     Connections {
         target: root.window
         function onClosing(close) {
-            if (!icon.item && desktop.count === 0)
+            root.isUndecided = choice.wanted && choice.isAwaited()
+            if (!icon.item && desktop.count === 0 && !root.isUndecided)
                 return
             close.accepted = false
             root.window.hide()

@@ -19,6 +19,8 @@ public:
     StayInTray();
 
     bool isAvailable();
+    // Whether there is a tray is not known yet.
+    Q_INVOKABLE bool isAwaited() const { return m_tray && m_tray->isAwaited(); }
     static bool isWanted();
     static void setWanted(bool wanted);
     static bool hasNews();

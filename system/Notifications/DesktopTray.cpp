@@ -20,6 +20,7 @@ DesktopTray::DesktopTray(QObject *parent)
 {
     if (!m_bus.isConnected())
         return;
+    m_isAwaited = true;
     auto *service = new QDBusServiceWatcher(watcher, m_bus, QDBusServiceWatcher::WatchForOwnerChange, this);
     connect(service, &QDBusServiceWatcher::serviceOwnerChanged, this, &DesktopTray::look);
     for (const char *signal : {"StatusNotifierHostRegistered", "StatusNotifierHostUnregistered"})
@@ -42,7 +43,8 @@ void DesktopTray::look()
         answer->deleteLater();
         const QDBusPendingReply<QDBusVariant> reply = *answer;
         const bool isAvailable = !reply.isError() && reply.value().variant().toBool();
-        if (std::exchange(m_isAvailable, isAvailable) != isAvailable)
+        const bool isFirst = std::exchange(m_isAwaited, false);
+        if (std::exchange(m_isAvailable, isAvailable) != isAvailable || isFirst)
             Q_EMIT isAvailableChanged();
     });
 }

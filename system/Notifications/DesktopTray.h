@@ -12,9 +12,11 @@ public:
     ~DesktopTray() override;
 
     bool isAvailable() const { return m_isAvailable; }
+    // The desktop hasn't said yet.
+    bool isAwaited() const { return m_isAwaited; }
 
 Q_SIGNALS:
-    void isAvailableChanged();
+    void isAvailableChanged(); // also with the first answer
 
 private Q_SLOTS:
     void look();
@@ -22,4 +24,5 @@ private Q_SLOTS:
 private:
     QDBusConnection m_bus;
     bool m_isAvailable = false;
+    bool m_isAwaited = false;
 };

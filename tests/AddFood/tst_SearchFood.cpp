@@ -95,10 +95,29 @@ private Q_SLOTS:
             flow.awaitEnd("popupDismiss");
             QVERIFY(flow.sees("chosenFood"));
         }
+        QCOMPARE(flow.drafts().drafts()->size(), 1u);
         flow.click(QPoint(200, 2));
         flow.click("popupConfirm");
         QTRY_COMPARE(flow.closings(), 1);
         QVERIFY(flow.lunch().empty());
+        QVERIFY(flow.drafts().drafts()->empty());
+    }
+
+    void theNextStartAsksForWhatWasPicked()
+    {
+        Stage stage;
+        stage.open();
+        for (const char *button : {"lunch/addFood", "searchFood"})
+            stage.click(button);
+        stage.await("searchField");
+        stage.type("banana");
+        for (const char *button : {"searchResults/select", "confirmQuantity"})
+            stage.click(button);
+        stage.await("chosenFood");
+        stage.restart();
+        stage.click("review/logToJournal");
+        stage.awaitEnd("review");
+        QCOMPARE(stage.diary().foods(Stage::today, MealType::lunch)->size(), 1u);
     }
 
     void theReviewAsksToo()
@@ -217,6 +236,7 @@ private Q_SLOTS:
         flow.click("addSelected");
         QTRY_COMPARE(flow.closings(), 1);
         QCOMPARE(flow.lunch().size(), 1u);
+        QVERIFY(flow.drafts().drafts()->empty());
     }
 };
 

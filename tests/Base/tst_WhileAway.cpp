@@ -74,9 +74,13 @@ private Q_SLOTS:
     {
         QSignalSpy end(qApp, &QGuiApplication::lastWindowClosed);
         StayInTray::setWanted(true);
+        m_window->close(); // before the desktop has said that there is a tray
+        QVERIFY(!m_window->isVisible());
         const QString autostart = qEnvironmentVariable("XDG_CONFIG_HOME") + "/autostart/nomivo.desktop";
         QVERIFY(QFile::exists(autostart));
         QTRY_VERIFY(m_desktop->hasTrayIcon());
+        QVERIFY(end.isEmpty());
+        m_window->show();
         m_window->close();
         QTRY_VERIFY(!m_window->isVisible());
         QVERIFY(end.isEmpty());

@@ -42,6 +42,12 @@ private Q_SLOTS:
         stage.click("logWater");
         stage.awaitEnd("logWater");
         QTRY_VERIFY(stage.text("water").contains("25.4"));
+        stage.click("water");
+        stage.await("logWater");
+        stage.type("10");
+        stage.press(Qt::Key_Return);
+        stage.awaitEnd("logWater");
+        QTRY_VERIFY(stage.text("water").contains("35.4"));
 
         // A run of half an hour, which was a whole one.
         const auto energy = [&stage] { return stage.health().dailyWorkouts().at(0).calories; };

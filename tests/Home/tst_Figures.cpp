@@ -224,6 +224,7 @@ private Q_SLOTS:
         QVERIFY(std::abs(back.amount() + 0.0887) < 1e-4);
         back.updateInput(QStringLiteral("-300"));
         QCOMPARE(back.amount(), -0.25);
+        QCOMPARE(back.amountText(), QStringLiteral("−8.5"));
     }
 };
 

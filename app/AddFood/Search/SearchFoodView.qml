@@ -14,6 +14,9 @@ NavPage {
     // Something was picked, but not added yet.
     property bool holdsFood: viewModel.selectedResults.count > 0
 
+    // The user gives up what was picked.
+    signal discarded()
+
     SheetStack.isDismissable: !holdsFood
     SheetStack.onRefused: discarding.open()
 
@@ -179,7 +182,10 @@ NavPage {
     DiscardFoodCard {
         id: discarding
         foods: root.viewModel.selectedResults.count
-        onConfirmed: root.SheetStack.dismiss()
+        onConfirmed: {
+            root.discarded()
+            root.SheetStack.dismiss()
+        }
     }
     QuantityEditorSheet {
         item: root.viewModel.quantityEdit

@@ -141,6 +141,7 @@ void SearchFoodViewModel::report(const FoodListModel *list) const
 void SearchFoodViewModel::pick(const AnySearchFoodListItem &item)
 {
     m_selectedResults.addOrReplace(item);
+    Q_EMIT selectionChanged();
     Q_EMIT picked();
 }
 
@@ -158,6 +159,7 @@ void SearchFoodViewModel::toggle(FoodListModel *list, int row)
         return;
     }
     m_selectedResults.toggle(item);
+    Q_EMIT selectionChanged();
 }
 
 void SearchFoodViewModel::choose(FoodListModel *list, int row)
@@ -233,6 +235,7 @@ void SearchFoodViewModel::renewPickedFavorites()
             picked.append(*now);
     }
     m_selectedResults.setItems(picked);
+    Q_EMIT selectionChanged();
 }
 
 // --- Choosing an amount

@@ -84,6 +84,8 @@ Q_SIGNALS:
     void resultsReady();
     // Something was picked, or picked again in another amount.
     void picked();
+    // Other foods are picked than before, or other amounts.
+    void selectionChanged();
     // What is picked is to be added.
     void add();
     void presentedChanged();

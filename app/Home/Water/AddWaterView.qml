@@ -71,6 +71,7 @@ NavPage {
                         isDimmed: root.viewModel.amount === 0
                         keyboardType: root.viewModel.typesDecimals ? KeyInputField.DecimalPad : KeyInputField.NumberPad
                         takesMinus: true
+                        leavesReturn: true
                         accessibleName: qsTrId("water.amount")
                         onBeginEditing: root.viewModel.beginInput()
                         onProposed: input => root.viewModel.updateInput(input)

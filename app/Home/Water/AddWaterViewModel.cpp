@@ -20,6 +20,11 @@ double litersPerUnit()
     return MeasurementPreferences::usesMetricVolume() ? 0.001 : 1 / Units::litersToFluidOunces(1);
 }
 
+QString withMinusSign(QString number)
+{
+    return number.replace(u'-', QChar(0x2212));
+}
+
 } // namespace
 
 QString AddWaterViewModel::goalText() const
@@ -29,14 +34,14 @@ QString AddWaterViewModel::goalText() const
 
 QString AddWaterViewModel::amountText() const
 {
-    return Units::volumeText(m_amount, false);
+    return withMinusSign(Units::volumeText(m_amount, false));
 }
 
 QString AddWaterViewModel::glassesText() const
 {
     const double glasses = std::round(m_amount / DailyFacts::litersInAGlass * 10) / 10;
     return qtTrId("water.glasses", Format::pluralNumber(std::abs(glasses)))
-        .arg(Format::decimalText(glasses, 1));
+        .arg(withMinusSign(Format::decimalText(glasses, 1)));
 }
 
 QString AddWaterViewModel::unitText()

@@ -12,6 +12,7 @@ Item {
     property bool isDimmed: false
     property int keyboardType: KeyInputField.NumberPad
     property bool takesMinus: false
+    property alias leavesReturn: field.leavesReturn
     property bool focusesOnAppear: false
     property alias font: label.font
     // Off where something around takes the clicks and calls edit().

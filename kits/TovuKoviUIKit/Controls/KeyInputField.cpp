@@ -77,8 +77,8 @@ void KeyInputField::keyPressEvent(QKeyEvent *event)
     case Qt::Key_Enter:
     case Qt::Key_Escape:
         // Once it is over, these keys belong to the sheet around.
-        if (!m_editing)
-            return event->ignore();
+        if (!m_editing || (m_leavesReturn && event->key() != Qt::Key_Escape))
+            event->ignore();
         return setEditing(false);
     case Qt::Key_Backspace:
         setEditing(true);

@@ -12,6 +12,8 @@ class KeyInputField : public QQuickItem
     Q_PROPERTY(QString text MEMBER m_text NOTIFY textChanged)
     Q_PROPERTY(KeyboardType keyboardType READ keyboardType WRITE setKeyboardType NOTIFY keyboardTypeChanged)
     Q_PROPERTY(bool takesMinus MEMBER m_takesMinus NOTIFY takesMinusChanged) // a "-" turns the sign
+    // Return ends the editing and belongs to the page around at once.
+    Q_PROPERTY(bool leavesReturn MEMBER m_leavesReturn NOTIFY leavesReturnChanged)
     Q_PROPERTY(bool editing READ isEditing WRITE setEditing NOTIFY editingChanged)
 
 public:
@@ -32,6 +34,7 @@ Q_SIGNALS:
     void textChanged();
     void keyboardTypeChanged();
     void takesMinusChanged();
+    void leavesReturnChanged();
     void editingChanged();
     void proposed(const QString &input);
 
@@ -47,5 +50,6 @@ private:
     QString m_text;
     KeyboardType m_keyboardType = NumberPad;
     bool m_takesMinus = false;
+    bool m_leavesReturn = false;
     bool m_editing = false;
 };
