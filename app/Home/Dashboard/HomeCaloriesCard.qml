@@ -16,10 +16,11 @@ HomeCard {
 
     // Whoever comes here from the questionnaire, or starts the program, has the keyboard nowhere yet.
     Turn {
-        wanted: true
-        rest: 1000
+        property bool isSaid: false
+        wanted: enabled && !isSaid // It waits behind the questionnaire.
+        rest: 2000
         onCame: {
-            wanted = false
+            isSaid = true
             ScreenReader.enter(mode.Accessible.name)
         }
     }
