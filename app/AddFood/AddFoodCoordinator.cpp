@@ -24,6 +24,8 @@ void AddFoodCoordinator::componentComplete()
     // Midnight may pass before the food is logged.
     if (!m_day.isValid())
         m_day = intendedDay();
+    if (m_behavior != AddFoodBehavior::StraightToMeal)
+        m_mealType = int(mealAt(Clock::now().time()));
     if (m_behavior == AddFoodBehavior::DraftReview)
         return;
     m_rootMethod = m_method;
@@ -42,8 +44,6 @@ QDate AddFoodCoordinator::intendedDay() const
 
 QString AddFoodCoordinator::mealText() const
 {
-    if (m_behavior != AddFoodBehavior::StraightToMeal)
-        return {};
     const QString meal = KoviKit::localizedName(::mealType(m_mealType));
     return m_day == Clock::today()
                ? meal
@@ -157,8 +157,7 @@ bool AddFoodCoordinator::keep(const QList<AnySearchFoodListItem> &items)
         for (const AnySearchFoodListItem &item : items) {
             for (RMDraftedFood &food : item.draftedFoods()) {
                 food.createdDate = LocalTime::at(m_day, Clock::now().time());
-                if (m_behavior == AddFoodBehavior::StraightToMeal)
-                    food.mealType = ::mealType(m_mealType);
+                food.mealType = ::mealType(m_mealType); // as it was said, whatever the hour is by now
                 if (const auto added = DraftedFoodManager::shared().add(food); !added)
                     return added;
                 drafts.append(food);

@@ -25,6 +25,7 @@ FocusScope {
     }
 
     focus: true
+    implicitHeight: picker.implicitHeight
 
     AddFoodCoordinator {
         id: run
@@ -56,7 +57,7 @@ FocusScope {
             property var value
             viewModel: review
             onAddFood: method => run.open(method)
-            onDone: root.finish()
+            onDone: root.SheetStack.dismiss()
         }
         Connections {
             target: run
@@ -65,7 +66,7 @@ FocusScope {
     }
     // More food for the review
     Sheet {
-        kind: Sheet.Large
+        kind: Sheet.Page
         name: qsTrId("meal_addFood")
         item: run.sheetMethod
         onDismissed: run.closeSheet()

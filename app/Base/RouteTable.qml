@@ -5,7 +5,7 @@ import Nomivo.Views
 // Which screen each route leads to, and in which kind of sheet. A route's properties are those of its screen.
 QtObject {
     readonly property list<RouteDestination> destinations: [
-        RouteDestination { name: "addFood"; source: "AddFood/AddFoodCoordinatorView.qml"; title: qsTrId("meal_addFood") },
+        RouteDestination { name: "addFood"; source: "AddFood/AddFoodCoordinatorView.qml"; kind: Sheet.Page; title: qsTrId("meal_addFood") },
         RouteDestination { name: "foodDetails"; source: "AddFood/Details/EditTrackedFoodView.qml"; kind: Sheet.Spread },
         RouteDestination { name: "mealRecap"; source: "AddFood/Recap/MealRecapView.qml"; kind: Sheet.Spread },
         RouteDestination { name: "recipe"; source: "Recipes/Details/RecipeView.qml"; kind: Sheet.Spread; title: qsTrId("recipes.title") },

@@ -9,7 +9,9 @@ Popover {
 
     name: qsTrId("calendar.month")
     implicitWidth: Math.max(320, Math.min(390, (parent && parent.Window.width || 390) - 2 * margins))
+    // Of the longest month, which decides where it opens. It ends below the weeks that it shows.
     implicitHeight: 470
+    height: contentItem.item ? contentItem.item.implicitHeight : implicitHeight
     padding: 0
     background: MenuSurface {
         color: Theme.background.elevatedPrimary
@@ -23,6 +25,7 @@ Popover {
         focus: true
         sourceComponent: FocusScope {
             focus: true
+            implicitHeight: days.y + days.height + 14
 
             CalendarViewModel { id: model }
             AppText {
@@ -34,6 +37,7 @@ Popover {
                 verticalAlignment: Text.AlignVCenter
             }
             CalendarView {
+                id: days
                 y: 48
                 width: parent.width
                 viewModel: model

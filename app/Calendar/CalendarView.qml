@@ -37,6 +37,7 @@ Column {
         width: parent.width
         pager: root.viewModel.pager
         showsWeekdayDivider: true
+        fitsVisibleMonth: true
         takesWheel: true
         showsButtons: false
         dayDelegate: SelectableDay {

@@ -38,7 +38,7 @@ Item {
         }
         AppText {
             width: parent.width
-            text: root.description
+            text: Typography.withWholeFigures(root.description)
             style: "subheadline"
             color: Theme.text.secondary
             wrapMode: Text.Wrap

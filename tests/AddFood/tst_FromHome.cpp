@@ -55,6 +55,23 @@ private Q_SLOTS:
         QTRY_COMPARE(lunch().size(), 1u);
         QTEST(lunch().front().name, "food");
     }
+
+    // The search says where the food goes, and the note where it went, though nobody chose a meal.
+    void searchNamesDayAndMeal()
+    {
+        const QDate day = Stage::today.addDays(-1);
+        Stage stage;
+        stage.open();
+        stage.health().setSelectedDate(day);
+        stage.press(Qt::Key_F, 1, Qt::ControlModifier);
+        stage.await("searchField");
+        QVERIFY(stage.reads("Lunch, Tue, Jun 16"));
+        stage.type("banana");
+        for (const char *name : {"searchResults/select", "confirmQuantity", "addSelected", "logToJournal"})
+            stage.click(name);
+        QTRY_VERIFY(stage.reads("Added to lunch"));
+        QCOMPARE(stage.diary().foods(day, MealType::lunch)->size(), 1u);
+    }
 };
 
 QTEST_MAIN(tst_FromHome)

@@ -348,6 +348,12 @@ Item {
                                 << QRectF(0, 400, 400, 400);
         QTest::newRow("large") << QByteArray("kind: Sheet.Large; Item {}") << phone
                                << QRectF(0, 10, 400, 790);
+        const QByteArray page = "kind: Sheet.Page; ";
+        QTest::newRow("page") << page + fitted(300) << phone << QRectF(0, 10, 400, 790);
+        QTest::newRow("page in a wide window")
+            << page + fitted(300) << QSize(1200, 800) << QRectF(330, 250, 540, 300);
+        QTest::newRow("page of no height of its own")
+            << page + "Item {}" << QSize(1200, 800) << QRectF(330, 32, 540, 736);
         QTest::newRow("wide window") << fitted(300) << QSize(1200, 800) << QRectF(330, 250, 540, 300);
         QTest::newRow("spread") << QByteArray("kind: Sheet.Spread; Item {}") << phone
                                 << QRectF(0, 10, 400, 790);

@@ -178,7 +178,7 @@ private Q_SLOTS:
         QVERIFY(m_stage->user().setGoal(SettingsGoalType::stayInShape));
         const TrendGoals goals = m_source.goals();
         QCOMPARE(goals.weightGoal, WeightGoalType::maintain);
-        QCOMPARE(goals.balance, 0.0);
+        QCOMPARE(goals.balance.value(), 0.0);
         QCOMPARE(goals.calorieTarget, double(m_stage->health().dailyCalorieTarget()));
         QVERIFY(goals.expenditure > HealthKitPerson::shared().basalMetabolicRate());
     }
@@ -193,7 +193,23 @@ private Q_SLOTS:
         QVERIFY(m_stage->user().setGoal(SettingsGoalType::loseWeight));
         QVERIFY(m_stage->user().setTimeToGoal(2));
         const DailyCalorieFigures plan = HealthKitPerson::shared().dailyCalorieFigures();
-        QVERIFY(qAbs(m_source.goals().balance - (plan.target - plan.needs)) <= 1);
+        QVERIFY(qAbs(*m_source.goals().balance - (plan.target - plan.needs)) <= 1);
+    }
+
+    // Whoever wants to lose weight, but not by a day, doesn't want to stay at the same.
+    void balanceHasNoGoalWithoutADeadline()
+    {
+        UserManager &user = m_stage->user();
+        QVERIFY(user.setGoal(SettingsGoalType::loseWeight));
+        QVERIFY(user.setWeight(80, Clock::now()));
+        QVERIFY(user.setTargetWeight(75));
+        QVERIFY(user.setTimeToGoal(-1));
+        QVERIFY(!m_source.goals().balance);
+        QVERIFY(user.setTimeToGoal(20));
+        QVERIFY(m_source.goals().balance < 0);
+        QVERIFY(user.setTargetWeight(80)); // which is reached
+        QVERIFY(user.setTimeToGoal(-1));
+        QCOMPARE(m_source.goals().balance.value(), 0.0);
     }
 
     void nobodyAskedForStepsIsNotNoSteps() { QVERIFY(!m_source.stepsDays(Stage::today, Stage::today)); }

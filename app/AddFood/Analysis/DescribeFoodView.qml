@@ -27,6 +27,7 @@ NavPage {
 
     Item {
         anchors.fill: parent
+        implicitHeight: title.y + title.height + editor.implicitHeight + done.height + 48
 
         AppText {
             id: title

@@ -22,6 +22,8 @@ NavPage {
     }
 
     extendsBelowBar: true
+    // That of the screen it comes from
+    implicitHeight: StackView.index > 0 ? StackView.view.get(StackView.index - 1).implicitHeight : 0
     backgroundColor: Theme.surface.neutral100
     StackView.onDeactivating: leave()
     SheetStack.onClosing: leave()

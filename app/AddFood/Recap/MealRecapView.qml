@@ -168,7 +168,7 @@ NavPage {
     }
     Sheet {
         id: addFood
-        kind: Sheet.Large
+        kind: Sheet.Page
         name: qsTrId("meal_addFood")
         onDismissed: item = undefined
         AddFoodCoordinatorView {

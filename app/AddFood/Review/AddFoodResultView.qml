@@ -29,14 +29,17 @@ NavPage {
     property foodRow chosen
 
     Later { id: showingNewest; onTriggered: list.showLast() }
-    function finish(action) {
+    function finish(action, note) {
         if (isDone || isEmpty)
             return
         isDone = true
-        if (Storing.succeeded(action()))
+        if (Storing.succeeded(action())) {
+            if (note)
+                ToastQueue.showText(note, "checkmark")
             done()
-        else
+        } else {
             isDone = false
+        }
     }
 
     SheetStack.isDismissable: isEmpty || isDone
@@ -63,7 +66,7 @@ NavPage {
     }
     function log() {
         if (isSeen)
-            finish(() => viewModel.saveMeal())
+            finish(() => viewModel.saveMeal(), viewModel.loggedText())
     }
     function followFoods() {
         if (viewModel.drafts.count > count) {
@@ -92,6 +95,7 @@ NavPage {
     ListView {
         id: list
         anchors.fill: parent
+        implicitHeight: contentHeight + bar.height + (root.isEmpty ? 160 : 0)
         focus: true
         activeFocusOnTab: false
         bottomMargin: bar.height
@@ -153,7 +157,7 @@ NavPage {
         }
     }
     AppText {
-        anchors.centerIn: parent
+        anchors { centerIn: parent; verticalCenterOffset: -bar.height / 2 }
         width: Math.min(parent.width - 64, 320)
         visible: root.isEmpty && !root.isDone
         text: qsTrId("review_empty")

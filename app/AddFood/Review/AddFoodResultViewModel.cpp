@@ -5,6 +5,8 @@
 #include "TovuUtils/Dates.h"
 #include "system/Time/LocalTime.h"
 
+#include <algorithm>
+
 AddFoodResultViewModel::AddFoodResultViewModel(QObject *parent)
     : QObject(parent), m_manager(DraftedFoodManager::shared())
 {
@@ -69,6 +71,15 @@ bool AddFoodResultViewModel::saveMeal()
                              .nbItemsInMeal = count});
     }
     return true;
+}
+
+QString AddFoodResultViewModel::loggedText() const
+{
+    const QList<FoodRow> rows = m_rows.rows();
+    const int meal = rows.value(0).mealType;
+    if (std::any_of(rows.begin(), rows.end(), [&](const FoodRow &row) { return row.mealType != meal; }))
+        return qtTrId("food_logged_spoken");
+    return qtTrId(("meal_logged." + rawText(::mealType(meal)).toLatin1()).constData());
 }
 
 bool AddFoodResultViewModel::discardAll()

@@ -32,6 +32,8 @@ public:
     Q_INVOKABLE bool setMealType(const QString &id, int mealType);
     Q_INVOKABLE bool remove(const QString &id);
     Q_INVOKABLE bool saveMeal();
+    // What is said once they are logged: to which meal, if it is one.
+    Q_INVOKABLE QString loggedText() const;
     // The rows stay until the review is gone.
     Q_INVOKABLE bool discardAll();
 

@@ -63,7 +63,7 @@ Item {
         AppText {
             width: parent.width
             visible: text
-            text: root.row.subtitle
+            text: Typography.withWholeFigures(root.row.subtitle)
             style: "subheadline"
             color: Theme.text.secondary
             wrapMode: Text.Wrap

@@ -9,7 +9,7 @@ NavPage {
     id: root
 
     required property SearchFoodViewModel viewModel
-    // The meal that the foods are for, if that is settled.
+    // The meal that the foods are for, and its day.
     property string mealText
     // Something was picked, but not added yet.
     property bool holdsFood: viewModel.selectedResults.count > 0

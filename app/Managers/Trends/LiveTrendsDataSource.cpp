@@ -1,6 +1,6 @@
 #include "LiveTrendsDataSource.h"
 
-#include "Managers/UserManager.h"
+#include "Managers/WeightPlan.h"
 #include "Models/Diary/FoodTables.h"
 #include "TovuKoviKit/Health/DailyFacts.h"
 #include "TovuKoviKit/Health/HealthKitHistory.h"
@@ -64,16 +64,21 @@ TrendGoals LiveTrendsDataSource::goals() const
     TrendGoals goals;
     goals.calorieTarget = health.dailyCalorieTarget();
     goals.expenditure = person.basalMetabolicRate() + health.dailyCaloriesGoal();
-    goals.balance = person.calorieGoalDelta();
+    const RMUserSettings settings = UserManager::shared().userSettings();
+    constexpr int someWeeks = 8;
+    double balance = person.calorieGoalDelta();
     // Nobody is asked for a deficit that the plan's own target doesn't allow.
-    if (goals.balance < 0)
-        goals.balance =
-            std::min(0.0, std::trunc(goals.balance + person.dailyCalorieCalculation().shortfall()));
+    if (balance < 0)
+        balance = std::min(0.0, std::trunc(balance + person.dailyCalorieCalculation().shortfall()));
+    const bool isWithoutDeadline =
+        settings.timeToGoal < 2 &&
+        WeightPlan::dailyAdjustment(settings.goalType(), person.userAttributes(), someWeeks) != 0;
+    goals.balance = isWithoutDeadline ? std::nullopt : std::optional(balance);
     goals.steps = health.dailyStepsGoal();
     goals.waterLiters = health.dailyWaterGoal();
     goals.targetWeightKg = person.userAttributes().targetWeight;
     goals.currentWeightKg = person.userAttributes().weight;
-    goals.weightGoal = weightGoalType(UserManager::shared().userSettings().goalType());
+    goals.weightGoal = weightGoalType(settings.goalType());
     return goals;
 }
 

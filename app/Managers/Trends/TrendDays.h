@@ -102,7 +102,8 @@ struct TrendGoals
 {
     double calorieTarget = 0;
     double expenditure = 0; // rest and activity together
-    double balance = 0;     // eaten less burned: below 0 to lose weight
+    // Eaten less burned: below 0 to lose weight. None while somebody wants another weight, but not by a day.
+    std::optional<double> balance = 0;
     double steps = 0;
     double waterLiters = 0;
     std::optional<double> targetWeightKg = {};

@@ -82,7 +82,9 @@ void CalorieBalanceDetailViewModel::show()
 
 QString CalorieBalanceDetailViewModel::explanation() const
 {
-    switch (balanceVerdict(m_goals.balance)) {
+    if (!m_goals.balance)
+        return qtTrId("Trends.balance.why.noDeadline");
+    switch (balanceVerdict(*m_goals.balance)) {
     case BalanceVerdict::gain:
         return qtTrId("Trends.balance.why.gain");
     case BalanceVerdict::loss:
@@ -102,7 +104,9 @@ bool CalorieBalanceDetailViewModel::hasFood() const
 QString CalorieBalanceDetailViewModel::goalType() const
 {
     static constexpr const char *types[] = {"gain weight", "lose weight", "maintain weight"};
-    return QLatin1StringView(types[int(balanceVerdict(m_goals.balance))]);
+    if (!m_goals.balance)
+        return QLatin1StringView(types[m_goals.weightGoal == WeightGoalType::lose]);
+    return QLatin1StringView(types[int(balanceVerdict(*m_goals.balance))]);
 }
 
 int CalorieBalanceDetailViewModel::weeksBack() const

@@ -63,6 +63,9 @@
         <message id="Trends.balance.why.maintain">
             <translation>You want to stay at your weight, so the two should be about even over the weeks. Single days above or below are nothing to make up for.</translation>
         </message>
+        <message id="Trends.balance.why.noDeadline">
+            <translation>Your goal weight has no deadline yet, so no daily balance is planned. While the two are about even, your weight stays as it is. To choose how fast you want to get there, make a new plan in the settings.</translation>
+        </message>
         <message id="Trends.balance.why.title">
             <translation>What it means</translation>
         </message>

@@ -63,6 +63,9 @@
         <message id="Trends.balance.why.maintain">
             <translation>Vous voulez garder votre poids : les deux devraient à peu près s’équilibrer au fil des semaines. Un jour au-dessus ou en dessous n’a pas besoin d’être rattrapé.</translation>
         </message>
+        <message id="Trends.balance.why.noDeadline">
+            <translation>Votre poids cible n’a pas encore d’échéance : aucun bilan quotidien n’est donc prévu. Tant que les deux s’équilibrent à peu près, votre poids ne change pas. Pour choisir votre rythme, refaites votre plan dans les réglages.</translation>
+        </message>
         <message id="Trends.balance.why.title">
             <translation>Ce que cela veut dire</translation>
         </message>

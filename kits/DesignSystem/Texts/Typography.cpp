@@ -191,8 +191,8 @@ qreal Typography::spareWidth(const QString &text, const QFont &font, qreal width
 
 QString Typography::withWholeFigures(QString text)
 {
-    static const QRegularExpression afterFigure(QStringLiteral("(?<=\\d) (?=\\p{L})"));
-    return text.replace(afterFigure, QStringLiteral("\u00a0"));
+    static const QRegularExpression before(QStringLiteral("(?<=\\d) (?=\\p{L})|(?<=•) "));
+    return text.replace(before, QStringLiteral("\u00a0"));
 }
 
 QFont Typography::emoji(qreal size)

@@ -41,7 +41,7 @@ SheetPresenter {
     property var closeHandler: null
     readonly property bool wide: WindowPosture.wide
     // For content that reaches into the corners, as a picture at the top does.
-    property bool roundsContent: wide && (kind === Sheet.Large || kind === Sheet.Spread || kind === Sheet.Medium)
+    property bool roundsContent: wide && (kind === Sheet.Large || kind === Sheet.Page || kind === Sheet.Spread || kind === Sheet.Medium)
 
     // What a full sheet grows out of, and shrinks back into; without it, it comes from below.
     property Item origin: null

@@ -35,6 +35,7 @@ public:
         CenterFloating, // the same in the middle
         Medium,         // half the window; can be pulled up to the whole height
         Large,          // nearly the whole window; a page of one column in a wide one
+        Page,           // the same, but no higher in a wide window than what it shows, if that tells
         Spread,         // nearly the whole window, also a wide one: room for two columns
         Full,           // all of it, without what lies below
         Top             // hangs from the upper edge, as high as its content

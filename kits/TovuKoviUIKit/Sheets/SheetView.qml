@@ -48,19 +48,25 @@ Popup {
         readonly property real half: Math.min(highest, Math.round(windowHeight / 2))
         // Two columns side by side get no higher than they are, but don't become a strip.
         readonly property bool isSpreadFitted: holder.spread && sheet.wide && loader.item && loader.item.implicitHeight > 0
+        readonly property bool isPageFitted: sheet.kind === SheetPresenter.Page && sheet.wide
+        readonly property real pageHeight: 760
         // The height that the content asks for.
         readonly property real wished: {
             if (isSpreadFitted)
                 return Math.max(400, loader.item.implicitHeight)
             if (sheet.kind === SheetPresenter.Fitted || holder.hanging)
                 return loader.item && loader.item.implicitHeight > 0 ? loader.item.implicitHeight : half
+            if (isPageFitted)
+                return loader.item && loader.item.implicitHeight > 0 ? loader.item.implicitHeight : pageHeight
             return sheet.sheetHeight
         }
         readonly property real settled: {
             if (isSpreadFitted)
                 return Math.min(wished, highest)
-            if (holder.spread || sheet.kind === SheetPresenter.Large || sheet.kind === SheetPresenter.Medium && sheet.wide)
-                return Math.min(highest, !sheet.wide || holder.spread ? highest : sheet.kind === SheetPresenter.Medium ? 628 : 760)
+            if (isPageFitted)
+                return Math.min(animatedWish, highest) // its pages change, and none reaches out of it
+            if (holder.spread || sheet.kind === SheetPresenter.Large || sheet.kind === SheetPresenter.Page || sheet.kind === SheetPresenter.Medium && sheet.wide)
+                return Math.min(highest, !sheet.wide || holder.spread ? highest : sheet.kind === SheetPresenter.Medium ? 628 : pageHeight)
             return holder.resizable ? half + (highest - half) * risen : Math.min(wished, highest)
         }
         property real animatedWish: wished
@@ -180,7 +186,7 @@ Popup {
                    : holder.hanging ? Math.min(600, view.windowWidth)
                    : sheet.wide ? Math.min(holder.spread ? 1080 : 540, view.windowWidth - 64) : view.windowWidth
             height: {
-                if (holder.spread && !view.isSpreadFitted || sheet.kind === SheetPresenter.Large || sheet.kind === SheetPresenter.Medium)
+                if (holder.spread && !view.isSpreadFitted || sheet.kind === SheetPresenter.Large || sheet.kind === SheetPresenter.Page || sheet.kind === SheetPresenter.Medium)
                     return view.settled
                 return Math.min(view.animatedWish, view.highest)
             }
