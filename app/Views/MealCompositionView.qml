@@ -38,7 +38,7 @@ Item {
         }
         AppText {
             width: parent.width
-            text: Typography.withWholeFigures(root.description)
+            text: Typography.bulletLines(root.description, font, width)
             style: "subheadline"
             color: Theme.text.secondary
             wrapMode: Text.Wrap

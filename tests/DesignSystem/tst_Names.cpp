@@ -4,6 +4,7 @@
 #include "DesignSystem/Texts/Typography.h"
 
 #include <QFontInfo>
+#include <QFontMetricsF>
 #include <QSet>
 #include <QTest>
 #include <QTextLayout>
@@ -38,6 +39,17 @@ private Q_SLOTS:
             layout.endLayout();
             QVERIFY2(qAbs(line.naturalTextWidth() - 24) < 1, symbol.name);
         }
+    }
+
+    void noLineEndsInABullet()
+    {
+        Typography::registerFonts();
+        const QFont font = Typography::font(QStringLiteral("body"));
+        const QString text = QStringLiteral("2 cups • 468 g • 160 kcal");
+        const qreal width = QFontMetricsF(font).horizontalAdvance(text);
+        QCOMPARE(Typography::bulletLines(text, font, width + 2), text);
+        QCOMPARE(Typography::bulletLines(text, font, width - 2), QStringLiteral("2 cups • 468 g\n160 kcal"));
+        QCOMPARE(Typography::bulletLines(text, font, 0), QStringLiteral("2 cups\n468 g\n160 kcal"));
     }
 
     void everyStyleHasItsTypeface()

@@ -63,7 +63,7 @@ Item {
         AppText {
             width: parent.width
             visible: text
-            text: Typography.withWholeFigures(root.row.subtitle)
+            text: Typography.bulletLines(root.row.subtitle, font, width)
             style: "subheadline"
             color: Theme.text.secondary
             wrapMode: Text.Wrap

@@ -44,7 +44,12 @@ Column {
                 width: parent.width
                 height: Math.max(36, average.height + 8)
                 Cell { text: qsTrId("Trends.balance.trends.period"); style: "subheadline"; color: Theme.text.secondary }
-                Cell { id: average; text: qsTrId("Trends.balance.trends.average"); style: "subheadline"; color: Theme.text.secondary; share: 0.36 }
+                Item {
+                    width: parent.width * 0.36
+                    height: parent.height
+                    // Apart from the next one
+                    Cell { id: average; text: qsTrId("Trends.balance.trends.average"); style: "subheadline"; color: Theme.text.secondary; share: 0.92 }
+                }
                 Cell { text: qsTrId("Trends.balance.trends.verdict"); style: "subheadline"; color: Theme.text.secondary; share: 0.34 }
             }
             Repeater {

@@ -2,6 +2,7 @@
 
 #include <QCoreApplication>
 #include <QFontDatabase>
+#include <QFontMetricsF>
 #include <QRegularExpression>
 #include <QResource>
 #include <QTextDocumentFragment>
@@ -189,10 +190,24 @@ qreal Typography::spareWidth(const QString &text, const QFont &font, qreal width
     }
 }
 
+QString Typography::bulletLines(const QString &text, const QFont &font, qreal width)
+{
+    const QString bullet = QStringLiteral(" • ");
+    const QFontMetricsF metrics(font);
+    QStringList lines;
+    for (const QString &part : text.split(bullet)) {
+        if (!lines.isEmpty() && metrics.horizontalAdvance(lines.constLast() + bullet + part) < width - 1)
+            lines.last() += bullet + part;
+        else
+            lines.append(part);
+    }
+    return lines.join(u'\n');
+}
+
 QString Typography::withWholeFigures(QString text)
 {
-    static const QRegularExpression before(QStringLiteral("(?<=\\d) (?=\\p{L})|(?<=•) "));
-    return text.replace(before, QStringLiteral("\u00a0"));
+    static const QRegularExpression afterFigure(QStringLiteral("(?<=\\d) (?=\\p{L})"));
+    return text.replace(afterFigure, QStringLiteral("\u00a0"));
 }
 
 QFont Typography::emoji(qreal size)

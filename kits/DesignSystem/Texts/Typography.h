@@ -42,8 +42,10 @@ public:
     // one more line, or more than there may be.
     Q_INVOKABLE static qreal spareWidth(const QString &text, const QFont &font, qreal width,
                                         int maximumLines);
-    // A figure stays on the line of what it counts, a bullet on that of what it stands before.
-    Q_INVOKABLE static QString withWholeFigures(QString text);
+    // Parts with bullets between them, in lines of this width: no line begins or ends with a bullet.
+    Q_INVOKABLE static QString bulletLines(const QString &text, const QFont &font, qreal width);
+    // A figure stays on the line of what it counts.
+    static QString withWholeFigures(QString text);
     // The typeface that draws emoji in colour; screens show them with Emoji.
     static QFont emoji(qreal size);
 };
