@@ -12,7 +12,8 @@
 
 #include <QGuiApplication>
 
-AppCoordinatorViewModel::AppCoordinatorViewModel(bool showsSplash) : m_showsSplash(showsSplash)
+AppCoordinatorViewModel::AppCoordinatorViewModel(bool showsSplash)
+    : m_showsSplash(showsSplash), m_isArriving(m_firstStart.isOpen())
 {
     if (!showsSplash)
         SplashState::shared().dismiss();
@@ -63,6 +64,8 @@ void AppCoordinatorViewModel::celebrateGoals()
     // Nobody celebrates in front of a hidden window: a notification tells them, and the party waits.
     if (!SplashState::shared().isDismissed() || m_firstStart.isOpen() || !AppLifecycle::shared().isActive())
         return;
+    // The day's goals are told of once the user does something for them.
+    const bool sumsUpTheDay = !std::exchange(m_isArriving, false);
     GoalsManager &goals = GoalsManager::shared();
     const QDate day = HealthKitManager::shared().selectedDate();
     const std::vector<GoalType> types = goals.goalTypes(day, true);
@@ -88,7 +91,8 @@ void AppCoordinatorViewModel::celebrateGoals()
                                .properties = {{QStringLiteral("coordinator"), QVariant::fromValue(this)},
                                               {QStringLiteral("goals"), QVariant::fromValue(reached)},
                                               {QStringLiteral("achievedCount"), before},
-                                              {QStringLiteral("totalGoalsCount"), int(types.size())}},
+                                              {QStringLiteral("totalGoalsCount"), int(types.size())},
+                                              {QStringLiteral("sumsUp"), sumsUpTheDay}},
                                .style = ToastStyle::Dimming});
 }
 

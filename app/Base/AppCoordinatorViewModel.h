@@ -51,4 +51,5 @@ private:
 
     FirstStart m_firstStart;
     bool m_showsSplash;
+    bool m_isArriving; // from the questionnaire, until home is there
 };

@@ -108,7 +108,10 @@ QString Format::number(double value, const NumberStyle &style)
     const QString locale = style.locale.isEmpty() ? UserLocale::numberLocale() : style.locale;
     const auto &number = formatter(
         locale, kindOf(style), [&](const LocalizedNumberFormatter &plain) { return styled(plain, style); });
-    return formatted(number, value);
+    const QString text = formatted(number, value);
+    const bool isChange =
+        style.sign == NumberStyle::Sign::Always || style.sign == NumberStyle::Sign::ExceptZero;
+    return isChange ? QString(text).replace(u'-', QChar(0x2212)) : text;
 }
 
 QString Format::integerText(double value)

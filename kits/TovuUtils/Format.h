@@ -6,6 +6,7 @@
 // How a number is written. The default is a whole number as the user's region writes it: "1,234".
 struct NumberStyle
 {
+    // Always and ExceptZero are for changes and balances that people read: "+0.3", "−0.3" with a true minus.
     enum class Sign { OnNegative, Always, ExceptZero, Never };
     enum class Rounding { HalfToEven, HalfAwayFromZero, Down };
 

@@ -12,12 +12,14 @@ private Q_SLOTS:
     {
         Stage stage;
         stage.open();
+        QVERIFY(stage.reads("Not shared")); // the steps
         HealthKitAccess::shared().requestAuthorization();
         QTRY_VERIFY(stage.reads("Share your health data?"));
         QTRY_VERIFY(stage.window()->activeFocusItem()->inherits("QQuickAbstractButton"));
         stage.press(Qt::Key_Return);
         QTRY_VERIFY(!stage.reads("Share your health data?"));
         QCOMPARE(HealthKitAccess::shared().permissionStatus(), HealthKitAccess::AccessStatus::granted);
+        QTRY_VERIFY(!stage.reads("Not shared"));
     }
 };
 

@@ -6,6 +6,7 @@
 #include "TovuKoviKit/Health/HealthKitPerson.h"
 #include "TovuKoviKit/Records/DataPersistenceManager.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
+#include "TovuKoviUIKit/Controls/WindowFocus.h"
 #include "TovuUtils/Format.h"
 #include "system/Notifications/NotificationCenter.h"
 
@@ -290,6 +291,17 @@ private Q_SLOTS:
         m_scene.reset();
         m_flow.reset();
         m_stage.reset();
+    }
+
+    void aClickBesideTheNameLeavesTheKeyboardThere()
+    {
+        open({Flow::Name, Flow::Goal});
+        WindowFocus::installOn(m_scene->window());
+        QVERIFY(isAt(Flow::Name));
+        m_scene->click(QPoint(196, 200));
+        m_scene->type(QStringLiteral("Ada"));
+        m_scene->press(Qt::Key_Return);
+        QVERIFY(isAt(Flow::Goal));
     }
 };
 

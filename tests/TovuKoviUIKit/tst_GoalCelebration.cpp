@@ -37,6 +37,17 @@ private Q_SLOTS:
         QCOMPARE(celebration.achievedCount(), achieved + int(goals.size()));
     }
 
+    void canEndWithTheLastGoal()
+    {
+        GoalCelebration celebration;
+        celebration.setProperty("goals", QVariant::fromValue(QList<int>{0}));
+        celebration.setProperty("sumsUp", false);
+        celebration.start();
+        celebration.finishNow();
+        QVERIFY(!celebration.showsRecap());
+        QCOMPARE(celebration.achievedCount(), 1);
+    }
+
     void ringsFillAndTextsAreWhole()
     {
         const Scene scene(R"(Item {

@@ -48,6 +48,7 @@ private Q_SLOTS:
                      2.5, {.sign = Sign::ExceptZero, .rounding = NumberStyle::Rounding::HalfAwayFromZero}),
                  "+3");
         QCOMPARE(Format::number(0.1, {.sign = Sign::ExceptZero}), "0");
+        QCOMPARE(Format::number(-3, {.sign = Sign::Always}), QStringLiteral("−3"));
         QCOMPARE(Format::number(2.9, {.rounding = NumberStyle::Rounding::Down}), "2");
         UserLocale::set(QLocale(QLocale::English, QLocale::UnitedStates));
         QCOMPARE(Format::ordinalText(1) + Format::ordinalText(22), "1st22nd");

@@ -1,6 +1,8 @@
 #include "ActivityListViewModel.h"
 
 #include "TovuKoviKit/Health/DailyFacts.h"
+#include "TovuKoviKit/Health/HealthKitAccess.h"
+#include "TovuKoviKit/Health/HealthKitHistory.h"
 #include "TovuKoviKit/Health/HealthKitManager.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
 #include "TovuKoviKit/Units/Units.h"
@@ -36,6 +38,8 @@ ActivityListViewModel::ActivityListViewModel(QObject *parent)
 {
     connect(&m_health, &HealthKitManager::dailyStepsCountChanged, this, &ActivityListViewModel::stepsChanged);
     connect(&m_health, &HealthKitManager::dailyStepsGoalChanged, this, &ActivityListViewModel::stepsChanged);
+    connect(&HealthKitAccess::shared(), &HealthKitAccess::permissionStatusChanged, this,
+            &ActivityListViewModel::stepsChanged);
     connect(&m_health, &HealthKitManager::dailyWorkoutsChanged, this, &ActivityListViewModel::itemsChanged);
     connect(&MeasurementPreferences::shared(), &MeasurementPreferences::changed, this, [this] {
         Q_EMIT stepsChanged();
@@ -48,8 +52,19 @@ QString ActivityListViewModel::stepsEnergyText(int steps)
     return Units::energyMeasurementText(DailyFacts::energyOfSteps(steps));
 }
 
+QString ActivityListViewModel::missingStepsText()
+{
+    const HealthKitManager &health = HealthKitManager::shared();
+    const QDate &day = health.selectedDate();
+    const bool isKnown =
+        health.dailyStepsCount() > 0 || HealthKitHistory::shared().stepsPerDay(day, day).hasAccess();
+    return isKnown ? QString() : qtTrId("Home.steps.notShared");
+}
+
 ActivitySteps ActivityListViewModel::steps() const
 {
+    if (const QString missing = missingStepsText(); !missing.isEmpty())
+        return {missing, {}, 0, {}};
     const int count = m_health.dailyStepsCount();
     const int goal = m_health.targets().steps;
     return {

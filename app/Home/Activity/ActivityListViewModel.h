@@ -78,6 +78,8 @@ public:
 
     // About what walking so many steps burns.
     static QString stepsEnergyText(int steps);
+    // What stands in place of a day's steps that may not be read; empty where they may.
+    static QString missingStepsText();
 
     ActivitySteps steps() const;
     QList<ActivityListItem> items() const;

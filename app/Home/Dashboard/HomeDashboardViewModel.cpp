@@ -148,9 +148,11 @@ HomeActivity HomeDashboardViewModel::readActivity() const
     HomeActivity activity;
     activity.value = Units::energyMeasurementText(m_health.dailyCalories(), false);
     activity.goal = behindSlash(Units::energyMeasurementText(m_health.targets().caloriesBurned));
-    activity.steps =
-        Format::integerText(steps) + QStringLiteral(" • ") +
-        ActivityListViewModel::stepsEnergyText(steps).replace(QLatin1Char(' '), QChar(QChar::Nbsp));
+    activity.steps = ActivityListViewModel::missingStepsText();
+    if (activity.steps.isEmpty())
+        activity.steps =
+            Format::integerText(steps) + QStringLiteral(" • ") +
+            ActivityListViewModel::stepsEnergyText(steps).replace(QLatin1Char(' '), QChar(QChar::Nbsp));
     activity.stepsProgress = std::min(1.0, double(steps) / DailyFacts::recommendedSteps);
 
     const std::vector<Workout> &workouts = m_health.dailyWorkouts();

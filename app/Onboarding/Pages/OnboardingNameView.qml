@@ -27,6 +27,7 @@ OnboardingStep {
         Layout.fillWidth: true
         Layout.preferredWidth: 1
         focus: true
+        KeyboardHints.staysInEditing: true
         // Beside its question it looks like an answer; below it there is nothing else to see.
         Layout.preferredHeight: root.isWide ? 96 : implicitHeight
         background: RoundedBox {

@@ -67,14 +67,14 @@ QString TimeToGoal::weeklyChange() const
     const double kilograms = kept > 0 ? kept : perWeek();
     const double change =
         MeasurementPreferences::usesMetricWeight() ? kilograms : Units::kilogramsToPounds(kilograms);
-    const QString number = Format::number(
-        change, {.maximumFractionDigits = 1, .rounding = NumberStyle::Rounding::HalfAwayFromZero});
-    const bool isNothing = m_target == m_weight || number == QLatin1StringView("0");
-    const QString sign = isNothing             ? QString()
-                         : m_target < m_weight ? QStringLiteral("-")
-                                               : QStringLiteral("+");
+    const bool isKept = m_target == m_weight;
+    const QString number =
+        Format::number(m_target < m_weight ? -change : change,
+                       {.maximumFractionDigits = 1,
+                        .sign = isKept ? NumberStyle::Sign::Never : NumberStyle::Sign::ExceptZero,
+                        .rounding = NumberStyle::Rounding::HalfAwayFromZero});
     return qtTrId("onboarding.weightTarget.perWeek")
-        .arg(sign + number, MeasurementPreferences::symbol(MeasurementPreferences::weightUnit()));
+        .arg(number, MeasurementPreferences::symbol(MeasurementPreferences::weightUnit()));
 }
 
 QString TimeToGoal::bucketTitle() const

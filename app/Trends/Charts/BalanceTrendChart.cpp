@@ -68,7 +68,7 @@ void addAxis(Chart &chart, const BalanceScale &scale, const std::optional<double
         // No text where the goal's own would touch it
         const bool isHidden = goal && !isGoal && std::abs(tick - *goal) < scale.step / 4;
         const QString text = Format::number(tick, {.sign = NumberStyle::Sign::ExceptZero});
-        chart.yTicks.append({tick, isHidden ? QString() : QString(text).replace(u'-', QChar(0x2212)), isGoal,
+        chart.yTicks.append({tick, isHidden ? QString() : text, isGoal,
                              isGoal ? "Semantic/Status/success" : "Text/tertiary"});
     }
 }

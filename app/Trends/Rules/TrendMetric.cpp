@@ -88,8 +88,7 @@ QString numberText(TrendMetric metric, double value)
     case TrendMetric::water:
         return Format::decimalText(displayed, MeasurementPreferences::usesMetricVolume() ? 0 : 1);
     case TrendMetric::calorieBalance:
-        return Format::number(std::round(displayed), {.sign = NumberStyle::Sign::ExceptZero})
-            .replace(u'-', QChar(0x2212));
+        return Format::number(std::round(displayed), {.sign = NumberStyle::Sign::ExceptZero});
     case TrendMetric::nutrition:
     case TrendMetric::expenditure:
     case TrendMetric::steps:

@@ -29,8 +29,9 @@ QString WeeklyRecap::wholeNumberText(double value)
 
 QString WeeklyRecap::signedOneDecimalText(double value)
 {
-    const QString sign = value > 0.04 ? QStringLiteral("+") : value < -0.04 ? QStringLiteral("−") : QString();
-    return sign + oneDecimalText(std::abs(value));
+    return Format::number(
+        value,
+        {.minimumFractionDigits = 1, .maximumFractionDigits = 1, .sign = NumberStyle::Sign::ExceptZero});
 }
 
 QString WeeklyRecap::weightText(double kilograms, WeightUnit unit)

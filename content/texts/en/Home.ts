@@ -114,6 +114,9 @@
         <message id="Home.navigation.title">
             <translation>Today</translation>
         </message>
+        <message id="Home.steps.notShared">
+            <translation>Not shared</translation>
+        </message>
         <message id="Log Water">
             <translation>Add water</translation>
         </message>

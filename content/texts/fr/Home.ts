@@ -114,6 +114,9 @@
         <message id="Home.navigation.title">
             <translation>Aujourd’hui</translation>
         </message>
+        <message id="Home.steps.notShared">
+            <translation>Accès non autorisé</translation>
+        </message>
         <message id="Log Water">
             <translation>Ajouter de l’eau</translation>
         </message>

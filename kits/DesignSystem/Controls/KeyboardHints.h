@@ -24,6 +24,8 @@ class KeyboardHints : public QObject
     Q_PROPERTY(bool canGoBack MEMBER canGoBack NOTIFY changed)
     // For a button that Return doesn't press: it goes to the screen around it.
     Q_PROPERTY(bool leavesReturn MEMBER leavesReturn NOTIFY changed)
+    // For a text field that is all there is to do on its page: a click beside it doesn't end its editing.
+    Q_PROPERTY(bool staysInEditing MEMBER staysInEditing NOTIFY changed)
 public:
     using QObject::QObject;
     static KeyboardHints *qmlAttachedProperties(QObject *item) { return new KeyboardHints(item); }
@@ -37,6 +39,7 @@ public:
     QPointer<QQuickItem> beginning;
     bool canGoBack = true;
     bool leavesReturn = false;
+    bool staysInEditing = false;
 
 Q_SIGNALS:
     void changed();

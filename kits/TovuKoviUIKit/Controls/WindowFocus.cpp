@@ -177,7 +177,7 @@ void WindowFocus::release(const QPointF &point)
 {
     QQuickItem *item = m_window->activeFocusItem();
     if (item && item->flags().testFlag(QQuickItem::ItemAcceptsInputMethod) &&
-        !item->contains(item->mapFromScene(point)))
+        !KeyboardHints::of(item).staysInEditing && !item->contains(item->mapFromScene(point)))
         item->setFocus(false, Qt::MouseFocusReason);
 }
 

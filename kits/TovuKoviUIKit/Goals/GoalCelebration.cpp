@@ -25,7 +25,8 @@ void GoalCelebration::start()
                     {300, [this] { m_bounces = false; }},
                     {500, [] {}}};
     }
-    m_steps += {{0, [this] { m_showsRecap = true; }}, {3000, [this] { Q_EMIT finished(); }}};
+    m_steps +=
+        {{0, [this] { m_showsRecap = m_sumsUp; }}, {m_sumsUp ? 3000 : 1000, [this] { Q_EMIT finished(); }}};
     m_timer.start(0);
 }
 

@@ -20,6 +20,8 @@ class GoalCelebration : public QObject
     Q_PROPERTY(bool fills READ fills NOTIFY changed)
     Q_PROPERTY(bool bounces READ bounces NOTIFY changed)
     Q_PROPERTY(bool showsRecap READ showsRecap NOTIFY changed)
+    // Off, it ends with the last goal.
+    Q_PROPERTY(bool sumsUp MEMBER m_sumsUp NOTIFY changed)
 
 public:
     explicit GoalCelebration(QObject *parent = nullptr);
@@ -58,6 +60,7 @@ private:
     bool m_fills = false;
     bool m_bounces = false;
     bool m_showsRecap = false;
+    bool m_sumsUp = true;
     bool m_toldAllCompleted = false;
     QList<Step> m_steps;
     QTimer m_timer;

@@ -11,6 +11,8 @@ Item {
     // The day's goals that were reached before these.
     property alias achievedCount: celebration.achievedCount
     property alias totalGoalsCount: celebration.totalGoalsCount
+    // Whether the day is summed up in the end
+    property alias sumsUp: celebration.sumsUp
     // Of the capsule around it.
     readonly property real capsuleScale: celebration.bounces ? 1.1 : 1
     readonly property bool fills: celebration.fills
