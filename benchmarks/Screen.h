@@ -9,6 +9,7 @@
 #include <QQuickView>
 #include <QTest>
 #include <QTimer>
+#include <atomic>
 
 // The main screen of the application for somebody who measures: things are found by their texts, and an
 // answer takes from the click until the frame that shows it.
@@ -50,7 +51,7 @@ public:
     {
         rest();
         QElapsedTimer time;
-        qint64 answered = 0;
+        std::atomic<qint64> answered = 0;
         // An event loop, as in the program: QTest would sleep between the events.
         QEventLoop loop;
         ShownFrame::await(&m_view, isAnswered, [&] {
@@ -60,7 +61,8 @@ public:
         QTimer::singleShot(20'000, &loop, [] { qFatal("There is no answer."); });
         time.start();
         act();
-        loop.exec();
+        if (!answered) // it may have come while `act` was at work
+            loop.exec();
         return double(answered) / 1e9;
     }
 
