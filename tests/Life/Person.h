@@ -37,7 +37,7 @@ public:
     }
     void startsWithThePlan()
     {
-        press(Qt::Key_Return);
+        click("continue"); // Enter counts once the plan could be read
         await("calories");
     }
 
