@@ -36,6 +36,7 @@ private Q_SLOTS:
         QTest::addColumn<Hand>("hand");
         QTest::addColumn<double>("from");
         QTest::newRow("wheel") << Hand([](Scene &scene, RulerScroller *ruler) {
+            QTest::mouseMove(ruler->window(), beside(ruler, {20, 0})); // the wheel counts once it has moved
             scene.turnWheel(Scene::middle(ruler), 4);
         }) << 70.0;
         QTest::newRow("arrows") << Hand([](Scene &scene, RulerScroller *ruler) {
