@@ -346,6 +346,13 @@ std::vector<size_t> FoodSearch::find(const FoodQuery &query, const std::vector<W
     return result;
 }
 
+float FoodSearch::Posting::worth(size_t words, bool asFrench) const
+{
+    return (float(asFrench ? frenchWeight : weight) / float(words) +
+            shareValue * float(asFrench ? frenchShare : share)) /
+           100.f;
+}
+
 // None when the word is another one. isLeading: the typed word is the one that says what it is.
 std::optional<float> FoodSearch::worth(const Match &match, const Posting &posting, size_t words, bool french,
                                        bool isLeading) const
@@ -355,13 +362,10 @@ std::optional<float> FoodSearch::worth(const Match &match, const Posting &postin
     if (isForeign && (match.quality == endQuality || match.quality == slipQuality))
         return std::nullopt;
     const bool isFrench = french && posting.isFrench;
-    const auto weight = float(isFrench ? posting.frenchWeight : posting.weight);
-    const auto share = float(isFrench ? posting.frenchShare : posting.share);
     // « Riz au lait » isn't « lait de riz », nor chocolate milk milk chocolate.
     const bool isHead = isFrench ? posting.frenchWeight == frenchHeadWeight
                                  : !french && words > 1 && posting.weight == headWeight;
-    return match.quality * (isForeign ? foreignValue : 1) * (weight / float(words) + shareValue * share) /
-               100.f +
+    return match.quality * (isForeign ? foreignValue : 1) * posting.worth(words, isFrench) +
            (isHead && isLeading ? headValue : 0);
 }
 
@@ -434,10 +438,7 @@ std::optional<size_t> FoodSearch::called(const std::vector<std::string> &words, 
                         continue;
                     // Said in French, a French name is what is meant: "biscuit" is a cookie there.
                     const bool isOwn = french && posting.isFrench;
-                    const auto weight = float(isOwn ? posting.frenchWeight : posting.weight);
-                    const auto share = float(isOwn ? posting.frenchShare : posting.share);
-                    const float worth = (isOwn ? ownLanguage : 1) *
-                                        (weight / float(wanted.size()) + shareValue * share) / 100.f;
+                    const float worth = (isOwn ? ownLanguage : 1) * posting.worth(wanted.size(), isOwn);
                     auto &[most, best] = now[posting.food];
                     if (!best || worth > most) {
                         most = worth;

@@ -44,6 +44,9 @@ private:
         quint8 frenchWeight = 0; // the same in it alone
         quint8 frenchShare = 0;
         bool isOtherName = false; // the whole of one: "prosciutto"
+
+        // Of a word in a search of so many; as French has it, or anybody.
+        float worth(size_t words, bool asFrench) const;
     };
     struct Word
     {
