@@ -12,6 +12,6 @@ RouteSheet {
         RouteDestination { name: "height"; source: "Settings/Editors/SettingsHeightView.qml"; kind: Sheet.Fitted; title: qsTrId("settings_select_height") },
         RouteDestination { name: "meals"; source: "Settings/Editors/SettingsMealsView.qml"; title: qsTrId("settings_select_meals") },
         RouteDestination { name: "allergies"; source: "Settings/Editors/SettingsAllergiesView.qml"; title: qsTrId("settings_select_exclusions") },
-        RouteDestination { name: "support"; source: "Settings/Support/SupportPage.qml" }
+        RouteDestination { name: "support"; source: "Settings/Support/SupportPage.qml"; kind: Sheet.Page }
     ]
 }

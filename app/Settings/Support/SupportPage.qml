@@ -13,6 +13,7 @@ NavPage {
 
     AppSupport { id: support }
 
+    implicitHeight: barHeight + column.height
     leading: CloseButton { }
     flickable: answers
 
@@ -24,8 +25,8 @@ NavPage {
 
         Column {
             id: column
-            x: 20
-            width: answers.width - 40
+            x: 16
+            width: answers.width - 32
             topPadding: 16
             bottomPadding: 32
             spacing: 24 * Theme.textScale
