@@ -6,18 +6,15 @@ set(CMAKE_AUTOMOC ON)
 set(CMAKE_EXPORT_COMPILE_COMMANDS ON)
 set(CMAKE_POSITION_INDEPENDENT_CODE ON)
 
-option(NOMIVO_QML_AHEAD_OF_TIME "Compile the .qml files: starts faster, but each change needs the compiler" OFF)
+set(NOMIVO_DEBUG "" CACHE STRING "Folders whose variables a debugger shows: app/Home;system")
 option(NOMIVO_SANITIZE "Build with the address and undefined-behaviour sanitizers" OFF)
 
+# Four sources are compiled as one, since each would read the same headers and make the same code of them. With more
+# the first build is hardly quicker, and each edit waits for it.
+set(CMAKE_UNITY_BUILD ON)
+set(CMAKE_UNITY_BUILD_BATCH_SIZE 4)
+
 add_compile_options(-Wall -Wextra -Wpedantic -Wshadow -Wnon-virtual-dtor)
-# What users build doesn't stop at a warning: the more a compiler optimises, the more of them are wrong.
-if(NOT CMAKE_BUILD_TYPE STREQUAL Release)
-    add_compile_options(-Werror)
-else()
-    # There a slip with memory ends the program before anybody can make use of it.
-    add_compile_options(-fstack-protector-strong -U_FORTIFY_SOURCE -D_FORTIFY_SOURCE=2)
-    add_link_options(LINKER:-z,relro,-z,now)
-endif()
 if(CMAKE_CXX_COMPILER_ID STREQUAL GNU AND CMAKE_CXX_COMPILER_VERSION VERSION_LESS 13)
     # In optimised builds they warn about joined std::strings, wrongly.
     add_compile_options(-Wno-restrict -Wno-array-bounds -Wno-stringop-overflow)
@@ -29,6 +26,10 @@ if(NOMIVO_SANITIZE)
     # What the checks add confuses the compiler about optional values.
     add_compile_options(-Wno-maybe-uninitialized)
     add_link_options(-fsanitize=address,undefined)
+else()
+    # A slip with memory ends the program before anybody can make use of it.
+    add_compile_options(-fstack-protector-strong -U_FORTIFY_SOURCE -D_FORTIFY_SOURCE=2)
+    add_link_options(LINKER:-z,relro,-z,now)
 endif()
 
 find_program(NOMIVO_MOLD mold)

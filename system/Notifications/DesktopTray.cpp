@@ -11,7 +11,7 @@
 namespace {
 
 const QString watcher = QStringLiteral("org.kde.StatusNotifierWatcher");
-const QString path = QStringLiteral("/StatusNotifierWatcher");
+const QString watcherPath = QStringLiteral("/StatusNotifierWatcher");
 
 } // namespace
 
@@ -24,7 +24,7 @@ DesktopTray::DesktopTray(QObject *parent)
     auto *service = new QDBusServiceWatcher(watcher, m_bus, QDBusServiceWatcher::WatchForOwnerChange, this);
     connect(service, &QDBusServiceWatcher::serviceOwnerChanged, this, &DesktopTray::look);
     for (const char *signal : {"StatusNotifierHostRegistered", "StatusNotifierHostUnregistered"})
-        m_bus.connect(watcher, path, watcher, QLatin1String(signal), this, SLOT(look()));
+        m_bus.connect(watcher, watcherPath, watcher, QLatin1String(signal), this, SLOT(look()));
     look();
 }
 
@@ -36,7 +36,7 @@ DesktopTray::~DesktopTray()
 void DesktopTray::look()
 {
     QDBusMessage call = QDBusMessage::createMethodCall(
-        watcher, path, QStringLiteral("org.freedesktop.DBus.Properties"), QStringLiteral("Get"));
+        watcher, watcherPath, QStringLiteral("org.freedesktop.DBus.Properties"), QStringLiteral("Get"));
     call.setArguments({watcher, QStringLiteral("IsStatusNotifierHostRegistered")});
     auto *answer = new QDBusPendingCallWatcher(m_bus.asyncCall(call), this);
     connect(answer, &QDBusPendingCallWatcher::finished, this, [this, answer] {

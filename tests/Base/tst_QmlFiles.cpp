@@ -1,7 +1,6 @@
 #include <QDirIterator>
 #include <QQmlComponent>
 #include <QQmlEngine>
-#include <QRegularExpression>
 #include <QTest>
 
 // Screens are read when they are opened: one that names a type that is gone would only be missed then.
@@ -34,28 +33,6 @@ private Q_SLOTS:
         faults.removeDuplicates();
         QVERIFY2(faults.isEmpty(), qPrintable(faults.join(u'\n')));
         QVERIFY(count > 300);
-    }
-
-    // What works here and fails once it is compiled ahead of time, as people get it.
-    void alsoWorksCompiled_data()
-    {
-        QTest::addColumn<QString>("pattern");
-        // "{ list.count; return list.first() }" doesn't follow the count: what isn't used isn't read.
-        QTest::newRow("read in vain") << QStringLiteral("\\{\\s*[\\w.]+;\\s*return\\b.*");
-        // It ends the program when the owner of its function is gone by then. Later isn't called then.
-        QTest::newRow("callLater") << QStringLiteral("(?m)^[^/\\n]*\\bQt\\.callLater\\(.*");
-    }
-    void alsoWorksCompiled()
-    {
-        QFETCH(QString, pattern);
-        const QRegularExpression refused(pattern);
-        for (QDirIterator files(":/qt/qml", {"*.qml"}, QDir::Files, QDirIterator::Subdirectories);
-             files.hasNext();) {
-            QFile file(files.next());
-            QVERIFY(file.open(QIODevice::ReadOnly));
-            const auto found = refused.match(QString::fromUtf8(file.readAll()));
-            QVERIFY2(!found.hasMatch(), qPrintable(file.fileName() + u' ' + found.captured()));
-        }
     }
 };
 

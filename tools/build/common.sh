@@ -55,7 +55,7 @@ build() {
     else
         echo "Building for the first time. This takes about ten minutes; later it's seconds…" >&2
     fi
-    if ! { quietly cmake --preset "$preset" && quietly cmake --build --preset "$preset" ${@:+--target "$@"}; }; then
+    if ! { quietly cmake --preset "$preset" -DCMAKE_COMPILE_WARNING_AS_ERROR="${CI:-false}" && quietly cmake --build --preset "$preset" ${@:+--target "$@"}; }; then
         echo "The build failed." >&2
         exit 1
     fi

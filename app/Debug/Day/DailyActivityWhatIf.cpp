@@ -15,14 +15,14 @@ QString number(double value, int decimals, const char *unit)
     return QString::number(value, 'f', decimals) + QString::fromUtf8(unit);
 }
 
-QString kcal(int value, const char *unit = " kcal")
+QString energy(int value, const char *unit = " kcal")
 {
     return QString::number(value) + QString::fromLatin1(unit);
 }
 
-QString withSign(int value)
+QString signedEnergy(int value)
 {
-    return (value >= 0 ? QStringLiteral("+") : QString()) + kcal(value, " kcal/d");
+    return (value >= 0 ? QStringLiteral("+") : QString()) + energy(value, " kcal/d");
 }
 
 } // namespace
@@ -87,7 +87,7 @@ QString DailyActivityWhatIf::lifestyleText() const
 
 QString DailyActivityWhatIf::exerciseText() const
 {
-    return QLatin1Char('+') + kcal(exerciseCalories(), " kcal/day");
+    return QLatin1Char('+') + energy(exerciseCalories(), " kcal/day");
 }
 
 QString DailyActivityWhatIf::wayText() const
@@ -111,7 +111,7 @@ DebugCard DailyActivityWhatIf::pace() const
             weekly > 0
                 ? QString::number(std::max(1L, std::lround(std::abs(m_targetWeightKg - m_weightKg) / weekly)))
                 : QStringLiteral("—");
-        card.row(QString::fromLatin1(title), withSign(change), true,
+        card.row(QString::fromLatin1(title), signedEnergy(change), true,
                  change < 0 ? QStringLiteral("red") : QStringLiteral("green"))
             .text(DebugLineKind::Note, QStringLiteral("%1% of body weight / week · ~%2 weeks at this pace")
                                            .arg(number(fraction * 100, 2, ""), weeks));
@@ -125,15 +125,15 @@ DebugCard DailyActivityWhatIf::production() const
     const int target = int(day.target());
     const MacroSplit split = MacroSplit::recommended(goalType());
     DebugCard card{QStringLiteral("Production target"), {}};
-    card.row(QStringLiteral("BMR"), kcal(int(day.bmr())), true)
+    card.row(QStringLiteral("BMR"), energy(int(day.bmr())), true)
         .row(QStringLiteral("× activity (%1)").arg(number(activityCoefficient(day.activity), 3, "")),
-             kcal(int(day.needs()), " kcal (TDEE)"))
-        .row(QStringLiteral("+ goal delta"), withSign(day.calorieDelta))
+             energy(int(day.needs()), " kcal (TDEE)"))
+        .row(QStringLiteral("+ goal delta"), signedEnergy(day.calorieDelta))
         .divider()
-        .row(QStringLiteral("Target"), kcal(target), true)
+        .row(QStringLiteral("Target"), energy(target), true)
         .text(DebugLineKind::Note, QStringLiteral("Floored at max(BMR, 1200)."));
     if (day.shortfall() >= 1)
-        card.row(QStringLiteral("Shortfall (burn extra)"), kcal(int(day.shortfall()), " kcal/d"), true)
+        card.row(QStringLiteral("Shortfall (burn extra)"), energy(int(day.shortfall()), " kcal/d"), true)
             .text(DebugLineKind::Warning,
                   QStringLiteral("Floor bit — burn this much through activity to still reach "
                                  "the goal weight in time."));
@@ -155,14 +155,14 @@ DebugCard DailyActivityWhatIf::exploratory() const
     const int needs = int(day.needs());
     const int target = needs + exerciseCalories() + day.calorieDelta;
     DebugCard card{QStringLiteral("Exploratory: with EAT"), {}};
-    return card.row(QStringLiteral("TDEE"), kcal(needs))
+    return card.row(QStringLiteral("TDEE"), energy(needs))
         .row(QStringLiteral("+ EAT (%1)").arg(QString::fromUtf8(exerciseLabels[m_exerciseFrequency])),
-             QLatin1Char('+') + kcal(exerciseCalories(), " kcal/d"))
-        .row(QStringLiteral("= TDEE w/ EAT"), kcal(needs + exerciseCalories()))
-        .row(QStringLiteral("+ goal delta"), withSign(day.calorieDelta))
+             QLatin1Char('+') + energy(exerciseCalories(), " kcal/d"))
+        .row(QStringLiteral("= TDEE w/ EAT"), energy(needs + exerciseCalories()))
+        .row(QStringLiteral("+ goal delta"), signedEnergy(day.calorieDelta))
         .divider()
-        .row(QStringLiteral("Exploratory target"), kcal(target), true)
-        .row(QStringLiteral("Δ vs production"), withSign(target - int(day.target())))
+        .row(QStringLiteral("Exploratory target"), energy(target), true)
+        .row(QStringLiteral("Δ vs production"), signedEnergy(target - int(day.target())))
         .text(DebugLineKind::Aside,
               QStringLiteral(
                   "If we added the exercise-frequency add-on to the calculation, this is what the user "

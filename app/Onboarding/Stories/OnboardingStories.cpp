@@ -106,7 +106,7 @@ const std::vector<StoryPlan> &plans()
     return plans;
 }
 
-QString text(const QByteArray &name)
+QString said(const QByteArray &name)
 {
     return qtTrId(name.constData());
 }
@@ -116,19 +116,19 @@ OnboardingStoryPage::Bullet bullet(const BulletPlan &plan, const QByteArray &pag
     const QByteArray name = page + '.' + plan.name;
     switch (plan.kind) {
     case BulletPlan::TitleOnly:
-        return {.title = text(name)};
+        return {.title = said(name)};
     case BulletPlan::SubtitleOnly:
-        return {.subtitle = text(name)};
+        return {.subtitle = said(name)};
     case BulletPlan::Tagged:
     case BulletPlan::TaggedWarning:
-        return {.tag = text(name + ".tag"),
+        return {.tag = said(name + ".tag"),
                 .isWarning = plan.kind == BulletPlan::TaggedWarning,
-                .title = text(name + ".title"),
-                .subtitle = text(name + ".body")};
+                .title = said(name + ".title"),
+                .subtitle = said(name + ".body")};
     case BulletPlan::Explained:
         break;
     }
-    return {.title = text(name + ".title"), .subtitle = text(name + ".body")};
+    return {.title = said(name + ".title"), .subtitle = said(name + ".body")};
 }
 
 OnboardingStoryPage page(const PagePlan &plan, const QByteArray &table)
@@ -136,20 +136,20 @@ OnboardingStoryPage page(const PagePlan &plan, const QByteArray &table)
     const QByteArray name = table + '.' + plan.name;
     OnboardingStoryPage page;
     page.emoji = QString::fromUtf8(plan.emoji);
-    page.kicker = text(name + ".kicker");
+    page.kicker = said(name + ".kicker");
     page.isWarning = plan.isWarning;
-    page.title = text(name + ".title");
+    page.title = said(name + ".title");
     if (plan.hasBody)
-        page.body = text(name + ".body");
+        page.body = said(name + ".body");
     page.hasScale = plan.hasScale;
     for (const BulletPlan &one : plan.bullets)
         page.bullets.append(bullet(one, name));
     if (plan.callout) {
         page.calloutEmoji = QString::fromUtf8(plan.calloutEmoji);
-        page.callout = text(name + '.' + plan.callout);
+        page.callout = said(name + '.' + plan.callout);
     }
     if (plan.footer)
-        page.bodyFooter = text(name + '.' + plan.footer);
+        page.bodyFooter = said(name + '.' + plan.footer);
     return page;
 }
 
@@ -189,7 +189,7 @@ OnboardingStory OnboardingStories::story(const QString &name)
     if (plan == all.end())
         plan = all.begin() + 1;
     OnboardingStory story;
-    story.title = text(QByteArray(plan->table) + ".title");
+    story.title = said(QByteArray(plan->table) + ".title");
     for (const PagePlan &one : plan->pages)
         story.pages.append(page(one, plan->table));
     story.pages.first().picture = QString::fromLatin1(plan->firstPicture);

@@ -3,8 +3,6 @@
 #include "TovuKoviKit/Health/HealthKitAccess.h"
 #include "system/Health/LocalHealthStore.h"
 
-using Status = HealthKitAccess::AccessStatus;
-
 HealthPermissions::HealthPermissions(QObject *parent)
     : QObject(parent), m_store(qobject_cast<LocalHealthStore *>(&HealthStore::shared()))
 {
@@ -14,7 +12,7 @@ HealthPermissions::HealthPermissions(QObject *parent)
 
 bool HealthPermissions::isOn()
 {
-    return HealthKitAccess::shared().permissionStatus() == Status::granted;
+    return HealthKitAccess::shared().permissionStatus() == HealthKitAccess::AccessStatus::granted;
 }
 
 bool HealthPermissions::allowsAny() const

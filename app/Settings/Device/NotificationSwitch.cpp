@@ -2,8 +2,6 @@
 
 #include "Managers/Notifications/NotificationManager.h"
 
-using Status = NotificationManager::AccessStatus;
-
 NotificationSwitch::NotificationSwitch(QObject *parent) : QObject(parent)
 {
     connect(&NotificationManager::shared(), &NotificationManager::permissionStatusChanged, this,
@@ -12,7 +10,7 @@ NotificationSwitch::NotificationSwitch(QObject *parent) : QObject(parent)
 
 bool NotificationSwitch::isOn()
 {
-    return NotificationManager::shared().permissionStatus() == Status::granted;
+    return NotificationManager::shared().permissionStatus() == NotificationManager::AccessStatus::granted;
 }
 
 void NotificationSwitch::setOn(bool on)
@@ -23,7 +21,7 @@ void NotificationSwitch::setOn(bool on)
 
 bool NotificationSwitch::isDenied()
 {
-    return NotificationManager::shared().permissionStatus() == Status::denied;
+    return NotificationManager::shared().permissionStatus() == NotificationManager::AccessStatus::denied;
 }
 
 void NotificationSwitch::ask()

@@ -5,12 +5,6 @@
 #include "TovuUtils/Format.h"
 #include "system/Time/Clock.h"
 
-namespace {
-
-const ChartColor cardColor("Background/secondary");
-
-} // namespace
-
 Chart ChartPieces::week(const TrendWeek &week, TrendChartStyle style)
 {
     Chart chart;
@@ -64,9 +58,9 @@ void ChartPieces::addPoints(Chart &chart, const QPolygonF &points, const ChartCo
     const double more = style == TrendChartStyle::detailed ? 2 : 0;
     for (const QPointF &point : points) {
         if (&point == &points.constLast())
-            chart.marks.append(ChartDot{point, 11 + more, color, 2, cardColor});
+            chart.marks.append(ChartDot{point, 11 + more, color, 2, card});
         else
-            chart.marks.append(ChartDot{point, 7 + more, cardColor, 1.5, color});
+            chart.marks.append(ChartDot{point, 7 + more, card, 1.5, color});
     }
 }
 

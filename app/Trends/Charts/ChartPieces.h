@@ -13,6 +13,9 @@ namespace ChartPieces {
 
 constexpr double middle = 0.5;
 
+inline const ChartColor card("Background/secondary");
+inline const ChartColor weight("Brand/500");
+
 // Seven equal places, named by their days.
 Chart week(const TrendWeek &week, TrendChartStyle style);
 void setValue(Chart &chart, const TrendWeek &week, const QDate &day, const QString &text);

@@ -10,15 +10,11 @@
 
 namespace {
 
-constexpr TrendMetric metric = TrendMetric::weight;
-const ChartColor color("Brand/500");
-const ChartColor cardColor("Background/secondary");
-
 QPolygonF displayed(const QPolygonF &line)
 {
     QPolygonF points;
     for (const QPointF &point : line)
-        points.append({point.x(), displayValue(metric, point.y())});
+        points.append({point.x(), displayValue(TrendMetric::weight, point.y())});
     return points;
 }
 
@@ -32,7 +28,7 @@ void addPlaces(Chart &chart, const WeightSeries &series)
         const QString name = Dates::text(day, QStringLiteral("EEEEdMMMM"));
         ChartPlace place{{index, index + 1}, name, qtTrId("Trends.weight.noneOnDay"), true};
         for (; weighIn != series.pointsInRange.end() && weighIn->day == day; ++weighIn) {
-            place.value = numberWithUnitText(metric, weighIn->kg);
+            place.value = numberWithUnitText(TrendMetric::weight, weighIn->kg);
             place.isEmpty = false;
         }
         chart.places.append(place);
@@ -47,13 +43,13 @@ void addSegment(Chart &chart, const WeightSeries::Segment &segment, double width
     case Style::solid: {
         const QPolygonF curve = ChartCurve::monotone(line);
         const double top = curve.boundingRect().bottom(); // the largest value
-        chart.marks.append(
-            ChartArea{curve, ChartPaint({{chart.y.lower, color.faded(0)}, {top, color.faded(0.15)}})});
-        chart.marks.append(ChartLine{curve, width, color, 0, 0, true});
+        chart.marks.append(ChartArea{curve, ChartPaint({{chart.y.lower, ChartPieces::weight.faded(0)},
+                                                        {top, ChartPieces::weight.faded(0.15)}})});
+        chart.marks.append(ChartLine{curve, width, ChartPieces::weight, 0, 0, true});
         break;
     }
     case Style::gap:
-        chart.marks.append(ChartLine{line, width, color, 2, 5, true});
+        chart.marks.append(ChartLine{line, width, ChartPieces::weight, 2, 5, true});
         break;
     case Style::carried:
         chart.marks.append(ChartLine{line, 1.5, "Text/tertiary", 3, 4, true});
@@ -85,7 +81,7 @@ Chart weightGraphChart(const WeightSeries &series, TrendChartStyle style,
     const bool isDetailed = style == TrendChartStyle::detailed;
     const TrendRange &range = series.range;
     const auto at = [&series](const WeightSeries::Point &point) {
-        return QPointF(series.position(point.day), displayValue(metric, point.kg));
+        return QPointF(series.position(point.day), displayValue(TrendMetric::weight, point.kg));
     };
 
     Chart chart;
@@ -93,7 +89,7 @@ Chart weightGraphChart(const WeightSeries &series, TrendChartStyle style,
     chart.x = series.x;
     QList<double> values;
     for (const double kg : series.yDomainValues())
-        values.append(displayValue(metric, kg));
+        values.append(displayValue(TrendMetric::weight, kg));
     chart.y = ChartPieces::weightDomain(values);
     chart.yTextsInside = true;
     chart.xTextsBegin = range.frequency != TrendFrequency::sevenDays;
@@ -106,16 +102,16 @@ Chart weightGraphChart(const WeightSeries &series, TrendChartStyle style,
     addPlaces(chart, series);
 
     if (series.goalType == WeightGoalType::maintain && series.goalKg)
-        chart.marks.append(ChartBand{
-            chart.x, color.faded(0.1),
-            ChartScale{displayValue(metric, *series.goalKg - 1), displayValue(metric, *series.goalKg + 1)}});
+        chart.marks.append(ChartBand{chart.x, ChartPieces::weight.faded(0.1),
+                                     ChartScale{displayValue(TrendMetric::weight, *series.goalKg - 1),
+                                                displayValue(TrendMetric::weight, *series.goalKg + 1)}});
     for (const WeightSeries::Segment &segment : series.segments)
         addSegment(chart, segment, isDetailed ? 2.5 : 2);
     if (series.isGoalReached()) {
-        const double goal = displayValue(metric, *series.goalKg);
+        const double goal = displayValue(TrendMetric::weight, *series.goalKg);
         ChartPieces::addGoal(chart, goal, {});
         if (isDetailed)
-            chart.notes.append({goal, numberText(metric, *series.goalKg), "Ink/goal"});
+            chart.notes.append({goal, numberText(TrendMetric::weight, *series.goalKg), "Ink/goal"});
     }
     if (picked) {
         const double x = series.position(*picked);
@@ -131,7 +127,7 @@ Chart weightGraphChart(const WeightSeries &series, TrendChartStyle style,
     if (highlighted && chart.x.contains(series.position(highlighted->day)))
         dots.push_back(*highlighted); // above its neighbours
     // What comes after the range steps back, behind the weigh-ins of the range.
-    const ChartBand veil{{double(range.dayCount()), chart.x.upper}, cardColor.faded(0.65)};
+    const ChartBand veil{{double(range.dayCount()), chart.x.upper}, ChartPieces::card.faded(0.65)};
     const auto isAfter = [&range](const WeightSeries::Point &dot) { return dot.day > range.last; };
     const auto ofRange = std::stable_partition(dots.begin(), dots.end(), isAfter);
     for (auto next = dots.begin(); next != dots.end(); ++next) {
@@ -140,12 +136,12 @@ Chart weightGraphChart(const WeightSeries &series, TrendChartStyle style,
             chart.marks.append(veil);
         const bool isHighlighted = &dot == &dots.back() && highlighted;
         if (isHighlighted)
-            chart.marks.append(ChartDot{at(dot), 26, color.faded(0.2)});
+            chart.marks.append(ChartDot{at(dot), 26, ChartPieces::weight.faded(0.2)});
         chart.marks.append(ChartDot{at(dot),
                                     isHighlighted ? 12.0
                                     : isDetailed  ? 9.0
                                                   : 7.0,
-                                    color, 2, cardColor});
+                                    ChartPieces::weight, 2, ChartPieces::card});
     }
     if (ofRange == dots.end())
         chart.marks.append(veil);

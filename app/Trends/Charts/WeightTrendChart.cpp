@@ -2,14 +2,6 @@
 
 #include "DesignSystem/Charts/ChartCurve.h"
 
-namespace {
-
-constexpr TrendMetric metric = TrendMetric::weight;
-const ChartColor color("Brand/500");
-const ChartColor cardColor("Background/secondary");
-
-} // namespace
-
 Chart weightTrendChart(const MetricWeek<WeightDay> &data, TrendChartStyle style,
                        const std::optional<QDate> &selection, const WeightSurroundings &around)
 {
@@ -17,7 +9,7 @@ Chart weightTrendChart(const MetricWeek<WeightDay> &data, TrendChartStyle style,
     const std::vector<WeightDay> weighIns = data.loggedDays();
     const auto at = [&data](const WeightDay &day) {
         return QPointF(double(data.week.first.daysTo(day.date)) + ChartPieces::middle,
-                       displayValue(metric, day.kg));
+                       displayValue(TrendMetric::weight, day.kg));
     };
     // Where the line between two weigh-ins passes an end of the week.
     const auto edge = [](const QPointF &from, const QPointF &to, double x) {
@@ -28,7 +20,7 @@ Chart weightTrendChart(const MetricWeek<WeightDay> &data, TrendChartStyle style,
     QPolygonF line;
     for (const WeightDay &day : weighIns) {
         line.append(at(day));
-        ChartPieces::setValue(chart, data.week, day.date, numberWithUnitText(metric, day.kg));
+        ChartPieces::setValue(chart, data.week, day.date, numberWithUnitText(TrendMetric::weight, day.kg));
     }
     if (!weighIns.empty() && around.before && around.before->date != weighIns.front().date)
         line.prepend(edge(at(*around.before), line.constFirst(), chart.x.lower));
@@ -40,10 +32,10 @@ Chart weightTrendChart(const MetricWeek<WeightDay> &data, TrendChartStyle style,
         values.append(point.y());
     if (values.isEmpty()) {
         for (const double kg : around.scaleReadings)
-            values.append(displayValue(metric, kg));
+            values.append(displayValue(TrendMetric::weight, kg));
     }
     const std::optional<double> goal =
-        data.goal ? std::optional(displayValue(metric, *data.goal)) : std::nullopt;
+        data.goal ? std::optional(displayValue(TrendMetric::weight, *data.goal)) : std::nullopt;
     chart.y = ChartPieces::weightDomain(values, goal);
     if (isDetailed) {
         ChartPieces::addValueAxis(chart);
@@ -52,12 +44,12 @@ Chart weightTrendChart(const MetricWeek<WeightDay> &data, TrendChartStyle style,
     if (line.size() > 1) {
         const QPolygonF curve = ChartCurve::catmullRom(line);
         const double top = curve.boundingRect().bottom(); // the largest value
-        chart.marks.append(
-            ChartArea{curve, ChartPaint({{chart.y.lower, color.faded(0)}, {top, color.faded(0.15)}})});
-        chart.marks.append(ChartLine{curve, isDetailed ? 2.5 : 2.0, color, 0, 0, true});
+        chart.marks.append(ChartArea{curve, ChartPaint({{chart.y.lower, ChartPieces::weight.faded(0)},
+                                                        {top, ChartPieces::weight.faded(0.15)}})});
+        chart.marks.append(ChartLine{curve, isDetailed ? 2.5 : 2.0, ChartPieces::weight, 0, 0, true});
     }
     if (isDetailed && goal)
-        ChartPieces::addGoal(chart, *goal, numberText(metric, *data.goal));
+        ChartPieces::addGoal(chart, *goal, numberText(TrendMetric::weight, *data.goal));
     if (weighIns.empty())
         return chart;
 
@@ -66,12 +58,12 @@ Chart weightTrendChart(const MetricWeek<WeightDay> &data, TrendChartStyle style,
     for (const WeightDay &day : weighIns) {
         const bool isHighlighted = day.date == highlighted;
         if (isHighlighted)
-            chart.marks.append(ChartDot{at(day), 26, color.faded(0.2)});
+            chart.marks.append(ChartDot{at(day), 26, ChartPieces::weight.faded(0.2)});
         chart.marks.append(ChartDot{at(day),
                                     isHighlighted ? 12.0
                                     : isDetailed  ? 9.0
                                                   : 7.0,
-                                    color, 2, cardColor});
+                                    ChartPieces::weight, 2, ChartPieces::card});
     }
     return chart;
 }

@@ -126,7 +126,7 @@ MetricFigures RecapFigures::burned(const RecapContext &context)
     figures.insight = context.burnedInsight();
 
     int count = 0;
-    for (const Workout &workout : context.input.workouts) {
+    for (const auto &workout : context.input.workouts) {
         count += workout.count;
         figures.workouts.append(
             qtTrId("recap.burned.workout")
