@@ -23,7 +23,7 @@ Window {
     visible: true
     width: view.implicitWidth
     height: view.implicitHeight
-    function open() { opened(about.link, !view.goals.hasHealthAccess) }
+    function open() { opened(about.link, !view.goal) }
     Component.onCompleted: {
         x = widget.place.x
         y = widget.place.y

@@ -2,8 +2,10 @@
 
 #include "TovuKoviKit/Health/HealthKitWriter.h"
 #include "TovuKoviKit/Units/Units.h"
+#include "TovuKoviUIKit/Sheets/SheetStack.h"
 #include "Views/DesktopWidgets.h"
 
+#include <QGuiApplication>
 #include <QTest>
 
 // The widgets on the desktop.
@@ -42,6 +44,31 @@ private Q_SLOTS:
         DesktopWidgets desktop;
         QCOMPARE(static_cast<Rows<DesktopWidget> *>(desktop.widgets())->rows(),
                  QList<DesktopWidget>({{"StepsWidget", 2, {50, 60}}}));
+    }
+
+    void leadsHome_data()
+    {
+        QTest::addColumn<QString>("profile");
+        QTest::addColumn<bool>("asksForHealthData");
+        QTest::newRow("with figures") << "S1" << false;
+        QTest::newRow("without") << QString() << true;
+    }
+    void leadsHome()
+    {
+        QFETCH(QString, profile);
+        QFETCH(bool, asksForHealthData);
+        Stage stage({.profile = profile});
+        DesktopWidgets().put("StepsWidget", 1, {0, 0});
+        stage.open();
+        stage.click("profileTab");
+        stage.awaitEnd("openCalendar");
+        QWindow *widget = nullptr;
+        for (QWindow *window : QGuiApplication::topLevelWindows())
+            widget = window->objectName() == "StepsWidget" ? window : widget;
+        QVERIFY(widget);
+        QTest::mouseClick(widget, Qt::LeftButton, {}, {20, 40});
+        QTRY_VERIFY(stage.sees("openCalendar"));
+        QCOMPARE(SheetStack::isCovered(stage.window()), asksForHealthData);
     }
 };
 

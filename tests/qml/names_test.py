@@ -5,35 +5,132 @@ import json
 import re
 import subprocess
 import sys
+import tempfile
 from pathlib import Path
 
 ROOT = Path(__file__).parents[2]
-FILES = sorted(str(file) for folder in ("kits", "app") for file in (ROOT / folder).rglob("*.qml"))
-qmllint, modules = sys.argv[1:]
+qmllint, modules = sys.argv[1], Path(sys.argv[2])
 
-# It doesn't know all of our types, but it is sure of the names that an import brings: types, and what they attach.
-found = subprocess.run([qmllint, "-I", modules, "--json", "-", *FILES], stdout=subprocess.PIPE, stderr=subprocess.DEVNULL)
-report = json.loads(found.stdout)["files"]
-assert len(report) == len(FILES), "Not all files were read"
+LITERAL = re.compile(r"""//[^\n]*|/\*.*?\*/|"(?:\\.|[^"\\\n])*"|'(?:\\.|[^'\\\n])*'|^import .*?$""", re.DOTALL | re.MULTILINE)
+MEMBER = re.compile(r"(?<![\w.])([A-Za-z_]\w*)((?:\??\.(?!on[A-Z])\w+)+)")
+QUESTION = re.compile(r" function ask\d+\(\) { return ([\w.]+) }")
+OPEN_QUESTION = re.compile(r".* function ask\d+\(\) { return ([\w.]+)$")
 
-faults = []
-for file in report:
-    text = Path(file["filename"]).read_text()
-    lines = text.splitlines()
-    for warning in file["warnings"]:
-        if warning["type"] == "critical":
-            faults.append((file["filename"], warning["line"], warning["message"]))
+
+def with_questions(text):
+    """qmllint reads a function no further than to the first thing that it can't tell, as an id outside of a Component.
+    So what the file asks of its ids and of singletons is asked again, each in a function of its own beside the id."""
+    questions = {}
+    for place, (name, members) in enumerate(dict.fromkeys(MEMBER.findall(LITERAL.sub("''", text)))):
+        asked = name + members.replace("?", "")
+        questions[name] = questions.get(name, "") + f" function ask{place}() {{ return {asked} }}"
+    for name, functions in questions.items():
+        if name[0].isupper():
+            end = text.rindex("}")
+            text = f"{text[:end]}{functions} {text[end:]}"
+        else:
+            text = re.sub(rf"\bid: {name}\b;?", f"id: {name};{functions}", text, count=1)
+    return text
+
+
+class Types:
+    """Those of our modules: what each is made from, and the text that declares it."""
+
+    def __init__(self):
+        self.bases = {}
+        self.texts = {}
+
+    def read_cpp(self, text):
+        for component in text.split("\n    Component {")[1:]:
+            name = re.search(r'^        name: "(.*?)"', component, re.MULTILINE)[1]
+            base = re.search(r'^        prototype: "(.*?)"', component, re.MULTILINE)
+            # An object made from a template doesn't say from what.
+            self.bases[name] = base[1] if base else None if '"value"' in component else "?"
+            self.texts[name] = component
+
+    def read_qml(self, name, text):
+        self.bases[name] = re.search(r"^([\w.]+) \{", text, re.MULTILINE)[1]
+        self.texts[name] = text
+
+    def line(self, name):
+        while name:
+            yield name
+            name = self.bases.get(name)
+
+    def lacks(self, name, member, is_exact):
+        """Whether the type hasn't the member. Unless it is exact, none that is made from it may have it either."""
+        if "?" in self.line(name):
+            return False
+        return is_exact or name in self.bases and not any(
+            re.search(rf"\b{member}\b", text) and {name, "?"} & {*self.line(other)} for other, text in self.texts.items())
+
+
+def fault_in(warning, line):
+    message = warning["message"]
+    if warning["type"] == "critical":
+        return message
+    start = warning["column"] - 1
+    name = line[start:start + warning["length"]]
+    lacking = re.match(r'Property "(.*)" not found on type "(.*)"', message)
+    if (lacking or message.startswith("Unqualified access")) and name[:1].isupper() and \
+            name not in ("StandardKey", "DontUseNativeDialog"): # unknown to this qmllint alone
+        return f"{name} needs an import, or isn't there"
+    asked = OPEN_QUESTION.match(line[:start + warning["length"]])
+    # An id is just what stands there; a property may hold something that can do more than its type.
+    is_id = bool(asked) and asked[1].count(".") == 1 and asked[1][0].islower()
+    if lacking and types.lacks(lacking[2], lacking[1], is_id):
+        return f"{asked[1].split('.')[0] if is_id else lacking[2]} has no {lacking[1]}"
+
+
+def place_of(warning, lines):
+    """Its line. A question stands beside the id, not where the file asks it."""
+    line = lines[warning["line"] - 1]
+    asked = OPEN_QUESTION.match(line[:warning["column"] - 1 + warning["length"]])
+    if not asked:
+        return warning["line"]
+    said = re.compile(r"(?<![\w.])" + r"\??\.".join(asked[1].split(".")) + r"\b")
+    return next(place for place, text in enumerate(lines, 1) if said.search(QUESTION.sub("", text)))
+
+
+faults = set()
+types = Types()
+# qmllint must be told where to find what our types in C++ are made from.
+sources = ["QtQuick", "QtQuick.Templates", *(".".join(file.relative_to(modules).parts[:-1]) for file in modules.rglob("qmldir"))]
+with tempfile.TemporaryDirectory() as folder:
+    files = {}
+    for file in modules.rglob("*"):
+        if file.suffix not in (".qml", ".qmltypes") and file.name != "qmldir" or not file.exists(): # links may lead nowhere
             continue
-        if not re.match(r'Unqualified access|Property "[A-Z]\w*" not found', warning["message"]):
-            continue
-        start = warning["column"] - 1
-        name = lines[warning["line"] - 1][start:start + warning["length"]]
-        if name[:1].isupper() and name not in ("StandardKey", "DontUseNativeDialog"): # unknown to this qmllint alone
-            faults.append((file["filename"], warning["line"], f"{name} needs an import"))
+        copy = Path(folder) / file.relative_to(modules)
+        copy.parent.mkdir(parents=True, exist_ok=True)
+        text = file.read_text()
+        if file.suffix == ".qml":
+            files[str(copy)] = file.resolve().relative_to(ROOT)
+            types.read_qml(file.stem, text)
+            text = with_questions(text)
+        elif file.suffix == ".qmltypes":
+            types.read_cpp(text)
+        else:
+            text += "".join(f"depends {module}\n" for module in sources)
+        copy.write_text(text)
+    assert len(files) > 300, "Not all files were found"
+
+    found = subprocess.run([qmllint, "-I", folder, "--json", "-", *files], stdout=subprocess.PIPE, stderr=subprocess.DEVNULL)
+    report = json.loads(found.stdout)["files"]
+    assert len(report) == len(files), "Not all files were read"
+    for file in report:
+        lines = Path(file["filename"]).read_text().splitlines()
+        for warning in file["warnings"]:
+            fault = fault_in(warning, lines[warning["line"] - 1])
+            if fault:
+                faults.add((files[file["filename"]], place_of(warning, lines), fault))
+
+for file in files.values():
+    text = (ROOT / file).read_text()
     for match in re.finditer(r"^(?! *//).*Qt\.callLater", text, re.MULTILINE):
         line = text.count("\n", 0, match.start()) + 1
-        faults.append((file["filename"], line, "Qt.callLater() also calls what is gone: use Later"))
+        faults.add((file, line, "Qt.callLater() also calls what is gone: use Later"))
 
-for name, line, fault in faults:
-    print(f"{Path(name).relative_to(ROOT)}:{line}: {fault}")
+for file, line, fault in sorted(faults):
+    print(f"{file}:{line}: {fault}")
 sys.exit(bool(faults))
