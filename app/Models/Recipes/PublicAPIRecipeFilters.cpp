@@ -49,7 +49,7 @@ PublicAPIRecipeFilters::PublicAPIRecipeFilters(const QString &ofMarket, int ofDi
     allergens = sortedOnce<QString>(allergens);
     excludedIngredients = sortedOnce(excluded);
     if (excludedIngredients.size() > mostExcludedIngredients) {
-        excludedIngredients.clear();
+        excludedIngredients = {}; // cleared it would keep its memory, and not compare well with an empty one
         droppedExcludedIngredients = true;
     }
 }

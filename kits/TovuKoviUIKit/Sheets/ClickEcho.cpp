@@ -4,6 +4,7 @@
 
 #include <QGuiApplication>
 #include <QStyleHints>
+#include <algorithm>
 
 ClickEcho::ClickEcho(QQuickWindow *window) : QObject(window), m_window(window)
 {
@@ -18,7 +19,8 @@ bool ClickEcho::isEcho(QPointerEvent *press)
     now.covers.removeIf([](const QQuickItem *item) { return !item->parent()->property("modal").toBool(); });
     const Press before = std::exchange(m_last, now);
     const QStyleHints *hints = QGuiApplication::styleHints();
-    return now.covers != before.covers &&
+    // Not by QList's own comparison: of empty ones it may hand null to memcmp.
+    return !std::ranges::equal(now.covers, before.covers) &&
            now.time - before.time < quint64(hints->mouseDoubleClickInterval()) &&
            (now.place - before.place).manhattanLength() <= 2 * hints->mouseDoubleClickDistance();
 }
