@@ -25,7 +25,7 @@ public:
     {
         const FoodTable &foods = table();
         if (!m_search)
-            m_search = std::make_unique<FoodSearch>(foods, m_folder + QStringLiteral("/words.tsv"));
+            m_search = std::make_unique<FoodSearch>(foods, m_folder);
         return *m_search;
     }
     const MealReader &meals()

@@ -4,6 +4,8 @@
 #include <string>
 #include <vector>
 
+class AmountWords;
+
 // What somebody wants, out of what they typed: "a pint of cold beer with friends" is beer.
 struct FoodQuery
 {
@@ -13,5 +15,5 @@ struct FoodQuery
     size_t subject = 0;
     size_t subjectEnd = 0;
 
-    explicit FoodQuery(const QString &text, bool french);
+    FoodQuery(const QString &text, bool french, const AmountWords &amounts);
 };

@@ -2,8 +2,8 @@
 
 #include "FoodQuery.h"
 #include "SearchText.h"
+#include "system/Storage/TabbedFile.h"
 
-#include <QFile>
 #include <algorithm>
 #include <bit>
 #include <cmath>
@@ -57,25 +57,18 @@ qsizetype endOfSubject(const QString &name)
 
 } // namespace
 
-FoodSearch::FoodSearch(const FoodTable &table, const QString &wordsFile)
+FoodSearch::FoodSearch(const FoodTable &table, const QString &folder)
+    : m_amountWords(folder + QStringLiteral("/amounts.tsv"))
 {
-    QFile file(wordsFile);
-    if (file.open(QIODevice::ReadOnly)) {
-        const QStringList lines =
-            QString::fromUtf8(file.readAll()).split(QLatin1Char('\n'), Qt::SkipEmptyParts);
-        for (const QString &line : lines) {
-            if (line.startsWith(QLatin1Char('#')))
-                continue;
-            std::string typed;
-            for (const std::string &word : tellingWords(line.section(QLatin1Char('\t'), 0, 0)))
-                typed += (typed.empty() ? "" : " ") + word;
-            auto &meanings = m_meanings[typed]; // none: the word changes nothing
-            for (const QString &meaning :
-                 line.section(QLatin1Char('\t'), 1).split(QLatin1Char(','), Qt::SkipEmptyParts)) {
-                const std::vector<std::string> words = tellingWords(meaning);
-                if (std::find(meanings.begin(), meanings.end(), words) == meanings.end())
-                    meanings.push_back(words);
-            }
+    for (const QStringList &row : readTabbedFile(folder + QStringLiteral("/words.tsv"))) {
+        std::string typed;
+        for (const std::string &word : tellingWords(row[0]))
+            typed += (typed.empty() ? "" : " ") + word;
+        auto &meanings = m_meanings[typed]; // none: the word changes nothing
+        for (const QString &meaning : row.value(1).split(QLatin1Char(','), Qt::SkipEmptyParts)) {
+            const std::vector<std::string> words = tellingWords(meaning);
+            if (std::find(meanings.begin(), meanings.end(), words) == meanings.end())
+                meanings.push_back(words);
         }
     }
     index(table);
@@ -245,7 +238,7 @@ std::vector<FoodSearch::Match> FoodSearch::matches(const std::string &typed, boo
 
 std::vector<size_t> FoodSearch::find(const QString &text, size_t most, bool french, size_t *total) const
 {
-    const FoodQuery query(text, french);
+    const FoodQuery query(text, french, m_amountWords);
     const std::vector<size_t> found = find(query, meant(query.words), most, french, total);
     // "Mash" is mashed potatoes, but "bangers and mash" are called so.
     return found.empty() ? find(query, meant(query.words, true), most, french, total) : found;

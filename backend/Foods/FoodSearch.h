@@ -1,5 +1,6 @@
 #pragma once
 
+#include "AmountWords.h"
 #include "FoodTable.h"
 
 #include <optional>
@@ -17,9 +18,10 @@ struct FoodQuery;
 class FoodSearch
 {
 public:
-    // wordsFile: words of the same meaning, "aubergine<tab>eggplant", and those that change nothing,
-    // "organic".
-    FoodSearch(const FoodTable &table, const QString &wordsFile);
+    // folder: where "words.tsv" and "amounts.tsv" lie.
+    FoodSearch(const FoodTable &table, const QString &folder);
+
+    const AmountWords &amountWords() const { return m_amountWords; }
 
     // Places in the table's list, best first. total, if given, becomes the number of all that fit.
     // french: foods without a French name only where there is no other.
@@ -88,6 +90,7 @@ private:
                                bool isLeading) const;
     float score(size_t food, float worth) const;
 
+    const AmountWords m_amountWords;
     std::vector<Word> m_words;      // sorted
     std::vector<quint32> m_letters; // of each word
     std::vector<Standing> m_standings;

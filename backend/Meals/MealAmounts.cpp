@@ -1,24 +1,11 @@
 #include "MealAmounts.h"
 
-#include <QFile>
+#include "system/Storage/TabbedFile.h"
+
 #include <QSet>
 #include <algorithm>
 
 namespace {
-
-QList<QStringList> rowsOf(const QString &path)
-{
-    QList<QStringList> rows;
-    QFile file(path);
-    if (!file.open(QFile::ReadOnly))
-        return rows;
-    for (const QString &line :
-         QString::fromUtf8(file.readAll()).split(QLatin1Char('\n'), Qt::SkipEmptyParts)) {
-        if (!line.startsWith(QLatin1Char('#')))
-            rows.append(line.split(QLatin1Char('\t')));
-    }
-    return rows;
-}
 
 const FoodTable::Serving *servingNamed(const FoodTable::Food &food, const QString &name)
 {
@@ -60,9 +47,9 @@ std::optional<double> gramsPerMillilitre(const FoodTable::Food &food)
 
 MealAmounts::MealAmounts(const QString &folder)
 {
-    for (const QStringList &row : rowsOf(folder + QStringLiteral("/pieces.tsv")))
+    for (const QStringList &row : readTabbedFile(folder + QStringLiteral("/pieces.tsv")))
         m_pieces.insert({row.value(1), row.value(2)}, row[0].toDouble());
-    for (const QStringList &row : rowsOf(folder + QStringLiteral("/toppings.tsv"))) {
+    for (const QStringList &row : readTabbedFile(folder + QStringLiteral("/toppings.tsv"))) {
         for (const QString &kind : row.value(2).split(QStringLiteral(", ")))
             m_toppings.insert(kind, {row[0].toDouble(), row.value(1).toDouble()});
     }
@@ -99,11 +86,11 @@ double MealAmounts::grams(const FoodTable::Food &food, const MealAmount &amount,
 }
 
 // One cup, slice or gram of it.
-double MealAmounts::measured(const FoodTable::Food &food, const MealPhrases::Phrase &measure) const
+double MealAmounts::measured(const FoodTable::Food &food, const AmountWords::Phrase &measure) const
 {
-    if (measure.role == MealPhrases::Gram)
+    if (measure.role == AmountWords::Gram)
         return measure.value;
-    if (measure.role == MealPhrases::Millilitre)
+    if (measure.role == AmountWords::Millilitre)
         return measure.value * gramsPerMillilitre(food).value_or(1);
     const auto known = m_pieces.constFind({food.kind, measure.serving});
     if (known != m_pieces.constEnd())

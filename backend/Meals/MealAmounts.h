@@ -7,14 +7,14 @@
 struct MealAmount
 {
     std::optional<double> number = {};
-    const MealPhrases::Phrase *measure = nullptr;
-    const MealPhrases::Phrase *size = nullptr;
+    const AmountWords::Phrase *measure = nullptr;
+    const AmountWords::Phrase *size = nullptr;
     std::optional<size_t> begin = {}; // the first word of it that is shown
     bool isSeveral = false;           // "eggs", without a number
 
     bool isWeighed() const
     {
-        return measure && (measure->role == MealPhrases::Gram || measure->role == MealPhrases::Millilitre);
+        return measure && (measure->role == AmountWords::Gram || measure->role == AmountWords::Millilitre);
     }
     // Nothing worth showing: "a slice of toast" is toast.
     bool isOne() const { return !isWeighed() && number.value_or(1) == 1; }
@@ -40,7 +40,7 @@ private:
         double onFood;
     };
 
-    double measured(const FoodTable::Food &food, const MealPhrases::Phrase &measure) const;
+    double measured(const FoodTable::Food &food, const AmountWords::Phrase &measure) const;
     double ofOne(const FoodTable::Food &food) const;
 
     // Grams, by the name of the food, or by its kind and a measure

@@ -1,13 +1,11 @@
 #include "MealDishes.h"
 
-#include <QFile>
+#include "system/Storage/TabbedFile.h"
+
 #include <algorithm>
 
 MealDishes::MealDishes(const FoodTable &table, const QString &file)
 {
-    QFile lines(file);
-    if (!lines.open(QFile::ReadOnly))
-        return;
     QHash<QString, QStringList> groups;
     const auto foodsOf = [&groups](const QString &field) {
         QStringList foods;
@@ -19,15 +17,11 @@ MealDishes::MealDishes(const FoodTable &table, const QString &file)
         const QStringList foods = foodsOf(field);
         return QSet<QString>(foods.begin(), foods.end());
     };
-    for (const QString &line :
-         QString::fromUtf8(lines.readAll()).split(QLatin1Char('\n'), Qt::SkipEmptyParts)) {
-        const QStringList fields = line.split(QLatin1Char('\t'));
-        if (line.startsWith(QLatin1Char('='))) {
+    for (const QStringList &fields : readTabbedFile(file)) {
+        if (fields[0].startsWith(QLatin1Char('='))) {
             groups.insert(fields[0], foodsOf(fields.value(1)));
             continue;
         }
-        if (line.startsWith(QLatin1Char('#')))
-            continue;
         Dish dish{nullptr, 0, setOf(fields.value(2)), setOf(fields.value(3)), setOf(fields.value(4))};
         const QString base = fields.value(1).section(QLatin1Char(' '), 1);
         const auto food = std::find_if(table.foods().begin(), table.foods().end(),

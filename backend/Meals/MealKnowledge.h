@@ -9,7 +9,7 @@ struct MealKnowledge
 {
     const FoodTable &table;
     const FoodSearch &search;
-    MealPhrases phrases;
+    const AmountWords &phrases;
     MealAmounts amounts;
     MealDishes dishes;
 

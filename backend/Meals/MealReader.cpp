@@ -4,7 +4,7 @@
 #include <cmath>
 
 MealReader::MealReader(const FoodTable &table, const FoodSearch &search, const QString &folder)
-    : m_knowledge{table, search, MealPhrases(folder + QStringLiteral("/amounts.tsv")), MealAmounts(folder),
+    : m_knowledge{table, search, search.amountWords(), MealAmounts(folder),
                   MealDishes(table, folder + QStringLiteral("/fillings.tsv"))}
 {
 }

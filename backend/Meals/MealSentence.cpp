@@ -13,7 +13,7 @@ MealSentence::MealSentence(const MealKnowledge &knowledge, const QString &senten
     size_t length = 1;
     for (size_t i = 0; i < m_words.size(); i += length) {
         length = 1;
-        if (const Phrase *phrase = m_knows.phrases.at(m_words, i, &length)) {
+        if (const Phrase *phrase = phraseAt(m_knows.phrases, m_words, i, &length)) {
             english += phrase->isEnglish;
             french += phrase->isFrench;
         }
@@ -54,7 +54,7 @@ std::vector<MealItem> MealSentence::items()
             repeat(*m_words[i].number, i);
         else if (m_words[i].number)
             count(*m_words[i].number, i);
-        else if (const Phrase *phrase = m_knows.phrases.at(m_words, i, &length))
+        else if (const Phrase *phrase = phraseAt(m_knows.phrases, m_words, i, &length))
             take(*phrase, i + length - 1);
         i += length;
         attachBehind(i);
@@ -75,11 +75,12 @@ void MealSentence::beginClause(size_t first)
     while (last + 1 < m_words.size() && !m_words[last + 1].beginsClause)
         ++last;
     size_t length = 0;
-    const Phrase *unit =
-        last > first && m_words[last - 1].number ? m_knows.phrases.at(m_words, last, &length) : nullptr;
+    const Phrase *unit = last > first && m_words[last - 1].number
+                             ? phraseAt(m_knows.phrases, m_words, last, &length)
+                             : nullptr;
     m_isAmountBehind = unit && !m_words[first].number &&
-                       (unit->role == MealPhrases::Gram || unit->role == MealPhrases::Millilitre ||
-                        unit->role == MealPhrases::Serving);
+                       (unit->role == AmountWords::Gram || unit->role == AmountWords::Millilitre ||
+                        unit->role == AmountWords::Serving);
     m_canTakeAmount = false;
 }
 
@@ -150,11 +151,11 @@ bool MealSentence::endsFood(size_t next) const
 {
     for (; next < m_words.size() && !m_words[next].beginsClause; ++next) {
         size_t length = 0;
-        const Phrase *phrase = m_knows.phrases.at(m_words, next, &length);
-        if (phrase && (phrase->role == MealPhrases::With || phrase->role == MealPhrases::MadeOf ||
-                       phrase->role == MealPhrases::Without || phrase->role == MealPhrases::And))
+        const Phrase *phrase = phraseAt(m_knows.phrases, m_words, next, &length);
+        if (phrase && (phrase->role == AmountWords::With || phrase->role == AmountWords::MadeOf ||
+                       phrase->role == AmountWords::Without || phrase->role == AmountWords::And))
             return true;
-        if (phrase && phrase->role != MealPhrases::Story && phrase->role != MealPhrases::Size)
+        if (phrase && phrase->role != AmountWords::Story && phrase->role != AmountWords::Size)
             return false;
         if (m_words[next].number || m_knows.search.called({m_words[next].text}, m_isFrench))
             return false;
@@ -184,50 +185,50 @@ void MealSentence::count(double number, size_t last)
 void MealSentence::take(const Phrase &phrase, size_t last)
 {
     switch (phrase.role) {
-    case MealPhrases::Number:
+    case AmountWords::Number:
         if (phrase.value < 1 && m_amount.number == 1. &&
             !m_words[*m_amount.begin].number) // "a quarter chicken"
             m_amount.number.reset();
         return count(phrase.value, last);
-    case MealPhrases::Gram:
-    case MealPhrases::Millilitre:
+    case AmountWords::Gram:
+    case AmountWords::Millilitre:
         if (m_amount.number) // else it is a letter
             m_amount.measure = &phrase;
         m_amountEnd = last + 1;
         return;
-    case MealPhrases::Serving:
+    case AmountWords::Serving:
         if (!m_amount.isWeighed())
             m_amount.measure = &phrase;
         m_amountEnd = last + 1;
         return;
-    case MealPhrases::Size:
+    case AmountWords::Size:
         m_amount.size = &phrase;
         return;
-    case MealPhrases::With:
-    case MealPhrases::MadeOf:
+    case AmountWords::With:
+    case AmountWords::MadeOf:
         if (m_told) {
             m_told->isOpen = true;
-            m_told->isMadeOf = phrase.role == MealPhrases::MadeOf;
+            m_told->isMadeOf = phrase.role == AmountWords::MadeOf;
             m_told->isOf = false;
         }
         [[fallthrough]];
-    case MealPhrases::And: // "coffee and milk" as well
+    case AmountWords::And: // "coffee and milk" as well
         m_isTopping = m_below;
         m_amount = {};
         m_isMissing = m_canTakeAmount = false;
         return;
-    case MealPhrases::Without:
+    case AmountWords::Without:
         m_isMissing = true;
         return;
-    case MealPhrases::Or:
+    case AmountWords::Or:
         m_isBetween = m_amount.number.has_value();
         return;
-    case MealPhrases::Of: // "juice of 2 oranges"
+    case AmountWords::Of: // "juice of 2 oranges"
         if (m_told && m_told->end == last)
             m_told->isOpen = m_told->isMadeOf = m_told->isOf = true;
         return;
-    case MealPhrases::Some:
-    case MealPhrases::Story:
+    case AmountWords::Some:
+    case AmountWords::Story:
         return;
     }
 }

@@ -13,7 +13,7 @@ public:
     std::vector<MealItem> items();
 
 private:
-    using Phrase = MealPhrases::Phrase;
+    using Phrase = AmountWords::Phrase;
     static constexpr double heaviest = 10'000; // grams; whoever says more has mistyped
 
     bool namesAreFrench(bool userIsFrench) const;

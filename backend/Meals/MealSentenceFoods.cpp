@@ -30,14 +30,14 @@ size_t MealSentence::takeFood(size_t first)
     if (tellingWords(first, first + 1).empty())
         return 0;
     size_t ownLength = 0;
-    const Phrase *own = m_knows.phrases.at(m_words, first, &ownLength);
-    const bool isMeasure = own && own->role == MealPhrases::Serving && m_amount.number;
+    const Phrase *own = phraseAt(m_knows.phrases, m_words, first, &ownLength);
+    const bool isMeasure = own && own->role == AmountWords::Serving && m_amount.number;
     // "1 cup cooked quinoa", "a bowl of chicken soup", but "noix de cajou"
     if (isMeasure && ((first + ownLength < m_words.size() && m_words[first + ownLength].text == "of") ||
                       !m_knows.search.called(tellingWords(first, first + 1), m_isFrench)))
         return 0;
     // « Un demi » is a beer, as long as nothing follows of which it is the half.
-    const bool isNumber = own && own->role == MealPhrases::Number;
+    const bool isNumber = own && own->role == AmountWords::Number;
     if (isNumber && m_isFrench && endsFood(first + ownLength))
         own = nullptr;
     size_t end = first + 1;
@@ -63,21 +63,21 @@ std::optional<size_t> MealSentence::foodCalled(size_t first, size_t end) const
     bool hasOn = false;
     for (size_t i = first; i < end; ++i) {
         size_t length = 0;
-        const Phrase *phrase = m_knows.phrases.at(m_words, i, &length);
-        const bool joins = phrase && length == 1 && phrase->role == MealPhrases::And;
+        const Phrase *phrase = phraseAt(m_knows.phrases, m_words, i, &length);
+        const bool joins = phrase && length == 1 && phrase->role == AmountWords::And;
         const bool isOn = m_words[i].text == "on" && m_amount.isOne() && i > first;
         hasOn |= isOn;
-        if (phrase && length == 1 && !isOn && phrase->role == MealPhrases::With)
+        if (phrase && length == 1 && !isOn && phrase->role == AmountWords::With)
             return std::nullopt;
         // "Iced tea without sugar" is called so.
-        if (phrase && phrase->role == MealPhrases::Without && i == first)
+        if (phrase && phrase->role == AmountWords::Without && i == first)
             return std::nullopt;
         if (joins && i + 1 < end) {
             // "And a", "et du": another food begins.
             size_t next = 0;
-            const Phrase *behind = m_knows.phrases.at(m_words, i + 1, &next);
-            if (behind && behind->role != MealPhrases::Of && behind->role != MealPhrases::MadeOf &&
-                behind->role != MealPhrases::Story)
+            const Phrase *behind = phraseAt(m_knows.phrases, m_words, i + 1, &next);
+            if (behind && behind->role != AmountWords::Of && behind->role != AmountWords::MadeOf &&
+                behind->role != AmountWords::Story)
                 return std::nullopt;
             behindAnd = i + 1;
         }
@@ -241,7 +241,7 @@ bool MealSentence::isFilling(const FoodTable::Food &food, size_t first, const st
 QString MealSentence::asWeighed(const FoodTable::Food &food, const MealAmount &amount) const
 {
     const qsizetype comma = food.name.indexOf(QLatin1String(", cooked"));
-    if (comma < 0 || !amount.measure || amount.measure->role != MealPhrases::Gram)
+    if (comma < 0 || !amount.measure || amount.measure->role != AmountWords::Gram)
         return {};
     const auto saysState = [](const MealWord &word) {
         static const QSet<QByteArray> states{"cooked", "cuit", "cuite", "raw", "uncooked", "dry",

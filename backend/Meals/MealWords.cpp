@@ -101,67 +101,21 @@ std::vector<MealWord> MealWord::of(const QString &sentence)
     return words;
 }
 
-MealPhrases::MealPhrases(const QString &file)
+const AmountWords::Phrase *phraseAt(const AmountWords &amounts, const std::vector<MealWord> &words,
+                                    size_t first, size_t *length)
 {
-    static const QHash<QString, Role> roles{
-        {QStringLiteral("number"), Number},  {QStringLiteral("g"), Gram},
-        {QStringLiteral("ml"), Millilitre},  {QStringLiteral("size"), Size},
-        {QStringLiteral("some"), Some},      {QStringLiteral("of"), Of},
-        {QStringLiteral("and"), And},        {QStringLiteral("with"), With},
-        {QStringLiteral("made of"), MadeOf}, {QStringLiteral("without"), Without},
-        {QStringLiteral("or"), Or},          {QStringLiteral("story"), Story}};
-    QFile table(file);
-    if (!table.open(QFile::ReadOnly))
-        return;
-    for (const QString &line : QString::fromUtf8(table.readAll()).split(QLatin1Char('\n'))) {
-        const QStringList fields = line.split(QLatin1Char('\t'));
-        if (fields.size() < 3 || line.startsWith(QLatin1Char('#')))
-            continue;
-        Phrase phrase{roles.value(fields[0], Serving), fields[1].section(QLatin1Char(' '), 0, 0).toDouble()};
-        if (phrase.role == Serving) {
-            phrase.serving = fields[0];
-            phrase.isVolume = fields[1].endsWith(QLatin1String(" ml"));
-        }
-        phrase.isEnglish = true;
-        add(fields[2], phrase);
-        phrase.isEnglish = false;
-        phrase.isFrench = true;
-        add(fields.value(3), phrase);
-    }
-}
-
-void MealPhrases::add(const QString &wordings, const Phrase &phrase)
-{
-    for (const QString &wording : wordings.split(QLatin1String(", "), Qt::SkipEmptyParts)) {
-        QByteArray key;
-        bool hasAccent = false;
-        for (const MealWord &word : MealWord::of(wording)) {
-            key += (key.isEmpty() ? "" : " ") + QByteArray::fromStdString(word.text);
-            hasAccent |= word.hasAccent;
-        }
-        const auto known = m_phrases.find(key);
-        if (known == m_phrases.end())
-            m_phrases.insert(key, phrase)->hasAccent = hasAccent;
-        else // the same word in both languages
-            known->isFrench = known->isEnglish = false;
-    }
-}
-
-const MealPhrases::Phrase *MealPhrases::at(const std::vector<MealWord> &words, size_t first,
-                                           size_t *length) const
-{
-    const Phrase *longest = nullptr;
-    QByteArray key;
+    const AmountWords::Phrase *longest = nullptr;
+    std::string key;
     bool hasAccent = false;
     for (size_t i = first; i < words.size() && i < first + longestPhrase; ++i) {
         if (words[i].number || (i > first && words[i].beginsClause))
             break;
-        key += (key.isEmpty() ? "" : " ") + QByteArray::fromStdString(words[i].text);
+        key += (key.empty() ? "" : " ") + words[i].text;
         hasAccent |= words[i].hasAccent;
-        const auto found = m_phrases.constFind(key);
+        const AmountWords::Phrase *found = amounts.find(key);
         // "Thé" isn't the article, and "maïs" no "mais".
-        if (found != m_phrases.constEnd() && (found->hasAccent || !hasAccent)) {
-            longest = &*found;
+        if (found && (found->hasAccent || !hasAccent)) {
+            longest = found;
             *length = i - first + 1;
         }
     }

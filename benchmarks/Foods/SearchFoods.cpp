@@ -7,7 +7,7 @@
 static void SearchFoods(benchmark::State &state, const char *text)
 {
     static const FoodTable table(QStringLiteral(":/foods"));
-    static const FoodSearch search(table, QStringLiteral(":/foods/words.tsv"));
+    static const FoodSearch search(table, QStringLiteral(":/foods"));
     const QString typed = QString::fromUtf8(text);
     for (auto _ : state)
         benchmark::DoNotOptimize(search.find(typed, 50));
@@ -22,7 +22,7 @@ static void ReadFoods(benchmark::State &state)
 {
     for (auto _ : state) {
         const FoodTable table(QStringLiteral(":/foods"));
-        const FoodSearch search(table, QStringLiteral(":/foods/words.tsv"));
+        const FoodSearch search(table, QStringLiteral(":/foods"));
         benchmark::DoNotOptimize(search.find(QStringLiteral("milk"), 1));
     }
 }

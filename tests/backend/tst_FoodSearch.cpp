@@ -9,7 +9,7 @@ class tst_FoodSearch : public QObject
     Q_OBJECT
 
     const FoodTable m_table{QStringLiteral(":/foods")};
-    const FoodSearch m_search{m_table, QStringLiteral(":/foods/words.tsv")};
+    const FoodSearch m_search{m_table, QStringLiteral(":/foods")};
 
     QStringList names(const QString &text, size_t most, bool french = false)
     {

@@ -10,7 +10,7 @@ class tst_Meals : public QObject
     Q_OBJECT
 
     const FoodTable m_table{QStringLiteral(":/foods")};
-    const FoodSearch m_search{m_table, QStringLiteral(":/foods/words.tsv")};
+    const FoodSearch m_search{m_table, QStringLiteral(":/foods")};
     const MealReader m_reader{m_table, m_search, QStringLiteral(":/foods")};
 
     QString understood(const QString &sentence) const

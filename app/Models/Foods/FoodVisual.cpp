@@ -1,6 +1,6 @@
 #include "FoodVisual.h"
 
-#include "FoodWords.h"
+#include "system/Storage/TabbedFile.h"
 
 #include <QHash>
 #include <algorithm>
@@ -11,9 +11,9 @@ const QHash<QString, FoodVisual> &visualsByWord()
 {
     static const QHash<QString, FoodVisual> visuals = [] {
         QHash<QString, FoodVisual> result;
-        for (const FoodWords &group : foodWords()) {
-            const FoodVisual visual(group.category, QString::fromUtf8(group.emoji));
-            for (const QString &word : QString::fromUtf8(group.words).split(QStringLiteral(", ")))
+        for (const QStringList &row : readTabbedFile(QStringLiteral(":/foods/emojis.tsv"))) {
+            const FoodVisual visual(fromRawText<FoodCategory>(row[0]).value_or(FoodCategory::other), row[1]);
+            for (const QString &word : row[2].split(QStringLiteral(", ")))
                 result.insert(word, visual);
         }
         return result;
@@ -23,11 +23,25 @@ const QHash<QString, FoodVisual> &visualsByWord()
 
 QString colorOf(const QString &emoji)
 {
+    static constexpr std::pair<const char *, const char *> groups[] = {
+        {"#A07553", "☕ 🌭 🌰 🍄 🍗 🍪 🍫 🍲 🐄 🐑 🥔 🥜 🥟 🥥 🥪 🦃 🦆 🦬 🧅 🫘 🫙 "
+                    "🫚"},
+        {"#F76B15",
+         "🌮 🌯 🍁 🍊 🍑 🍔 🍕 🍛 🍜 🍝 🍟 🍠 🍤 🎃 🥕 🥘 🥙 🥭 🫔"},
+        {"#30A46C", "🌱 🌿 🍈 🍏 🍐 🍵 🥑 🥒 🥗 🥝 🥦 🥬 🫑 🫒 🫛"},
+        {"#12A594", "🌴 🍙 🍣 🐙 🐚 🐟 💧 🦑 🦪 🧋"},
+        {"#E5484D", "🌶 🍅 🍉 🍎 🍒 🍓 🍖 🥓 🥩 🥫 🦀 🦐 🦞"},
+        {"#F5B300", "🌻 🌽 🌾 🍋 🍌 🍍 🍘 🍞 🍯 🍳 🍺 🍾 🍿 🥂 🥃 🥐 🥖 🥚 🥞 🥣 🥧 🥨 🥯 🧀 "
+                    "🧆 🧇 🧈 🫓"},
+        {"#8E4EC6", "🍆 🍇 🍡 🍬 🍭 🍷 🫐 🫜"},
+        {"#8B8D98", "🍚 🍽 🧂 🧄 🫗"},
+        {"#E93D82", "🍦 🍩 🍮 🍰 🍹 🎂 🐖 🧁"},
+        {"#3E63DD", "🍧 🍨 🍸 💊 🥛 🥤 🧃"}};
     static const QHash<QString, QString> colors = [] {
         QHash<QString, QString> result;
-        for (const EmojiColor &group : emojiColors()) {
-            for (const QString &one : QString::fromUtf8(group.emojis).split(QLatin1Char(' ')))
-                result.insert(one, QString::fromUtf8(group.color));
+        for (const auto &[color, emojis] : groups) {
+            for (const QString &one : QString::fromUtf8(emojis).split(QLatin1Char(' ')))
+                result.insert(one, QString::fromLatin1(color));
         }
         return result;
     }();
