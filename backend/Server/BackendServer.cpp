@@ -1,9 +1,9 @@
 #include "BackendServer.h"
 
+#include <QFutureWatcher>
 #include <QHttpServerRequest>
 #include <QTcpServer>
 #include <QTcpSocket>
-#include <QTimer>
 #include <algorithm>
 
 namespace {
@@ -108,9 +108,14 @@ void BackendServer::answer(const QHttpServerRequest &request, QTcpSocket *socket
         return;
     const BackendAnswer answer =
         disturbance->instead ? *disturbance->instead : m_router.answer(std::move(received));
-    QTimer::singleShot(disturbance->delay, socket, [this, socket, answer, cutShort = disturbance->cutShort] {
+    const auto sendNow = [this, socket, answer, cutShort = disturbance->cutShort] {
         send(socket, answer, cutShort);
-    });
+    };
+    if (!disturbance->until)
+        return sendNow();
+    auto *wait = new QFutureWatcher<void>(socket); // who hangs up gets no answer
+    connect(wait, &QFutureWatcherBase::finished, socket, sendNow);
+    wait->setFuture(*disturbance->until);
 }
 
 void BackendServer::send(QTcpSocket *socket, const BackendAnswer &answer, bool cutShort)

@@ -2,8 +2,8 @@
 
 #include "backend/Service/Router.h"
 
+#include <QFuture>
 #include <QMutex>
-#include <chrono>
 #include <optional>
 
 // For tests: counts the requests and spoils answers on demand. May be used from any thread.
@@ -12,7 +12,7 @@ class Disturbances
 public:
     struct Disturbance
     {
-        std::chrono::milliseconds delay{0};
+        std::optional<QFuture<void>> until = {};   // the answer waits for it
         std::optional<BackendAnswer> instead = {}; // of the true answer
         bool cutShort = false;                     // closes the connection in the middle of the body
         bool silent = false;                       // never answers

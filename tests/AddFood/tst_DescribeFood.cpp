@@ -1,8 +1,7 @@
 #include "Flow.h"
 
+#include <QPromise>
 #include <QTest>
-
-using namespace std::chrono_literals;
 
 // A meal in somebody's own words, and what comes of it when the service fails in the middle.
 class tst_DescribeFood : public QObject
@@ -207,7 +206,8 @@ private Q_SLOTS:
         QFETCH(const QByteArray, behavior);
         QFETCH(const QString, way);
         Flow flow(behavior, "description");
-        flow.backend->disturbances().add(path, {.delay = 100ms});
+        QPromise<void> answer;
+        flow.backend->disturbances().add(path, {.until = answer.future()});
         describe(flow, "2 eggs");
         flow.await("foodAnalysis");
         flow.press(Qt::Key_Escape);
@@ -222,6 +222,7 @@ private Q_SLOTS:
             flow.click("popupConfirm");
             QTRY_COMPARE(flow.closings(), 1);
         }
+        answer.finish();
         // A later question is answered after the one that was given up.
         flow.begin(reviewed, "description");
         describe(flow, "an apple");

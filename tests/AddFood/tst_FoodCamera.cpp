@@ -6,9 +6,8 @@
 
 #include <QDir>
 #include <QMimeData>
+#include <QPromise>
 #include <QTest>
-
-using namespace std::chrono_literals;
 
 // A meal from a camera: the code on a pack, or a photo. Pictures stand in for the webcam, and a second
 // backend for the service that recognises photos.
@@ -53,7 +52,11 @@ private Q_SLOTS:
         see(printedCode("3017620422003"));
         Flow flow(scanning, camera);
         // The pack stays in view while it is looked up, but it is read once.
-        flow.backend->disturbances().add(Flow::searchPath, {.delay = 300ms});
+        QPromise<void> answer;
+        flow.backend->disturbances().add(Flow::searchPath, {.until = answer.future()});
+        flow.await("lookingUp");
+        QTest::qWait(300);
+        answer.finish();
         flow.await("review");
         QCOMPARE(flow.drafts().drafts()->size(), 1u);
         QCOMPARE(flow.searches(), 2); // what it is, and the food
@@ -123,14 +126,19 @@ private Q_SLOTS:
         Flow flow(
             "StraightToMeal; mealType: 1; day: new Date(2026, 5, 16); method: AddFoodMethod.ScanBarcode",
             "close");
-        flow.backend->disturbances().add(Flow::searchPath, {.delay = 200ms});
+        QPromise<void> answer;
+        flow.backend->disturbances().add(Flow::searchPath, {.until = answer.future()});
         flow.await("lookingUp");
+        QTRY_COMPARE(flow.searches(), 1);
         flow.press(Qt::Key_Escape, 2);
         QTRY_COMPARE(flow.closings(), 1);
-        // What is asked now is answered after what was asked then.
-        flow.backend->disturbances().add(Flow::searchPath, {.delay = 300ms});
-        const auto later = NutritionInfosManager::shared().food(QStringLiteral("09003"));
-        QTRY_VERIFY(later.isFinished());
+        answer.finish();
+        // What the code is and then its food: both would be answered before these.
+        for (const char *food : {"09003", "09040"}) {
+            const auto later = NutritionInfosManager::shared().food(QString::fromLatin1(food));
+            QTRY_VERIFY(later.isFinished());
+        }
+        QCOMPARE(flow.searches(), 3); // nobody asked for the food any more
         QVERIFY(flow.lunch().empty());
     }
 

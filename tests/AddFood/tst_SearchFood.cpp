@@ -1,8 +1,7 @@
 #include "Flow.h"
 
+#include <QPromise>
 #include <QTest>
-
-using namespace std::chrono_literals;
 
 // People who look for a food, over the real food database.
 class tst_SearchFood : public QObject
@@ -190,11 +189,15 @@ private Q_SLOTS:
     void aLateAnswerChangesNothing()
     {
         Flow flow;
-        flow.backend->disturbances().add(Flow::searchPath, {.delay = 150ms}, 20);
+        QPromise<void> answers;
+        flow.backend->disturbances().add(Flow::searchPath, {.until = answers.future()}, 20);
         flow.type("salmon");
         QTRY_VERIFY(flow.searches() > 0);
         flow.press(Qt::Key_Backspace, 6);
+        const int before = flow.searches();
         flow.type("xqzzk");
+        QTRY_VERIFY(flow.searches() > before);
+        answers.finish(); // in the order of the questions
         bool wasLate = false;
         QVERIFY(flow.awaitThat([&] {
             wasLate = wasLate || flow.sees("searchResults/foodRow");

@@ -7,6 +7,7 @@
 
 #include <QFile>
 #include <QJsonDocument>
+#include <QPromise>
 #include <QTemporaryDir>
 #include <QTest>
 
@@ -202,14 +203,16 @@ private Q_SLOTS:
     void newerSearchCancelsTheOlderOne()
     {
         QVERIFY(wait(m_manager->food(QStringLiteral("09003"))));
-        // The newer one is answered last.
-        m_backend->disturbances().add(apiPath, {.delay = 50ms});
-        m_backend->disturbances().add(apiPath, {.delay = 150ms});
+        QPromise<void> answers;
+        m_backend->disturbances().add(apiPath, {.until = answers.future()}, 2);
         bool lateAnswer = false;
         auto older = m_manager->search(QStringLiteral("mil"));
         older.then(this, [&](const NetworkResult<QList<Food>> &) { lateAnswer = true; });
-        const auto newer = wait(m_manager->search(QStringLiteral("milk")));
-        QVERIFY(newer);
+        QTRY_COMPARE(requests(apiPath), 2);
+        const auto newer = m_manager->search(QStringLiteral("milk"));
+        QTRY_COMPARE(requests(apiPath), 3);
+        answers.finish(); // in the order of the questions
+        QVERIFY(wait(newer));
         QVERIFY(older.isCanceled());
         QVERIFY(!lateAnswer);
     }
