@@ -84,7 +84,9 @@ function(nomivo_library name)
         target_include_directories(${name} PRIVATE ${folders})
         target_link_libraries(${name} PUBLIC Qt6::Qml Qt6::Quick Qt6::QuickControls2)
         target_precompile_headers(${name} REUSE_FROM precompiled_qml)
-        set_property(GLOBAL APPEND PROPERTY NOMIVO_QML_MODULES ${name})
+        if(NOT CMAKE_CURRENT_SOURCE_DIR MATCHES "^${CMAKE_SOURCE_DIR}/tools/") # those aren't in the program
+            set_property(GLOBAL APPEND PROPERTY NOMIVO_QML_MODULES ${name})
+        endif()
     else()
         add_library(${name} STATIC ${sources})
         target_precompile_headers(${name} REUSE_FROM precompiled_core)
@@ -106,11 +108,13 @@ function(nomivo_feature name)
 endfunction()
 
 # nomivo_use_qml(TARGET MODULE…): links the QML modules of these libraries into an executable and registers them.
-# ALL in place of the modules takes every one defined so far.
+# ALL stands for every one of the program that is defined so far.
 function(nomivo_use_qml target)
     set(modules ${ARGN})
-    if(modules STREQUAL ALL)
-        get_property(modules GLOBAL PROPERTY NOMIVO_QML_MODULES)
+    if(ALL IN_LIST modules)
+        list(REMOVE_ITEM modules ALL)
+        get_property(all GLOBAL PROPERTY NOMIVO_QML_MODULES)
+        list(PREPEND modules ${all})
     endif()
     # The linker keeps the registration of a module's types only where something names it.
     set(names "")

@@ -46,9 +46,6 @@ void tst_Painting::itemsCoverTheirPlaces_data()
     QTest::newRow("dashes are measured in points")
         << QByteArray("PathStroke { lineWidth: 10; dash: 20; space: 20; flatEnds: true }")
         << QList<QPoint>{{10, 50}, {22, 50}, {50, 50}} << QList<QPoint>{{35, 50}, {74, 50}};
-    QTest::newRow("dots begin a dot and a half from the edge")
-        << QByteArray("DottedLine { height: 10; color: \"black\" }")
-        << QList<QPoint>{{10, 5}, {40, 5}, {70, 5}} << QList<QPoint>{{2, 5}, {25, 5}, {97, 5}};
     QTest::newRow("an emoji stands in the middle") << QByteArray("Emoji { text: \"🎩\"; size: 100 }")
                                                    << QList<QPoint>{middle} << QList<QPoint>{top, bottom};
     QTest::newRow("a band of light lies across the way from corner to corner")

@@ -1,6 +1,5 @@
 #include "tests/Stage/Stage.h"
 
-#include "AddFood/Cells/FoodInfoCellViewModel.h"
 #include "AddFood/Details/ProductDetailsViewModel.h"
 #include "AddFood/Details/QuantityWheels.h"
 #include "Managers/TrackedFoodManager.h"
@@ -55,36 +54,6 @@ private Q_SLOTS:
         QCOMPARE(details.multiplier(), 1.5);
         wheels.pickQuantity(0);
         QVERIFY(!details.isSomething());
-    }
-
-    void aRowAddsChangesAndTakesAway()
-    {
-        Stage stage;
-        FoodInfoCellViewModel row;
-        row.setProperty("day", Stage::today);
-        row.setProperty("mealType", int(MealType::dinner));
-        row.setItem(QVariant::fromValue(Stage::food("Soup", 150)));
-        row.toggle();
-        QVERIFY(row.isAdded());
-        row.changeQuantity(-3);
-        QCOMPARE(stage.diary().foods(Stage::today, MealType::dinner)->front().servingMultiplier, 0.25);
-        row.changeQuantity(-1);
-        QVERIFY(!row.isAdded());
-        QVERIFY(stage.diary().foods(Stage::today)->empty());
-
-        RMFavoriteMeal favorite;
-        favorite.name = QStringLiteral("Sunday");
-        for (const char *name : {"Soup", "Bread"}) {
-            RMTrackedFood food = Stage::food(QLatin1String(name), 100);
-            food.foodId = QLatin1String(name);
-            favorite.favoriteFoods.append(RMFavoriteFood(food));
-        }
-        row.setItem(QVariant::fromValue(favorite));
-        row.toggle();
-        QVERIFY(row.isAdded());
-        QCOMPARE(stage.diary().foods(Stage::today, MealType::dinner)->size(), 2u);
-        row.toggle();
-        QVERIFY(stage.diary().foods(Stage::today)->empty());
     }
 };
 

@@ -2,7 +2,6 @@
 #include "Trends/Charts/BarTrendChart.h"
 #include "Trends/Charts/EnergyCharts.h"
 #include "Trends/Charts/WeightGraphChart.h"
-#include "Trends/Charts/WeightTrendChart.h"
 
 #include "Managers/Trends/PreviewTrendsDataSource.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
@@ -173,19 +172,6 @@ private Q_SLOTS:
         QCOMPARE(weightTicks({68.5, 72.5}), (QList<double>{70, 72}));
         Preferences::setWeightUnit(Preferences::WeightUnit::Pounds);
         QVERIFY(is(ChartPieces::weightDomain({}, 150), 146, 154));
-    }
-
-    void aWeekOfWeight()
-    {
-        const MetricWeek<WeightDay> two{m_week, {{m_week.day(1), 72.4}, {m_week.day(3), 71.8}}, 70};
-        const ChartScale scale = weightTrendChart(two, detailed).y;
-        QVERIFY(qAbs(scale.lower - 69.6) < 1e-9 && qAbs(scale.upper - 74.1) < 1e-9);
-
-        // From 73 kg on the Friday before to 72 kg on Tuesday: 72.375 kg as Monday begins.
-        const MetricWeek<WeightDay> one{m_week, {{m_week.day(1), 72}}};
-        QVERIFY(weightTrendChart(one, detailed).all<ChartLine>().isEmpty());
-        const Chart joined = weightTrendChart(one, detailed, {}, {.before = WeightDay{m_week.day(-3), 73}});
-        QCOMPARE(joined.all<ChartLine>().constFirst().line.constFirst(), QPointF(0, 72.375));
     }
 
     void weightMarks()

@@ -1,9 +1,10 @@
 #include "SampleCharts.h"
 
+#include "exhibits/WeightTrendChart.h"
+
 #include "Trends/Charts/BarTrendChart.h"
 #include "Trends/Charts/EnergyCharts.h"
 #include "Trends/Charts/WeightGraphChart.h"
-#include "Trends/Charts/WeightTrendChart.h"
 #include "Trends/Details/ExpenditureDetailViewModel.h"
 
 #include "Managers/Trends/PreviewTrendsDataSource.h"

@@ -2,6 +2,14 @@
 
 #include "TovuKoviUIKit/Kit/ValueLooks.h"
 
+#include "TovuKoviKit/Goals/GoalsManager.h"
+#include "TovuKoviKit/Health/HealthKitManager.h"
+#include "TovuKoviKit/Units/Units.h"
+#include "system/Time/Clock.h"
+
+#include <QLocale>
+#include <algorithm>
+
 GoalLook GoalLooks::look(int goal)
 {
     const auto type = GoalType(goal);
@@ -16,4 +24,14 @@ QList<int> GoalLooks::all()
     for (const GoalType type : allCases<GoalType>())
         goals.append(int(type));
     return goals;
+}
+
+QStringList GoalLooks::dailyTargets()
+{
+    const HealthKitManager &health = HealthKitManager::shared();
+    const std::vector<GoalType> goals = GoalsManager::shared().goalTypes(Clock::today());
+    const bool countsSteps = std::count(goals.begin(), goals.end(), GoalType::steps) > 0;
+    return {Units::volumeText(health.dailyWaterGoal()),
+            countsSteps ? QLocale().toString(health.dailyStepsGoal()) : QString(),
+            Units::energyText(health.dailyCaloriesGoal())};
 }

@@ -35,4 +35,6 @@ public:
 
     // The goal is a value of GoalType.
     Q_INVOKABLE static GoalLook look(int goal);
+    // What a day aims at: water, steps (empty while nothing counts them), energy to burn.
+    Q_INVOKABLE static QStringList dailyTargets();
 };

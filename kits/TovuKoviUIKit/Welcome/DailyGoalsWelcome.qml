@@ -6,7 +6,7 @@ import TovuKoviUIKit
 NavStack {
     id: root
 
-    readonly property var targets: ProfileAnswers.dailyTargets()
+    readonly property var targets: GoalLooks.dailyTargets()
 
     signal finished()
 

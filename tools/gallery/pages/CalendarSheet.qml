@@ -1,5 +1,6 @@
 import QtQuick
 import DesignSystem
+import Exhibits
 import Nomivo.Calendar
 
 // The application's calendar of a month as a sheet from the upper edge.

@@ -1,4 +1,5 @@
 import QtQuick
+import Exhibits
 import Nomivo.AddFood
 
 // A page that only takes a photo, and one that only reads a code.

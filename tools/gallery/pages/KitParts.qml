@@ -1,7 +1,7 @@
 import QtQuick
 import DesignSystem
+import Exhibits
 import TovuCalendarUI
-import TovuDebugMenu
 import TovuKoviUIKit
 import "../frame"
 

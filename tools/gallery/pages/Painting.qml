@@ -1,5 +1,6 @@
 import QtQuick
 import DesignSystem
+import Exhibits
 import TovuKoviUIKit
 import "../frame"
 

@@ -1,5 +1,6 @@
 import QtQuick
 import DesignSystem
+import Exhibits
 import TovuKoviUIKit
 
 // A text whose link counts as the button, and a tip.

@@ -1,5 +1,6 @@
 import QtQuick
 import DesignSystem
+import Exhibits
 import TovuKoviUIKit
 
 // A sheet that drops from the upper edge, with the kit's calendar of a month: it follows the month's height.

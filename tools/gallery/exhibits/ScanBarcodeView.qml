@@ -1,6 +1,7 @@
 import QtQuick
 import QtQuick.Controls.Basic
 import DesignSystem
+import Exhibits
 import TovuKoviUIKit
 import Nomivo.AddFood
 import Nomivo.Views

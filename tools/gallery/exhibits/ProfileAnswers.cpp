@@ -3,14 +3,7 @@
 #include "TovuKoviUIKit/Kit/TrackingManager.h"
 #include "TovuKoviUIKit/Kit/ValueLooks.h"
 
-#include "TovuKoviKit/Goals/GoalsManager.h"
-#include "TovuKoviKit/Health/HealthKitManager.h"
 #include "TovuKoviKit/Health/HealthKitPerson.h"
-#include "TovuKoviKit/Units/Units.h"
-#include "system/Time/Clock.h"
-
-#include <QLocale>
-#include <algorithm>
 
 QVariantList ProfileAnswers::genders()
 {
@@ -36,14 +29,4 @@ bool ProfileAnswers::saveGender(const QString &gender)
     else
         TrackingManager::shared().setUserProperty(gender, TovuKoviUIKitUserProperty::gender);
     return true;
-}
-
-QStringList ProfileAnswers::dailyTargets()
-{
-    const HealthKitManager &health = HealthKitManager::shared();
-    const std::vector<GoalType> goals = GoalsManager::shared().goalTypes(Clock::today());
-    const bool countsSteps = std::count(goals.begin(), goals.end(), GoalType::steps) > 0;
-    return {Units::volumeText(health.dailyWaterGoal()),
-            countsSteps ? QLocale().toString(health.dailyStepsGoal()) : QString(),
-            Units::energyText(health.dailyCaloriesGoal())};
 }

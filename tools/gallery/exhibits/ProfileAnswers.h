@@ -17,6 +17,4 @@ public:
     Q_INVOKABLE static QVariantList genders();
     // An empty text takes the answer back. False when it could not be stored.
     Q_INVOKABLE static bool saveGender(const QString &gender);
-    // What a day aims at: water, steps (empty while nothing counts them), energy to burn.
-    Q_INVOKABLE static QStringList dailyTargets();
 };

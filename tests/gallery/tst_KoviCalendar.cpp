@@ -6,7 +6,7 @@
 #include "TovuUtils/UserLocale.h"
 
 // The kit's calendar hangs from the upper edge, as high as its month; a chosen day is selected and closes it.
-class tst_Calendar : public QObject
+class tst_KoviCalendar : public QObject
 {
     Q_OBJECT
 
@@ -18,7 +18,7 @@ private Q_SLOTS:
         const GoalsManager goals(stage.records, stage.health);
         stage.health.setSelectedDate(QDate(2026, 7, 14));
 
-        Scene scene("Item { Sheet { kind: Sheet.Top; KoviCalendarView {} } }", {393, 852});
+        Scene scene("import Exhibits\nItem { Sheet { kind: Sheet.Top; KoviCalendarView {} } }", {393, 852});
         auto *sheet = scene.object<SheetPresenter>();
         sheet->open();
         scene.await(QStringLiteral("2026-07-14"));
@@ -38,5 +38,5 @@ private Q_SLOTS:
     }
 };
 
-QTEST_MAIN(tst_Calendar)
-#include "tst_Calendar.moc"
+QTEST_MAIN(tst_KoviCalendar)
+#include "tst_KoviCalendar.moc"

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "PaintedItem.h"
+#include "DesignSystem/Painting/PaintedItem.h"
 
 #include <QPainter>
 

@@ -1,5 +1,5 @@
 import QtQuick
-import TovuKoviUIKit
+import Exhibits
 
 // A question with its answers. The family's own go by their type: "age", "height", "weight" or "gender". An option
 // has a title; it may have a value, a subtitle, a picto, and say isPreselected, or isUnselectable when it excludes

@@ -1,3 +1,4 @@
+import Exhibits
 import TovuKoviUIKit
 import Nomivo.Calendar
 

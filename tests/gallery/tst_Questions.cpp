@@ -1,7 +1,6 @@
 #include "tests/Stage/HealthStage.h"
 #include "tests/Stage/Scene.h"
-
-#include "TovuKoviUIKit/Kit/MarkupText.h"
+#include "tools/gallery/exhibits/MarkupText.h"
 
 // The kit's question screen and its texts with tags.
 class tst_Questions : public QObject
@@ -12,7 +11,8 @@ private Q_SLOTS:
     void anAnswerToTheGenderIsStored()
     {
         HealthStage stage(QDateTime(QDate(2026, 6, 10), QTime(9, 0)));
-        Scene scene(R"(Item {
+        Scene scene(R"(import Exhibits
+        Item {
             property var answers: []
             SettingsGenericAnswerView {
                 anchors.fill: parent
@@ -27,7 +27,8 @@ private Q_SLOTS:
 
     void noneExcludesTheOthers()
     {
-        Scene scene(R"(Item {
+        Scene scene(R"(import Exhibits
+        Item {
             property var answers: []
             SettingsGenericAnswerView {
                 anchors.fill: parent

@@ -1,5 +1,6 @@
 import QtQuick
 import DesignSystem
+import Exhibits
 import TovuKoviUIKit
 
 // A text with emphasis and links, from its tags or from Markdown.

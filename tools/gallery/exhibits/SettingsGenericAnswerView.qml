@@ -1,6 +1,7 @@
 import QtQuick
 import QtQuick.Controls.Basic
 import DesignSystem
+import Exhibits
 import TovuKoviUIKit
 
 // Asks one question with large answers, in the settings or while somebody is welcomed. One answer is taken at once,

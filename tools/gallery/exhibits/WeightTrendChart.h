@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ChartPieces.h"
+#include "Trends/Charts/ChartPieces.h"
 
 // The weigh-ins around a week, and what its scale holds when it has none.
 struct WeightSurroundings

@@ -1,6 +1,6 @@
 import QtQuick
 import DesignSystem
-import TovuDebugMenu
+import Exhibits
 
 // The messages of its view model as bubbles at the lower edge.
 Item {
