@@ -24,8 +24,10 @@ void AddFoodCoordinator::componentComplete()
     // Midnight may pass before the food is logged.
     if (!m_day.isValid())
         m_day = intendedDay();
-    if (m_behavior != AddFoodBehavior::StraightToMeal)
+    if (m_behavior != AddFoodBehavior::StraightToMeal) {
         m_mealType = int(mealAt(Clock::now().time()));
+        Q_EMIT mealTypeChanged();
+    }
     if (m_behavior == AddFoodBehavior::DraftReview)
         return;
     m_rootMethod = m_method;

@@ -23,10 +23,11 @@ class AddFoodCoordinator : public QObject, public QQmlParserStatus
     Q_INTERFACES(QQmlParserStatus)
     Q_PROPERTY(AddFoodBehavior::Behavior behavior MEMBER m_behavior)
     Q_PROPERTY(AddFoodMethod::Method method MEMBER m_method) // the first one; of no meaning to DraftReview
-    Q_PROPERTY(int mealType MEMBER m_mealType)               // of StraightToMeal; else that of the hour
-    Q_PROPERTY(QDate day MEMBER m_day)                       // the one that home shows, unless it is set
-    Q_PROPERTY(QString mealText READ mealText CONSTANT)      // where the food goes
-    Q_PROPERTY(QString origin MEMBER m_origin)               // the text of an AnalyticsOrigin
+    // Of StraightToMeal; else that of the hour
+    Q_PROPERTY(int mealType MEMBER m_mealType NOTIFY mealTypeChanged)
+    Q_PROPERTY(QDate day MEMBER m_day)                  // the one that home shows, unless it is set
+    Q_PROPERTY(QString mealText READ mealText CONSTANT) // where the food goes
+    Q_PROPERTY(QString origin MEMBER m_origin)          // the text of an AnalyticsOrigin
     // Methods by their raw values. Empty: the review, and no sheet.
     Q_PROPERTY(QString rootMethod READ rootMethod NOTIFY methodsChanged)
     Q_PROPERTY(QString sheetMethod READ sheetMethod NOTIFY methodsChanged)
@@ -95,6 +96,7 @@ public:
     Q_INVOKABLE void discardPicked() { keep({}); }
 
 Q_SIGNALS:
+    void mealTypeChanged();
     void methodsChanged();
     void barcodeLookupChanged();
     void offersFavoriteChanged();

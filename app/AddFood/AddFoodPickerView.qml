@@ -52,6 +52,7 @@ NavStack {
         id: searching
         SearchFoodView {
             id: search
+            mealType: root.coordinator.mealType
             mealText: root.coordinator.mealText
             // What was picked lies in the review then.
             holdsFood: StackView.status === StackView.Active && viewModel.selectedResults.count > 0

@@ -10,6 +10,7 @@ NavPage {
 
     required property SearchFoodViewModel viewModel
     // The meal that the foods are for, and its day.
+    property int mealType
     property string mealText
     // Something was picked, but not added yet.
     property bool holdsFood: viewModel.selectedResults.count > 0
@@ -206,7 +207,7 @@ NavPage {
         }
 
         ProductDetailsView {
-            viewModel: ProductDetailsViewModel { food: details.presentedItem; origin: "home"; mealType: 3 }
+            viewModel: ProductDetailsViewModel { food: details.presentedItem; origin: "home"; mealType: root.mealType }
             // It joins what is picked, and is added with that.
             addText: qsTrId("Select")
             addSymbol: "checkmark"
