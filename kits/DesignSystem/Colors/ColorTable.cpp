@@ -1,6 +1,7 @@
 #include "ColorTable.h"
 
 #include <algorithm>
+#include <string_view>
 
 namespace ColorTable {
 
@@ -12,9 +13,7 @@ constexpr NamedColor table[] = {
     {"Brand/500", 0xff1f7a45, 0xff4cc585},
     {"Brand/100", 0xffe3f1e6, 0xff16291e},
 
-    {"Default/orange", 0xffe3701a, 0xffef8d48},
     {"Default/orange2", 0xffeda52c, 0xfff5c553},
-    {"Default/blue", 0xff369fe4, 0xff74bdff},
     {"Default/green2", 0xff33b173, 0xff4cc585},
     {"Default/cardBackground", 0xffffffff, 0xff3d4a43},
     {"Default/elevatedCardBackground", 0xffffffff, 0xff222c27},
@@ -79,48 +78,58 @@ constexpr NamedColor table[] = {
     {"hover", 0x14808a84, 0x1affffff},
 };
 
+// The kit's own name for one of the colours above.
+consteval NamedColor same(const char *name, std::string_view other)
+{
+    for (const NamedColor &color : table) {
+        if (other == color.name)
+            return {name, color.light, color.dark};
+    }
+    throw other;
+}
+
 constexpr NamedColor kitTable[] = {
-    {"gray1", 0xfff6f5f1, 0xff0e1512},
-    {"gray2", 0xffedece5, 0xff252f2a},
-    {"gray3", 0xffd9d8ce, 0xff37433c},
+    same("gray1", "Background/primary"),
+    same("gray2", "Neutral/100"),
+    same("gray3", "Gray/40"),
     {"gray4", 0xffb9bdb5, 0xff55615a},
-    {"gray6", 0xff5f6b64, 0xff98a49c},
-    {"gray7", 0xff4a5750, 0xffb4beb7},
-    {"gray9", 0xff14201a, 0xfff1f4ef},
+    same("gray6", "Neutral/600"),
+    same("gray7", "Neutral/700"),
+    same("gray9", "Text/primary"),
     {"dark-4", 0x0a14201a, 0x0df1f4ef},
     {"dark-8", 0x1414201a, 0x1af1f4ef},
     {"dark-50", 0x8014201a, 0x80f1f4ef},
-    {"blue", 0xff369fe4, 0xff74bdff},
+    same("blue", "Semantic/water"),
     {"blue2", 0xff1a689f, 0xff9fd0fb},
-    {"blue3", 0xffe2eff9, 0xff13232f},
-    {"green", 0xff33b173, 0xff6cd9a0},
-    {"orange", 0xffe3701a, 0xffef8d48},
-    {"orange2", 0xffeda52c, 0xfff5c553},
-    {"pink", 0xffbd558f, 0xffde93ba},
-    {"purple", 0xff5445ae, 0xff9384dd},
-    {"red", 0xffa12016, 0xffe96f60},
+    same("blue3", "Blue/100"),
+    same("green", "Semantic/goal"),
+    same("orange", "Semantic/burnedCalories"),
+    same("orange2", "Default/orange2"),
+    same("pink", "Semantic/fat"),
+    same("purple", "Semantic/protein"),
+    same("red", "Semantic/Status/critical"),
     {"red2", 0xfffbe9e6, 0xff331a18},
     {"turquoise", 0xff2b8a8f, 0xff5fb3ac},
-    {"steps", 0xff17596a, 0xff4f958f},
-    {"navigationBar", 0xfff6f5f1, 0xff0e1512},
-    {"Goals/blue-background", 0xffe2eff9, 0xff13232f},
-    {"Goals/blue-image", 0xff1a689f, 0xff74bdff},
+    same("steps", "Semantic/steps"),
+    same("navigationBar", "Background/primary"),
+    same("Goals/blue-background", "Blue/100"),
+    same("Goals/blue-image", "Ink/water"),
     {"Goals/pink-background", 0xfff8e8f1, 0xff2f1c27},
     {"Goals/pink-image", 0xffa34379, 0xffde93ba},
     {"Goals/steps-background", 0xffe1eef0, 0xff13282b},
-    {"Goals/steps-image", 0xff17596a, 0xff68b0a9},
-    {"Goals/orange-background", 0xfffcecdf, 0xff2c1e14},
+    same("Goals/steps-image", "Ink/steps"),
+    same("Goals/orange-background", "Orange/100"),
     {"Goals/orange-image", 0xffa54f02, 0xffef8d48},
-    {"Goals/green-background", 0xffe3f1e6, 0xff16291e},
-    {"Goals/green-image", 0xff1f7a45, 0xff6cd9a0},
+    same("Goals/green-background", "Brand/100"),
+    same("Goals/green-image", "Ink/goal"),
 };
 
 constexpr Token tokenTable[] = {
     {"brand", "brand500", "Brand/500"},
     {"brand", "brand100", "Brand/100"},
-    {"default", "orange", "Default/orange"},
+    {"default", "orange", "Semantic/burnedCalories"},
     {"default", "orange2", "Default/orange2"},
-    {"default", "blue", "Default/blue"},
+    {"default", "blue", "Semantic/water"},
     {"default", "green2", "Default/green2"},
     {"background", "primary", "Background/primary"},
     {"background", "secondary", "Background/secondary"},
