@@ -12,9 +12,9 @@ class TabCoordinatorViewModel : public SheetCoordinator
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(TabValue selectedTab READ selectedTab NOTIFY selectedTabChanged)
-    // How often a link to the meal plan was opened; it lies in the recipes.
     // Foods wait for their review since the last time.
     Q_PROPERTY(bool hasUnloggedFood MEMBER m_hasUnloggedFood NOTIFY hasUnloggedFoodChanged)
+    // How often a link to the meal plan was opened; it lies in the recipes.
     Q_PROPERTY(int mealPlanLinks MEMBER m_mealPlanLinks NOTIFY mealPlanLinksChanged)
 public:
     enum TabValue { Home, Recipes, Profile };

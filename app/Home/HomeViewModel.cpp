@@ -37,5 +37,3 @@ void HomeViewModel::reportOpeningCalendar()
 {
     track(Event::OpenCalendar{});
 }
-
-#include "moc_HomeViewModel.cpp" // apart from the others, so that a change in it is built quickly

@@ -18,7 +18,8 @@ private Q_SLOTS:
         view.show();
         QVERIFY(QTest::qWaitForWindowExposed(&view));
         const QImage picture = view.grabWindow();
-        for (const auto &[x, isDrawn] : {std::pair(2, false), {10, true}, {25, false}, {40, true}, {97, false}})
+        for (const auto &[x, isDrawn] :
+             {std::pair(2, false), {10, true}, {25, false}, {40, true}, {97, false}})
             QCOMPARE(qGray(picture.pixel(QPoint(x, 5) * int(picture.devicePixelRatio()))) < 60, isDrawn);
     }
 };

@@ -22,7 +22,8 @@ private Q_SLOTS:
         // From 73 kg on the Friday before to 72 kg on Tuesday: 72.375 kg as Monday begins.
         const MetricWeek<WeightDay> one{m_week, {{m_week.day(1), 72}}};
         QVERIFY(weightTrendChart(one, TrendChartStyle::detailed).all<ChartLine>().isEmpty());
-        const Chart joined = weightTrendChart(one, TrendChartStyle::detailed, {}, {.before = WeightDay{m_week.day(-3), 73}});
+        const Chart joined =
+            weightTrendChart(one, TrendChartStyle::detailed, {}, {.before = WeightDay{m_week.day(-3), 73}});
         QCOMPARE(joined.all<ChartLine>().constFirst().line.constFirst(), QPointF(0, 72.375));
     }
 };

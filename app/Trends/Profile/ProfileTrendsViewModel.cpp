@@ -67,20 +67,18 @@ void ProfileTrendsViewModel::reload()
     const auto cardOf = [&goals](TrendMetric metric, const auto &week, const Chart &chart) {
         return card(metric, week.average(), week.status(metric, goals), chart);
     };
-    QList<TrendCardRow> cards{cardOf(nutrition, eaten, nutritionTrendChart(eaten, compact)),
-                              cardOf(expenditure, spent, expenditureTrendChart(spent, {}, compact)),
-                              card(calorieBalance, surplus,
-                                   status(calorieBalance, surplus.value_or(0), goals),
-                                   balanceTrendChart(balance, compact)),
-                              cardOf(steps, walked, barTrendChart(steps, walked, compact)),
-                              cardOf(water, drunk, barTrendChart(water, drunk, compact))};
+    TrendCardRow burned = cardOf(expenditure, spent, expenditureTrendChart(spent, {}, compact));
     // Nobody is judged for what the body does at rest.
     if (std::none_of(spent.days.begin(), spent.days.end(), std::mem_fn(&ExpenditureDay::activeKcal))) {
-        cards[1].status = {};
-        cards[1].emptyText = emptyText(expenditure);
+        burned.status = {};
+        burned.emptyText = emptyText(expenditure);
     }
+    TrendCardRow way = cardOf(steps, walked, barTrendChart(steps, walked, compact));
     if (!stepsDays)
-        cards[3].emptyText = qtTrId("Trends.health.access.title");
-    m_cards.setRows(cards);
+        way.emptyText = qtTrId("Trends.health.access.title");
+    m_cards.setRows({cardOf(nutrition, eaten, nutritionTrendChart(eaten, compact)), burned,
+                     card(calorieBalance, surplus, status(calorieBalance, surplus.value_or(0), goals),
+                          balanceTrendChart(balance, compact)),
+                     way, cardOf(water, drunk, barTrendChart(water, drunk, compact))});
     Q_EMIT changed();
 }
