@@ -48,7 +48,7 @@ private Q_SLOTS:
         const Scene scene(R"(Column {
             AppSwitch { text: "Tray"; on: true }
             Segments { options: ["Day", "Week"]; currentIndex: 1; name: "Range" }
-            FavoriteButton { text: "Favourite"; on: true }
+            IconButton { symbol: "heart"; text: "Favourite"; checkable: true; Spoken.checked: true }
         })",
                           {393, 400});
         const auto state = [&](QAccessible::Role role, const QString &name) -> QAccessible::State {

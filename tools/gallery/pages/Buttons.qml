@@ -1,5 +1,6 @@
 import QtQuick
 import DesignSystem
+import Nomivo.Views
 import "../frame"
 
 Column {
@@ -39,11 +40,11 @@ Column {
                     text: modelData
                 }
             }
-            FavoriteButton { text: "Favourite"; onToggled: value => on = value }
+            FavoriteButton { onClicked: isFavorite = !isFavorite }
         }
         Row {
             spacing: 12
-            FavoriteButton { on: true; text: "Favourite"; onToggled: value => on = value }
+            FavoriteButton { isFavorite: true; onClicked: isFavorite = !isFavorite }
             IconButton { symbol: "trash"; text: "Delete"; color: Theme.semantic.status.critical }
             IconButton { symbol: "plus"; text: "Add"; enabled: false }
         }
