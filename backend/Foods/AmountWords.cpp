@@ -10,50 +10,54 @@ AmountWords::AmountWords(const QString &file)
     static const QHash<QString, Role> roles{
         {QStringLiteral("number"), Number},  {QStringLiteral("g"), Gram},
         {QStringLiteral("ml"), Millilitre},  {QStringLiteral("size"), Size},
+        {QStringLiteral("aside"), Aside},    {QStringLiteral("never"), Never},
         {QStringLiteral("some"), Some},      {QStringLiteral("of"), Of},
         {QStringLiteral("and"), And},        {QStringLiteral("with"), With},
         {QStringLiteral("made of"), MadeOf}, {QStringLiteral("without"), Without},
         {QStringLiteral("or"), Or},          {QStringLiteral("story"), Story}};
     for (const QStringList &row : readTabbedFile(file)) {
-        Phrase phrase{roles.value(row[0], Serving),
-                      row.value(1).section(QLatin1Char(' '), 0, 0).toDouble()};
-        if (phrase.role == Serving) {
+        const QString &value = row[1];
+        Phrase phrase{roles.value(row[0], Serving), value.section(QLatin1Char(' '), 0, 0).toDouble()};
+        if (phrase.role == Serving)
             phrase.serving = row[0];
-            phrase.isVolume = row.value(1).endsWith(QLatin1String(" ml"));
+        phrase.isVolume = value.endsWith(QLatin1String(" ml"));
+        phrase.isAdded = value.startsWith(QLatin1Char('+'));
+        for (const bool french : {false, true}) {
+            for (const QString &wording :
+                 row.value(french ? 3 : 2).split(QStringLiteral(", "), Qt::SkipEmptyParts)) {
+                phrase.hasAccent =
+                    std::any_of(wording.begin(), wording.end(), [](QChar c) { return c > QChar(0x7f); });
+                const QByteArray key = QByteArray::fromStdString(keyOf(wording));
+                if (!m_phrases[french].contains(key))
+                    m_phrases[french].insert(key, phrase);
+            }
         }
-        phrase.isEnglish = true;
-        add(row.value(2), phrase);
-        phrase.isEnglish = false;
-        phrase.isFrench = true;
-        add(row.value(3), phrase);
     }
 }
 
-void AmountWords::add(const QString &wordings, const Phrase &phrase)
+std::string AmountWords::keyOf(const QString &wording)
 {
-    for (const QString &wording : wordings.split(QStringLiteral(", "), Qt::SkipEmptyParts)) {
-        QByteArray key;
-        QString parted = wording;
-        for (const QString &word :
-             parted.replace(QLatin1Char('\''), QStringLiteral("' ")).split(QLatin1Char(' '))) {
-            if (word.isEmpty())
-                continue;
-            const std::string text = word.endsWith(QLatin1Char('\'')) ? word.toStdString()
-                                                                      : SearchText::words(word).front();
-            key += (key.isEmpty() ? "" : " ") + QByteArray::fromStdString(text);
-        }
-        const auto known = m_phrases.find(key);
-        if (known != m_phrases.end()) { // the same word in both languages
-            known->isFrench = known->isEnglish = false;
-            continue;
-        }
-        m_phrases.insert(key, phrase)->hasAccent =
-            std::any_of(wording.begin(), wording.end(), [](QChar c) { return c > QChar(0x7f); });
+    std::string key;
+    const QString parted = QString(wording).replace(QLatin1Char('\''), QStringLiteral("' "));
+    for (const QString &word : parted.split(QLatin1Char(' '), Qt::SkipEmptyParts)) {
+        const std::vector<std::string> plain = SearchText::words(word);
+        const bool isMark = plain.empty() || !word.back().isLetterOrNumber(); // "+", "w/", "d'"
+        key += (key.empty() ? "" : " ") + (isMark ? word.toStdString() : plain.front());
     }
+    return key;
 }
 
-const AmountWords::Phrase *AmountWords::find(const std::string &words) const
+const AmountWords::Phrase *AmountWords::find(const std::string &words, bool french) const
 {
-    const auto found = m_phrases.constFind(QByteArray::fromRawData(words.data(), qsizetype(words.size())));
-    return found == m_phrases.constEnd() ? nullptr : &*found;
+    const auto &phrases = m_phrases[french];
+    const auto found = phrases.constFind(QByteArray::fromRawData(words.data(), qsizetype(words.size())));
+    return found == phrases.constEnd() ? nullptr : &*found;
+}
+
+bool AmountWords::is(const std::string &word, Role role) const
+{
+    return std::any_of(m_phrases.begin(), m_phrases.end(), [&](const auto &phrases) {
+        const auto found = phrases.constFind(QByteArray::fromStdString(word));
+        return found != phrases.constEnd() && found->role == role;
+    });
 }

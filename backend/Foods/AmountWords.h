@@ -2,6 +2,7 @@
 
 #include <QHash>
 #include <QString>
+#include <array>
 #include <string>
 
 // What the words around a food say about its amount, from "amounts.tsv": "two", "slices", "of".
@@ -14,6 +15,8 @@ public:
         Millilitre,
         Serving,
         Size,
+        Aside,
+        Never,
         Some,
         Of,
         And,
@@ -27,25 +30,22 @@ public:
     {
         Role role;
         double value = 0;
-        QString serving = {};   // of Serving: the foods' own name for it
-        bool isVolume = false;  // of Serving: the value is in millilitres
-        bool isEnglish = false; // a sentence with this word is in this language
-        bool isFrench = false;
+        QString serving = {};  // of Serving: the foods' own name for it
+        bool isVolume = false; // of Serving: the value is in millilitres
+        bool isAdded = false;  // of Number: "and a half"
         bool hasAccent = false;
     };
 
     explicit AmountWords(const QString &file);
 
-    // words: as SearchText::words() makes them, parted by blanks; an apostrophe stays where it parts: "d' une".
-    const Phrase *find(const std::string &words) const;
-    bool is(const std::string &word, Role role) const
-    {
-        const Phrase *phrase = find(word);
-        return phrase && phrase->role == role;
-    }
+    // words: as SearchText::words() makes them, parted by blanks; an apostrophe stays where it parts: "d'
+    // une".
+    const Phrase *find(const std::string &words, bool french) const;
+    // In either language.
+    bool is(const std::string &word, Role role) const;
 
 private:
-    void add(const QString &wordings, const Phrase &phrase);
+    static std::string keyOf(const QString &wording);
 
-    QHash<QByteArray, Phrase> m_phrases;
+    std::array<QHash<QByteArray, Phrase>, 2> m_phrases; // English, French
 };

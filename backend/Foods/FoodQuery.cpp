@@ -13,7 +13,7 @@ bool isUnit(const std::string &word, const AmountWords &amounts)
 }
 
 // How many words at the beginning only count: "2 eggs", "100 g rice", "un verre de lait".
-size_t numberWords(const std::vector<std::string> &words, const AmountWords &amounts)
+size_t numberWords(const std::vector<std::string> &words, bool french, const AmountWords &amounts)
 {
     size_t count = 0;
     const auto counts = [&](const std::string &word) {
@@ -22,10 +22,9 @@ size_t numberWords(const std::vector<std::string> &words, const AmountWords &amo
         if (unit != word.begin())
             return unit == word.end() || isUnit({unit, word.end()}, amounts);
         // "Half and half" is cream, and "the" may be tea.
-        const AmountWords::Phrase *phrase = amounts.find(word);
-        return phrase &&
-               ((phrase->role == AmountWords::Number && phrase->value >= 1) ||
-                (phrase->role == AmountWords::Some && word != "the") || (count > 0 && isUnit(word, amounts)));
+        const AmountWords::Phrase *number = amounts.find(word, french);
+        return (number && number->role == AmountWords::Number && number->value >= 1) ||
+               (amounts.is(word, AmountWords::Some) && word != "the") || (count > 0 && isUnit(word, amounts));
     };
     while (count < words.size() && counts(words[count]))
         ++count;
@@ -45,7 +44,7 @@ FoodQuery::FoodQuery(const QString &text, bool french, const AmountWords &amount
     std::vector<std::string> typed = SearchText::words(text);
     // "2% milk" is another one than milk.
     if (!text.contains(QLatin1Char('%')))
-        typed.erase(typed.begin(), typed.begin() + std::ptrdiff_t(numberWords(typed, amounts)));
+        typed.erase(typed.begin(), typed.begin() + std::ptrdiff_t(numberWords(typed, french, amounts)));
     if (typed.size() > 3 && typed[0] == "cuillere" && typed[1] == "a")
         typed.erase(typed.begin() + 1, typed.begin() + 3); // "à soupe"
     const bool isMeasured = beginsWithMeasure(typed, amounts);

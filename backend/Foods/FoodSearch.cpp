@@ -79,7 +79,7 @@ void FoodSearch::index(const FoodTable &table)
     std::unordered_map<std::string, std::vector<Posting>> postings;
     std::unordered_set<std::string> joined;
     const auto add = [&](const std::string &word, size_t food, quint8 weight, quint8 share,
-                         bool isFrench = false) {
+                         bool isFrench = false, size_t saidOf = 0) {
         std::vector<Posting> &list = postings[word];
         if (list.empty() || list.back().food != food)
             list.push_back({quint16(food), 0, 0, false});
@@ -94,6 +94,9 @@ void FoodSearch::index(const FoodTable &table)
         if (isFrench)
             keepBest(posting.frenchWeight, posting.frenchShare);
         posting.isFrench |= isFrench;
+        posting.isEnglish |= !isFrench;
+        if (saidOf > 0)
+            posting.said = std::max(posting.said, quint8(100 / saidOf));
     };
     const auto addAll = [&](const QString &text, size_t food, quint8 weight) {
         for (const std::string &word : tellingWords(text))
@@ -117,7 +120,7 @@ void FoodSearch::index(const FoodTable &table)
                 pair                       ? pairWeight
                 : at + 1 == subject.size() ? headWeight
                                            : nameWeight,
-                quint8(100 / said));
+                quint8(100 / said), false, said);
             if (at > 0) { // some write "hotdog" and "peanutbutter"
                 const std::string both = subject[at - 1] + subject[at];
                 if (!postings.count(both))
@@ -130,18 +133,18 @@ void FoodSearch::index(const FoodTable &table)
             const std::vector<std::string> words = tellingWords(name);
             for (size_t at = 0; at < words.size(); ++at)
                 add(words[at], i, at == 0 ? frenchHeadWeight : quint8(nameWeight * frenchPercent / 100),
-                    quint8(size_t(frenchPercent) / words.size()), true);
+                    quint8(size_t(frenchPercent) / words.size()), true, words.size());
         }
         const qsizetype comma = goesOn ? food.name.indexOf(QLatin1Char(','), end) : end;
         for (const std::string &word : tellingWords(food.name.mid(end, comma - end)))
-            add(word, i, detailWeight, quint8(100 / said));
+            add(word, i, detailWeight, quint8(100 / said), false, goesOn ? said : 0);
         addAll(comma < 0 ? QString() : food.name.mid(comma), i, detailWeight);
         addAll(food.kind, i, kindWeight);
         addAll(food.brand, i, detailWeight);
         for (const QString &name : food.otherWords.split(QStringLiteral(", "))) {
             const std::vector<std::string> words = tellingWords(name);
             for (const std::string &word : words) {
-                add(word, i, otherWeight, 0);
+                add(word, i, otherWeight, 0, false, words.size());
                 postings[word].back().isOtherName |= words.size() == 1;
             }
         }
@@ -379,8 +382,8 @@ const FoodSearch::Word *FoodSearch::word(const std::string &text) const
 bool FoodSearch::isFrench(const std::string &text) const
 {
     const Word *known = word(text);
-    return known && std::all_of(known->postings.begin(), known->postings.end(),
-                                [](const Posting &posting) { return posting.isFrench; });
+    return known && std::none_of(known->postings.begin(), known->postings.end(),
+                                 [](const Posting &posting) { return posting.isEnglish; });
 }
 
 bool FoodSearch::isEnglish(const std::string &text) const
@@ -411,12 +414,19 @@ std::vector<const FoodSearch::Word *> FoodSearch::wholeWords(const std::string &
     return result;
 }
 
-std::optional<size_t> FoodSearch::called(const std::vector<std::string> &words, bool french) const
+bool FoodSearch::changesNothing(const std::string &word) const
+{
+    const auto meaning = m_meanings.find(word);
+    return meaning != m_meanings.end() && meaning->second.empty();
+}
+
+std::optional<FoodSearch::Called> FoodSearch::called(const std::vector<std::string> &words, bool french) const
 {
     struct Found
     {
         size_t words = 0;
         float worth = 0;
+        float said = 0;
         bool saysWhatItIs = false;
         bool isOtherName = true;
     };
@@ -451,13 +461,14 @@ std::optional<size_t> FoodSearch::called(const std::vector<std::string> &words, 
                 found.worth += firstWordValue;
             // The first word of a French name does, but "Red" of "Red Bull" doesn't.
             const Posting &posting = *match.second;
+            found.said += float(posting.said) / 100;
             found.saysWhatItIs |= posting.weight >= headWeight ||
                                   (posting.weight >= pairWeight &&
                                    (french || wanted.size() > 1 || posting.share >= frenchPercent));
             found.isOtherName &= posting.weight == otherWeight && (posting.isOtherName || wanted.size() > 1);
         }
     }
-    std::optional<size_t> best;
+    std::optional<Called> best;
     float bestScore = 0;
     for (const auto &[food, found] : foods) {
         // "Prosciutto" is one food's other name, "homemade" says something about many, and a birthday is no
@@ -467,8 +478,8 @@ std::optional<size_t> FoodSearch::called(const std::vector<std::string> &words, 
         if (found.words < wanted.size() || !isName)
             continue;
         const float score = this->score(food, found.worth);
-        if (!best || score > bestScore || (score == bestScore && food < *best)) {
-            best = food;
+        if (!best || score > bestScore || (score == bestScore && food < best->food)) {
+            best = Called{food, found.said};
             bestScore = score;
         }
     }

@@ -28,9 +28,16 @@ public:
     std::vector<size_t> find(const QString &text, size_t most, bool french = false,
                              size_t *total = nullptr) const;
 
+    struct Called
+    {
+        size_t food;
+        float said; // how much of its name: all of "milk", half of "milk chocolate"
+    };
     // The everyday food that people call so, if there is one. words: as SearchText::tellingWords() makes
     // them; each must say something about it, and one of them what it is: "red" alone isn't wine.
-    std::optional<size_t> called(const std::vector<std::string> &words, bool french = false) const;
+    std::optional<Called> called(const std::vector<std::string> &words, bool french = false) const;
+    // "Organic milk" is milk.
+    bool changesNothing(const std::string &word) const;
     // No English name has this word.
     bool isFrench(const std::string &word) const;
     bool isEnglish(const std::string &word) const;
@@ -43,9 +50,11 @@ private:
         quint8 weight; // how much the food is about this word
         quint8 share;  // of the wording that this word makes up: all of "milk", half of "milk chocolate"
         bool isFrench; // it stands in a French name
+        bool isEnglish = false;
         quint8 frenchWeight = 0; // the same in it alone
         quint8 frenchShare = 0;
         bool isOtherName = false; // the whole of one: "prosciutto"
+        quint8 said = 0;          // the share of any name, in whichever language
 
         // Of a word in a search of so many; as French has it, or anybody.
         float worth(size_t words, bool asFrench) const;

@@ -4,6 +4,7 @@
 
 #include <QSet>
 #include <algorithm>
+#include <cmath>
 
 namespace {
 
@@ -45,6 +46,54 @@ std::optional<double> gramsPerMillilitre(const FoodTable::Food &food)
 
 } // namespace
 
+bool MealAmount::take(const Phrase &phrase)
+{
+    switch (phrase.role) {
+    case AmountWords::Number:
+        count(phrase.value, phrase.isAdded);
+        return true;
+    case AmountWords::Gram:
+    case AmountWords::Millilitre: // without a number it is a letter
+        measure = number ? &phrase : measure;
+        return number.has_value();
+    case AmountWords::Serving: // "a 330 ml can"
+        measure = isWeighed() ? measure : &phrase;
+        return true;
+    case AmountWords::Size:
+        size *= phrase.value;
+        return true;
+    case AmountWords::Aside: // "half a 12 inch pizza"
+        if (!number)
+            return false;
+        number = 1;
+        return true;
+    case AmountWords::Or:
+        isRange = number.has_value();
+        return isRange;
+    case AmountWords::Some:
+    case AmountWords::Of:
+        return true;
+    default:
+        return false;
+    }
+}
+
+void MealAmount::count(double value, bool isAdded)
+{
+    if (isRange && number) {
+        number = (*number + value) / 2;
+    } else if (isAdded && number) {
+        *number += value;
+    } else {
+        times *= number.value_or(1);
+        number = value;
+        // What a can holds counts, not the can: "2 cans of 33 cl".
+        if (times != 1 && !isWeighed())
+            measure = nullptr;
+    }
+    isRange = false;
+}
+
 MealAmounts::MealAmounts(const QString &folder)
 {
     for (const QStringList &row : readTabbedFile(folder + QStringLiteral("/pieces.tsv")))
@@ -60,33 +109,52 @@ double MealAmounts::usual(const FoodTable::Food &food)
     return food.servings.empty() ? 100 : food.servings.front().grams;
 }
 
-double MealAmounts::grams(const FoodTable::Food &food, const MealAmount &amount,
-                          const FoodTable::Food *below) const
+std::optional<double> MealAmounts::topping(const FoodTable::Food &food, const FoodTable::Food &below,
+                                           const MealAmount &amountBelow) const
 {
-    const double count = amount.number.value_or(1);
-    const double size = amount.size ? amount.size->value : 1;
-    if (amount.measure)
-        return count * (amount.isWeighed() ? 1 : size) * measured(food, *amount.measure);
     const auto topping = m_toppings.constFind(food.kind);
-    if (below && !amount.number && topping != m_toppings.constEnd())
-        return below->gramsPerMillilitre ? topping->inDrink : topping->onFood;
-    if (size != 1) {
-        const auto *own = servingNamed(food, size < 1 ? QStringLiteral("small") : QStringLiteral("large"));
+    if (topping == m_toppings.constEnd())
+        return std::nullopt;
+    constexpr double most = 4;
+    const double portions = amountBelow.isWeighed() ? 1 : grams(below, amountBelow) / usual(below);
+    return std::clamp(portions, 1., most) * (below.gramsPerMillilitre ? topping->inDrink : topping->onFood);
+}
+
+double MealAmounts::grams(const FoodTable::Food &food, const MealAmount &amount) const
+{
+    const double count = amount.count();
+    if (amount.measure)
+        return count * (amount.isWeighed() ? 1 : amount.size) * measured(food, *amount.measure);
+    if (amount.size != 1) {
+        const auto *own =
+            servingNamed(food, amount.size < 1 ? QStringLiteral("small") : QStringLiteral("large"));
         if (own)
             return count * own->grams;
+        // « Une petite frite » isn't the smallest of them.
+        if (count == 1)
+            return amount.size * usual(food);
     }
     // "Eggs with bacon" are more than one.
     constexpr double lightest = 100;
     if (amount.isSeveral && comesInPieces(food) && usual(food) < lightest)
-        return 2 * size * usual(food);
+        return 2 * amount.size * usual(food);
     // Who had "a chicken" or two had some of each, but half a chicken is half a bird.
     constexpr double heaviestOfOne = 600;
     const bool isWhole = amount.number && (count < 1 || ofOne(food) <= heaviestOfOne);
-    return count * size * (isWhole ? ofOne(food) : usual(food));
+    return count * amount.size * (isWhole ? ofOne(food) : usual(food));
+}
+
+double MealAmounts::surprise(const FoodTable::Food &food, const MealAmount &amount) const
+{
+    const double grams = this->grams(food, amount);
+    if (grams <= 0 || grams > heaviest)
+        return 10;
+    constexpr double atOnce = 3; // of what has no measure; who tells one is believed
+    return amount.measure ? 0 : std::max(0., std::log2(grams / std::max(usual(food), ofOne(food)) / atOnce));
 }
 
 // One cup, slice or gram of it.
-double MealAmounts::measured(const FoodTable::Food &food, const AmountWords::Phrase &measure) const
+double MealAmounts::measured(const FoodTable::Food &food, const MealAmount::Phrase &measure) const
 {
     if (measure.role == AmountWords::Gram)
         return measure.value;

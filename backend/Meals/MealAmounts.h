@@ -1,35 +1,49 @@
 #pragma once
 
-#include "MealWords.h"
+#include "backend/Foods/AmountWords.h"
 #include "backend/Foods/FoodTable.h"
 
 // How much somebody says they had.
 struct MealAmount
 {
-    std::optional<double> number = {};
-    const AmountWords::Phrase *measure = nullptr;
-    const AmountWords::Phrase *size = nullptr;
-    std::optional<size_t> begin = {}; // the first word of it that is shown
-    bool isSeveral = false;           // "eggs", without a number
+    using Phrase = AmountWords::Phrase;
 
+    double times = 1; // "2 times 150 g"
+    std::optional<double> number = {};
+    const Phrase *measure = nullptr;
+    double size = 1;
+    bool isRange = false;   // "2 to", before the second number
+    bool isSeveral = false; // "eggs", without a number
+
+    // False when this doesn't belong to an amount.
+    bool take(const Phrase &phrase);
+    void count(double value, bool isAdded);
+
+    double count() const { return times * number.value_or(1); }
+    bool isSaid() const { return number || measure; }
     bool isWeighed() const
     {
         return measure && (measure->role == AmountWords::Gram || measure->role == AmountWords::Millilitre);
     }
     // Nothing worth showing: "a slice of toast" is toast.
-    bool isOne() const { return !isWeighed() && number.value_or(1) == 1; }
+    bool isOne() const { return !isWeighed() && count() == 1; }
 };
 
 // What amounts weigh, of which food: from its servings, and from "pieces.tsv" and "toppings.tsv".
 class MealAmounts
 {
 public:
+    static constexpr double heaviest = 10'000; // grams; whoever says more has mistyped
+
     explicit MealAmounts(const QString &folder);
 
-    // below: the food on which this one lies, or the drink that it is in.
-    double grams(const FoodTable::Food &food, const MealAmount &amount,
-                 const FoodTable::Food *below = nullptr) const;
+    double grams(const FoodTable::Food &food, const MealAmount &amount) const;
     bool isTopping(const FoodTable::Food &food) const { return m_toppings.contains(food.kind); }
+    // What people take of it on so much of another food, or in a drink; none: as much as without that.
+    std::optional<double> topping(const FoodTable::Food &food, const FoodTable::Food &below,
+                                  const MealAmount &amountBelow) const;
+    // How far this is from what people have, in doublings; nothing for what they do have.
+    double surprise(const FoodTable::Food &food, const MealAmount &amount) const;
     // What people usually have of it.
     static double usual(const FoodTable::Food &food);
 

@@ -4,15 +4,21 @@
 
 #include <algorithm>
 
+bool MealKnowledge::mentions(const FoodTable::Food &dish, const FoodTable::Food &food)
+{
+    const std::vector<std::string> words = SearchText::tellingWords(dish.name);
+    const std::vector<std::string> name = SearchText::tellingWords(food.name.section(QLatin1Char(','), 0, 0));
+    return std::find(words.begin(), words.end(), name.back()) != words.end();
+}
+
 bool MealKnowledge::holdsMore(const FoodTable::Food &dish, const std::vector<std::string> &words) const
 {
     const MealDishes::Dish *made = dishes.of(dish);
     if (!made || words.size() < 2)
         return false;
     const auto isInside = [&](const std::string &word) {
-        const auto food = search.called({word});
-        return food && made->canHold(table.foods()[*food]) &&
-               !MealDishes::holds(made->basics, table.foods()[*food]);
+        const FoodTable::Food *food = called({word}, false);
+        return food && made->canHold(*food) && !MealDishes::holds(made->basics, *food);
     };
     // "Stir fry" is one with whatever it usually holds.
     if (std::none_of(words.begin(), words.end(), isInside))

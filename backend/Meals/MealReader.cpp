@@ -1,24 +1,51 @@
 #include "MealReader.h"
 
+#include "backend/Foods/SearchText.h"
+
 #include <QCryptographicHash>
 #include <cmath>
 
 MealReader::MealReader(const FoodTable &table, const FoodSearch &search, const QString &folder)
-    : m_knowledge{table, search, search.amountWords(), MealAmounts(folder),
+    : m_knowledge{table, search, MealAmounts(folder),
                   MealDishes(table, folder + QStringLiteral("/fillings.tsv"))}
 {
 }
 
 std::vector<MealItem> MealReader::read(const QString &sentence, const QLocale &user) const
 {
-    return MealSentence(m_knowledge, sentence, user).items();
+    return read(sentence, user, nullptr);
+}
+
+std::vector<MealItem> MealReader::read(const QString &sentence, const QLocale &user, QString *unknown) const
+{
+    // What reads well in two languages is in the user's.
+    constexpr double foreign = 0.3;
+    const std::vector<MealWord> words = MealWord::of(sentence);
+    const bool isBritish = SearchText::isBritish(user.territory());
+    const bool isUserFrench = user.language() == QLocale::French;
+    const MealReading own(m_knowledge, words, isUserFrench, isBritish);
+    const MealReading other(m_knowledge, words, !isUserFrench, isBritish);
+    const bool isOwn = own.cost() <= other.cost() + foreign;
+    const MealReading &best = isOwn ? own : other;
+    const bool isFrench = isUserFrench == isOwn;
+    if (unknown) {
+        QStringList texts;
+        for (const auto &[first, end] : best.unknown())
+            texts.append(sentence.mid(words[first].begin, words[end - 1].end - words[first].begin));
+        if (!texts.isEmpty())
+            *unknown =
+                (isFrench ? QStringLiteral(" (non compté : %1)") : QStringLiteral(" (not counted: %1)"))
+                    .arg(texts.join(QStringLiteral(", ")));
+    }
+    return MealPlates(m_knowledge, best, words, sentence, isFrench).items();
 }
 
 std::optional<FoodTable::Food> MealReader::meal(const QString &sentence, const QLocale &user) const
 {
     // What the foods of more than this share of the weight don't tell stays unknown.
     constexpr double mostUnknown = 0.1;
-    const std::vector<MealItem> items = read(sentence, user);
+    QString missing;
+    const std::vector<MealItem> items = read(sentence, user, &missing);
     if (items.empty())
         return std::nullopt;
     FoodTable::Food meal;
@@ -56,7 +83,7 @@ std::optional<FoodTable::Food> MealReader::meal(const QString &sentence, const Q
         }
         meal.nutrients[nutrient] = unknown > mostUnknown * weight ? std::nanf("") : float(sum / weight);
     }
-    meal.name = names.join(QStringLiteral(", "));
+    meal.name = names.join(QStringLiteral(", ")) + missing;
     meal.name[0] = meal.name[0].toUpper();
     if (isDrink)
         meal.gramsPerMillilitre = weight / volume;

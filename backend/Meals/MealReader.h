@@ -1,6 +1,8 @@
 #pragma once
 
-#include "MealSentence.h"
+#include "MealPlates.h"
+
+#include <QLocale>
 
 // Understands what somebody says to have eaten: "two eggs and a slice of toast with butter". English or
 // French.
@@ -16,5 +18,8 @@ public:
     std::optional<FoodTable::Food> meal(const QString &sentence, const QLocale &user = QLocale::c()) const;
 
 private:
+    // unknown, if given, gets the foods that nobody knows, as they were said.
+    std::vector<MealItem> read(const QString &sentence, const QLocale &user, QString *unknown) const;
+
     MealKnowledge m_knowledge;
 };

@@ -47,9 +47,9 @@ private Q_SLOTS:
                 .front()
                 .food->name;
         };
-        QCOMPARE(first("6 biscuits", "fr-FR"), QStringLiteral("Chocolate chip cookies"));
-        QCOMPARE(first("6 biscuits", "en-US"), QStringLiteral("Biscuit, homemade (savory)"));
-        QCOMPARE(first("6 biscuits", "en-GB"), QStringLiteral("Chocolate chip cookies"));
+        QCOMPARE(first("2 biscuits", "fr-FR"), QStringLiteral("Chocolate chip cookies"));
+        QCOMPARE(first("2 biscuits", "en-US"), QStringLiteral("Biscuit, homemade (savory)"));
+        QCOMPARE(first("2 biscuits", "en-GB"), QStringLiteral("Chocolate chip cookies"));
         QCOMPARE(first("chips with salad", "en-US"), QStringLiteral("Potato chips"));
         QCOMPARE(first("chips with salad", "en-GB"), QStringLiteral("French fries"));
         QCOMPARE(first("fish and chips", "en-GB"), QStringLiteral("Fish and chips"));
@@ -61,7 +61,7 @@ private Q_SLOTS:
         QTest::addColumn<QString>("name");
         QTest::newRow("two eggs and a slice of toast with butter") << "2 eggs, toast, butter";
         QTest::newRow("half of a banana, 100g of sweet potato") << "½ banana, 100 g of sweet potato";
-        QTest::newRow("1 cup of rice and a flying saucer") << "Rice";
+        QTest::newRow("1 cup of rice and a flying saucer") << "Rice (not counted: flying saucer)";
         QTest::newRow("deux œufs durs et un thé") << "2 œufs durs, thé";
         QTest::newRow("1,5 banane et du lait") << "1,5 banane, lait";
         QTest::newRow("60 g rice") << "60 g rice (cooked)";

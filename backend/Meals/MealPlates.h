@@ -1,0 +1,69 @@
+#pragma once
+
+#include "MealReading.h"
+
+// A food that somebody had.
+struct MealItem
+{
+    const FoodTable::Food *food = nullptr;
+    double grams = 0; // below nothing: it was left out of what stands before
+    QString text = {}; // as it was said, with the number in digits: "2 eggs"; empty: the one before says it
+    QString kind = {}; // what it was said to be, where that is another food: a sandwich, now bread
+};
+
+// Puts the foods of a sentence on plates, each thing once: "sandwich with ham and cheese" is a sandwich, an
+// omelette with 3 eggs these eggs.
+class MealPlates
+{
+public:
+    MealPlates(const MealKnowledge &knowledge, const MealReading &reading, const std::vector<MealWord> &words,
+               const QString &sentence, bool french);
+
+    std::vector<MealItem> items() const;
+
+private:
+    struct Plate
+    {
+        MealPortion dish;
+        std::vector<MealPortion> inside = {}; // what was said to be in it
+        std::vector<MealPortion> missing = {};
+        size_t begin = 0; // of the words that say it
+        size_t end = 0;
+        std::optional<MealPortion> below = {}; // on which it lies
+        // What comes next is in it if it can be, for sure, or since "of" was said.
+        bool isOpen = false;
+        bool isRecipe = false; // "made with", then all that it is made of
+        bool saysAmounts = false;
+    };
+    struct Joint
+    {
+        AmountWords::Role role = AmountWords::Some;
+        MealWord::Break mark = MealWord::None;
+    };
+
+    Joint between(size_t end, size_t next) const;
+    void add(const MealPortion &portion);
+    bool isInside(Plate &plate, const MealPortion &portion, const Joint &joint) const;
+    void countBasics(Plate &plate) const;
+    void takeFillings(Plate &plate, Joint joint);
+
+    std::vector<MealItem> itemsOf(const Plate &plate) const;
+    const FoodTable::Food *called(const Plate &plate) const;
+    std::vector<MealItem> ownFillings(const Plate &plate) const;
+    void leaveOut(const Plate &plate, std::vector<MealItem> &items) const;
+
+    std::vector<std::string> wordsOf(const MealPortion &portion) const
+    {
+        return m_reading.tellingWords(portion.name, portion.nameEnd);
+    }
+    double gramsOf(const Plate &plate) const;
+    QString text(const Plate &plate) const;
+    QString asWeighed(const MealPortion &portion) const;
+
+    const MealKnowledge &m_knows;
+    const MealReading &m_reading;
+    const std::vector<MealWord> &m_words;
+    const QString &m_sentence;
+    const bool m_isFrench;
+    std::vector<Plate> m_plates;
+};

@@ -1,0 +1,74 @@
+#pragma once
+
+#include "MealKnowledge.h"
+#include "MealWords.h"
+
+// A food of a sentence with the words that speak of it: "2 big slices of [toast]".
+struct MealPortion
+{
+    const FoodTable::Food *food = nullptr;
+    MealAmount amount = {};
+    // Places in the sentence: the whole, and the food's name in it.
+    size_t begin = 0;
+    size_t name = 0;
+    size_t nameEnd = 0;
+    size_t end = 0;
+};
+
+// The most plausible reading of a sentence in one language. A reading covers the sentence with portions of food
+// and with words beside them. Each has a cost, and the cheapest reading wins:
+//   a food                     as little as possible for a well-known name that is said whole, so that long
+//                              names win over short ones
+//   an amount                  the more, the further it is from what people have
+//   a word that is left over   the more, the more it tells: a number, or a food
+class MealReading
+{
+public:
+    MealReading(const MealKnowledge &knowledge, const std::vector<MealWord> &words, bool french, bool british);
+
+    double cost() const { return m_best.back().cost; }
+    const std::vector<MealPortion> &portions() const { return m_portions; }
+    // Places of words that stand where a food would, but which nobody knows: from there, to there.
+    std::vector<std::pair<size_t, size_t>> unknown() const;
+
+    const MealAmount::Phrase *phraseAt(size_t first, size_t *length) const;
+    std::vector<std::string> tellingWords(size_t first, size_t end) const;
+
+private:
+    struct Named
+    {
+        const FoodTable::Food *food = nullptr;
+        double cost = 0;
+        bool isPair = false; // "eggs and bacon"
+    };
+    struct Counted
+    {
+        MealAmount amount;
+        size_t end;
+        double cost;
+    };
+    // The cheapest way to read the words before a place.
+    struct Best
+    {
+        double cost = 1e9;
+        size_t from = 0;
+        std::optional<MealPortion> portion = {}; // none: the words are beside the food
+    };
+
+    void take(size_t from, size_t end, double cost, const std::optional<MealPortion> &portion = {});
+    void skip(size_t first);
+    void readPortions(size_t first);
+    void readBehind(MealPortion portion, const Counted &behind, double cost);
+    double costOfSkipping(size_t place) const;
+    std::vector<Counted> amounts(size_t first, const MealAmount &before = {}) const;
+    Named named(size_t first, size_t end) const;
+    bool isSeveral(size_t first, size_t end) const;
+
+    const MealKnowledge &m_knows;
+    const std::vector<MealWord> &m_words;
+    const bool m_isFrench;
+    const bool m_isBritish;
+    std::vector<std::vector<Named>> m_names; // by where they begin, then by how many words they have
+    std::vector<Best> m_best;
+    std::vector<MealPortion> m_portions;
+};
