@@ -128,7 +128,7 @@ private Q_SLOTS:
         // The plan is made anew from all of this.
         const Flow again(Flow::RecalculatePlan);
         QCOMPARE(again.draft().name, QStringLiteral("Ada"));
-        QCOMPARE(again.draft().goal, GoalItem::gainMuscle);
+        QCOMPARE(again.draft().answer<GoalItem>(), GoalItem::gainMuscle);
         QCOMPARE(again.question(Page::OtherGoals).selection, QList<int>({1, 4}));
         QCOMPARE(again.draft().allergies,
                  (FoodExclusions{{SettingsAllergyType::nuts}, {SettingsAversionType::pork}}));
@@ -160,7 +160,7 @@ private Q_SLOTS:
         if (goal)
             QVERIFY(flow.answer(Page::Goal, {int(*goal)}));
         QVERIFY(flow.setTargetWeight(target));
-        QTEST(flow.draft().goal.value(), "then");
+        QTEST(flow.draft().answer<GoalItem>().value(), "then");
 
         // A goal that contradicts the target starts at the present weight.
         QVERIFY(flow.setTargetWeight(65));
@@ -179,7 +179,8 @@ private Q_SLOTS:
         QVERIFY(!flow.answer(Page::Goal, {0}));
         QVERIFY(!flow.setMealTimes({{{MealType::lunch, QTime(12, 0)}}}));
         QCOMPARE(complaints, 3);
-        QVERIFY(!flow.draft().name && !flow.draft().goal && flow.draft().mealTimes.times.isEmpty());
+        QVERIFY(!flow.draft().name && !flow.draft().answer<GoalItem>() &&
+                flow.draft().mealTimes.times.isEmpty());
         QVERIFY(stage.data().personal().execute("PRAGMA query_only = OFF"));
         QVERIFY(flow.setName(QStringLiteral("Ada")));
         QCOMPARE(complaints, 3);

@@ -97,7 +97,7 @@ private Q_SLOTS:
         QCOMPARE(PersonalPlan::waterLiters(70), 2.1);
 
         OnboardingDraft draft;
-        draft.goal = OnboardingGoalItem::gainMuscle;
+        draft.setAnswer(OnboardingGoalItem::gainMuscle);
         draft.meals = {MealType::dinner, MealType::breakfast};
         draft.allergies = {{SettingsAllergyType::fish, SettingsAllergyType::milk},
                            {SettingsAversionType::beef, SettingsAversionType::tomatoes}};

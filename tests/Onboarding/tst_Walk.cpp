@@ -68,7 +68,7 @@ private Q_SLOTS:
         QVERIFY(isAt(Flow::Goal));
         scene.press(Qt::Key_Left, 1, Qt::AltModifier);
         QVERIFY(isAt(Flow::Name));
-        QCOMPARE(m_flow->draft().goal, OnboardingGoalItem::gainMuscle);
+        QCOMPARE(m_flow->draft().answer<OnboardingGoalItem>(), OnboardingGoalItem::gainMuscle);
         enter(); // it still says Ada
         QVERIFY(isAt(Flow::Goal));
         scene.press(Qt::Key_Space); // the first, in place of what was chosen before

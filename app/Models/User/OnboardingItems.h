@@ -3,10 +3,9 @@
 #include "SettingsTypes.h"
 
 #include <QList>
-#include <span>
 
-// The answers of the questionnaire's closed questions, in the order in which they are shown. Profile and
-// settings show some of them again.
+// Answers of the questionnaire that other code knows, too, in the order in which they are shown. What is only
+// asked there stands in its table, app/Onboarding/Flow/Questionnaire.cpp.
 namespace OnboardingItems {
 Q_NAMESPACE
 
@@ -23,48 +22,8 @@ enum class OnboardingOtherGoalsItem {
     nutrition
 };
 Q_ENUM_NS(OnboardingOtherGoalsItem)
-enum class OnboardingCaloriesTrackingItem { firstTime, stopped, tracking };
-Q_ENUM_NS(OnboardingCaloriesTrackingItem)
-enum class OnboardingObstaclesItem {
-    motivation,
-    eatingHabits,
-    consistency,
-    busyPlanning,
-    cookingInspiration
-};
-Q_ENUM_NS(OnboardingObstaclesItem)
 enum class OnboardingRemindersItem { morning, beforeMeal, afterDiner };
 Q_ENUM_NS(OnboardingRemindersItem)
-enum class OnboardingCookingItem { cookMeals, readyMade, orderFood, eatOutside };
-Q_ENUM_NS(OnboardingCookingItem)
-enum class OnboardingWaterItem { enough, struggle, dontKnow };
-Q_ENUM_NS(OnboardingWaterItem)
-enum class OnboardingMacronutrientsItem { expert, some, never };
-Q_ENUM_NS(OnboardingMacronutrientsItem)
-enum class OnboardingChangeHabitsItem {
-    sugar,
-    junkFood,
-    impulsiveSnacks,
-    vegetables,
-    stressEating,
-    cookHome,
-    salt
-};
-Q_ENUM_NS(OnboardingChangeHabitsItem)
-enum class OnboardingSmartWatchItem { yes, no };
-Q_ENUM_NS(OnboardingSmartWatchItem)
-enum class OnboardingSmartWatchModelItem {
-    appleWatch,
-    whoop,
-    samsungWatch,
-    garmin,
-    huawei,
-    amazfit,
-    fitbit,
-    googlePixelWatch,
-    other
-};
-Q_ENUM_NS(OnboardingSmartWatchModelItem)
 
 } // namespace OnboardingItems
 
@@ -99,19 +58,23 @@ public:
 
 struct OnboardingAnswer
 {
+    const char *name;        // within the ids of its texts
     const char *mark;        // an emoji or the name of a symbol
     const char *reported;    // in events
     const char *stored = ""; // in the user's settings, whatever the language
 };
 
-// A question by the type of its answers: its name within the ids of its texts, and its answers in order.
+// Texts stand in content/texts under the names of the question and its answers: "onboarding.water.title" and
+// "onboarding.water.enough". A subtitle, of either, is shown where there is one.
 struct OnboardingQuestion
 {
-    const char *name;
-    std::span<const OnboardingAnswer> answers;
-    bool hasSubtitles = false;
+    const char *name = "";
+    QList<OnboardingAnswer> answers = {};
 
-    OnboardingChoiceItem item(int answer, const QString &caseName) const;
+    // "title", "subtitle", or "empty" for what the button says while nothing is chosen. Empty without a text.
+    QString text(const char *what) const;
+    OnboardingChoiceItem item(int answer) const;
+    QList<OnboardingChoiceItem> items() const;
 };
 template<class Item>
 const OnboardingQuestion &onboardingQuestion();
@@ -119,22 +82,13 @@ const OnboardingQuestion &onboardingQuestion();
 template<class Item>
 OnboardingChoiceItem choiceItem(Item item)
 {
-    return onboardingQuestion<Item>().item(int(item), rawText(item));
-}
-
-template<class Item>
-QList<OnboardingChoiceItem> choiceItems()
-{
-    QList<OnboardingChoiceItem> items;
-    for (const Item item : allCases<Item>())
-        items.append(choiceItem(item));
-    return items;
+    return onboardingQuestion<Item>().item(int(item));
 }
 
 template<class Item>
 QString reportedName(Item item)
 {
-    return QString::fromLatin1(onboardingQuestion<Item>().answers[size_t(item)].reported);
+    return QString::fromLatin1(onboardingQuestion<Item>().answers[int(item)].reported);
 }
 
 template<class Item>
@@ -149,5 +103,5 @@ QStringList reportedNames(const QList<Item> &items)
 template<class Item>
 QString storedText(Item item)
 {
-    return QString::fromLatin1(onboardingQuestion<Item>().answers[size_t(item)].stored);
+    return QString::fromLatin1(onboardingQuestion<Item>().answers[int(item)].stored);
 }

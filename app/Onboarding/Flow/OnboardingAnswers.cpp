@@ -1,7 +1,6 @@
 // What the coordinator does with each answer.
-#include "OnboardingCoordinatorViewModel.h"
-
 #include "FirstAnswers.h"
+#include "Questionnaire.h"
 
 #include "Analytics/Event.h"
 #include "Managers/Notifications/NotificationManager.h"
@@ -11,33 +10,6 @@
 #include "TovuKoviKit/Units/Units.h"
 
 namespace {
-
-// In the order of the cases, whatever the order of the clicks.
-template<class Item>
-QList<Item> items(const QList<int> &chosen)
-{
-    QList<Item> items;
-    for (const Item item : allCases<Item>()) {
-        if (chosen.contains(int(item)))
-            items.append(item);
-    }
-    return items;
-}
-
-template<class Item>
-Item first(const QList<int> &chosen)
-{
-    return Item(chosen.constFirst());
-}
-
-template<class Item>
-QList<int> places(const QList<Item> &items)
-{
-    QList<int> numbers;
-    for (const Item item : items)
-        numbers.append(int(item));
-    return numbers;
-}
 
 SettingsGoalType settingsGoal(OnboardingGoalItem goal)
 {
@@ -58,181 +30,55 @@ bool OnboardingCoordinatorViewModel::isStored(const DatabaseResult<> &written)
 
 bool OnboardingCoordinatorViewModel::isChoice(Page page)
 {
-    switch (page) {
-    case Goal:
-    case OtherGoals:
-    case CaloriesTracking:
-    case Obstacles:
-    case Reminders:
-    case Cooking:
-    case Diet:
-    case Water:
-    case Macronutrients:
-    case ChangeHabits:
-    case Gender:
-    case ActivityLevel:
-    case ExerciseFrequency:
-    case SmartWatch:
-    case SmartWatchModel:
-        return true;
-    default:
-        return false;
-    }
+    return QuestionnairePage::of(page).isChoice();
 }
 
 OnboardingChoiceQuestion OnboardingCoordinatorViewModel::question(Page page) const
 {
-    const bool isAgain = m_context == RecalculatePlan;
-    switch (page) {
-    case Goal:
-        return {.title = qtTrId("onboarding.goal.title"),
-                .items = choiceItems<OnboardingGoalItem>(),
-                .selection = isAgain && m_draft.goal ? QList<int>{int(*m_draft.goal)} : QList<int>()};
-    case OtherGoals:
-        return {.title = qtTrId("onboarding.otherGoals.title"),
-                .emptySelectionTitle = qtTrId("onboarding.otherGoals.empty"),
-                .isMultiSelect = true,
-                .items = choiceItems<OnboardingOtherGoalsItem>(),
-                .selection = isAgain ? places(m_draft.otherGoals) : QList<int>()};
-    case CaloriesTracking:
-        return {.title = qtTrId("onboarding.caloriesTracking.title"),
-                .items = choiceItems<OnboardingCaloriesTrackingItem>()};
-    case Obstacles:
-        return {.title = qtTrId("onboarding.obstacles.title"),
-                .emptySelectionTitle = qtTrId("onboarding.obstacles.empty"),
-                .isMultiSelect = true,
-                .items = choiceItems<OnboardingObstaclesItem>()};
-    case Reminders:
-        return {.title = qtTrId("onboarding.reminders.title"),
-                .subtitle = qtTrId("onboarding.reminders.subtitle"),
-                .isMultiSelect = true,
-                .items = choiceItems<OnboardingRemindersItem>()};
-    case Cooking:
-        return {.title = qtTrId("onboarding.cooking.title"),
-                .isMultiSelect = true,
-                .items = choiceItems<OnboardingCookingItem>()};
-    case Diet:
-        return {.title = qtTrId("onboarding.diet.title"), .items = choiceItems<OnboardingDietItem>()};
-    case Water:
-        return {.title = qtTrId("onboarding.water.title"),
-                .subtitle = qtTrId("onboarding.water.subtitle"),
-                .items = choiceItems<OnboardingWaterItem>()};
-    case Macronutrients:
-        return {.title = qtTrId("onboarding.macronutrients.title"),
-                .items = choiceItems<OnboardingMacronutrientsItem>()};
-    case ChangeHabits:
-        return {.title = qtTrId("onboarding.changeHabits.title"),
-                .emptySelectionTitle = qtTrId("onboarding.changeHabits.empty"),
-                .isMultiSelect = true,
-                .isContinueButtonFullWidth = false,
-                .items = choiceItems<OnboardingChangeHabitsItem>()};
-    case Gender:
-        return {.title = qtTrId("onboarding.gender.title"),
-                .subtitle = qtTrId("onboarding.gender.subtitle"),
-                .items = choiceItems<OnboardingGenderItem>()};
-    case ActivityLevel:
-        return {.title = qtTrId("onboarding.activityLevel.title"),
-                .subtitle = qtTrId("onboarding.activityLevel.subtitle"),
-                .items = choiceItems<OnboardingActivityLevelItem>()};
-    case ExerciseFrequency:
-        return {.title = qtTrId("onboarding.exerciseFrequency.title"),
-                .subtitle = qtTrId("onboarding.exerciseFrequency.subtitle"),
-                .items = choiceItems<OnboardingExerciseFrequencyItem>()};
-    case SmartWatch:
-        return {.title = qtTrId("onboarding.smartWatch.title"),
-                .items = choiceItems<OnboardingSmartWatchItem>()};
-    case SmartWatchModel:
-        return {.title = qtTrId("onboarding.smartWatchModel.title"),
-                .items = choiceItems<OnboardingSmartWatchModelItem>()};
-    default:
-        return {};
-    }
+    const QuestionnairePage &row = QuestionnairePage::of(page);
+    return {.title = row.question.text("title"),
+            .subtitle = row.question.text("subtitle"),
+            .emptySelectionTitle = row.question.text("empty"),
+            .isMultiSelect = row.isMultiSelect,
+            .isContinueButtonFullWidth = row.isContinueButtonFullWidth,
+            .items = row.question.items(),
+            .selection = m_context == RecalculatePlan ? m_draft.chosen[row.question.name] : QList<int>()};
 }
 
-bool OnboardingCoordinatorViewModel::answer(Page page, const QList<int> &chosen)
+bool OnboardingCoordinatorViewModel::answer(Page page, const QList<int> &places)
 {
-    if ((chosen.isEmpty() && !question(page).isMultiSelect) || !store(page, chosen))
+    const QuestionnairePage &row = QuestionnairePage::of(page);
+    const ChosenAnswers chosen = row.chosen(places);
+    if ((chosen.places.isEmpty() && !row.isMultiSelect) || (row.store && !isStored(row.store(*this, chosen))))
         return false;
+    m_draft.chosen[row.question.name] = chosen.places;
     if (m_context == Onboarding)
-        FirstAnswers::remember(rawText(page), chosen);
+        FirstAnswers::remember(rawText(page), chosen.places);
     return true;
-}
-
-bool OnboardingCoordinatorViewModel::store(Page page, const QList<int> &chosen)
-{
-    UserManager &user = UserManager::shared();
-    switch (page) {
-    case Goal:
-        return setGoal(first<OnboardingGoalItem>(chosen));
-    case OtherGoals: {
-        const auto goals = items<OnboardingOtherGoalsItem>(chosen);
-        QStringList texts;
-        for (const OnboardingOtherGoalsItem goal : goals)
-            texts.append(storedText(goal));
-        return keep(&OnboardingDraft::otherGoals, goals,
-                    user.updateSettings([&](RMUserSettings &settings) { settings.otherGoals = texts; }));
-    }
-    case CaloriesTracking:
-        return keep(&OnboardingDraft::caloriesTracking, first<OnboardingCaloriesTrackingItem>(chosen));
-    case Obstacles:
-        return keep(&OnboardingDraft::obstacles, items<OnboardingObstaclesItem>(chosen));
-    case Cooking:
-        return keep(&OnboardingDraft::cooking, items<OnboardingCookingItem>(chosen));
-    case Diet: {
-        const auto diet = first<OnboardingDietItem>(chosen);
-        return keep(&OnboardingDraft::diet, diet, user.setFoodDiet(diet));
-    }
-    case Water:
-        return keep(&OnboardingDraft::water, first<OnboardingWaterItem>(chosen));
-    case Macronutrients:
-        return keep(&OnboardingDraft::macronutrients, first<OnboardingMacronutrientsItem>(chosen));
-    case ChangeHabits:
-        return keep(&OnboardingDraft::changeHabits, items<OnboardingChangeHabitsItem>(chosen));
-    case Gender: {
-        const auto gender = first<OnboardingGenderItem>(chosen);
-        return keep(&OnboardingDraft::gender, gender, user.setGender(gender));
-    }
-    case ActivityLevel: {
-        const auto level = first<OnboardingActivityLevelItem>(chosen);
-        return keep(&OnboardingDraft::activityLevel, level, user.setActivityLevel(level));
-    }
-    case ExerciseFrequency: {
-        const auto frequency = first<OnboardingExerciseFrequencyItem>(chosen);
-        return keep(&OnboardingDraft::exerciseFrequency, frequency, user.setExerciseFrequency(frequency));
-    }
-    case SmartWatch: {
-        const auto answer = first<OnboardingSmartWatchItem>(chosen);
-        if (answer == OnboardingSmartWatchItem::yes)
-            return keep(&OnboardingDraft::smartWatch, answer);
-        return keep(&OnboardingDraft::smartWatch, answer,
-                    user.updateSettings([](RMUserSettings &settings) { settings.smartWatchModel.reset(); }));
-    }
-    case SmartWatchModel: {
-        const auto model = first<OnboardingSmartWatchModelItem>(chosen);
-        return keep(&OnboardingDraft::smartWatchModel, model,
-                    user.updateSettings(
-                        [&](RMUserSettings &settings) { settings.smartWatchModel = storedText(model); }));
-    }
-    default:
-        return false;
-    }
 }
 
 // --- Goal and target: either can move the other
 
-bool OnboardingCoordinatorViewModel::setGoal(OnboardingGoalItem goal)
+DatabaseResult<> OnboardingCoordinatorViewModel::keepGoal(OnboardingGoalItem goal)
 {
-    UserManager &user = UserManager::shared();
-    if (goal != m_draft.goal) // another way needs another target
+    auto stored = UserManager::shared().setGoal(settingsGoal(goal));
+    if (stored)
+        m_draft.setAnswer(goal);
+    return stored;
+}
+
+DatabaseResult<> OnboardingCoordinatorViewModel::setGoal(OnboardingGoalItem goal)
+{
+    if (goal != m_draft.answer<OnboardingGoalItem>()) // another way needs another target
         m_beginnings.remove(IdealWeight);
-    if (!keep(&OnboardingDraft::goal, std::optional(goal), user.setGoal(settingsGoal(goal))))
-        return false;
+    if (auto stored = keepGoal(goal); !stored)
+        return stored;
     const UserAttributes &body = HealthKitPerson::shared().userAttributes();
     const double toTarget = Pace::difference(body.effectiveTargetWeight(), body.effectiveWeight());
     const bool contradicts = (goal == OnboardingGoalItem::loseWeight && toTarget > 0) ||
                              (goal == OnboardingGoalItem::gainWeight && toTarget < 0) ||
                              (goal == OnboardingGoalItem::maintainWeight && std::abs(toTarget) > 0.5);
-    return !contradicts || isStored(user.setTargetWeight(body.effectiveWeight()));
+    return contradicts ? UserManager::shared().setTargetWeight(body.effectiveWeight()) : DatabaseResult<>();
 }
 
 bool OnboardingCoordinatorViewModel::setTargetWeight(double kilograms)
@@ -241,8 +87,9 @@ bool OnboardingCoordinatorViewModel::setTargetWeight(double kilograms)
         m_beginnings.remove(WeightTarget);
     if (!isStored(UserManager::shared().setTargetWeight(kilograms)))
         return false;
+    const auto told = m_draft.answer<OnboardingGoalItem>();
     // Muscle can be gained with any target.
-    if (m_draft.goal == OnboardingGoalItem::gainMuscle)
+    if (told == OnboardingGoalItem::gainMuscle)
         return true;
     const UserAttributes &body = HealthKitPerson::shared().userAttributes();
     const double toTarget = Pace::difference(body.effectiveTargetWeight(), body.effectiveWeight());
@@ -250,11 +97,10 @@ bool OnboardingCoordinatorViewModel::setTargetWeight(double kilograms)
     if (std::abs(toTarget) > 0.5)
         goal = toTarget < 0 ? OnboardingGoalItem::loseWeight : OnboardingGoalItem::gainWeight;
     // A small step is a goal, too, for who came to make one. What pounds can't express exactly is none.
-    else if (std::abs(toTarget) > 0.05 && (m_draft.goal == OnboardingGoalItem::loseWeight ||
-                                           m_draft.goal == OnboardingGoalItem::gainWeight))
+    else if (std::abs(toTarget) > 0.05 &&
+             (told == OnboardingGoalItem::loseWeight || told == OnboardingGoalItem::gainWeight))
         return true;
-    return goal == m_draft.goal || keep(&OnboardingDraft::goal, std::optional(goal),
-                                        UserManager::shared().setGoal(settingsGoal(goal)));
+    return goal == told || isStored(keepGoal(goal));
 }
 
 // --- Everything else
@@ -268,7 +114,10 @@ bool OnboardingCoordinatorViewModel::setName(const QString &name)
 
 bool OnboardingCoordinatorViewModel::setMealTimes(const MealTimes &meals)
 {
-    FirstAnswers::remember(rawText(Meals), places(meals.times.keys()));
+    QList<int> places;
+    for (const MealType meal : meals.times.keys())
+        places.append(int(meal));
+    FirstAnswers::remember(rawText(Meals), places);
     return keep(&OnboardingDraft::mealTimes, meals, UserManager::shared().setMealTimes(meals)) &&
            keep(&OnboardingDraft::meals, meals.times.keys());
 }
@@ -303,20 +152,8 @@ QVariantMap OnboardingCoordinatorViewModel::answeredBefore(Page page) const
 
 bool OnboardingCoordinatorViewModel::setReminders(const QList<int> &chosen, bool deferred)
 {
-    const auto reminders = items<OnboardingRemindersItem>(chosen);
-    const auto time = [&](OnboardingRemindersItem reminder, int hour) {
-        return reminders.contains(reminder) ? std::optional(QTime(hour, 0)) : std::nullopt;
-    };
-    if (!keep(&OnboardingDraft::reminders, reminders,
-              UserManager::shared().setReminders({time(OnboardingRemindersItem::morning, 8),
-                                                  reminders.contains(OnboardingRemindersItem::beforeMeal),
-                                                  time(OnboardingRemindersItem::afterDiner, 21)})))
-        return false;
-    FirstAnswers::remember(rawText(Reminders), chosen);
-    report(Event::OnboardingSelectReminders{.action = deferred ? QStringLiteral("set up later")
-                                                               : QStringLiteral("turn on"),
-                                            .reminders = reportedNames(reminders)});
-    return true;
+    m_draft.defersReminders = deferred;
+    return answer(Reminders, chosen);
 }
 
 void OnboardingCoordinatorViewModel::turnOnReminders(const QList<int> &chosen)
@@ -392,7 +229,7 @@ bool OnboardingCoordinatorViewModel::toggleUnit(bool isMetric, Page page)
 
 QString OnboardingCoordinatorViewModel::habitsTitle() const
 {
-    switch (m_draft.goal.value_or(OnboardingGoalItem::loseWeight)) {
+    switch (m_draft.answer<OnboardingGoalItem>().value_or(OnboardingGoalItem::loseWeight)) {
     case OnboardingGoalItem::loseWeight:
         return qtTrId("onboarding.habits.loseWeight.title");
     case OnboardingGoalItem::maintainWeight:
@@ -409,7 +246,7 @@ QString OnboardingCoordinatorViewModel::habitsTitle() const
 
 QString OnboardingCoordinatorViewModel::habitsPicture() const
 {
-    switch (m_draft.goal.value_or(OnboardingGoalItem::loseWeight)) {
+    switch (m_draft.answer<OnboardingGoalItem>().value_or(OnboardingGoalItem::loseWeight)) {
     case OnboardingGoalItem::loseWeight:
         return QStringLiteral("Onboarding/lose-weight");
     case OnboardingGoalItem::maintainWeight:
@@ -433,15 +270,18 @@ void OnboardingCoordinatorViewModel::prefillDraftFromProfile()
     const RMUserSettings settings = UserManager::shared().userSettings();
     const UserAttributes &body = HealthKitPerson::shared().userAttributes();
     m_draft.name = settings.firstName;
-    m_draft.goal = OnboardingGoalItem(settings.goalType());
-    m_draft.otherGoals.clear();
+    m_draft.setAnswer(OnboardingGoalItem(settings.goalType()));
+    m_draft.setAnswer(body.userActivity());
+    if (const auto gender = body.userGender())
+        m_draft.setAnswer(*gender);
+    if (const auto frequency = exerciseFrequency(settings.exerciseFrequency.value_or(QString())))
+        m_draft.setAnswer(*frequency);
+    QList<int> &otherGoals = m_draft.chosen[onboardingQuestion<OnboardingOtherGoalsItem>().name];
+    otherGoals.clear();
     for (const OnboardingOtherGoalsItem goal : allCases<OnboardingOtherGoalsItem>()) {
         if (settings.otherGoals.contains(storedText(goal)))
-            m_draft.otherGoals.append(goal);
+            otherGoals.append(int(goal));
     }
-    m_draft.gender = body.userGender();
-    m_draft.activityLevel = body.userActivity();
-    m_draft.exerciseFrequency = exerciseFrequency(settings.exerciseFrequency.value_or(QString()));
     m_draft.allergies = {settings.allergyCodes(), settings.aversionCodes()};
     if (const QList<MealType> meals = settings.mealTimes().times.keys(); !meals.isEmpty())
         m_draft.meals = meals;
@@ -450,18 +290,15 @@ void OnboardingCoordinatorViewModel::prefillDraftFromProfile()
 bool OnboardingCoordinatorViewModel::fillWithTestAnswers()
 {
     using enum MealType;
-    const bool isStored =
-        setName(QStringLiteral("Test")) && setGoal(OnboardingGoalItem::loseWeight) &&
-        answer(OtherGoals, {0, 1, 2}) && answer(Obstacles, {0, 3}) && answer(ChangeHabits, {0, 2}) &&
-        answer(CaloriesTracking, {0}) && answer(Cooking, {0}) && answer(Diet, {0}) && setAllergies({}) &&
-        answer(Water, {0}) && answer(Macronutrients, {1}) && answer(Gender, {0}) &&
-        answer(ActivityLevel, {1}) && answer(ExerciseFrequency, {2}) && answer(SmartWatch, {1}) &&
-        setHeight(175) && setAge(30) && setWeight(70) && setTargetWeight(65) && setTimeToGoal(8) &&
-        setMealTimes({{{breakfast, QTime(8, 0)}, {lunch, QTime(12, 30)}, {dinner, QTime(19, 0)}}});
-    if (!isStored)
+    if (!setName(QStringLiteral("Test")) || !setAllergies({}) || !setHeight(175) || !setAge(30) ||
+        !setWeight(70) ||
+        !setMealTimes({{{breakfast, QTime(8, 0)}, {lunch, QTime(12, 30)}, {dinner, QTime(19, 0)}}}))
         return false;
-    for (const Page page : {Name, Goal, OtherGoals, Obstacles, ChangeHabits, CaloriesTracking, Cooking, Water,
-                            Macronutrients, Gender, SmartWatch, Meals})
-        recordPageCompletion(page);
-    return setReminders({0, 2}, false);
+    for (const QuestionnairePage &row : QuestionnairePage::all()) {
+        if (row.isChoice() && !isSkipped(row.page) && !answer(row.page, row.testAnswer))
+            return false;
+        if (row.isChoice() || row.page == Name || row.page == Meals)
+            recordPageCompletion(row.page);
+    }
+    return setTargetWeight(65) && setTimeToGoal(8);
 }

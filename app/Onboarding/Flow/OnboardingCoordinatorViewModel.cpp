@@ -1,11 +1,8 @@
-#include "OnboardingCoordinatorViewModel.h"
-
 #include "FirstAnswers.h"
+#include "Questionnaire.h"
 
 #include "Analytics/Event.h"
-#include "Models/User/Pace.h"
 #include "TovuKoviKit/Health/HealthKitManager.h"
-#include "TovuKoviKit/Health/HealthKitPerson.h"
 #include "TovuUtils/ApplicationEnvironment.h"
 
 #include <QRegularExpression>
@@ -20,18 +17,9 @@ QList<Page> builtInFlow(OnboardingCoordinatorViewModel::Context context)
     if (context == OnboardingCoordinatorViewModel::RecalculatePlan)
         return {ProfileReview, Goal, OtherGoals, IdealWeight, WeightTarget, Processing, Plan};
     QList<Page> pages;
-    for (int page = Intro; page <= Plan; ++page) {
-        if (page != ProfileReview)
-            pages.append(Page(page));
-    }
+    for (const QuestionnairePage &row : QuestionnairePage::all())
+        pages.append(row.page);
     return pages;
-}
-
-// Nothing for a question that was left out.
-template<class Item>
-QString reported(const std::optional<Item> &answer)
-{
-    return answer ? reportedName(*answer) : QString();
 }
 
 } // namespace
@@ -75,20 +63,8 @@ QVariantMap OnboardingCoordinatorViewModel::beginning(Page page) const
 
 bool OnboardingCoordinatorViewModel::isSkipped(Page page) const
 {
-    switch (page) {
-    case Habits:
-        return m_draft.goal == OnboardingGoalItem::undecided;
-    case CookingInfos:
-        return !m_draft.cooking.contains(OnboardingCookingItem::cookMeals);
-    case SmartWatchModel:
-        return m_draft.smartWatch != OnboardingSmartWatchItem::yes;
-    case WeightTarget: {
-        const UserAttributes &body = HealthKitPerson::shared().userAttributes();
-        return std::abs(Pace::difference(body.effectiveTargetWeight(), body.effectiveWeight())) < 0.1;
-    }
-    default:
-        return false;
-    }
+    const QuestionnairePage &row = QuestionnairePage::of(page);
+    return row.isSkipped && row.isSkipped(m_draft);
 }
 
 void OnboardingCoordinatorViewModel::goToNextPage(Page from)
@@ -140,59 +116,9 @@ void OnboardingCoordinatorViewModel::skip()
 
 void OnboardingCoordinatorViewModel::recordPageCompletion(Page page) const
 {
-    const OnboardingDraft &draft = m_draft;
-    switch (page) {
-    case Intro:
-        return report(Event::OnboardingStart{});
-    case Name:
-        return report(Event::OnboardingEnterName{.name = draft.name.value_or(QString())});
-    case Goal:
-        return report(Event::OnboardingSelectGoal{.mainGoal = reported(draft.goal)});
-    case OtherGoals:
-        return report(Event::OnboardingSelectOtherGoals{.otherGoals = reportedNames(draft.otherGoals)});
-    case Habits:
-        return report(Event::OnboardingViewHabits{
-            .mainGoal = reportedName(draft.goal.value_or(OnboardingGoalItem::loseWeight))});
-    case CaloriesTracking:
-        return report(Event::OnboardingSelectCalorieTracking{.calorieTrackingExperience =
-                                                                 reported(draft.caloriesTracking)});
-    case Obstacles:
-        return report(Event::OnboardingSelectObstacles{.obstacles = reportedNames(draft.obstacles)});
-    case Meals:
-        return report(Event::OnboardingSelectMealTimes{.meals = reportedNames(draft.meals)});
-    case Cooking:
-        return report(Event::OnboardingSelectFoodHabits{.foodHabits = reportedNames(draft.cooking)});
-    case CookingInfos:
-        return report(Event::OnboardingViewCookingInfo{});
-    case Diet:
-        return report(Event::OnboardingSelectDiet{});
-    case Allergies:
-        return report(Event::OnboardingSelectAllergies{});
-    case Water:
-        return report(Event::OnboardingSelectWaterAmount{.waterConsumption = reported(draft.water)});
-    case WaterInfos:
-        return report(Event::OnboardingViewWaterInfo{});
-    case Macronutrients:
-        return report(
-            Event::OnboardingSelectMacronutrientsKnowledge{.knowledgeLevel = reported(draft.macronutrients)});
-    case MacronutrientsInfos:
-        return report(Event::OnboardingViewMacronutrientsInfo{});
-    case ChangeHabits:
-        return report(
-            Event::OnboardingSelectHabitsToChange{.habitsToChange = reportedNames(draft.changeHabits)});
-    case Gender:
-        return report(Event::OnboardingSelectGender{.gender = reported(draft.gender)});
-    case SmartWatch:
-        return report(Event::OnboardingSelectSmartWatch{.hasSmartWatch = draft.smartWatch ==
-                                                                         OnboardingSmartWatchItem::yes});
-    case SmartWatchModel:
-        return report(
-            Event::OnboardingSelectSmartWatchModel{.smartWatchModel = reported(draft.smartWatchModel)});
-    case Plan:
-        return report(Event::OnboardingConfirmPlan{});
-    default:
-        return; // nothing, or the answer itself did
-    }
+    const QuestionnairePage &row = QuestionnairePage::of(page);
+    if (m_context == Onboarding && row.report)
+        row.report(m_draft, row.chosen(m_draft.chosen[row.question.name]));
 }
 
 void OnboardingCoordinatorViewModel::reportStory(const QString &story) const

@@ -89,7 +89,7 @@ public:
     // Testers can go straight to the end of the first start.
     bool canSkip() const;
     const OnboardingDraft &draft() const { return m_draft; }
-    int goal() const { return m_draft.goal ? int(*m_draft.goal) : -1; }
+    int goal() const { return int(m_draft.answer<OnboardingGoalItem>().value_or(OnboardingGoalItem(-1))); }
 
     // Leaves this page. Does nothing when another one is shown: a second click on a button that is on its way
     // out skips no question.
@@ -109,7 +109,7 @@ public:
     // The pages on which somebody chooses from a list, the answers by their places in it.
     Q_INVOKABLE static bool isChoice(Page page);
     Q_INVOKABLE OnboardingChoiceQuestion question(Page page) const;
-    Q_INVOKABLE bool answer(Page page, const QList<int> &chosen);
+    Q_INVOKABLE bool answer(Page page, const QList<int> &places);
 
     // The other answers.
     Q_INVOKABLE bool setName(const QString &name);
@@ -119,7 +119,8 @@ public:
     Q_INVOKABLE bool setAge(int years);
     Q_INVOKABLE bool setHeight(double centimeters);
     Q_INVOKABLE bool setWeight(double kilograms);
-    // Also makes the goal fit.
+    // Either makes the other fit.
+    DatabaseResult<> setGoal(OnboardingGoalItem goal);
     Q_INVOKABLE bool setTargetWeight(double kilograms);
     Q_INVOKABLE bool setTimeToGoal(int weeks);
     // Stores the reminders and goes on. Who turns them on has allowed them.
@@ -148,13 +149,12 @@ Q_SIGNALS:
 
 private:
     bool isSkipped(Page page) const;
-    bool store(Page page, const QList<int> &chosen);
     // Another body may need another target weight.
     bool isBodyStored(const std::function<DatabaseResult<>()> &write);
     QVariantMap answeredBefore(Page page) const;
     // What is reported when a page is left.
     void recordPageCompletion(Page page) const;
-    bool setGoal(OnboardingGoalItem goal);
+    DatabaseResult<> keepGoal(OnboardingGoalItem goal);
     bool isStored(const DatabaseResult<> &written);
     // An answer joins the draft once it is stored.
     template<class Field, class Value>

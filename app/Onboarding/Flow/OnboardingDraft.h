@@ -2,27 +2,30 @@
 
 #include "Models/User/EatingHabits.h"
 
+#include <QHash>
+
 // The answers of one run, for the pages and the plan that look at them again. Each was stored when it was
-// given. Lists are in the order of their cases.
+// given.
 struct OnboardingDraft
 {
     std::optional<QString> name;
-    std::optional<OnboardingGoalItem> goal;
-    QList<OnboardingOtherGoalsItem> otherGoals;
-    QList<OnboardingObstaclesItem> obstacles;
-    QList<OnboardingChangeHabitsItem> changeHabits;
-    std::optional<OnboardingCaloriesTrackingItem> caloriesTracking;
-    std::optional<OnboardingWaterItem> water;
-    std::optional<OnboardingMacronutrientsItem> macronutrients;
-    std::optional<OnboardingGenderItem> gender;
-    std::optional<OnboardingSmartWatchItem> smartWatch;
-    std::optional<OnboardingSmartWatchModelItem> smartWatchModel;
-    std::optional<OnboardingDietItem> diet;
-    QList<OnboardingCookingItem> cooking;
+    // What was chosen from lists: the places of the answers, by the name of their question.
+    QHash<QByteArray, QList<int>> chosen;
     FoodExclusions allergies;
     QList<MealType> meals{MealType::dinner, MealType::snack};
     MealTimes mealTimes;
-    QList<OnboardingRemindersItem> reminders;
-    std::optional<OnboardingActivityLevelItem> activityLevel;
-    std::optional<OnboardingExerciseFrequencyItem> exerciseFrequency;
+    bool defersReminders = false;
+
+    // answer<OnboardingGoalItem>()
+    template<class Item>
+    std::optional<Item> answer() const
+    {
+        const QList<int> places = chosen[onboardingQuestion<Item>().name];
+        return places.isEmpty() ? std::nullopt : std::optional(Item(places.constFirst()));
+    }
+    template<class Item>
+    void setAnswer(Item answer)
+    {
+        chosen[onboardingQuestion<Item>().name] = {int(answer)};
+    }
 };

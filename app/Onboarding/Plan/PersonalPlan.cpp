@@ -125,17 +125,17 @@ PlanDetail person(const UserAttributes &body)
 
 PlanDetail activity(const OnboardingDraft &draft)
 {
-    const UserActivity level = draft.activityLevel.value_or(UserActivity::moderate);
+    const UserActivity level = draft.answer<UserActivity>().value_or(UserActivity::moderate);
     static const QMap<UserActivity, QString> emojis{{UserActivity::sedentary, QStringLiteral("🪑")},
                                                     {UserActivity::moderate, QStringLiteral("🚶")},
                                                     {UserActivity::active, QStringLiteral("🏃")},
                                                     {UserActivity::veryActive, QStringLiteral("🏋️")}};
     const QString daily = text("onboarding.plan.activityLevel." + rawText(level).toLatin1());
-    if (!draft.exerciseFrequency)
+    const auto frequency = draft.answer<ExerciseFrequency>();
+    if (!frequency)
         return {emojis.value(level), choiceItem(level).title, daily};
-    const QString workouts = draft.exerciseFrequency == OnboardingExerciseFrequencyItem::zero
-                                 ? qtTrId("onboarding.plan.noWorkouts")
-                                 : choiceItem(*draft.exerciseFrequency).title;
+    const QString workouts = frequency == ExerciseFrequency::zero ? qtTrId("onboarding.plan.noWorkouts")
+                                                                  : choiceItem(*frequency).title;
     return {emojis.value(level), choiceItem(level).title,
             qtTrId("onboarding.plan.activitySummary").arg(daily, workouts)};
 }
@@ -179,14 +179,14 @@ PersonalPlan PersonalPlan::of(const OnboardingDraft &draft)
     plan.startWeight = Units::weightText(body.effectiveWeight());
     plan.targetWeight = Units::weightText(body.effectiveTargetWeight());
     plan.startDay = qtTrId("onboarding.plan.today");
-    tellTheWay(plan, draft.goal);
+    tellTheWay(plan, draft.answer<OnboardingGoalItem>());
 
     for (const MealType meal : mealsByTime()) {
         if (draft.meals.contains(meal))
             plan.meals.append({choiceItem(meal).title, QStringLiteral("Onboarding/meal-") + rawText(meal)});
     }
     plan.exclusions = exclusionsText(draft.allergies);
-    plan.details = {{QStringLiteral("🎯"), goalTitle(draft.goal)},
+    plan.details = {{QStringLiteral("🎯"), goalTitle(draft.answer<OnboardingGoalItem>())},
                     person(body),
                     {QStringLiteral("📉"), weeklyChangeText(WeightPlan::stored().weeklyChange())},
                     activity(draft)};

@@ -10,7 +10,7 @@ template<class Item>
 SettingsChoice profileChoice(const QString &title, const std::optional<Item> &current,
                              const QString &footnote = {})
 {
-    return {title, footnote, choiceItems<Item>(), current ? int(*current) : -1};
+    return {title, footnote, onboardingQuestion<Item>().items(), current ? int(*current) : -1};
 }
 
 template<class Unit>
