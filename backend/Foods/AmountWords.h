@@ -19,6 +19,7 @@ public:
         Never,
         Some,
         Of,
+        In,
         And,
         With,
         MadeOf,

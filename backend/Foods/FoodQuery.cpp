@@ -50,7 +50,7 @@ FoodQuery::FoodQuery(const QString &text, bool french, const AmountWords &amount
     const bool isMeasured = beginsWithMeasure(typed, amounts);
     bool isSubject = true;
     for (const std::string &word : typed) {
-        isSubject &= !amounts.is(word, AmountWords::With);
+        isSubject &= !amounts.is(word, AmountWords::With) && !amounts.is(word, AmountWords::In);
         // In French it is tea.
         if (SearchText::isFiller(word) || (!french && word == "the" && typed.size() > 1))
             continue;

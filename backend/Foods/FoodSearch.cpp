@@ -404,10 +404,14 @@ std::vector<const FoodSearch::Word *> FoodSearch::wholeWords(const std::string &
     std::vector<const Word *> result;
     if (typed.size() < 5)
         return result;
+    if (typed.front() == 'd' || typed.front() == 'l') { // « dorange »
+        if (const Word *elided = word(typed.substr(1)); elided && elided->text.size() > 3)
+            return {elided};
+    }
     for (const Match &match : matches(typed, true)) {
-        // "Coffe" isn't on its way to another word.
+        // "Cof" is on its way to another word, "coffe" and "banan" aren't.
         const std::string &meant = match.word->text;
-        const bool isNearly = match.quality == slipQuality || meant == typed + typed.back();
+        const bool isNearly = match.quality == slipQuality || meant.size() == typed.size() + 1;
         if (isNearly && enoughLetters(match.word->text))
             result.push_back(match.word);
     }
@@ -422,6 +426,14 @@ bool FoodSearch::changesNothing(const std::string &word) const
 
 std::optional<FoodSearch::Called> FoodSearch::called(const std::vector<std::string> &words, bool french) const
 {
+    const std::vector<Wanted> wanted = meant(words);
+    const auto everyday = called(wanted, french, true);
+    return everyday ? everyday : called(wanted, french, false);
+}
+
+std::optional<FoodSearch::Called> FoodSearch::called(const std::vector<Wanted> &wanted, bool french,
+                                                     bool isEveryday) const
+{
     struct Found
     {
         size_t words = 0;
@@ -431,13 +443,15 @@ std::optional<FoodSearch::Called> FoodSearch::called(const std::vector<std::stri
         bool isOtherName = true;
     };
     std::unordered_map<quint16, Found> foods;
-    const std::vector<Wanted> wanted = meant(words);
     for (size_t i = 0; i < wanted.size(); ++i) {
         std::unordered_map<quint16, std::pair<float, const Posting *>> now;
         for (const std::string &wording : wanted[i].wordings) {
             for (const Word *word : wholeWords(wording)) {
                 for (const Posting &posting : word->postings) {
-                    if (m_standings[posting.food].everyday <= 0 || (i > 0 && !foods.count(posting.food)))
+                    const Standing &standing = m_standings[posting.food];
+                    const bool isMeant =
+                        isEveryday ? standing.everyday > 0 : standing.everyday == 0 && !standing.isBrand;
+                    if (!isMeant || (i > 0 && !foods.count(posting.food)))
                         continue;
                     // Said in French, a French name is what is meant: "biscuit" is a cookie there.
                     const bool isOwn = french && posting.isFrench;
@@ -465,7 +479,9 @@ std::optional<FoodSearch::Called> FoodSearch::called(const std::vector<std::stri
             found.saysWhatItIs |= posting.weight >= headWeight ||
                                   (posting.weight >= pairWeight &&
                                    (french || wanted.size() > 1 || posting.share >= frenchPercent));
-            found.isOtherName &= posting.weight == otherWeight && (posting.isOtherName || wanted.size() > 1);
+            found.isOtherName &=
+                (posting.weight == otherWeight && (posting.isOtherName || wanted.size() > 1)) ||
+                posting.weight == nameWeight;
         }
     }
     std::optional<Called> best;
@@ -479,7 +495,7 @@ std::optional<FoodSearch::Called> FoodSearch::called(const std::vector<std::stri
             continue;
         const float score = this->score(food, found.worth);
         if (!best || score > bestScore || (score == bestScore && food < best->food)) {
-            best = Called{food, found.said};
+            best = Called{food, found.said, isEveryday};
             bestScore = score;
         }
     }

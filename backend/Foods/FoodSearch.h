@@ -32,8 +32,9 @@ public:
     {
         size_t food;
         float said; // how much of its name: all of "milk", half of "milk chocolate"
+        bool isEveryday;
     };
-    // The everyday food that people call so, if there is one. words: as SearchText::tellingWords() makes
+    // The food that people call so, if there is one. words: as SearchText::tellingWords() makes
     // them; each must say something about it, and one of them what it is: "red" alone isn't wine.
     std::optional<Called> called(const std::vector<std::string> &words, bool french = false) const;
     // "Organic milk" is milk.
@@ -89,6 +90,7 @@ private:
     void index(const FoodTable &table);
     std::vector<size_t> find(const FoodQuery &query, const std::vector<Wanted> &wanted, size_t most,
                              bool french, size_t *total) const;
+    std::optional<Called> called(const std::vector<Wanted> &wanted, bool french, bool isEveryday) const;
     // One word can stand for several ("oj"), unless it is taken as it was typed.
     std::vector<Wanted> meant(const std::vector<std::string> &typed, bool asTyped = false) const;
     std::vector<Match> matches(const std::string &typed, bool forgiving) const;

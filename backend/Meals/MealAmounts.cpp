@@ -23,7 +23,8 @@ bool isAmount(const FoodTable::Serving &serving)
         QStringLiteral("cup"),  QStringLiteral("serving"),       QStringLiteral("tbsp"),
         QStringLiteral("tsp"),  QStringLiteral("package"),       QStringLiteral("tin"),
         QStringLiteral("bag"),  QStringLiteral("small serving"), QStringLiteral("large serving"),
-        QStringLiteral("half"), QStringLiteral("leaf"),          QStringLiteral("stick")};
+        QStringLiteral("half"), QStringLiteral("leaf"),          QStringLiteral("stick"),
+        QStringLiteral("bar")};
     return amounts.contains(serving.text);
 }
 
@@ -60,7 +61,7 @@ bool MealAmount::take(const Phrase &phrase)
         measure = isWeighed() ? measure : &phrase;
         return true;
     case AmountWords::Size:
-        size *= phrase.value;
+        size = sized() * phrase.value;
         return true;
     case AmountWords::Aside: // "half a 12 inch pizza"
         if (!number)
@@ -116,7 +117,7 @@ std::optional<double> MealAmounts::topping(const FoodTable::Food &food, const Fo
     if (topping == m_toppings.constEnd())
         return std::nullopt;
     constexpr double most = 4;
-    const double portions = amountBelow.isWeighed() ? 1 : grams(below, amountBelow) / usual(below);
+    const double portions = std::min(amountBelow.count(), grams(below, amountBelow) / usual(below));
     return std::clamp(portions, 1., most) * (below.gramsPerMillilitre ? topping->inDrink : topping->onFood);
 }
 
@@ -124,24 +125,25 @@ double MealAmounts::grams(const FoodTable::Food &food, const MealAmount &amount)
 {
     const double count = amount.count();
     if (amount.measure)
-        return count * (amount.isWeighed() ? 1 : amount.size) * measured(food, *amount.measure);
-    if (amount.size != 1) {
-        const auto *own =
-            servingNamed(food, amount.size < 1 ? QStringLiteral("small") : QStringLiteral("large"));
+        return count * (amount.isWeighed() ? 1 : amount.sized()) * measured(food, *amount.measure);
+    if (amount.size) {
+        const auto *own = amount.size == 1 ? nullptr
+                                           : servingNamed(food, amount.size < 1 ? QStringLiteral("small")
+                                                                                : QStringLiteral("large"));
         if (own)
             return count * own->grams;
         // « Une petite frite » isn't the smallest of them.
         if (count == 1)
-            return amount.size * usual(food);
+            return *amount.size * usual(food);
     }
     // "Eggs with bacon" are more than one.
     constexpr double lightest = 100;
     if (amount.isSeveral && comesInPieces(food) && usual(food) < lightest)
-        return 2 * amount.size * usual(food);
+        return 2 * amount.sized() * usual(food);
     // Who had "a chicken" or two had some of each, but half a chicken is half a bird.
     constexpr double heaviestOfOne = 600;
     const bool isWhole = amount.number && (count < 1 || ofOne(food) <= heaviestOfOne);
-    return count * amount.size * (isWhole ? ofOne(food) : usual(food));
+    return count * amount.sized() * (isWhole ? ofOne(food) : usual(food));
 }
 
 double MealAmounts::surprise(const FoodTable::Food &food, const MealAmount &amount) const
@@ -173,7 +175,7 @@ double MealAmounts::measured(const FoodTable::Food &food, const MealAmount::Phra
         return tin ? tin->grams : usual(food);
     }
     if (measure.serving == QLatin1String("slice")) {
-        constexpr int slicesOfAPizza = 8;
+        constexpr int slicesOfAPizza = 4;
         if (const FoodTable::Serving *piece = servingNamed(food, QStringLiteral("piece")))
             return piece->grams;
         if (const FoodTable::Serving *pizza = servingNamed(food, QStringLiteral("pizza")))
@@ -185,7 +187,9 @@ double MealAmounts::measured(const FoodTable::Food &food, const MealAmount::Phra
         return measure.value;
     // A bowl of crisps isn't as heavy as one of water.
     const auto density = gramsPerMillilitre(food);
-    return density ? measure.value * *density : std::min(measure.value, 2 * usual(food));
+    constexpr float dryFood = 250; // calories of 100 g
+    const double loose = food.nutrients[FoodTable::Calories] > dryFood ? 0.6 : 1;
+    return density ? measure.value * *density : std::min(loose * measure.value, 1.5 * usual(food));
 }
 
 double MealAmounts::ofOne(const FoodTable::Food &food) const

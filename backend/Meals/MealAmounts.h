@@ -11,7 +11,7 @@ struct MealAmount
     double times = 1; // "2 times 150 g"
     std::optional<double> number = {};
     const Phrase *measure = nullptr;
-    double size = 1;
+    std::optional<double> size = {};
     bool isRange = false;   // "2 to", before the second number
     bool isSeveral = false; // "eggs", without a number
 
@@ -19,6 +19,7 @@ struct MealAmount
     bool take(const Phrase &phrase);
     void count(double value, bool isAdded);
 
+    double sized() const { return size.value_or(1); }
     double count() const { return times * number.value_or(1); }
     bool isSaid() const { return number || measure; }
     bool isWeighed() const

@@ -6,6 +6,7 @@
 #include <QSet>
 #include <algorithm>
 #include <cmath>
+#include <numeric>
 
 namespace {
 
@@ -49,7 +50,10 @@ MealPlates::Joint MealPlates::between(size_t end, size_t next) const
     Joint joint;
     size_t length = 1;
     for (size_t i = end; i <= next; i += length) {
-        joint.mark = std::max(joint.mark, m_words[i].before);
+        // "Sandwich: ham, cheese", but not "soup; then: ham"
+        const bool isList = i == end && m_words[i].before == MealWord::Colon;
+        joint.mark =
+            std::max(joint.mark, isList ? MealWord::Colon : std::min(m_words[i].before, MealWord::Stop));
         length = 1;
         const MealAmount::Phrase *phrase = m_reading.phraseAt(i, &length);
         if (i == next || m_words[i].number || (phrase && phrase->role < AmountWords::Size))
@@ -92,12 +96,14 @@ void MealPlates::countBasics(Plate &plate) const
 {
     MealPortion &dish = plate.dish;
     const MealDishes::Dish *made = m_knows.dishes.of(*dish.food);
-    if (!made || dish.amount.isOne() || dish.nameEnd - dish.name < 2 || m_words[dish.nameEnd - 1].isPlural)
+    if (!made || dish.amount.isOne() || m_isFrench || dish.nameEnd - dish.name < 2 ||
+        m_words[dish.nameEnd - 1].isPlural)
         return;
     const FoodTable::Food *basic =
         m_knows.called(m_reading.tellingWords(dish.name, dish.nameEnd - 1), m_isFrench);
     if (basic && MealDishes::holds(made->basics, *basic)) {
-        plate.inside = {{basic, std::exchange(dish.amount, {}), dish.begin, dish.name, dish.nameEnd - 1, dish.end}};
+        plate.inside = {
+            {basic, std::exchange(dish.amount, {}), dish.begin, dish.name, dish.nameEnd - 1, dish.end}};
         plate.isRecipe = true;
     }
 }
@@ -131,8 +137,8 @@ bool MealPlates::isInside(Plate &plate, const MealPortion &portion, const Joint 
     const MealDishes::Dish *made = m_knows.dishes.of(*plate.dish.food);
     const bool isCounted = portion.amount.number && !portion.amount.isOne();
     const bool canHold = made && made->canHold(*portion.food);
-    if (joint.mark >= MealWord::Stop) // "Sandwich: ham, cheese"
-        plate.isOpen = plate.isRecipe = joint.mark == MealWord::Colon && plate.inside.empty();
+    if (joint.mark >= MealWord::Stop)
+        plate.isOpen = plate.isRecipe = plate.isList = joint.mark == MealWord::Colon;
     // "Omelette 3 œufs", "wrap thon"
     const bool isNext = joint.role == AmountWords::Some && joint.mark == MealWord::None && canHold;
     plate.isOpen |= isNext || joint.role > AmountWords::And || joint.role == AmountWords::Of;
@@ -142,27 +148,29 @@ bool MealPlates::isInside(Plate &plate, const MealPortion &portion, const Joint 
     // "Salad with tuna, 1 apple"
     if (joint.mark == MealWord::Comma && portion.amount.number && !plate.saysAmounts && !plate.isRecipe)
         return false;
+    if (!made && plate.isList)
+        return true;
     const bool isOf = joint.role == AmountWords::Of; // "tartare de bœuf", "juice of 2 oranges"
-    if ((isOf && !isCounted) || (made && (isOf || joint.role == AmountWords::MadeOf || made->counts(*portion.food) ||
-                                          (canHold && (!isCounted || plate.isRecipe)))))
+    if ((isOf && !isCounted) ||
+        (made && (isOf || joint.role == AmountWords::MadeOf || made->counts(*portion.food) ||
+                  (canHold && (!isCounted || plate.isRecipe)))))
         return true;
     // Nachos have their cheese already.
     return !portion.amount.number && m_knows.mentions(*plate.dish.food, *portion.food);
 }
 
-double MealPlates::gramsOf(const Plate &plate) const
+double MealPlates::gramsOf(const MealPortion &portion, const std::optional<MealPortion> &below) const
 {
-    const MealAmount &amount = plate.dish.amount;
-    const auto topping = plate.below && !amount.isSaid()
-                             ? m_knows.amounts.topping(*plate.dish.food, *plate.below->food, plate.below->amount)
+    const auto topping = below && !portion.amount.isSaid()
+                             ? m_knows.amounts.topping(*portion.food, *below->food, below->amount)
                              : std::nullopt;
-    return topping ? amount.size * *topping : m_knows.amounts.grams(*plate.dish.food, amount);
+    return topping ? portion.amount.sized() * *topping : m_knows.amounts.grams(*portion.food, portion.amount);
 }
 
 std::vector<MealItem> MealPlates::itemsOf(const Plate &plate) const
 {
     const MealPortion &dish = plate.dish;
-    const MealItem whole{dish.food, gramsOf(plate)};
+    const MealItem whole{dish.food, gramsOf(dish, plate.below)};
     if (plate.inside.empty())
         return {whole};
     if (const FoodTable::Food *food = called(plate))
@@ -174,7 +182,9 @@ std::vector<MealItem> MealPlates::itemsOf(const Plate &plate) const
     const double part = whole.grams / MealAmounts::usual(*dish.food);
     const double baseGrams = made.base ? made.baseGrams * part : whole.grams;
     const std::vector<MealItem> own = ownFillings(plate);
-    const auto isBasic = [&made](const MealPortion &filling) { return MealDishes::holds(made.basics, *filling.food); };
+    const auto isBasic = [&made](const MealPortion &filling) {
+        return MealDishes::holds(made.basics, *filling.food);
+    };
     const auto hasNumber = [](const MealPortion &filling) { return filling.amount.number.has_value(); };
     const auto &inside = plate.inside;
     const bool saysBasics = std::any_of(inside.begin(), inside.end(), isBasic);
@@ -185,14 +195,18 @@ std::vector<MealItem> MealPlates::itemsOf(const Plate &plate) const
                          (saysBasics && isCounted && !own.empty()); // "cheese omelette with 3 eggs"
     std::vector<MealItem> result;
     for (const MealPortion &filling : inside) {
-        if (plate.isRecipe || (isPlain && isBasic(filling)) || MealDishes::holds(made.fillings, *filling.food))
-            result.push_back({filling.food, isBasic(filling) && !hasNumber(filling)
-                                                ? baseGrams
-                                                : m_knows.amounts.grams(*filling.food, filling.amount)});
+        if (plate.isRecipe || (isPlain && isBasic(filling)) ||
+            MealDishes::holds(made.fillings, *filling.food))
+            result.push_back(
+                {filling.food, isBasic(filling) && !hasNumber(filling) ? baseGrams : gramsOf(filling, dish)});
     }
     if (isPlain)
         result.insert(result.end(), own.begin(), own.end());
-    if (plate.isRecipe && isCounted && (saysBasics || !made.base))
+    // "Sunday roast: beef, potatoes and gravy": what weighs as much is what it was made of.
+    const auto add = [](double sum, const MealItem &item) { return sum + item.grams; };
+    const bool isAll = isCounted || (plate.isList && std::accumulate(result.begin(), result.end(), 0., add) >
+                                                         whole.grams / 2);
+    if (plate.isRecipe && isAll && (saysBasics || !made.base))
         return result;
     if (!isPlain || !saysBasics)
         result.insert(result.begin(), isPlain && made.base ? MealItem{made.base, baseGrams} : whole);
@@ -239,8 +253,9 @@ void MealPlates::leaveOut(const Plate &plate, std::vector<MealItem> &items) cons
             return std::find(words.begin(), words.end(), word) != words.end();
         };
         rest.erase(std::remove_if(rest.begin(), rest.end(), isMissing), rest.end());
-        const FoodTable::Food *other =
-            rest.empty() || rest.size() == wordsOf(plate.dish).size() ? nullptr : m_knows.called(rest, m_isFrench);
+        const FoodTable::Food *other = rest.empty() || rest.size() == wordsOf(plate.dish).size()
+                                           ? nullptr
+                                           : m_knows.called(rest, m_isFrench);
         const MealDishes::Dish *made = m_knows.dishes.of(*plate.dish.food);
         if (other) {
             items.front() = {other, m_knows.amounts.grams(*other, plate.dish.amount)};
@@ -262,7 +277,8 @@ QString MealPlates::text(const Plate &plate) const
         return m_sentence.mid(m_words[first].begin, m_words[end - 1].end - m_words[first].begin);
     };
     // A number of words is shown in digits, if it stands at the beginning.
-    const MealPortion &first = plate.begin == plate.dish.begin || plate.inside.empty() ? plate.dish : plate.inside.front();
+    const MealPortion &first =
+        plate.begin == plate.dish.begin || plate.inside.empty() ? plate.dish : plate.inside.front();
     QString text;
     size_t begin = first.name;
     if (!plate.dish.amount.isOne() && plate.dish.amount.isSaid() && first.begin < first.name) {

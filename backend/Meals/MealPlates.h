@@ -6,7 +6,7 @@
 struct MealItem
 {
     const FoodTable::Food *food = nullptr;
-    double grams = 0; // below nothing: it was left out of what stands before
+    double grams = 0;  // below nothing: it was left out of what stands before
     QString text = {}; // as it was said, with the number in digits: "2 eggs"; empty: the one before says it
     QString kind = {}; // what it was said to be, where that is another food: a sandwich, now bread
 };
@@ -33,6 +33,7 @@ private:
         // What comes next is in it if it can be, for sure, or since "of" was said.
         bool isOpen = false;
         bool isRecipe = false; // "made with", then all that it is made of
+        bool isList = false;   // the same behind a colon
         bool saysAmounts = false;
     };
     struct Joint
@@ -56,7 +57,7 @@ private:
     {
         return m_reading.tellingWords(portion.name, portion.nameEnd);
     }
-    double gramsOf(const Plate &plate) const;
+    double gramsOf(const MealPortion &portion, const std::optional<MealPortion> &below) const;
     QString text(const Plate &plate) const;
     QString asWeighed(const MealPortion &portion) const;
 

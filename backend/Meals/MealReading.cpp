@@ -10,8 +10,9 @@ constexpr size_t longestName = 7; // words
 constexpr size_t longestPhrase = 5;
 
 // What makes a reading worse, measured in foods.
-constexpr double aFood = 1;
-constexpr double restOfName = 0.6;    // "green" of "green salad" wasn't said
+constexpr double aFood = 0.6;
+constexpr double restOfName = 0.6; // "green" of "green salad" wasn't said
+constexpr double rareFood = 0.6;
 constexpr double otherContents = 1.5; // nor was the mozzarella of this tomato sandwich
 constexpr double otherLanguage = 1;
 constexpr double joinedFoods = 2;    // "rice and salad", as the name of a rice salad
@@ -22,8 +23,10 @@ constexpr double adjective = 0.05; // that says nothing about the food
 constexpr double unknownWord = 1;
 constexpr double foreignWord = 1.5; // "with", in French
 constexpr double measure = 0.03;    // « purée de pommes », rather than a purée of apples
-constexpr double measureAsName = 1.4;
-constexpr double lostMeasure = 1;
+constexpr double numberAsName =
+    1.4; // « un demi » is a beer, as long as nothing follows of which it is the half
+constexpr double measureAsName = 2.3;
+constexpr double lostMeasure = 1.5;
 constexpr double lostNumber = 1.5;
 constexpr double lostFood = 3;
 
@@ -78,7 +81,8 @@ void MealReading::skip(size_t first)
 {
     take(first, first + 1, costOfSkipping(first));
     size_t length = 0;
-    if (const MealAmount::Phrase *phrase = phraseAt(first, &length); phrase && phrase->role > AmountWords::Never)
+    if (const MealAmount::Phrase *phrase = phraseAt(first, &length);
+        phrase && phrase->role > AmountWords::Never)
         take(first, first + length, talk);
     if (!m_words[first].number || first + 1 == m_words.size())
         return;
@@ -93,17 +97,20 @@ double MealReading::costOfSkipping(size_t place) const
         return lostNumber;
     size_t length = 0;
     const MealAmount::Phrase *phrase = phraseAt(place, &length);
+    const bool changesNothing = m_knows.search.changesNothing(m_words[place].text);
     if (phrase && length == 1)
-        return phrase->role == AmountWords::Never    ? unknownWord
+        return phrase->role == AmountWords::Never    ? (changesNothing ? adjective : unknownWord)
                : phrase->role > AmountWords::Aside   ? talk
                : phrase->role == AmountWords::Number ? lostNumber
                : phrase->role == AmountWords::Size   ? adjective
                                                      : lostMeasure;
+    if (changesNothing)
+        return adjective;
     if (m_names[place].front().food)
         return lostFood;
     if (m_knows.search.amountWords().find(m_words[place].text, !m_isFrench))
         return foreignWord;
-    return m_knows.search.changesNothing(m_words[place].text) ? adjective : unknownWord;
+    return unknownWord;
 }
 
 // Each food that begins here, with each amount before it and behind it.
@@ -137,11 +144,11 @@ void MealReading::readPortions(size_t first)
 void MealReading::readBehind(MealPortion portion, const Counted &behind, double cost)
 {
     const MealAmount &before = portion.amount;
-    const bool isMore = !before.isSaid()      ? behind.amount.number.has_value()
-                        : before.isWeighed() ? false
-                                             : behind.amount.isWeighed() ||
-                                                   (behind.amount.times == before.times &&
-                                                    behind.amount.number != before.number);
+    const bool isMore = !before.isSaid() ? behind.amount.isSaid()
+                        : before.isWeighed()
+                            ? false
+                            : behind.amount.isWeighed() || (behind.amount.times == before.times &&
+                                                            behind.amount.number != before.number);
     if (behind.end == portion.end || !isMore)
         return;
     const bool isLast = behind.end == m_words.size() || m_words[behind.end].before != MealWord::None;
@@ -204,16 +211,19 @@ MealReading::Named MealReading::named(size_t first, size_t end) const
     if (!called)
         return {};
     const FoodTable::Food &food = m_knows.table.foods()[called->food];
-    double cost = aFood + restOfName * double(std::max(0.f, 1 - called->said));
+    double cost =
+        aFood + restOfName * double(std::max(0.f, 1 - called->said)) + (called->isEveryday ? 0 : rareFood);
     if (m_knows.holdsMore(food, words))
         cost += otherContents;
     bool isPair = false;
-    size_t ownLength = 0; // « Un demi » is a beer, as long as nothing follows of which it is the half.
+    size_t ownLength = 0;
     const MealAmount::Phrase *own = phraseAt(first, &ownLength);
     if (own && first + ownLength == end) {
         if (own->role == AmountWords::Never || own->role == AmountWords::Story)
             return {};
-        cost += own->role < AmountWords::Aside ? measureAsName : 0;
+        cost += own->role == AmountWords::Number ? numberAsName
+                : own->role < AmountWords::Aside ? measureAsName
+                                                 : 0;
     }
     for (size_t i = first; i < end; ++i) {
         size_t length = 0;
@@ -223,7 +233,7 @@ MealReading::Named MealReading::named(size_t first, size_t end) const
             cost += numberInName;
         } else if (phrase && (phrase->role == AmountWords::And || phrase->role == AmountWords::With)) {
             const bool isBeside = phrase->role == AmountWords::With && word != "on";
-            cost += isSetMeal(food, words.size()) && !isBeside ? 0 : joinedFoods;
+            cost += called->isEveryday && isSetMeal(food, words.size()) && !isBeside ? 0 : joinedFoods;
             isPair = i + 2 == end;
         }
         if ((!phrase && SearchText::isFiller(word)) ||
@@ -287,13 +297,15 @@ std::vector<std::pair<size_t, size_t>> MealReading::unknown() const
         size_t length = 0;
         const MealAmount::Phrase *phrase = phraseAt(place, &length);
         return m_words[place].number ||
-               (phrase && phrase->role != AmountWords::Never && phrase->role != AmountWords::Story);
+               (phrase && phrase->role != AmountWords::Never && phrase->role != AmountWords::Story &&
+                phrase->role != AmountWords::MadeOf);
     };
     std::vector<std::pair<size_t, size_t>> result;
     for (size_t first = 0, end = 0; first < m_words.size(); first = std::max(end, first + 1)) {
         if (!isUnknown[first] || (m_words[first].before == MealWord::None && !parts(first - 1)))
             continue;
-        for (end = first + 1; end < m_words.size() && isUnknown[end] && m_words[end].before == MealWord::None;)
+        for (end = first + 1;
+             end < m_words.size() && isUnknown[end] && m_words[end].before == MealWord::None;)
             ++end;
         if (end == m_words.size() || m_words[end].before != MealWord::None || parts(end))
             result.emplace_back(first, end);

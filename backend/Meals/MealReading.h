@@ -15,8 +15,8 @@ struct MealPortion
     size_t end = 0;
 };
 
-// The most plausible reading of a sentence in one language. A reading covers the sentence with portions of food
-// and with words beside them. Each has a cost, and the cheapest reading wins:
+// The most plausible reading of a sentence in one language. A reading covers the sentence with portions of
+// food and with words beside them. Each has a cost, and the cheapest reading wins:
 //   a food                     as little as possible for a well-known name that is said whole, so that long
 //                              names win over short ones
 //   an amount                  the more, the further it is from what people have
@@ -24,7 +24,8 @@ struct MealPortion
 class MealReading
 {
 public:
-    MealReading(const MealKnowledge &knowledge, const std::vector<MealWord> &words, bool french, bool british);
+    MealReading(const MealKnowledge &knowledge, const std::vector<MealWord> &words, bool french,
+                bool british);
 
     double cost() const { return m_best.back().cost; }
     const std::vector<MealPortion> &portions() const { return m_portions; }
