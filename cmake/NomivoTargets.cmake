@@ -92,10 +92,11 @@ function(nomivo_library name)
         target_precompile_headers(${name} REUSE_FROM precompiled_core)
     endif()
     nomivo_renew_moc(${name} "${sources}")
-    file(RELATIVE_PATH folder ${CMAKE_SOURCE_DIR} ${CMAKE_CURRENT_SOURCE_DIR})
-    if(folder IN_LIST NOMIVO_DEBUG)
-        target_compile_options(${name} PRIVATE -Og -g -Wno-invalid-pch)
-    endif()
+    foreach(folder IN LISTS NOMIVO_DEBUG)
+        if("${CMAKE_CURRENT_SOURCE_DIR}/" MATCHES "^${CMAKE_SOURCE_DIR}/${folder}/")
+            target_compile_options(${name} PRIVATE -Og -g)
+        endif()
+    endforeach()
     target_include_directories(${name} PUBLIC ${CMAKE_SOURCE_DIR} ${CMAKE_SOURCE_DIR}/kits ${CMAKE_SOURCE_DIR}/app)
     target_link_libraries(${name} PUBLIC Qt6::Core ${ARG_LINKS})
 endfunction()
@@ -135,10 +136,10 @@ function(nomivo_use_qml target)
     endif()
 endfunction()
 
-# nomivo_add_test(NAME TIMEOUT [--display] PROGRAM…): a test with a home of its own. All share what Qt keeps of compiled QML.
+# nomivo_add_test(NAME TIMEOUT [--display] PROGRAM…): a test with a home of its own.
 function(nomivo_add_test name timeout)
     add_test(NAME ${name} COMMAND ${CMAKE_SOURCE_DIR}/tests/isolated ${ARGN})
-    set_tests_properties(${name} PROPERTIES TIMEOUT ${timeout} ENVIRONMENT QML_DISK_CACHE_PATH=${CMAKE_BINARY_DIR}/qml/compiled)
+    set_tests_properties(${name} PROPERTIES TIMEOUT ${timeout})
 endfunction()
 
 # nomivo_tests([LINKS …] [QML …] [DISPLAY …] [IN_PARTS …]): each tst_*.cpp of this folder becomes a test of its own.
