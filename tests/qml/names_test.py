@@ -94,11 +94,12 @@ def place_of(warning, lines):
 
 faults = set()
 types = Types()
+built = [file.parent for file in modules.rglob("*.qmltypes")]
 # qmllint must be told where to find what our types in C++ are made from.
-sources = ["QtQuick", "QtQuick.Templates", *(".".join(file.relative_to(modules).parts[:-1]) for file in modules.rglob("qmldir"))]
+sources = ["QtQuick", "QtQuick.Templates", *(".".join(module.relative_to(modules).parts) for module in built)]
 with tempfile.TemporaryDirectory() as folder:
     files = {}
-    for file in modules.rglob("*"):
+    for file in (file for module in built for file in module.rglob("*")):
         if file.suffix not in (".qml", ".qmltypes") and file.name != "qmldir" or not file.exists(): # links may lead nowhere
             continue
         copy = Path(folder) / file.relative_to(modules)
