@@ -3,6 +3,7 @@ import TovuKoviUIKit
 import Nomivo.Views
 
 // Which screen each route leads to, and in which kind of sheet. A route's properties are those of its screen.
+// A way of tests/Stage/Ways.cpp opens each of them, so that ./look shows it and tests walk through it.
 QtObject {
     readonly property list<RouteDestination> destinations: [
         RouteDestination { name: "addFood"; source: "AddFood/AddFoodCoordinatorView.qml"; kind: Sheet.Page; title: qsTrId("meal_addFood") },

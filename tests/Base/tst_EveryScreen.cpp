@@ -1,11 +1,38 @@
 #include "tests/Stage/Access.h"
 #include "tests/Stage/Ways.h"
 
-// Opens every screen there is with the keyboard alone, and listens to each as somebody does who doesn't see
-// it.
+#include <QQmlContext>
+#include <QSaveFile>
+
+// Opens every screen there is with the keyboard alone, scrolls through it, and listens to it as somebody does
+// who doesn't see it.
 class TestEveryScreen : public QObject
 {
     Q_OBJECT
+
+    // The .qml files that what is seen was made from, as "/Nomivo/Home/HomeView.qml".
+    static void findFiles(const QQuickItem *item, QSet<QString> &files)
+    {
+        if (!item->isVisible())
+            return;
+        if (const QQmlContext *context = qmlContext(item))
+            files.insert(context->baseUrl().path().remove(QStringLiteral("/qt/qml")));
+        for (const QQuickItem *child : item->childItems())
+            findFiles(child, files);
+    }
+
+    // For the test Routes, which looks at all ways together.
+    static void keep(const QSet<QString> &files)
+    {
+        const QString folder = qEnvironmentVariable("NOMIVO_SEEN_SCREENS");
+        if (folder.isEmpty())
+            return;
+        QVERIFY(QDir().mkpath(folder));
+        QSaveFile list(folder + u'/' + QString::fromUtf8(QTest::currentDataTag()));
+        QVERIFY(list.open(QIODevice::WriteOnly));
+        list.write(files.values().join(u'\n').toUtf8());
+        QVERIFY(list.commit());
+    }
 
 private Q_SLOTS:
     void isThereForEverybody_data() { Ways::all(); }
@@ -15,8 +42,16 @@ private Q_SLOTS:
         const Ways::Surroundings around(way);
         Stage stage(around.setting);
         stage.open(around.size);
+        QSet<QString> files;
         Ways::walk(
-            stage, way, [&stage](const QString &step) { verifyAccess(stage, step); }, Ways::By::Keyboard);
+            stage, way,
+            [&](const QString &step) {
+                stage.scrollThrough();
+                verifyAccess(stage, step);
+                findFiles(stage.window()->contentItem(), files);
+            },
+            Ways::By::Keyboard);
+        keep(files);
     }
 };
 

@@ -26,9 +26,11 @@ private Q_SLOTS:
             QSKIP("The testers' tools speak English.");
         if (way.startsWith(QLatin1StringView("@wide")) && size.width() < 700)
             QSKIP("This way is there in a wide window only.");
-        // In French other words are found, and the made-up week begins on another day.
+        // In French other words are found, and the made-up week begins on another day. Its recap takes more
+        // turns to its end.
         way.replace(QStringLiteral("'two_eggs_and_toast'"), QStringLiteral("'2_bananes_et_une_pomme'"))
-            .replace(QStringLiteral("workout[1]"), QStringLiteral("workout"));
+            .replace(QStringLiteral("workout[1]"), QStringLiteral("workout"))
+            .replace(QStringLiteral("focusPick addToWeek ?focusCard"), QStringLiteral("closeRecap"));
         Ways::Surroundings around(way);
         around.setting.locale = QStringLiteral("fr_FR");
         Stage stage(around.setting);

@@ -28,7 +28,8 @@ class TestUnits : public QObject
         stage.open(around.size);
         int recapPages = 0;
         Ways::walk(stage, way, [&](const QString &step) {
-            if (step == u"nextPage" && ++recapPages > 7)
+            recapPages += step == u"nextPage";
+            if (recapPages > 7 && stage.sees("closeRecap"))
                 return; // the report of a made-up person, which is written in kilocalories
             const QStringList texts = Looks::texts(stage.window());
             // A choice between two units names both.

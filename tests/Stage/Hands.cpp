@@ -236,6 +236,44 @@ void Hands::turnWheel(QPoint point, int notches, Qt::KeyboardModifiers modifiers
     }
 }
 
+void Hands::scrollThrough(const Place &place)
+{
+    QPointer<QQuickItem> page;
+    quint64 now = quint64(QDeadlineTimer::current().deadline());
+    // As a touch pad does: the page follows at once, instead of gliding on for a while.
+    const auto turn = [&](Qt::ScrollPhase phase, qreal by = 0) {
+        // Between the scroll bar and the content, where nothing else takes the wheel.
+        const QPointF edge = page->mapToScene({page->width() - 13, page->height() / 2});
+        const QPoint way(0, int(by));
+        QWheelEvent event(edge, window()->mapToGlobal(edge), way, way, {}, {}, phase, false,
+                          Qt::MouseEventSynthesizedBySystem);
+        event.setTimestamp(now += 20);
+        QCoreApplication::sendEvent(window(), &event);
+    };
+    for (const auto &[end, direction] : {std::pair("atYEnd", -1), {"atYBeginning", 1}}) {
+        int turns = 0;
+        const bool isThere = awaitThat([&] {
+            QQuickItem *const front = Reach::page(window());
+            // A page that gets other content, or was still covered, doesn't know of the fingers.
+            if (front != page || turns++ % 10 == 0) {
+                if (page)
+                    turn(Qt::ScrollEnd);
+                page = front;
+                if (page)
+                    turn(Qt::ScrollBegin);
+            }
+            if (!page || page->property(end).toBool())
+                return true;
+            turn(Qt::ScrollUpdate, direction * page->height() / 2);
+            return false;
+        });
+        if (page)
+            turn(Qt::ScrollEnd);
+        if (!isThere)
+            return fail(QStringLiteral("The wheel doesn't scroll %1.").arg(described(page)), place);
+    }
+}
+
 void Hands::drag(QPoint from, QPoint by, bool rest)
 {
     QTest::mousePress(window(), Qt::LeftButton, {}, from);

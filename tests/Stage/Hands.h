@@ -53,6 +53,8 @@ public:
     static QPoint middle(const QQuickItem *item);
     void click(QPoint point);
     void turnWheel(QPoint point, int notches, Qt::KeyboardModifiers modifiers = {});
+    // The page in front, if it scrolls: to its end and back, with the wheel.
+    void scrollThrough(const Place &place = Place::current());
     // Without `rest` the finger is still moving when it lets go.
     void drag(QPoint from, QPoint by, bool rest = true);
 

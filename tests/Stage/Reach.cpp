@@ -26,6 +26,17 @@ bool isModal(const QQuickItem *item)
     return item->inherits("QQuickPopupItem") && item->parent() && item->parent()->property("modal").toBool();
 }
 
+// What sees to its place itself shows pages or cards side by side.
+bool isPage(const QQuickItem *item)
+{
+    const QObjectList &children = item->children();
+    return item->inherits("QQuickFlickable") && item->property("interactive").toBool() &&
+           !item->property("snapMode").toInt() &&
+           std::none_of(children.begin(), children.end(), [](const QObject *child) {
+               return child->inherits("KeyboardHints") && !child->property("followsKeyboard").toBool();
+           });
+}
+
 // Handlers (drags, taps, wheels) on an item that is nothing else let a press through to what lies below.
 bool hasOnlyHandlers(const QQuickItem *item)
 {
@@ -125,4 +136,28 @@ bool Reach::scrollTo(const QQuickItem *item)
         scroll("contentX", "contentWidth", "originX", middle.x(), around->width(), 0);
     }
     return scrolled;
+}
+
+QQuickItem *Reach::page(const QQuickWindow *window)
+{
+    QQuickItem *found = nullptr;
+    int front = 0;
+    const auto area = [](const QQuickItem *item) { return item->width() * item->height(); };
+    const auto search = [&](const auto &self, QQuickItem *item) -> void {
+        if (!item->isVisible() || item->opacity() < 0.5)
+            return;
+        const int depth = layer(item);
+        if (depth > front) {
+            front = depth;
+            found = nullptr;
+        }
+        if (depth == front && isPage(item) &&
+            item->property("contentHeight").toReal() > item->height() + 20 &&
+            (!found || area(item) > area(found)))
+            found = item;
+        for (QQuickItem *child : item->childItems())
+            self(self, child);
+    };
+    search(search, window->contentItem());
+    return found;
 }

@@ -18,5 +18,7 @@ bool takesPress(const QQuickItem *item, const QPointF &point);
 const QQuickItem *pressedAt(const QQuickWindow *window, const QPointF &point);
 // Scrolls what is around the item until its middle can be seen. False when there was nothing to scroll.
 bool scrollTo(const QQuickItem *item);
+// The part in front that scrolls up and down, if there is one: of several the largest.
+QQuickItem *page(const QQuickWindow *window);
 
 } // namespace Reach

@@ -111,33 +111,6 @@ const QQuickItem *base(const QQuickItem *item)
     return nullptr;
 }
 
-// The part in front that scrolls, if it does.
-QQuickItem *scroller(const QQuickWindow *window)
-{
-    QQuickItem *found = nullptr;
-    int front = 0;
-    const auto area = [](const QQuickItem *item) { return item->width() * item->height(); };
-    const auto search = [&](const auto &self, QQuickItem *item) -> void {
-        if (!item->isVisible() || item->opacity() < 0.5)
-            return;
-        const int layer = Reach::layer(item);
-        if (layer > front) {
-            front = layer;
-            found = nullptr;
-        }
-        // What comes to rest at certain places shows pages or cards side by side.
-        if (layer == front && item->inherits("QQuickFlickable") && item->property("interactive").toBool() &&
-            !item->property("snapMode").toInt() &&
-            item->property("contentHeight").toReal() > item->height() + 20 &&
-            (!found || area(item) > area(found)))
-            found = item;
-        for (QQuickItem *child : item->childItems())
-            self(self, child);
-    };
-    search(search, window->contentItem());
-    return found;
-}
-
 // Until all texts are there and stay at their places.
 void rest(const QQuickWindow *window)
 {
@@ -171,7 +144,7 @@ QStringList Readable::complaintsOfPage(QQuickWindow *window)
             found.append(here);
     };
     look();
-    if (QPointer page = scroller(window)) {
+    if (QPointer page = Reach::page(window)) {
         const qreal start = page->property("contentY").toReal();
         const auto end = [&] {
             return page->property("originY").toReal() + page->property("contentHeight").toReal() +

@@ -19,13 +19,14 @@ const QList<Ways::Way> &Ways::list()
     // are only there in a "narrow:" or a "wide:" window.
     static const QList<Way> ways{
         {"home", "openCalendar < lunch/more setQuantity ?foodDetails < water"},
-        {"recipes", "recipesTab ?dailyRecipe openFilters < openFilter1 < openFilter3 < dailyRecipe ?recipe < "
+        {"recipes", "recipesTab ?dailyRecipe openFilters < openFilter1 < openFilter3 < dailyRecipe ?recipe "
+                    "recipe/favorite < "
                     "openMealPlan ?mealPlan"},
         {"cooking",
          "recipesTab searchField 'soup' ?recipeResult < favoriteRecipes ?favoritesPage < dailyRecipe logDish "
          "?quantity quantity"},
         {"program", "recipesTab openMealPlan changeProgram ?programs program[1] currentProgram "
-                    "?programPresentation < plannedMeal"},
+                    "?programPresentation < plannedMeal[1] ?meal meal/logDish ?logMeal < < plannedMeal"},
         {"activities",
          "activity addActivity < < activity/add running ?duration '30' date date add activity workout[1] "
          "?edit edit"},
@@ -36,6 +37,9 @@ const QList<Ways::Way> &Ways::list()
         {"search", "plus searchFood ?searchField 'xqzzk' ?nothingFound < 'banana' ?searchResults/foodRow "
                    "searchResults/foodRow> ?foodDetails < searchResults/select ?quantityEditor ! "
                    "searchTabs/segment[1] addSelected ?review"},
+        {"two foods", "lunch/addFood searchFood ?searchField 'banana' searchResults/select ?quantityEditor ! "
+                      "clear searchField 'kiwi' searchResults/select ?quantityEditor ! addSelected "
+                      "?favoritesPopup"},
         {"words", "plus describeFood ?description 'two_eggs_and_toast' continue ?review draft/quantity < "
                   "draft/mealType < review/discard"},
         {"photo",
@@ -60,13 +64,13 @@ const QList<Ways::Way> &Ways::list()
                    "caloriesBalance 2026-06-15"},
         {"support", "profileTab settings wide:category4 helpCenter < wide:category5 privacyPolicy"},
         {"recap", "recapCard startRecap nextPage nextPage nextPage nextPage nextPage nextPage nextPage "
-                  "nextPage nextPage closeRecap profileTab allRecaps"},
+                  "nextPage nextPage nextPage focusPick addToWeek ?focusCard profileTab allRecaps"},
         {"advent",
          "@2026-12-10 adventBanner letsGo ?mission allDays ?day10 < logMeal searchFood ?searchField 'banana' "
          "searchResults/select ! addSelected logToJournal ?gift gift ?giftRecipe done recipesTab ?advent10"},
-        {"testers",
-         "@tester homeTab debugMenu/👤_Profile debugMenu/Show_daily_activity_breakdown ?dailyActivity "
-         "dailyActivity/whatIf ?production"},
+        {"testers", "@tester homeTab debugMenu/👤_Profile debugMenu/Choose_a_profile… ?mockProfiles < "
+                    "debugMenu/Show_daily_activity_breakdown ?dailyActivity "
+                    "dailyActivity/whatIf ?production"},
         {"start page", "@tester homeTab debugMenu/🚪_Onboarding debugMenu/Show_the_start_page start"},
         {"recap launcher", "@tester homeTab debugMenu/📅_Weekly_recap debugMenu/Open_weekly_recap_launcher "
                            "oneDayMore recapDebug/allRecaps"},

@@ -151,7 +151,8 @@ Flickable {
             const place = item.mapToItem(root, Qt.rect(0, 0, item.width, item.height))
             while (item && item !== root.contentItem)
                 item = item.parent
-            const way = place.y < 84 ? place.y - 84 : Math.max(0, place.y + place.height + 84 - root.height)
+            const covered = root.store.currentPage === "summary" ? 150 : 84 // by one button or two
+            const way = place.y < 84 ? place.y - 84 : Math.max(0, place.y + place.height + covered - root.height)
             if (item && way !== 0)
                 root.scroll(Math.sign(way), Math.abs(way))
         }
