@@ -44,12 +44,12 @@ void tuneProcess()
     // Qt would wait 5 ms for further changes before it draws a frame. Ours arrive together.
     if (!qEnvironmentVariableIsSet("QT_QPA_UPDATE_IDLE_TIME"))
         qputenv("QT_QPA_UPDATE_IDLE_TIME", "0");
-    // QML is compiled while it is read: as quickly as it would come from files that keep the result, and to write these
-    // takes half a second at the first start.
+    // QML is compiled while it is read: as quickly as it would come from files that keep the result, and to
+    // write these takes half a second at the first start.
     if (!qEnvironmentVariableIsSet("QML_DISABLE_DISK_CACHE"))
         qputenv("QML_DISABLE_DISK_CACHE", "1");
-    // Machine code is hardly worth it before a binding has run often: to write some means to change the rights of
-    // memory, which takes longer than the binding.
+    // Machine code is hardly worth it before a binding has run often: to write some means to change the
+    // rights of memory, which takes longer than the binding.
     if (!qEnvironmentVariableIsSet("QV4_JIT_CALL_THRESHOLD"))
         qputenv("QV4_JIT_CALL_THRESHOLD", "1000");
     // Of Qt's two ways to cameras and films this is the one that doesn't crash. It has to be said this early.

@@ -20,7 +20,8 @@ struct QuestionnairePage
     using Run = OnboardingCoordinatorViewModel;
 
     Run::Page page;
-    // What is answered by choosing from a list. Without it, the page has a screen of its own, and answers there.
+    // What is answered by choosing from a list. Without it, the page has a screen of its own, and answers
+    // there.
     OnboardingQuestion question = {};
     bool isMultiSelect = false;
     bool isContinueButtonFullWidth = true;
