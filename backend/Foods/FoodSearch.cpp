@@ -412,7 +412,7 @@ std::vector<const FoodSearch::Word *> FoodSearch::wholeWords(const std::string &
         // "Cof" is on its way to another word, "coffe" and "banan" aren't.
         const std::string &meant = match.word->text;
         const bool isNearly = match.quality == slipQuality || meant.size() == typed.size() + 1;
-        if (isNearly && enoughLetters(match.word->text))
+        if (isNearly && (enoughLetters(meant) || SearchText::slips(typed, meant, 0) == 0))
             result.push_back(match.word);
     }
     return result;
@@ -428,7 +428,10 @@ std::optional<FoodSearch::Called> FoodSearch::called(const std::vector<std::stri
 {
     const std::vector<Wanted> wanted = meant(words);
     const auto everyday = called(wanted, french, true);
-    return everyday ? everyday : called(wanted, french, false);
+    if (everyday && everyday->saysWhatItIs)
+        return everyday;
+    const auto rare = called(wanted, french, false);
+    return rare && rare->saysWhatItIs ? rare : everyday;
 }
 
 std::optional<FoodSearch::Called> FoodSearch::called(const std::vector<Wanted> &wanted, bool french,
@@ -439,6 +442,7 @@ std::optional<FoodSearch::Called> FoodSearch::called(const std::vector<Wanted> &
         size_t words = 0;
         float worth = 0;
         float said = 0;
+        int foreign = 0;
         bool saysWhatItIs = false;
         bool isOtherName = true;
     };
@@ -470,9 +474,12 @@ std::optional<FoodSearch::Called> FoodSearch::called(const std::vector<Wanted> &
             Found &found = foods[food];
             ++found.words;
             found.worth += match.first;
-            // « Riz au lait » isn't « lait de riz ».
+            // « Riz au lait » isn't « lait de riz », nor chocolate milk milk chocolate.
             if (french && i == 0 && match.second->isFrench && match.second->weight == frenchHeadWeight)
                 found.worth += firstWordValue;
+            if (!french && wanted.size() > 1 && i + 1 == wanted.size() && match.second->weight == headWeight)
+                found.worth += headValue;
+            found.foreign += french ? !match.second->isFrench : !match.second->isEnglish;
             // The first word of a French name does, but "Red" of "Red Bull" doesn't.
             const Posting &posting = *match.second;
             found.said += float(posting.said) / 100;
@@ -491,11 +498,12 @@ std::optional<FoodSearch::Called> FoodSearch::called(const std::vector<Wanted> &
         // cake.
         const bool isName =
             found.saysWhatItIs || (found.isOtherName && (wanted.size() > 1 || foods.size() == 1));
-        if (found.words < wanted.size() || !isName)
+        if (found.words < wanted.size() || (best && best->saysWhatItIs && !isName))
             continue;
         const float score = this->score(food, found.worth);
-        if (!best || score > bestScore || (score == bestScore && food < best->food)) {
-            best = Called{food, found.said, isEveryday};
+        const bool isClearer = best && isName && !best->saysWhatItIs;
+        if (!best || isClearer || score > bestScore || (score == bestScore && food < best->food)) {
+            best = Called{food, found.said, found.foreign, isEveryday, isName};
             bestScore = score;
         }
     }

@@ -31,11 +31,13 @@ public:
     struct Called
     {
         size_t food;
-        float said; // how much of its name: all of "milk", half of "milk chocolate"
+        float said;  // how much of its name: all of "milk", half of "milk chocolate"
+        int foreign; // words that it has in the other language alone
         bool isEveryday;
+        bool saysWhatItIs; // "red" doesn't of wine
     };
-    // The food that people call so, if there is one. words: as SearchText::tellingWords() makes
-    // them; each must say something about it, and one of them what it is: "red" alone isn't wine.
+    // The food that people call so, if there is one. words: as SearchText::tellingWords() makes them; each
+    // must say something about it.
     std::optional<Called> called(const std::vector<std::string> &words, bool french = false) const;
     // "Organic milk" is milk.
     bool changesNothing(const std::string &word) const;

@@ -142,7 +142,10 @@ double MealAmounts::grams(const FoodTable::Food &food, const MealAmount &amount)
         return 2 * amount.sized() * usual(food);
     // Who had "a chicken" or two had some of each, but half a chicken is half a bird.
     constexpr double heaviestOfOne = 600;
-    const bool isWhole = amount.number && (count < 1 || ofOne(food) <= heaviestOfOne);
+    // Half of the nachos isn't half a chip.
+    constexpr double lightestOfOne = 0.3;
+    const bool isWhole = amount.number && (count < 1 ? ofOne(food) > lightestOfOne * usual(food)
+                                                     : ofOne(food) <= heaviestOfOne);
     return count * amount.sized() * (isWhole ? ofOne(food) : usual(food));
 }
 
@@ -172,7 +175,8 @@ double MealAmounts::measured(const FoodTable::Food &food, const MealAmount::Phra
         return std::min(ofOne(food), usual(food));
     if (measure.serving == QLatin1String("can") && !food.gramsPerMillilitre) {
         const FoodTable::Serving *tin = servingNamed(food, QStringLiteral("tin"));
-        return tin ? tin->grams : usual(food);
+        const FoodTable::Serving *cup = servingNamed(food, QStringLiteral("cup")); // holds as much
+        return tin ? tin->grams : cup ? cup->grams : usual(food);
     }
     if (measure.serving == QLatin1String("slice")) {
         constexpr int slicesOfAPizza = 4;

@@ -16,7 +16,7 @@ struct MealKnowledge
     const FoodTable::Food *called(const std::vector<std::string> &words, bool french) const
     {
         const auto found = search.called(words, french);
-        return found && found->isEveryday ? &table.foods()[found->food] : nullptr;
+        return found && found->isEveryday && found->saysWhatItIs ? &table.foods()[found->food] : nullptr;
     }
     // The name of the dish says that this food is in it.
     static bool mentions(const FoodTable::Food &dish, const FoodTable::Food &food);

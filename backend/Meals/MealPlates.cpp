@@ -292,7 +292,8 @@ QString MealPlates::text(const Plate &plate) const
         };
         while (begin < first.name && isNumber(begin))
             begin += length;
-        text = numberText(plate.dish.amount.count(), m_isFrench) + QLatin1Char(' ');
+        if (begin > first.begin)
+            text = numberText(plate.dish.amount.count(), m_isFrench) + QLatin1Char(' ');
     }
     return QString(text + said(begin, plate.end)).remove(marks).simplified() + asWeighed(plate.dish);
 }

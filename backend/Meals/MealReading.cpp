@@ -13,11 +13,13 @@ constexpr size_t longestPhrase = 5;
 constexpr double aFood = 0.6;
 constexpr double restOfName = 0.6; // "green" of "green salad" wasn't said
 constexpr double rareFood = 0.6;
+constexpr double vagueName = 0.4;     // "chia", of chia seeds: only where a food must stand
 constexpr double otherContents = 1.5; // nor was the mozzarella of this tomato sandwich
 constexpr double otherLanguage = 1;
-constexpr double joinedFoods = 2;    // "rice and salad", as the name of a rice salad
-constexpr double numberInName = 0.3; // "4 cheese pizza"
-constexpr double amountBehind = 0.1; // "rice 200 g"
+constexpr double joinedFoods = 2;         // "rice and salad", as the name of a rice salad
+constexpr double smallAmountOfBoth = 0.7; // "2 tbsp of hummus and carrot sticks"
+constexpr double numberInName = 0.3;      // "4 cheese pizza"
+constexpr double amountBehind = 0.1;      // "rice 200 g"
 constexpr double talk = 0.02;
 constexpr double adjective = 0.05; // that says nothing about the food
 constexpr double unknownWord = 1;
@@ -28,6 +30,7 @@ constexpr double numberAsName =
 constexpr double measureAsName = 2.3;
 constexpr double lostMeasure = 1.5;
 constexpr double lostNumber = 1.5;
+constexpr double lostForeignFood = 2;
 constexpr double lostFood = 3;
 
 // Whether one of its names of so many words says what comes together: "fish and chips", "beans on toast".
@@ -106,8 +109,8 @@ double MealReading::costOfSkipping(size_t place) const
                                                      : lostMeasure;
     if (changesNothing)
         return adjective;
-    if (m_names[place].front().food)
-        return lostFood;
+    if (m_names[place].front().lost > 0)
+        return m_names[place].front().lost;
     if (m_knows.search.amountWords().find(m_words[place].text, !m_isFrench))
         return foreignWord;
     return unknownWord;
@@ -131,8 +134,9 @@ void MealReading::readPortions(size_t first)
                 portion.amount.number = 1;
             portion.amount.isSeveral = !before.amount.isSaid() && isSeveral(name, end);
             // "2 eggs and bacon" isn't two plates of eggs and bacon.
-            const double cost =
-                before.cost + named.cost + (named.isPair && !before.amount.isOne() ? joinedFoods : 0);
+            const double cost = before.cost + named.cost +
+                                (named.isPair && !before.amount.isOne() ? joinedFoods : 0) +
+                                (named.isJoined && before.amount.isSmall() ? smallAmountOfBoth : 0);
             take(first, end, cost + m_knows.amounts.surprise(*named.food, portion.amount), portion);
             for (const Counted &behind : amounts(end, before.amount))
                 readBehind(portion, behind, cost + amountBehind + behind.cost);
@@ -158,7 +162,7 @@ void MealReading::readBehind(MealPortion portion, const Counted &behind, double 
     portion.end = behind.end;
     take(portion.begin, portion.end, cost + m_knows.amounts.surprise(*portion.food, portion.amount), portion);
     // "Rice 60 g uncooked": what stands behind the amount says which rice.
-    if (isLast || m_names[behind.end].front().food)
+    if (isLast || m_names[behind.end].front().lost > 0)
         return;
     std::vector<std::string> words = tellingWords(portion.name, portion.nameEnd);
     words.push_back(m_words[behind.end].text);
@@ -191,6 +195,13 @@ std::vector<MealReading::Counted> MealReading::amounts(size_t first, const MealA
             if (!isBeside || !next.amount.isSaid() || next.cost > 2 * unknownWord)
                 break;
             length = 1;
+            // « Une barquette de frites » is a portion, whatever that is.
+            static const MealAmount::Phrase container{AmountWords::Serving};
+            size_t ofLength = 0;
+            const MealAmount::Phrase *of =
+                phrase || at + 1 == m_words.size() ? nullptr : phraseAt(at + 1, &ofLength);
+            if (of && of->role == AmountWords::Of)
+                next.amount.measure = &container;
         } else if (phrase->role == AmountWords::Serving) {
             next.cost += measure;
         }
@@ -212,10 +223,12 @@ MealReading::Named MealReading::named(size_t first, size_t end) const
         return {};
     const FoodTable::Food &food = m_knows.table.foods()[called->food];
     double cost =
-        aFood + restOfName * double(std::max(0.f, 1 - called->said)) + (called->isEveryday ? 0 : rareFood);
+        aFood + restOfName * double(std::max(0.f, 1 - called->said)) + (called->isEveryday ? 0 : rareFood) +
+        (called->saysWhatItIs ? 0 : vagueName * double(words.size())) + otherLanguage * called->foreign;
     if (m_knows.holdsMore(food, words))
         cost += otherContents;
     bool isPair = false;
+    bool isJoined = false;
     size_t ownLength = 0;
     const MealAmount::Phrase *own = phraseAt(first, &ownLength);
     if (own && first + ownLength == end) {
@@ -235,12 +248,15 @@ MealReading::Named MealReading::named(size_t first, size_t end) const
             const bool isBeside = phrase->role == AmountWords::With && word != "on";
             cost += called->isEveryday && isSetMeal(food, words.size()) && !isBeside ? 0 : joinedFoods;
             isPair = i + 2 == end;
+            isJoined = true;
         }
-        if ((!phrase && SearchText::isFiller(word)) ||
-            (m_isFrench ? m_knows.search.isEnglish(word) : m_knows.search.isFrench(word)))
+        if (!phrase && SearchText::isFiller(word))
             cost += otherLanguage;
     }
-    return {&food, cost, isPair};
+    return {&food, cost, isPair, isJoined,
+            !called->saysWhatItIs ? 0
+            : called->foreign     ? lostForeignFood
+                                  : lostFood};
 }
 
 // Said in the plural.
@@ -256,7 +272,7 @@ const MealAmount::Phrase *MealReading::phraseAt(size_t first, size_t *length) co
     std::string key;
     bool hasAccent = false;
     for (size_t i = first; i < m_words.size() && i < first + longestPhrase; ++i) {
-        if (m_words[i].number || (i > first && m_words[i].before != MealWord::None))
+        if (i == first ? m_words[i].number.has_value() : m_words[i].before != MealWord::None)
             break;
         key += (key.empty() ? "" : " ") + m_words[i].text;
         hasAccent |= m_words[i].hasAccent;

@@ -40,7 +40,9 @@ private:
     {
         const FoodTable::Food *food = nullptr;
         double cost = 0;
-        bool isPair = false; // "eggs and bacon"
+        bool isPair = false;   // "eggs and bacon"
+        bool isJoined = false; // "bacon and egg sandwich" as well
+        double lost = 0;       // the cost of leaving it out
     };
     struct Counted
     {
