@@ -27,7 +27,6 @@ Column {
             text: root.viewModel.monthTitle
             style: "headline"
             Accessible.role: Accessible.Heading
-            Accessible.name: text
         }
         PageButton { x: 20; symbol: "chevron.left"; text: qsTrId("calendar.previous"); by: -1 }
         PageButton { x: parent.width - width - 20; symbol: "chevron.right"; text: qsTrId("calendar.next"); by: 1 }

@@ -11,8 +11,7 @@ Row {
 
     visible: status.text
     spacing: 4
-    Accessible.role: Accessible.StaticText
-    Accessible.name: status.text
+    Spoken.text: status.text
 
     AppIcon {
         anchors.verticalCenter: parent.verticalCenter
@@ -28,6 +27,5 @@ Row {
         text: root.status.text
         style: "calloutEmphasized"
         color: root.ink
-        Accessible.ignored: true
     }
 }

@@ -11,8 +11,7 @@ Item {
     property alias figureStyle: figure.style
 
     implicitHeight: column.height
-    Accessible.role: Accessible.StaticText
-    Accessible.name: [summary.period, summary.number ? (summary.number + " " + summary.unit).trim() : emptyText,
+    Spoken.text: [summary.period, summary.number ? (summary.number + " " + summary.unit).trim() : emptyText,
                       summary.goal, summary.status.text].filter(text => text).join(", ")
 
     Column {
@@ -25,7 +24,6 @@ Item {
             text: root.summary.period || " "
             style: "callout"
             color: Theme.text.secondary
-            Accessible.ignored: true
         }
         TrendFigure {
             id: figure
@@ -44,14 +42,12 @@ Item {
                 text: root.summary.goal
                 style: "callout"
                 color: Theme.text.secondary
-                Accessible.ignored: true
             }
             TrendStatusLabel {
                 id: status
                 objectName: "status"
                 anchors { right: parent.right; verticalCenter: parent.verticalCenter }
                 status: root.summary.status
-                Accessible.ignored: true
             }
         }
     }

@@ -14,8 +14,7 @@ Item {
     signal buttonClicked()
 
     implicitHeight: column.height + 48
-    Accessible.role: Accessible.StaticText
-    Accessible.name: title
+    Spoken.text: title
     Accessible.description: text
 
     Column {

@@ -13,11 +13,10 @@ Item {
         property alias text: label.text
 
         spacing: 4
-        Accessible.role: Accessible.StaticText
-        Accessible.name: name + " " + text
+        Spoken.text: name + " " + text
 
-        AppText { id: word; style: "callout"; color: Theme.text.secondary; Accessible.ignored: true }
-        AppText { id: label; style: "calloutEmphasized"; Accessible.ignored: true }
+        AppText { id: word; style: "callout"; color: Theme.text.secondary }
+        AppText { id: label; style: "calloutEmphasized" }
     }
 
     implicitWidth: energy.width + 16 + macros.width

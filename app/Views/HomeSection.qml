@@ -21,13 +21,12 @@ Column {
         visible: root.title
         spacing: 2
         Accessible.role: Accessible.Heading
-        Accessible.name: root.subtitle ? root.title + ", " + root.subtitle : root.title
+        Spoken.text: root.subtitle ? root.title + ", " + root.subtitle : root.title
         AppText {
             width: parent.width
             text: root.title
             style: "title3"
             wrapMode: Text.Wrap
-            Accessible.ignored: true
             Loader { anchors { right: parent.right; verticalCenter: parent.verticalCenter } sourceComponent: root.aside }
         }
         AppText {
@@ -37,7 +36,6 @@ Column {
             text: root.subtitle
             style: "callout"
             color: Theme.solid.neutral600
-            Accessible.ignored: true
         }
     }
     Column {

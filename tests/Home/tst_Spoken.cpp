@@ -30,6 +30,11 @@ private Q_SLOTS:
                     AppText { text: "Soup" }
                     AppText { text: "<b>Two</b> eggs"; textFormat: Text.StyledText }
                     AppButton { text: "Add food" }
+                    Row {
+                        Spoken.text: "Protein 20 g"
+                        AppText { text: "20 g" }
+                        AppText { text: "Protein" }
+                    }
                 }
             }
         })",
@@ -40,7 +45,7 @@ private Q_SLOTS:
             if (one.role == QAccessible::Paragraph || one.role == QAccessible::Button)
                 heard.append(one.name);
         }
-        QCOMPARE(heard, QStringList({"Soup", "Two eggs", "Add food"}));
+        QCOMPARE(heard, QStringList({"Soup", "Two eggs", "Add food", "Protein 20 g"}));
     }
 
     void controlsSayHowTheyStand()

@@ -38,7 +38,6 @@ NavPage {
             style: "title3Emphasized"
             wrapMode: Text.Wrap
             Accessible.role: Accessible.Heading
-            Accessible.name: text
         }
         ScrollView {
             Accessible.ignored: true

@@ -55,8 +55,6 @@ NavPage {
             visible: !root.hasFailed
             text: qsTrId("Analyzing the meal")
             style: "title4"
-            Accessible.role: Accessible.StaticText
-            Accessible.name: text
         }
     }
     FoodAnalysisErrorSheet {

@@ -30,8 +30,6 @@ Item {
         // What has no room is left out.
         maximumLineCount: Math.max(1, Math.floor(root.height / (1.4 * font.pixelSize)))
         elide: Text.ElideRight
-        Accessible.role: Accessible.StaticText
-        Accessible.name: text
     }
     Loader {
         anchors.fill: label

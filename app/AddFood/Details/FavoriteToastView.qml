@@ -15,8 +15,7 @@ Row {
     leftPadding: hasPicture ? 8 : 24
     rightPadding: hasPicture ? 16 : 24
     spacing: 12
-    Accessible.role: Accessible.StaticText
-    Accessible.name: name + ", " + label.text
+    Spoken.text: name + ", " + label.text
 
     Item {
         visible: root.hasPicture

@@ -69,7 +69,6 @@ NavPage {
                             lineHeight: 0.86
                             wrapMode: Text.Wrap
                             Accessible.role: Accessible.Heading
-                            Accessible.name: text
                         }
                         Rectangle {
                             id: count

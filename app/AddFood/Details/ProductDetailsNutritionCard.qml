@@ -33,8 +33,7 @@ Item {
 
                 width: list.width
                 height: Math.max(modelData.isHeader ? 40 : 44, name.height + 12)
-                Accessible.role: Accessible.StaticText
-                Accessible.name: modelData.name + " " + modelData.value
+                Spoken.text: modelData.name + " " + modelData.value
 
                 Rectangle {
                     width: parent.width
@@ -52,7 +51,6 @@ Item {
                            : row.modelData.isSubRow ? "callout" : "calloutEmphasized"
                     color: row.modelData.isSubRow ? Theme.text.secondary : Theme.text.primary
                     wrapMode: Text.Wrap
-                    Accessible.ignored: true
                 }
                 AppText {
                     id: value
@@ -60,7 +58,6 @@ Item {
                     text: row.modelData.value
                     style: row.modelData.isHeader ? "title3Emphasized" : "callout"
                     color: name.color
-                    Accessible.ignored: true
                 }
             }
         }

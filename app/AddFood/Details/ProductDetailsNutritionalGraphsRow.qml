@@ -18,20 +18,18 @@ Item {
         property color ink
 
         spacing: 2
-        Accessible.role: Accessible.StaticText
-        Accessible.name: title + " " + value + " g, " + share
+        Spoken.text: title + " " + value + " g, " + share
 
-        AppText { text: column.title; style: "calloutEmphasized"; color: column.ink; Accessible.ignored: true }
+        AppText { text: column.title; style: "calloutEmphasized"; color: column.ink }
         Row {
             spacing: 2
-            AppText { text: column.value; style: "headline"; Accessible.ignored: true }
-            AppText { text: "g"; style: "headline"; color: Theme.text.tertiary; Accessible.ignored: true }
+            AppText { text: column.value; style: "headline" }
+            AppText { text: "g"; style: "headline"; color: Theme.text.tertiary }
         }
         AppText {
             text: column.share
             style: "subheadline"
             color: Theme.text.tertiary
-            Accessible.ignored: true
         }
     }
     component Divider: Rectangle {

@@ -29,7 +29,6 @@ Column {
             style: "title4Emphasized"
             wrapMode: Text.Wrap
             Accessible.role: Accessible.Heading
-            Accessible.name: text
         }
     }
     Column {

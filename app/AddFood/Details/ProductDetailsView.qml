@@ -108,7 +108,6 @@ NavPage {
                 style: text.length > 32 ? "title2" : "title1"
                 wrapMode: Text.Wrap
                 Accessible.role: Accessible.Heading
-                Accessible.name: text
             }
             Column {
                 width: parent.width

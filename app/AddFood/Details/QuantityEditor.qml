@@ -96,7 +96,6 @@ FocusScope {
                     anchors.verticalCenter: parent.verticalCenter
                     text: editor.text
                     font: Typography.face("bold", 22 + Theme.textGrowth)
-                    Accessible.ignored: true
                 }
                 Rectangle {
                     anchors { left: figure.right; leftMargin: 1; verticalCenter: parent.verticalCenter }

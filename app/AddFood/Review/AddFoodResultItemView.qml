@@ -54,13 +54,11 @@ Item {
                 wrapMode: Text.Wrap
                 maximumLineCount: 5
                 elide: Text.ElideRight
-                Accessible.ignored: true
             }
             AppText {
                 text: root.food.energyText
                 style: "callout"
                 color: Theme.solid.neutral700
-                Accessible.ignored: true
             }
         }
         Flow {

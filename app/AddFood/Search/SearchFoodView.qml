@@ -133,7 +133,6 @@ NavPage {
                     color: Theme.solid.neutral600
                     elide: Text.ElideRight
                     Accessible.role: Accessible.Heading
-                    Accessible.name: text
                 }
             }
         }

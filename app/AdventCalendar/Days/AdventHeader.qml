@@ -30,7 +30,6 @@ Item {
             style: "headline"
             color: "white"
             Accessible.role: Accessible.Heading
-            Accessible.name: text
         }
         AdventEndsInLabel { maximumWidth: texts.room; anchors.horizontalCenter: parent.horizontalCenter }
     }

@@ -32,6 +32,5 @@ Item {
         text: root.figures
         style: "calloutEmphasized"
         color: Theme.text.secondary
-        Accessible.ignored: true
     }
 }

@@ -62,6 +62,7 @@ AdventFlowScreen {
             anchors.horizontalCenter: parent.horizontalCenter
             width: Math.min(320, parent.width)
             text: qsTrId("AdventCalendar.title")
+            Spoken.text: text
             textFormat: Text.PlainText
             font { family: festive.name; pixelSize: 48 }
             fontSizeMode: Text.HorizontalFit
@@ -69,7 +70,6 @@ AdventFlowScreen {
             color: "white"
             horizontalAlignment: Text.AlignHCenter
             Accessible.role: Accessible.Heading
-            Accessible.name: text
         }
         AppText {
             width: parent.width

@@ -15,21 +15,19 @@ HomeCard {
         property string caption
         width: (root.availableWidth - 12) / 2
         spacing: 4
-        Accessible.role: Accessible.StaticText
-        Accessible.name: caption + ", " + days + " " + unit.text
+        Spoken.text: caption + ", " + days + " " + unit.text
         Row {
             spacing: 4
-            AppText { id: number; text: parent.parent.days; style: "title2"; Accessible.ignored: true }
+            AppText { id: number; text: parent.parent.days; style: "title2" }
             AppText {
                 id: unit
                 anchors.baseline: number.baseline
                 text: qsTrId("profile.dailyGoals.days", parent.parent.days)
                 style: "callout"
                 color: Theme.text.secondary
-                Accessible.ignored: true
             }
         }
-        AppText { width: parent.width; text: parent.caption; style: "callout"; color: Theme.text.secondary; wrapMode: Text.Wrap; Accessible.ignored: true }
+        AppText { width: parent.width; text: parent.caption; style: "callout"; color: Theme.text.secondary; wrapMode: Text.Wrap }
     }
 
     Column {
@@ -54,8 +52,7 @@ HomeCard {
                     progress: root.viewModel.goals.progress(modelData.date)
                     showWeekday: true
                     marksCompletion: true
-                    Accessible.role: Accessible.StaticText
-                    Accessible.name: day.name + ", " + progress.text
+                    Spoken.text: day.name + ", " + progress.text
                 }
             }
         }

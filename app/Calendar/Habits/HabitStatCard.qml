@@ -11,8 +11,7 @@ Item {
     property color color
 
     implicitHeight: texts.height + 32
-    Accessible.role: Accessible.StaticText
-    Accessible.name: value + " " + caption
+    Spoken.text: value + " " + caption
 
     CardSurface { anchors.fill: parent }
     AppIcon {
@@ -32,7 +31,6 @@ Item {
         RollingNumber {
             text: root.value
             style: "title2Emphasized"
-            Accessible.ignored: true
         }
         AppText {
             width: parent.width
@@ -40,7 +38,6 @@ Item {
             style: "callout"
             color: Theme.text.secondary
             wrapMode: Text.Wrap
-            Accessible.ignored: true
         }
     }
 }

@@ -61,7 +61,6 @@ HomeSection {
                     text: root.viewModel.monthTitle
                     style: "bodyEmphasized"
                     Accessible.role: Accessible.Heading
-                    Accessible.name: text
                 }
                 PageButton {
                     objectName: "previousMonth"

@@ -12,8 +12,7 @@ Column {
     property bool isRoomy: false
 
     spacing: isRoomy ? 8 : 4
-    Accessible.role: Accessible.StaticText
-    Accessible.name: title + " " + value
+    Spoken.text: title + " " + value
 
     AppText {
         width: parent.width
@@ -21,7 +20,6 @@ Column {
         style: root.isRoomy ? "calloutEmphasized" : "subheadline2"
         color: Theme.text.secondary
         elide: Text.ElideRight
-        Accessible.ignored: true
     }
     RoundedBox {
         width: parent.width
@@ -42,6 +40,5 @@ Column {
         style: root.isRoomy ? "headline" : "calloutEmphasized"
         fontSizeMode: Text.HorizontalFit
         minimumPixelSize: 8
-        Accessible.ignored: true
     }
 }

@@ -34,7 +34,7 @@ HomeCard {
                     text: root.meal.name
                     style: "headline"
                     Accessible.role: Accessible.Heading
-                    Accessible.name: root.spoken
+                    Spoken.text: root.spoken
                 }
                 AppText {
                     visible: root.isEmpty

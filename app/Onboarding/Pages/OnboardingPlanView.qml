@@ -10,6 +10,7 @@ OnboardingStep {
 
     readonly property personalPlan plan: PersonalPlans.of(coordinator)
 
+    Accessible.name: plan.promise.replace(/\*\*/g, "")
     wideWidth: 1200
     columnSpacing: 16
     background: Theme.background.primary

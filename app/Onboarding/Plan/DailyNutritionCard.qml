@@ -34,7 +34,7 @@ PlanCard {
                 objectName: "planCalories"
                 caloriesText: root.nutrition.caloriesText
                 unitText: root.nutrition.energyUnit
-                Accessible.name: root.title + ", " + caloriesText + " " + unitText
+                Spoken.text: root.title + ", " + caloriesText + " " + unitText
             }
         }
         Column {
@@ -50,22 +50,19 @@ PlanCard {
                     required property var modelData
                     width: rows.width
                     height: 22 + Theme.textGrowth
-                    Accessible.role: Accessible.StaticText
-                    Accessible.name: modelData.name + " " + grams.text + " " + share.text
+                    Spoken.text: modelData.name + " " + grams.text + " " + share.text
                     Rectangle { id: mark; width: 8; height: 8; radius: 4; anchors.verticalCenter: parent.verticalCenter; color: row.modelData.color }
                     AppText {
                         anchors { left: mark.right; leftMargin: 6; right: grams.left; rightMargin: 4; verticalCenter: parent.verticalCenter }
                         text: row.modelData.name
                         style: "callout"
                         elide: Text.ElideRight
-                        Accessible.ignored: true
                     }
                     AppText {
                         id: grams
                         anchors { right: parent.right; rightMargin: 38 + 3 * Theme.textGrowth; verticalCenter: parent.verticalCenter }
                         text: qsTrId("onboarding.plan.grams").arg(row.modelData.grams)
                         style: "calloutEmphasized"
-                        Accessible.ignored: true
                     }
                     AppText {
                         id: share
@@ -73,7 +70,6 @@ PlanCard {
                         text: qsTrId("onboarding.plan.percent").arg(row.modelData.percent)
                         style: "subheadline"
                         color: Theme.solid.neutral700
-                        Accessible.ignored: true
                     }
                 }
             }

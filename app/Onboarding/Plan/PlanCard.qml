@@ -28,7 +28,6 @@ CardSurface {
             style: "headlineEmphasized"
             wrapMode: Text.Wrap
             Accessible.role: Accessible.Heading
-            Accessible.name: text
         }
     }
 }

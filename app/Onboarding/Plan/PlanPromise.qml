@@ -33,7 +33,6 @@ Column {
         emphasisColor: Theme.brand.brand500
         horizontalAlignment: Text.AlignHCenter
         Accessible.role: Accessible.Heading
-        Accessible.name: root.plan.promise.replace(/\*\*/g, "")
     }
     AppText {
         width: parent.width

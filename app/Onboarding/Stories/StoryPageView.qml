@@ -47,7 +47,6 @@ Column {
                 style: "title2"
                 wrapMode: Text.Wrap
                 Accessible.role: Accessible.Heading
-                Accessible.name: text
             }
         }
         Paragraph { text: root.page.body }

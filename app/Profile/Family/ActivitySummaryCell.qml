@@ -20,13 +20,11 @@ Column {
         style: "calloutEmphasized"
         color: Theme.text.secondary
         Accessible.role: Accessible.Heading
-        Accessible.name: text
     }
     Item {
         width: root.width
         height: Math.max(52, texts.height)
-        Accessible.role: Accessible.StaticText
-        Accessible.name: root.summary.title + ", " + root.summary.subtitle
+        Spoken.text: root.summary.title + ", " + root.summary.subtitle
 
         Rectangle {
             id: tile
@@ -51,8 +49,8 @@ Column {
             id: texts
             anchors { left: tile.right; leftMargin: 16; right: arrow.left; rightMargin: 12; verticalCenter: parent.verticalCenter }
             spacing: 4
-            AppText { width: parent.width; text: root.summary.title; style: "bodyEmphasized"; elide: Text.ElideRight; Accessible.ignored: true }
-            AppText { width: parent.width; text: root.summary.subtitle; style: "callout"; color: Theme.text.secondary; elide: Text.ElideRight; Accessible.ignored: true }
+            AppText { width: parent.width; text: root.summary.title; style: "bodyEmphasized"; elide: Text.ElideRight }
+            AppText { width: parent.width; text: root.summary.subtitle; style: "callout"; color: Theme.text.secondary; elide: Text.ElideRight }
         }
         AppIcon {
             id: arrow

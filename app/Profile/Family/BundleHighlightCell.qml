@@ -13,8 +13,7 @@ HomeCard {
     readonly property color ink: Theme.dark ? tint : Qt.darker(tint, 1.5)
 
     Accessible.ignored: false
-    Accessible.role: Accessible.StaticText
-    Accessible.name: [highlight.title, highlight.value, highlight.tendency + " " + highlight.change].join(", ").trim()
+    Spoken.text: [highlight.title, highlight.value, highlight.tendency + " " + highlight.change].join(", ").trim()
 
     Column {
         width: root.availableWidth
@@ -24,8 +23,8 @@ HomeCard {
         Column {
             width: parent.width
             spacing: 4
-            AppText { width: parent.width; text: root.highlight.title; style: "callout"; color: Theme.text.secondary; wrapMode: Text.Wrap; Accessible.ignored: true }
-            AppText { width: parent.width; text: root.highlight.value; style: "title2"; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 14; Accessible.ignored: true }
+            AppText { width: parent.width; text: root.highlight.title; style: "callout"; color: Theme.text.secondary; wrapMode: Text.Wrap }
+            AppText { width: parent.width; text: root.highlight.value; style: "title2"; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 14 }
         }
         Column {
             width: parent.width
@@ -45,10 +44,9 @@ HomeCard {
                     text: root.highlight.tendency
                     style: "calloutEmphasized"
                     color: root.ink
-                    Accessible.ignored: true
                 }
             }
-            AppText { width: parent.width; text: root.highlight.change; style: "subheadline"; color: Theme.text.secondary; wrapMode: Text.Wrap; Accessible.ignored: true }
+            AppText { width: parent.width; text: root.highlight.change; style: "subheadline"; color: Theme.text.secondary; wrapMode: Text.Wrap }
         }
     }
 }

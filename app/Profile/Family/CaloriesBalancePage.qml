@@ -64,7 +64,6 @@ NavPage {
                 text: qsTrId("profile.caloriesBalance.summary")
                 style: "title3"
                 Accessible.role: Accessible.Heading
-                Accessible.name: text
             }
         }
         delegate: ActivitySummaryCell { x: 16; width: list.width - 32 }

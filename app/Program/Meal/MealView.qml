@@ -32,7 +32,6 @@ DishPage {
             text: qsTrId("meal_section_recipes")
             style: "title3"
             Accessible.role: Accessible.Heading
-            Accessible.name: text
         }
         RecipeRow {
             width: parent.width
@@ -50,7 +49,6 @@ DishPage {
         text: qsTrId("nutritional_information")
         style: "title3"
         Accessible.role: Accessible.Heading
-        Accessible.name: text
     }
     RouteView {
         id: nutrition

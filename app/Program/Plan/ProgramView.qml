@@ -47,7 +47,6 @@ NavPage {
                 width: parent.width
                 style: "title3"
                 Accessible.role: Accessible.Heading
-                Accessible.name: text
             }
             FittingText {
                 id: note

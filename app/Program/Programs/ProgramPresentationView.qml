@@ -29,7 +29,6 @@ PicturePage {
         style: "title3"
         wrapMode: Text.Wrap
         Accessible.role: Accessible.Heading
-        Accessible.name: text
     }
     component Included: Row {
         id: included

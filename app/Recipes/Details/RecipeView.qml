@@ -29,7 +29,6 @@ DishPage {
         text: qsTrId("Meals.instructions")
         style: "title3"
         Accessible.role: Accessible.Heading
-        Accessible.name: text
     }
     Repeater {
         model: root.details.instructions

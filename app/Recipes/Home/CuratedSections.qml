@@ -84,7 +84,6 @@ ListView {
             style: "title3"
             elide: Text.ElideRight
             Accessible.role: Accessible.Heading
-            Accessible.name: text
         }
         RecipeRow {
             visible: !row.section.isAdventCalendar

@@ -157,7 +157,6 @@ NavPage {
                         text: section.modelData.title
                         style: "title3"
                         Accessible.role: Accessible.Heading
-                        Accessible.name: text
                     }
                     Column {
                         width: parent.width

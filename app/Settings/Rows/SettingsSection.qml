@@ -29,7 +29,6 @@ Column {
             scalable: true
             wrapMode: Text.Wrap
             Accessible.role: Accessible.Heading
-            Accessible.name: text
         }
         AppText {
             id: note

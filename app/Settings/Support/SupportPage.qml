@@ -44,7 +44,6 @@ NavPage {
                         scalable: true
                         wrapMode: Text.Wrap
                         Accessible.role: Accessible.Heading
-                        Accessible.name: text
                     }
                     AppText {
                         width: parent.width

@@ -13,7 +13,6 @@ Column {
         text: qsTrId("Trends.balance.why.title")
         style: "title3Emphasized"
         Accessible.role: Accessible.Heading
-        Accessible.name: text
     }
     component Paragraph: AppText {
         width: root.width

@@ -24,7 +24,6 @@ Column {
             text: qsTrId("Trends.balance.trends.title")
             style: "title3Emphasized"
             Accessible.role: Accessible.Heading
-            Accessible.name: text
         }
         AppText {
             text: qsTrId("Trends.balance.trends.untilYesterday")
@@ -59,16 +58,15 @@ Column {
                     required property balanceTrendRow modelData
                     width: rows.width
                     height: 44
-                    Accessible.role: Accessible.StaticText
-                    Accessible.name: [modelData.period, modelData.value || qsTrId("Trends.noData"), modelData.verdict.text].filter(part => part).join(", ")
+                    Spoken.text: [modelData.period, modelData.value || qsTrId("Trends.noData"), modelData.verdict.text].filter(part => part).join(", ")
                     Rectangle { width: 0; height: 1; Rectangle { width: rows.width; height: 1; color: Theme.border.separator } }
                     Cell { text: row.modelData.period; style: "callout" }
                     Cell { text: row.modelData.value || "–"; style: "calloutEmphasized"; share: 0.36 }
                     Item {
                         width: parent.width * 0.34
                         height: parent.height
-                        TrendStatusLabel { anchors.verticalCenter: parent.verticalCenter; status: row.modelData.verdict; Accessible.ignored: true }
-                        AppText { anchors.verticalCenter: parent.verticalCenter; visible: !row.modelData.value; text: "–"; style: "callout"; color: Theme.text.secondary; Accessible.ignored: true }
+                        TrendStatusLabel { anchors.verticalCenter: parent.verticalCenter; status: row.modelData.verdict }
+                        AppText { anchors.verticalCenter: parent.verticalCenter; visible: !row.modelData.value; text: "–"; style: "callout"; color: Theme.text.secondary }
                     }
                 }
             }

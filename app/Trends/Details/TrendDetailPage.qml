@@ -116,7 +116,6 @@ NavPage {
                     text: qsTrId("Trends.journal.title")
                     style: "title3Emphasized"
                     Accessible.role: Accessible.Heading
-                    Accessible.name: text
                 }
                 AppText {
                     width: parent.width

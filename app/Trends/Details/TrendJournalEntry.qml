@@ -23,7 +23,6 @@ Item {
         style: "calloutEmphasized"
         color: Theme.text.secondary
         Accessible.role: Accessible.Heading
-        Accessible.name: text
     }
     Loader {
         id: card

@@ -12,7 +12,7 @@ PlainButton {
     property string emptyText: qsTrId("Trends.noData")
     property alias figureStyle: summary.figureStyle
 
-    text: [graph.title, summary.Accessible.name].join(", ")
+    text: [graph.title, summary.Spoken.text].join(", ")
     Accessible.description: qsTrId("Trends.card.accessibilityHint")
 
     contentItem: Column {

@@ -9,8 +9,7 @@ Row {
     readonly property alias titleWidth: text.implicitWidth
 
     spacing: 4
-    Accessible.role: Accessible.StaticText
-    Accessible.name: title
+    Spoken.text: title
 
     AppIcon {
         anchors.verticalCenter: parent.verticalCenter
@@ -25,6 +24,5 @@ Row {
         text: parent.title
         style: "calloutEmphasized"
         color: Theme.text.secondary
-        Accessible.ignored: true
     }
 }

@@ -23,7 +23,6 @@ Column {
         horizontalAlignment: root.isBeside ? Text.AlignLeft : Text.AlignHCenter
         wrapMode: Text.Wrap
         Accessible.role: Accessible.Heading
-        Accessible.name: text
     }
     AppText {
         width: parent.width

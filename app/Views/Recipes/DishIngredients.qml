@@ -27,7 +27,6 @@ Column {
             style: "title3"
             elide: Text.ElideRight
             Accessible.role: Accessible.Heading
-            Accessible.name: text
         }
         Row {
             id: stepper
@@ -93,7 +92,6 @@ Column {
                         wrapMode: Text.Wrap
                         maximumLineCount: 4
                         elide: Text.ElideRight
-                        Accessible.ignored: true
                     }
                     AppText {
                         width: parent.width
@@ -102,7 +100,6 @@ Column {
                         color: Theme.text.secondary
                         horizontalAlignment: Text.AlignHCenter
                         elide: Text.ElideRight
-                        Accessible.ignored: true
                     }
                 }
             }

@@ -58,8 +58,7 @@ PicturePage {
             visible: root.viewModel.warning
             topPadding: 10
             spacing: 8
-            Accessible.role: Accessible.StaticText
-            Accessible.name: root.viewModel.warning
+            Spoken.text: root.viewModel.warning
             AppIcon { id: sign; name: "exclamationmark.triangle.fill"; size: 22; color: Theme.semantic.status.critical }
             AppText {
                 objectName: "warningText"
@@ -67,7 +66,6 @@ PicturePage {
                 text: root.viewModel.warning
                 style: "headlineEmphasized"
                 wrapMode: Text.Wrap
-                Accessible.ignored: true
             }
         },
         DishBoostersRow {

@@ -31,6 +31,7 @@ NavPage {
     // Where the page is the top of a sheet that reaches the window's edges
     readonly property real cornerRadius: isPushed || WindowPosture.wide ? 0 : 24
 
+    Accessible.name: heading
     title: header.showsBar && !isWide ? heading : ""
     extendsBelowBar: true
     borderColor: "transparent"
@@ -109,7 +110,6 @@ NavPage {
                             wrapMode: Text.Wrap
                             lineHeight: 0.86
                             Accessible.role: Accessible.Heading
-                            Accessible.name: text
                         }
                         Flow { id: figureRow; width: parent.width; spacing: 16 }
                     }

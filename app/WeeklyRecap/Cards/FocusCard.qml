@@ -31,6 +31,7 @@ RoundedBox {
             Text {
                 objectName: "focusCount"
                 text: qsTrId("recap.focusCard.count").arg(root.store.focusDoneCount).arg(root.store.focus.length)
+                Spoken.text: text
                 textFormat: Text.PlainText
                 font: Typography.face("medium", 13 + Theme.textGrowth)
                 color: Theme.text.tertiary

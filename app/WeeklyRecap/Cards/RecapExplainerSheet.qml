@@ -17,8 +17,7 @@ RecapSheetPage {
         Layout.fillWidth: true
         Layout.topMargin: 18
         implicitHeight: 84
-        Accessible.role: Accessible.StaticText
-        Accessible.name: qsTrId("recap.explainer.spoken").arg(root.days).arg(3)
+        Spoken.text: qsTrId("recap.explainer.spoken").arg(root.days).arg(3)
         RowLayout {
             anchors { fill: parent; margins: 16 }
             spacing: 12

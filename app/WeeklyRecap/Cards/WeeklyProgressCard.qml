@@ -63,6 +63,7 @@ PressScale {
                 DaysBar { Layout.fillWidth: true; days: root.days }
                 Text {
                     text: root.days + "/3"
+                    Spoken.text: text
                     textFormat: Text.PlainText
                     font: Typography.face("semiBold", 13 + Theme.textGrowth)
                     color: Theme.text.secondary

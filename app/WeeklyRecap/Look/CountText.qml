@@ -25,8 +25,7 @@ Item {
     implicitWidth: row.width
     implicitHeight: metrics.height
     baselineOffset: metrics.ascent
-    Accessible.role: Accessible.StaticText
-    Accessible.name: RecapFigures.number(value, decimals, isChange) + suffix
+    Spoken.text: RecapFigures.number(value, decimals, isChange) + suffix
 
     Entrance { id: way; page: root.page; time: 900 }
     FontMetrics { id: metrics; font: Typography.face(root.face, root.size + Theme.textGrowth) }
@@ -45,7 +44,6 @@ Item {
                 font: metrics.font
                 color: root.color
                 horizontalAlignment: Text.AlignHCenter
-                Accessible.ignored: true
             }
         }
     }

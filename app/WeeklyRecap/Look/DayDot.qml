@@ -15,8 +15,7 @@ Item {
     implicitHeight: size
     scale: 0.3 + 0.7 * coming.value
     opacity: Math.min(1, coming.value)
-    Accessible.role: Accessible.StaticText
-    Accessible.name: dot.spoken
+    Spoken.text: dot.spoken
 
     Entrance { id: coming; page: root.page; after: root.after; response: 0.4; damping: 0.6 }
     Entrance { id: filling; page: root.page; after: root.after + 150; time: 700 }
@@ -61,6 +60,5 @@ Item {
         textFormat: Text.PlainText
         font: Typography.face("semiBold", 13 + Theme.textGrowth)
         color: root.dot.state === "absent" ? Theme.text.quaternary : Theme.text.secondary
-        Accessible.ignored: true
     }
 }

@@ -48,6 +48,7 @@ ColumnLayout {
             visible: text
             anchors.baseline: count.baseline
             text: root.unit
+            Spoken.text: text
             textFormat: Text.PlainText
             font: Typography.face("semiBold", (root.page.isLarge ? 24 : 18) + Theme.textGrowth)
             color: Theme.text.tertiary

@@ -18,6 +18,7 @@ Text {
     font: Typography.face(face, size + Theme.textGrowth, tracking)
     color: Theme.text.primary
     textFormat: Text.PlainText
+    Spoken.text: text
     horizontalAlignment: Text.AlignHCenter
     wrapMode: Text.Wrap
     visible: text

@@ -45,8 +45,7 @@ ColumnLayout {
     }
     Row {
         Layout.fillWidth: true
-        Accessible.role: Accessible.StaticText
-        Accessible.name: root.bars.spoken
+        Spoken.text: root.bars.spoken
         Repeater {
             model: root.bars.labels
             Item {
@@ -62,7 +61,6 @@ ColumnLayout {
                     textFormat: Text.PlainText
                     font: Typography.face("semiBold", 12 + Theme.textGrowth)
                     color: Theme.text.quaternary
-                    Accessible.ignored: true
                 }
                 Rectangle {
                     anchors.centerIn: parent

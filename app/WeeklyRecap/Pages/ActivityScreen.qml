@@ -53,6 +53,7 @@ RecapPage {
                     id: label
                     anchors.centerIn: parent
                     text: chip.modelData
+                    Spoken.text: text
                     textFormat: Text.PlainText
                     font: Typography.face("medium", 13 + Theme.textGrowth)
                     color: Theme.text.primary

@@ -69,6 +69,7 @@ RoundedBox {
                     id: share
                     anchors { right: parent.right; verticalCenter: parent.verticalCenter }
                     text: food.modelData.share
+                    Spoken.text: text
                     textFormat: Text.PlainText
                     font: Typography.face("semiBold", 13 + Theme.textGrowth)
                     color: Theme.text.primary

@@ -15,15 +15,13 @@ ColumnLayout {
     Layout.fillWidth: true
     Layout.preferredWidth: 1 // as wide as the others
     spacing: 5
-    Accessible.role: Accessible.StaticText
-    Accessible.name: macro.spoken
+    Spoken.text: macro.spoken
 
     Text {
         text: root.macro.name
         textFormat: Text.PlainText
         font: Typography.face("semiBold", 13.5 + Theme.textGrowth)
         color: Theme.ink[root.macro.key]
-        Accessible.ignored: true
     }
     Row {
         spacing: 5
@@ -35,7 +33,6 @@ ColumnLayout {
             size: 22
             after: root.after
             time: 800
-            Accessible.ignored: true
         }
         Rectangle {
             anchors.verticalCenter: parent.verticalCenter
@@ -84,6 +81,7 @@ ColumnLayout {
     Text {
         Layout.fillWidth: true
         text: root.macro.targetText
+        Accessible.ignored: true // said above
         textFormat: Text.PlainText
         font: Typography.face("medium", 11 + Theme.textGrowth)
         color: Theme.text.quaternary
@@ -91,6 +89,5 @@ ColumnLayout {
         wrapMode: Theme.textGrowth > 0 ? Text.Wrap : Text.NoWrap
         fontSizeMode: Theme.textGrowth > 0 ? Text.FixedSize : Text.HorizontalFit
         minimumPixelSize: 9
-        Accessible.ignored: true
     }
 }

@@ -56,6 +56,7 @@ RoundedBox {
                 Text {
                     anchors.horizontalCenter: parent.horizontalCenter
                     text: root.figures.unit
+                    Spoken.text: text
                     textFormat: Text.PlainText
                     font: Typography.face("medium", 11 + Theme.textGrowth)
                     color: Theme.text.tertiary

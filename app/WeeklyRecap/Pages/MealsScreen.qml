@@ -50,6 +50,7 @@ RecapPage {
         Text {
             anchors.baseline: count.baseline
             text: root.figures.word
+            Spoken.text: text
             textFormat: Text.PlainText
             font: Typography.face("bold", root.isWide ? 64 : 40)
             color: Theme.text.primary

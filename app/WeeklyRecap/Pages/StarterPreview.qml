@@ -149,6 +149,7 @@ ColumnLayout {
                             id: label
                             anchors.centerIn: parent
                             text: qsTrId("recap.preview.example")
+                            Spoken.text: text
                             textFormat: Text.PlainText
                             font: Typography.face("semiBold", 8.5)
                             color: Theme.text.quaternary

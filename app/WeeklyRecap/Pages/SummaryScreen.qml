@@ -110,6 +110,7 @@ RecapPage {
             AppIcon { name: "checkmark.circle.fill"; size: 16; color: Theme.brand.brand500 }
             Text {
                 text: root.figures.lastFocus
+                Spoken.text: text
                 textFormat: Text.PlainText
                 font: Typography.face("medium", 13 + Theme.textGrowth)
                 color: Theme.text.tertiary

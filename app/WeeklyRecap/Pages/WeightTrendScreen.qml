@@ -33,6 +33,7 @@ RecapPage {
                 id: change
                 anchors.centerIn: parent
                 text: root.figures.change
+                Spoken.text: text
                 textFormat: Text.PlainText
                 font: Typography.face("semiBold", 13 + Theme.textGrowth)
                 color: root.figures.isGood ? Theme.brand.brand500 : Theme.text.secondary
@@ -108,6 +109,7 @@ RecapPage {
                         Layout.fillWidth: true
                         Layout.preferredWidth: 1
                         text: modelData
+                        Spoken.text: text
                         textFormat: Text.PlainText
                         font: Typography.face("medium", 11 + Theme.textGrowth)
                         color: Theme.text.quaternary

@@ -4,22 +4,6 @@
 
 #include <algorithm>
 
-ChartCanvas::ChartCanvas(QQuickItem *parent) : PaintedItem(parent)
-{
-    QAccessible::installActivationObserver(this);
-}
-
-ChartCanvas::~ChartCanvas()
-{
-    QAccessible::removeActivationObserver(this);
-}
-
-void ChartCanvas::accessibilityActiveChanged(bool active)
-{
-    m_isHeard = active;
-    Q_EMIT isHeardChanged();
-}
-
 void ChartCanvas::setChart(const Chart &chart)
 {
     if (chart == m_chart)

@@ -4,10 +4,8 @@
 
 #include "DesignSystem/Painting/PaintedItem.h"
 
-#include <QAccessible>
-
 // Draws the marks of a chart. ChartView adds the texts and lets one point at places.
-class ChartCanvas : public PaintedItem, QAccessible::ActivationObserver
+class ChartCanvas : public PaintedItem
 {
     Q_OBJECT
     QML_ELEMENT
@@ -16,11 +14,8 @@ class ChartCanvas : public PaintedItem, QAccessible::ActivationObserver
     Q_PROPERTY(int textSize READ textSize WRITE setTextSize NOTIFY textSizeChanged)
     Q_PROPERTY(QRectF plot READ plot NOTIFY laidOut)
     Q_PROPERTY(int textCount READ textCount NOTIFY laidOut)
-    // Whether a screen reader asks for the places. A year has many.
-    Q_PROPERTY(bool isHeard READ isHeard NOTIFY isHeardChanged)
 public:
-    explicit ChartCanvas(QQuickItem *parent = nullptr);
-    ~ChartCanvas() override;
+    using PaintedItem::PaintedItem;
 
     const Chart &chart() const { return m_chart; }
     void setChart(const Chart &chart);
@@ -29,7 +24,6 @@ public:
     int textSize() const { return m_textSize; }
     void setTextSize(int size);
     QRectF plot() const { return m_layout.plot(); }
-    bool isHeard() const { return m_isHeard; }
     int textCount() const { return int(m_layout.texts().size()); }
 
     Q_INVOKABLE ChartText text(int index) const { return m_layout.texts().value(index); }
@@ -45,7 +39,6 @@ Q_SIGNALS:
     void darkChanged();
     void textSizeChanged();
     void laidOut();
-    void isHeardChanged();
 
 protected:
     void paint(QPainter &painter) const override;
@@ -53,12 +46,10 @@ protected:
     void geometryChange(const QRectF &now, const QRectF &before) override;
 
 private:
-    void accessibilityActiveChanged(bool active) override;
     void layOut();
 
     Chart m_chart;
     bool m_dark = false;
     int m_textSize = ChartLayout::usualTextSize;
-    bool m_isHeard = QAccessible::isActive();
     ChartLayout m_layout;
 };

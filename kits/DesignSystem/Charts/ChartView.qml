@@ -93,7 +93,8 @@ FocusScope {
             }
         }
         Repeater {
-            model: root.picks && drawing.isHeard ? drawing.chart.placeCount : 0
+            // A year has many: they are there for who listens alone.
+            model: root.picks && ScreenReader.isThere ? drawing.chart.placeCount : 0
             Item {
                 required property int index
                 readonly property rect place: drawing.plot.width > 0 ? drawing.placeRect(index) : Qt.rect(0, 0, 0, 0)

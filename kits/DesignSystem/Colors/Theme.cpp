@@ -2,7 +2,6 @@
 
 #include "ColorTable.h"
 #include "DesignSystem/Buttons/ButtonKeys.h"
-#include "DesignSystem/Controls/SpokenTexts.h"
 #include "system/Storage/Settings.h"
 
 #include <QEvent>
@@ -56,7 +55,6 @@ Theme::Theme(QObject *parent)
     connect(&m_desktop, &DesktopAppearance::changed, this, &Theme::choose);
     qGuiApp->installEventFilter(this);
     qGuiApp->installEventFilter(new ButtonKeys(this));
-    new SpokenTexts(this);
 }
 
 QColor Theme::favorite() const

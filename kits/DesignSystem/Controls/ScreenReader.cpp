@@ -1,6 +1,6 @@
 #include "ScreenReader.h"
 
-#include "SpokenTexts.h"
+#include "Listener.h"
 
 #include <QAccessible>
 #include <QGuiApplication>
@@ -49,6 +49,7 @@ bool isHeard(QQuickItem *item)
 
 ScreenReader::ScreenReader(QQmlEngine *engine) : m_engine(engine)
 {
+    connect(&Listener::shared(), &Listener::isThereChanged, this, &ScreenReader::isThereChanged);
     m_telling.setSingleShot(true);
     connect(&m_telling, &QTimer::timeout, this, &ScreenReader::tell);
     m_ending.setSingleShot(true);
@@ -59,9 +60,14 @@ ScreenReader::ScreenReader(QQmlEngine *engine) : m_engine(engine)
     });
 }
 
+bool ScreenReader::isThere() const
+{
+    return Listener::shared().isThere();
+}
+
 void ScreenReader::say(const QString &words)
 {
-    if (!SpokenTexts::areHeard() || words.isEmpty())
+    if (!isThere() || words.isEmpty())
         return;
     m_words = words;
     m_isPlace = false;
@@ -98,7 +104,7 @@ void ScreenReader::tell()
 
 void ScreenReader::read(QQuickItem *page)
 {
-    if (!SpokenTexts::areHeard())
+    if (!isThere())
         return;
     // Its texts get their words first.
     QTimer::singleShot(100ms, page, [this, page] {

@@ -12,10 +12,12 @@ class ScreenReader : public QObject
     Q_OBJECT
     QML_ELEMENT
     QML_SINGLETON
+    Q_PROPERTY(bool isThere READ isThere NOTIFY isThereChanged)
 public:
     explicit ScreenReader(QQmlEngine *engine);
     static ScreenReader *create(QQmlEngine *engine, QJSEngine *) { return new ScreenReader(engine); }
 
+    bool isThere() const;
     // What follows at once takes its place.
     Q_INVOKABLE void say(const QString &words);
     // Where somebody has come to, if the keyboard is on nothing there that says so.
@@ -23,6 +25,9 @@ public:
     // All texts of a page that comes while the keyboard stays where it is. Its controls are found by
     // keyboard.
     Q_INVOKABLE void read(QQuickItem *page);
+
+Q_SIGNALS:
+    void isThereChanged();
 
 private:
     void tell();

@@ -1,25 +1,100 @@
 #include "Spoken.h"
 
-Spoken::Spoken(QObject *control) : QObject(control)
-{
-    QAccessible::installActivationObserver(this);
-    connect(this, &Spoken::changed, this, &Spoken::applySoon);
-    // A reader keeps the first role that it hears, so it has to be right before anybody can ask.
-    if (m_isHeard)
-        connect(qmlAttachedPropertiesObject<QQmlComponent>(control), SIGNAL(completed()), this,
-                SLOT(apply()));
-}
+#include "Listener.h"
 
-Spoken::~Spoken()
-{
-    QAccessible::removeActivationObserver(this);
-}
+#include <QAccessible>
+#include <QTextDocumentFragment>
 
-QObject *Spoken::accessible(const QQuickItem *item, bool isMade)
+namespace {
+
+// What QML knows as an item's Accessible; null for one that has none, unless it's made.
+QObject *accessible(const QQuickItem *item, bool isMade = true)
 {
     static const QMetaObject *type = QMetaType::fromName("QQuickAccessibleAttached*").metaObject();
     static const auto attach = qmlAttachedPropertiesFunction(nullptr, type);
     return qmlAttachedPropertiesObject(const_cast<QQuickItem *>(item), attach, isMade);
+}
+
+bool isIgnored(const QObject *said)
+{
+    return said->property("ignored").toBool();
+}
+
+QAccessible::Role roleOf(const QQuickItem *item)
+{
+    const QObject *said = accessible(item, false);
+    const QAccessibleInterface *place =
+        said && !isIgnored(said) ? QAccessible::queryAccessibleInterface(const_cast<QQuickItem *>(item))
+                                 : nullptr;
+    return place ? place->role() : QAccessible::Client;
+}
+
+bool saysAText(QQuickItem *item)
+{
+    const auto *spoken = qobject_cast<Spoken *>(qmlAttachedPropertiesObject<Spoken>(item, false));
+    return spoken && !spoken->text().isEmpty();
+}
+
+bool names(const QQuickItem *control, const QString &words)
+{
+    const QAccessibleInterface *said =
+        QAccessible::queryAccessibleInterface(const_cast<QQuickItem *>(control));
+    return (said->text(QAccessible::Name) + u' ' + said->text(QAccessible::Description))
+        .contains(words, Qt::CaseInsensitive);
+}
+
+// Readers say all labels of a page when the keyboard comes to it. That is right for a question, and too much
+// for a page that one looks through: there, and inside controls, texts wait to be asked for. None: it's
+// silent, since a text or a control around it says these words already.
+QAccessible::Role roleAmong(const QQuickItem *text, const QString &words)
+{
+    QAccessible::Role role = QAccessible::NoRole;
+    for (QQuickItem *around = text->parentItem(); around; around = around->parentItem()) {
+        if (saysAText(around))
+            return QAccessible::NoRole;
+        QAccessible::Role found = QAccessible::Paragraph;
+        switch (roleOf(around)) {
+        case QAccessible::Client:
+            continue;
+        case QAccessible::Pane:
+        case QAccessible::Dialog:
+            found = QAccessible::StaticText;
+            break;
+        case QAccessible::Grouping:
+        case QAccessible::List:
+        case QAccessible::Table:
+        case QAccessible::Window:
+        case QAccessible::PopupMenu:
+        case QAccessible::PageTabList:
+            break;
+        default:
+            if (names(around, words))
+                return QAccessible::NoRole;
+        }
+        if (role == QAccessible::NoRole)
+            role = found;
+    }
+    return role == QAccessible::NoRole ? QAccessible::StaticText : role;
+}
+
+} // namespace
+
+Spoken::Spoken(QObject *owner) : QObject(owner)
+{
+    Listener &listener = Listener::shared();
+    connect(&listener, &Listener::isThereChanged, this, &Spoken::applySoon);
+    connect(this, &Spoken::changed, this, &Spoken::applySoon);
+    // A reader keeps the first role that it hears, so it has to be right before anybody can ask.
+    if (listener.isThere())
+        connect(qmlAttachedPropertiesObject<QQmlComponent>(owner), SIGNAL(completed()), this, SLOT(apply()));
+}
+
+void Spoken::setText(const QString &text)
+{
+    if (m_text == text)
+        return;
+    m_text = text;
+    Q_EMIT changed();
 }
 
 void Spoken::setName(const QString &name)
@@ -46,16 +121,9 @@ void Spoken::setSelected(bool selected)
     Q_EMIT changed();
 }
 
-void Spoken::accessibilityActiveChanged(bool active)
-{
-    m_isHeard = active;
-    applySoon();
-}
-
 void Spoken::applySoon()
 {
-    // Without a screen reader nobody asks.
-    if (!m_isHeard || std::exchange(m_isWaiting, true))
+    if (!Listener::shared().isThere() || std::exchange(m_isWaiting, true))
         return;
     QMetaObject::invokeMethod(this, &Spoken::apply, Qt::QueuedConnection);
 }
@@ -65,12 +133,14 @@ void Spoken::apply()
     m_isWaiting = false;
     // A pop-up is heard through the item around its content.
     const auto *content = parent()->property("contentItem").value<QQuickItem *>();
-    const auto *control = qobject_cast<QQuickItem *>(parent());
-    const QQuickItem *item = control || !content ? control : content->parentItem();
+    auto *control = qobject_cast<QQuickItem *>(parent());
+    QQuickItem *item = control || !content ? control : content->parentItem();
     if (!item)
         return;
-    const auto say = [heard = accessible(item)](const char *name, const QVariant &value) {
-        heard->setProperty(name, value);
+    if (m_text)
+        sayText(item);
+    const auto say = [item](const char *name, const QVariant &value) {
+        accessible(item)->setProperty(name, value);
     };
     if (!m_name.isEmpty())
         say("name", m_name);
@@ -84,4 +154,43 @@ void Spoken::apply()
         say("selectable", true);
         say("selected", *m_selected);
     }
+}
+
+void Spoken::sayText(QQuickItem *item)
+{
+    QObject *said = accessible(item, false);
+    // Whoever says something else of itself knows best.
+    if (said && !m_saysText && (isIgnored(said) || !said->property("name").toString().isEmpty()))
+        return;
+    const bool isMarkedUp = item->property("textFormat").toInt() != Qt::PlainText;
+    const QString words = isMarkedUp ? QTextDocumentFragment::fromHtml(*m_text).toPlainText() : *m_text;
+    const bool isHeading = said && said->property("role").toInt() == QAccessible::Heading;
+    const QAccessible::Role role = isHeading ? QAccessible::Heading : roleAmong(item, words);
+    const bool isSaid = role != QAccessible::NoRole && !words.isEmpty();
+    if (!said && !isSaid)
+        return;
+    m_saysText = true;
+    said = accessible(item);
+    said->setProperty("name", words);
+    said->setProperty("ignored", !isSaid);
+    if (isHeading && isSaid)
+        namePage(item, words);
+    else if (isSaid)
+        said->setProperty("role", role);
+}
+
+void Spoken::namePage(const QQuickItem *heading, const QString &name)
+{
+    for (const QQuickItem *around = heading->parentItem(); around && !m_namedPage;
+         around = around->parentItem()) {
+        const QAccessible::Role role = roleOf(around);
+        if (role != QAccessible::Pane && role != QAccessible::Grouping)
+            continue;
+        QObject *page = accessible(around);
+        if (!page->property("name").toString().isEmpty())
+            return;
+        m_namedPage = page;
+    }
+    if (m_namedPage)
+        m_namedPage->setProperty("name", name);
 }

@@ -11,8 +11,7 @@ Column {
     property real maximumWidth: 74
 
     spacing: -5
-    Accessible.role: Accessible.StaticText
-    Accessible.name: caloriesText + " " + unitText
+    Spoken.text: caloriesText + " " + unitText
 
     AppText {
         anchors.horizontalCenter: parent.horizontalCenter
@@ -22,13 +21,11 @@ Column {
         fontSizeMode: Text.HorizontalFit
         minimumPixelSize: 9
         horizontalAlignment: Text.AlignHCenter
-        Accessible.ignored: true
     }
     AppText {
         anchors.horizontalCenter: parent.horizontalCenter
         text: root.unitText
         style: "calloutEmphasized"
         color: Theme.text.tertiary
-        Accessible.ignored: true
     }
 }

@@ -14,8 +14,7 @@ Item {
     implicitWidth: row.width
     implicitHeight: metrics.height
     baselineOffset: metrics.ascent
-    Accessible.role: Accessible.StaticText
-    Accessible.name: text
+    Spoken.text: text
     Skeleton.covered: true
 
     function follow() {
@@ -91,7 +90,6 @@ Item {
                     textFormat: Text.PlainText
                     font: root.font
                     color: root.color
-                    Accessible.ignored: true
                 }
                 Letter { id: one }
                 Letter { id: other }

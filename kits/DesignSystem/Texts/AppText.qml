@@ -24,6 +24,7 @@ Text {
     color: Theme.text.primary
     textFormat: Text.PlainText
     Skeleton.covered: true
+    Spoken.text: Skeleton.shown ? "" : text
     lineHeight: lineStep
     bottomPadding: lineStep === 1 ? 0 : (1 - lineStep) * naturalHeight * font.pixelSize
 }

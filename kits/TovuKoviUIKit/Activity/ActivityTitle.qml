@@ -10,7 +10,7 @@ Item {
 
     implicitHeight: row.height
     Accessible.role: Accessible.Heading
-    Accessible.name: name
+    Spoken.text: name
 
     Row {
         id: row

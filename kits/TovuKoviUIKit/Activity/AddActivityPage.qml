@@ -52,7 +52,6 @@ NavPage {
             color: Theme.text.tertiary
             verticalAlignment: Text.AlignVCenter
             Accessible.role: Accessible.Heading
-            Accessible.name: text
         }
         delegate: AddActivityTypeCell {
             width: list.width

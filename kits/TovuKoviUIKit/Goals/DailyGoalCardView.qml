@@ -13,8 +13,7 @@ Item {
 
     implicitWidth: texts.x + texts.implicitWidth
     implicitHeight: 40
-    Accessible.role: Accessible.StaticText
-    Accessible.name: look.title
+    Spoken.text: look.title
 
     Ring {
         width: 40

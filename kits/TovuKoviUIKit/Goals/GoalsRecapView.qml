@@ -11,8 +11,7 @@ Item {
 
     implicitWidth: texts.x + texts.implicitWidth
     implicitHeight: 40
-    Accessible.role: Accessible.StaticText
-    Accessible.name: texts.title + " " + texts.caption
+    Spoken.text: texts.title + " " + texts.caption
 
     DailyGoalsProgressView {
         achieved: root.achieved

@@ -25,8 +25,7 @@ RoundedBox {
     shadowColor: Theme.surface.shadow
     shadowBlur: 9
     shadowY: 2
-    Accessible.role: Accessible.StaticText
-    Accessible.name: text
+    Spoken.text: text
 
     Row {
         id: row
@@ -46,7 +45,6 @@ RoundedBox {
             textFormat: Text.PlainText
             font: Typography.face(root.bold ? "bold" : "semiBold", root.fontSize + Theme.textGrowth)
             color: Theme.text.primary
-            Accessible.ignored: true
         }
     }
 }

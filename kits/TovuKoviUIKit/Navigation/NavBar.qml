@@ -10,6 +10,7 @@ Item {
     property string title
     // A smaller line below the title
     property string subtitle
+    readonly property string wholeTitle: subtitle ? title + ", " + subtitle : title
     property color titleColor: Theme.text.primary
     property color borderColor: Theme.kit.gray3
     // Content has scrolled below the bar.
@@ -75,7 +76,7 @@ Item {
         style: "title4"
         color: root.titleColor
         Accessible.role: Accessible.Heading
-        Accessible.name: root.subtitle ? text + ", " + root.subtitle : text
+        Spoken.text: root.wholeTitle
         TextMetrics { id: line; font: middle.font; text: root.title }
     }
     AppText {
@@ -105,7 +106,6 @@ Item {
             style: "title2Emphasized"
             color: root.titleColor
             Accessible.role: Accessible.Heading
-            Accessible.name: text
         }
     }
 }

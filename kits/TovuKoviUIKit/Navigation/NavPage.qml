@@ -33,6 +33,7 @@ FocusScope {
     focus: true
     KeyboardHints.beginning: body
     Accessible.role: Accessible.Grouping
+    Accessible.name: bar.wholeTitle
     readonly property real innerHeight: body.children.length ? body.children[0].implicitHeight : 0
     implicitHeight: innerHeight > 0 ? (extendsBelowBar ? 0 : barHeight) + innerHeight : 0
 

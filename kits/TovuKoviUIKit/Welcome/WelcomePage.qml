@@ -34,7 +34,6 @@ NavPage {
                 horizontalAlignment: Text.AlignHCenter
                 wrapMode: Text.Wrap
                 Accessible.role: Accessible.Heading
-                Accessible.name: text
             }
             AppText {
                 width: parent.width

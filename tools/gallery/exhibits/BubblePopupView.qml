@@ -36,8 +36,6 @@ Item {
             width: parent.width - 32
             style: "callout"
             wrapMode: Text.Wrap
-            Accessible.role: Accessible.StaticText
-            Accessible.name: text
         }
         TapHandler { onTapped: root.opacity = 0 }
     }

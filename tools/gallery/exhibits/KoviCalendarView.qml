@@ -27,7 +27,6 @@ FocusScope {
         height: 37
         verticalAlignment: Text.AlignVCenter
         Accessible.role: Accessible.Heading
-        Accessible.name: text
     }
     component PageButton: IconButton {
         property int by

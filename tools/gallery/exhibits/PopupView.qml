@@ -45,6 +45,7 @@ PopupCard {
         Text {
             // Styled text breaks lines at spaces that don't break, unless they are named.
             text: root.html.replace(/[\u00a0\u202f]/g, "&nbsp;")
+            Spoken.text: text
             textFormat: Text.StyledText
             font: Typography.font("body", 1, Theme.textGrowth)
             color: Theme.text.secondary

@@ -11,8 +11,7 @@ RoundedBox {
     implicitHeight: texts.height + 32
     radius: 16
     color: Theme.surface.cardBackground
-    Accessible.role: Accessible.StaticText
-    Accessible.name: title.text + ", " + line.text
+    Spoken.text: title.text + ", " + line.text
 
     AppIcon { x: 16; anchors.verticalCenter: parent.verticalCenter; name: "info.circle"; size: 24 }
     Column {
@@ -21,7 +20,7 @@ RoundedBox {
         anchors.verticalCenter: parent.verticalCenter
         width: parent.width - x - 16
         spacing: 2
-        AppText { id: title; text: qsTrId("%lld boosters", root.count); style: "bodyEmphasized"; Accessible.ignored: true }
-        AppText { id: line; width: parent.width; text: root.names.join(", "); style: "subheadline"; color: Theme.text.secondary; elide: Text.ElideRight; Accessible.ignored: true }
+        AppText { id: title; text: qsTrId("%lld boosters", root.count); style: "bodyEmphasized" }
+        AppText { id: line; width: parent.width; text: root.names.join(", "); style: "subheadline"; color: Theme.text.secondary; elide: Text.ElideRight }
     }
 }
