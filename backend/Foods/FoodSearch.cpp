@@ -217,15 +217,15 @@ std::vector<FoodSearch::Match> FoodSearch::matches(const std::string &typed, boo
         return result;
 
     // Nothing is spelled like that: the nearest words, with one slip or, in longer ones, two.
-    // A slip makes another word of a short one: "soju" isn't soja.
-    int fewest = typed.size() < 5 ? 0 : typed.size() < 9 ? 1 : 2;
+    // A slip makes another word of a short one: "soju" isn't soja, but "tost" lacks a letter.
+    int fewest = typed.size() < 9 ? 1 : 2;
     for (size_t i = 0; i < m_words.size(); ++i) {
         // A slip adds one letter to either word at most.
         if (std::popcount(letters & ~m_letters[i]) > fewest ||
             std::popcount(m_letters[i] & ~letters) > fewest)
             continue;
         const Word &word = m_words[i];
-        if (word.text[0] != typed[0] || word.text.size() < 4)
+        if (word.text[0] != typed[0] || word.text.size() < (typed.size() < 5 ? 5 : 4))
             continue;
         const int slips = SearchText::slips(typed, word.text, fewest);
         if (slips > fewest)
@@ -399,10 +399,10 @@ std::vector<const FoodSearch::Word *> FoodSearch::wholeWords(const std::string &
         return {same};
     // In short words a slip makes another word: a "chair" isn't chai, and a "saucer" no sauce.
     const auto enoughLetters = [&typed](const std::string &meant) {
-        return typed.size() + meant.size() >= (typed.size() > meant.size() ? 13 : 11);
+        return typed.size() < 5 || typed.size() + meant.size() >= (typed.size() > meant.size() ? 13 : 11);
     };
     std::vector<const Word *> result;
-    if (typed.size() < 5)
+    if (typed.size() < 4)
         return result;
     if (typed.front() == 'd' || typed.front() == 'l') { // « dorange »
         if (const Word *elided = word(typed.substr(1)); elided && elided->text.size() > 3)
@@ -443,6 +443,7 @@ std::optional<FoodSearch::Called> FoodSearch::called(const std::vector<Wanted> &
         float worth = 0;
         float said = 0;
         int foreign = 0;
+        bool isInName = true;
         bool saysWhatItIs = false;
         bool isOtherName = true;
     };
@@ -483,6 +484,7 @@ std::optional<FoodSearch::Called> FoodSearch::called(const std::vector<Wanted> &
             // The first word of a French name does, but "Red" of "Red Bull" doesn't.
             const Posting &posting = *match.second;
             found.said += float(posting.said) / 100;
+            found.isInName &= posting.said > 0;
             found.saysWhatItIs |= posting.weight >= headWeight ||
                                   (posting.weight >= pairWeight &&
                                    (french || wanted.size() > 1 || posting.share >= frenchPercent));
@@ -498,7 +500,7 @@ std::optional<FoodSearch::Called> FoodSearch::called(const std::vector<Wanted> &
         // cake.
         const bool isName =
             found.saysWhatItIs || (found.isOtherName && (wanted.size() > 1 || foods.size() == 1));
-        if (found.words < wanted.size() || (best && best->saysWhatItIs && !isName))
+        if (found.words < wanted.size() || (!isName && (!found.isInName || (best && best->saysWhatItIs))))
             continue;
         const float score = this->score(food, found.worth);
         const bool isClearer = best && isName && !best->saysWhatItIs;

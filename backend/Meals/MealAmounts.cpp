@@ -189,11 +189,11 @@ double MealAmounts::measured(const FoodTable::Food &food, const MealAmount::Phra
         return usual(food);
     if (!measure.isVolume)
         return measure.value;
-    // A bowl of crisps isn't as heavy as one of water.
-    const auto density = gramsPerMillilitre(food);
+    const double grams = measure.value * gramsPerMillilitre(food).value_or(1);
+    // A bowl of crisps isn't as heavy as one of soup.
     constexpr float dryFood = 250; // calories of 100 g
-    const double loose = food.nutrients[FoodTable::Calories] > dryFood ? 0.6 : 1;
-    return density ? measure.value * *density : std::min(loose * measure.value, 1.5 * usual(food));
+    const bool isDry = !food.gramsPerMillilitre && food.nutrients[FoodTable::Calories] > dryFood;
+    return isDry ? std::min(grams, 1.5 * usual(food)) : grams;
 }
 
 double MealAmounts::ofOne(const FoodTable::Food &food) const

@@ -21,6 +21,7 @@ public:
         {
             return holds(basics, food) || holds(fillings, food);
         }
+        bool canHoldAnything() const { return !fillings.isEmpty() || !contents.isEmpty(); }
         bool canHold(const FoodTable::Food &food) const { return counts(food) || holds(contents, food); }
     };
 

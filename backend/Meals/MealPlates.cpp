@@ -21,6 +21,12 @@ QString numberText(double number, bool isFrench)
     return isFrench ? text.replace(QLatin1Char('.'), QLatin1Char(',')) : text;
 }
 
+// "Cookies" of "Chocolate Chip Cookies"
+QString kindOf(const FoodTable::Food &food)
+{
+    return food.kind.section(QLatin1Char(' '), -1);
+}
+
 } // namespace
 
 MealPlates::MealPlates(const MealKnowledge &knowledge, const MealReading &reading,
@@ -78,10 +84,22 @@ void MealPlates::add(const MealPortion &portion)
             last.end = portion.end;
             return;
         }
+        // « Biscuits petit beurre », "a bottle of beer, Budweiser" are one thing.
+        const bool isSame = joint.role == AmountWords::Some && joint.mark == MealWord::None &&
+                            last.inside.empty() && !(last.dish.amount.isSaid() && portion.amount.isSaid()) &&
+                            kindOf(*portion.food) == kindOf(*last.dish.food);
+        if (isSame) {
+            last.dish.food = portion.food;
+            if (portion.amount.isSaid())
+                last.dish.amount = portion.amount;
+            last.end = portion.end;
+            return;
+        }
         if (isInside(last, portion, joint)) {
             last.saysAmounts |= portion.amount.number.has_value();
             last.inside.push_back(portion);
             last.end = portion.end;
+            takeAmount(last);
             return;
         }
         if (joint.mark == MealWord::None)
@@ -89,6 +107,19 @@ void MealPlates::add(const MealPortion &portion)
         takeFillings(plate, joint);
     }
     m_plates.push_back(std::move(plate));
+}
+
+// "Pasta salad with tuna, 300 g": so much is the salad, if that is more ordinary.
+void MealPlates::takeAmount(Plate &plate) const
+{
+    MealPortion &filling = plate.inside.back();
+    const auto isFar = [&filling](const FoodTable::Food &food) {
+        return std::abs(
+            std::log(filling.amount.count() * filling.amount.measure->value / MealAmounts::usual(food)));
+    };
+    if (filling.end > filling.nameEnd && filling.amount.isWeighed() && !plate.dish.amount.isSaid() &&
+        isFar(*plate.dish.food) < isFar(*filling.food))
+        plate.dish.amount = std::exchange(filling.amount, {});
 }
 
 // "3 egg omelette": the eggs are counted.
@@ -115,19 +146,22 @@ void MealPlates::takeFillings(Plate &plate, Joint joint)
     if (!made || plate.dish.amount.isSaid())
         return;
     for (auto role = AmountWords::Some; !m_plates.empty(); role = AmountWords::And) {
-        const Plate &filling = m_plates.back();
-        const bool isFirst = role == AmountWords::Some;
+        const Plate filling = m_plates.back();
+        const bool canHold = made->canHold(*filling.dish.food);
+        // A "pork pie" is no apple pie, but a pie.
+        const bool isKind = !m_isFrench && role == AmountWords::Some && made->canHoldAnything();
         if (joint.role != role || joint.mark != MealWord::None || !filling.inside.empty() ||
-            !made->canHold(*filling.dish.food) || (!isFirst && plate.dish.amount.isSaid()))
+            !(canHold || isKind) || plate.dish.amount.isSaid())
             return;
-        plate.dish.amount = filling.dish.amount;
-        plate.inside.insert(plate.inside.begin(), filling.dish);
-        plate.inside.front().amount = {};
-        plate.begin = filling.begin;
-        plate.isOpen = true;
-        const size_t name = filling.dish.name;
         m_plates.pop_back();
-        joint = m_plates.empty() ? Joint{} : between(m_plates.back().end, name);
+        plate.begin = filling.begin;
+        plate.dish.amount = filling.dish.amount;
+        if (canHold) {
+            plate.inside.insert(plate.inside.begin(), filling.dish);
+            plate.inside.front().amount = {};
+            plate.isOpen = true;
+        }
+        joint = m_plates.empty() ? Joint{} : between(m_plates.back().end, filling.dish.name);
     }
 }
 

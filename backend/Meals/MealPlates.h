@@ -45,6 +45,7 @@ private:
     Joint between(size_t end, size_t next) const;
     void add(const MealPortion &portion);
     bool isInside(Plate &plate, const MealPortion &portion, const Joint &joint) const;
+    void takeAmount(Plate &plate) const;
     void countBasics(Plate &plate) const;
     void takeFillings(Plate &plate, Joint joint);
 

@@ -19,7 +19,7 @@ std::vector<MealItem> MealReader::read(const QString &sentence, const QLocale &u
 std::vector<MealItem> MealReader::read(const QString &sentence, const QLocale &user, QString *unknown) const
 {
     // What reads well in two languages is in the user's.
-    constexpr double foreign = 0.3;
+    constexpr double foreign = 0.5;
     const std::vector<MealWord> words = MealWord::of(sentence);
     const bool isBritish = SearchText::isBritish(user.territory());
     const bool isUserFrench = user.language() == QLocale::French;

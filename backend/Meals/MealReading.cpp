@@ -176,6 +176,7 @@ void MealReading::readBehind(MealPortion portion, const Counted &behind, double 
 // The amounts that begin here, the shortest first: none at all.
 std::vector<MealReading::Counted> MealReading::amounts(size_t first, const MealAmount &before) const
 {
+    static const MealAmount::Phrase container{AmountWords::Serving};
     std::vector<Counted> result{{before, first, 0}};
     size_t length = 1;
     for (size_t at = first; at < m_words.size(); at += length) {
@@ -196,7 +197,6 @@ std::vector<MealReading::Counted> MealReading::amounts(size_t first, const MealA
                 break;
             length = 1;
             // « Une barquette de frites » is a portion, whatever that is.
-            static const MealAmount::Phrase container{AmountWords::Serving};
             size_t ofLength = 0;
             const MealAmount::Phrase *of =
                 phrase || at + 1 == m_words.size() ? nullptr : phraseAt(at + 1, &ofLength);
@@ -204,6 +204,8 @@ std::vector<MealReading::Counted> MealReading::amounts(size_t first, const MealA
                 next.amount.measure = &container;
         } else if (phrase->role == AmountWords::Serving) {
             next.cost += measure;
+            if (!next.amount.number && m_words[at].isPlural) // "apple slices"
+                next.amount.measure = &container;
         }
         next.end = at + length;
         result.push_back(next);
@@ -238,10 +240,12 @@ MealReading::Named MealReading::named(size_t first, size_t end) const
                 : own->role < AmountWords::Aside ? measureAsName
                                                  : 0;
     }
+    bool isTalk = true;
     for (size_t i = first; i < end; ++i) {
         size_t length = 0;
         const MealAmount::Phrase *phrase = phraseAt(i, &length);
         const std::string &word = m_words[i].text;
+        isTalk &= phrase && (phrase->role == AmountWords::Story || phrase->role == AmountWords::Some);
         if (m_words[i].number) {
             cost += numberInName;
         } else if (phrase && (phrase->role == AmountWords::And || phrase->role == AmountWords::With)) {
@@ -253,6 +257,8 @@ MealReading::Named MealReading::named(size_t first, size_t end) const
         if (!phrase && SearchText::isFiller(word))
             cost += otherLanguage;
     }
+    if (isTalk)
+        return {};
     return {&food, cost, isPair, isJoined,
             !called->saysWhatItIs ? 0
             : called->foreign     ? lostForeignFood
