@@ -20,6 +20,7 @@ public:
         Some,
         Of,
         In,
+        Taste,
         And,
         With,
         MadeOf,

@@ -124,6 +124,8 @@ std::optional<double> MealAmounts::topping(const FoodTable::Food &food, const Fo
 double MealAmounts::grams(const FoodTable::Food &food, const MealAmount &amount) const
 {
     const double count = amount.count();
+    if (amount.measure && amount.isSeveral && !amount.number) // "apple slices"
+        return amount.sized() * usual(food);
     if (amount.measure)
         return count * (amount.isWeighed() ? 1 : amount.sized()) * measured(food, *amount.measure);
     if (amount.size) {
@@ -155,7 +157,9 @@ double MealAmounts::surprise(const FoodTable::Food &food, const MealAmount &amou
     if (grams <= 0 || grams > heaviest)
         return 10;
     constexpr double atOnce = 3; // of what has no measure; who tells one is believed
-    return amount.measure ? 0 : std::max(0., std::log2(grams / std::max(usual(food), ofOne(food)) / atOnce));
+    constexpr double light = 100;
+    const double portion = std::max({usual(food), ofOne(food), light});
+    return amount.measure ? 0 : std::max(0., std::log2(grams / portion / atOnce));
 }
 
 // One cup, slice or gram of it.

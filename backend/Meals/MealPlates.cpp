@@ -169,13 +169,14 @@ void MealPlates::takeFillings(Plate &plate, Joint joint)
 bool MealPlates::isInside(Plate &plate, const MealPortion &portion, const Joint &joint) const
 {
     const MealDishes::Dish *made = m_knows.dishes.of(*plate.dish.food);
-    const bool isCounted = portion.amount.number && !portion.amount.isOne();
+    const bool isBehind = portion.end > portion.nameEnd && !plate.dish.amount.isSaid();
+    const bool isCounted = portion.amount.number && !portion.amount.isOne() && !isBehind;
     const bool canHold = made && made->canHold(*portion.food);
     if (joint.mark >= MealWord::Stop)
         plate.isOpen = plate.isRecipe = plate.isList = joint.mark == MealWord::Colon;
     // "Omelette 3 œufs", "wrap thon"
     const bool isNext = joint.role == AmountWords::Some && joint.mark == MealWord::None && canHold;
-    plate.isOpen |= isNext || joint.role > AmountWords::And || joint.role == AmountWords::Of;
+    plate.isOpen |= isNext || (joint.role != AmountWords::Some && joint.role != AmountWords::And);
     plate.isRecipe |= joint.role == AmountWords::MadeOf;
     if (!plate.isOpen)
         return false;
@@ -207,13 +208,13 @@ std::vector<MealItem> MealPlates::itemsOf(const Plate &plate) const
     const MealItem whole{dish.food, gramsOf(dish, plate.below)};
     if (plate.inside.empty())
         return {whole};
-    if (const FoodTable::Food *food = called(plate))
-        return {{food, m_knows.amounts.grams(*food, dish.amount)}};
+    const double part = whole.grams / MealAmounts::usual(*dish.food);
+    if (const FoodTable::Food *food = called(plate)) // "3 pancakes with syrup" aren't three plates of them
+        return {{food, dish.amount.isWeighed() ? whole.grams : part * MealAmounts::usual(*food)}};
 
     static const MealDishes::Dish unknown;
     const MealDishes::Dish *known = m_knows.dishes.of(*dish.food);
     const MealDishes::Dish &made = known ? *known : unknown;
-    const double part = whole.grams / MealAmounts::usual(*dish.food);
     const double baseGrams = made.base ? made.baseGrams * part : whole.grams;
     const std::vector<MealItem> own = ownFillings(plate);
     const auto isBasic = [&made](const MealPortion &filling) {

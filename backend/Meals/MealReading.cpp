@@ -132,7 +132,7 @@ void MealReading::readPortions(size_t first)
             // Who has "pizza" in English has a slice, in French a whole one.
             if (m_isFrench && !before.amount.isSaid() && named.food->kind.endsWith(QLatin1String("Pizza")))
                 portion.amount.number = 1;
-            portion.amount.isSeveral = !before.amount.isSaid() && isSeveral(name, end);
+            portion.amount.isSeveral |= !before.amount.isSaid() && isSeveral(name, end);
             // "2 eggs and bacon" isn't two plates of eggs and bacon.
             const double cost = before.cost + named.cost +
                                 (named.isPair && !before.amount.isOne() ? joinedFoods : 0) +
@@ -161,15 +161,22 @@ void MealReading::readBehind(MealPortion portion, const Counted &behind, double 
     portion.amount = behind.amount;
     portion.end = behind.end;
     take(portion.begin, portion.end, cost + m_knows.amounts.surprise(*portion.food, portion.amount), portion);
-    // "Rice 60 g uncooked": what stands behind the amount says which rice.
-    if (isLast || m_names[behind.end].front().lost > 0)
+    // "Rice 60 g uncooked", « bière 33 cl sans alcool »: what stands behind the amount says which one.
+    size_t length = 0;
+    const MealAmount::Phrase *phrase = isLast ? nullptr : phraseAt(behind.end, &length);
+    const bool specifies =
+        !phrase || phrase->role == AmountWords::Never || phrase->role == AmountWords::Without;
+    if (isLast || !specifies || m_names[behind.end].front().lost > 0)
         return;
-    std::vector<std::string> words = tellingWords(portion.name, portion.nameEnd);
-    words.push_back(m_words[behind.end].text);
-    if (const FoodTable::Food *food = m_knows.called(words, m_isFrench)) {
-        portion.food = food;
-        ++portion.end;
-        take(portion.begin, portion.end, cost, portion);
+    for (size_t end = behind.end + 1; end <= std::min(behind.end + 2, m_words.size()); ++end) {
+        std::vector<std::string> words = tellingWords(portion.name, portion.nameEnd);
+        const std::vector<std::string> more = tellingWords(behind.end, end);
+        words.insert(words.end(), more.begin(), more.end());
+        if (const FoodTable::Food *food = more.empty() ? nullptr : m_knows.called(words, m_isFrench)) {
+            portion.food = food;
+            portion.end = end;
+            take(portion.begin, portion.end, cost, portion);
+        }
     }
 }
 
@@ -204,8 +211,7 @@ std::vector<MealReading::Counted> MealReading::amounts(size_t first, const MealA
                 next.amount.measure = &container;
         } else if (phrase->role == AmountWords::Serving) {
             next.cost += measure;
-            if (!next.amount.number && m_words[at].isPlural) // "apple slices"
-                next.amount.measure = &container;
+            next.amount.isSeveral |= m_words[at].isPlural;
         }
         next.end = at + length;
         result.push_back(next);
@@ -216,7 +222,11 @@ std::vector<MealReading::Counted> MealReading::amounts(size_t first, const MealA
 MealReading::Named MealReading::named(size_t first, size_t end) const
 {
     const auto isNumber = [](const MealWord &word) { return word.number.has_value(); };
-    if (tellingWords(first, first + 1).empty() || tellingWords(end - 1, end).empty() ||
+    size_t ownLength = 0;
+    const MealAmount::Phrase *own = phraseAt(first, &ownLength);
+    if ((own && own->role == AmountWords::Without) ||
+        (end == first + 1 && !own && m_knows.search.changesNothing(m_words[first].text)) ||
+        tellingWords(first, first + 1).empty() || tellingWords(end - 1, end).empty() ||
         std::all_of(m_words.begin() + std::ptrdiff_t(first), m_words.begin() + std::ptrdiff_t(end), isNumber))
         return {};
     const std::vector<std::string> words = tellingWords(first, end);
@@ -231,8 +241,6 @@ MealReading::Named MealReading::named(size_t first, size_t end) const
         cost += otherContents;
     bool isPair = false;
     bool isJoined = false;
-    size_t ownLength = 0;
-    const MealAmount::Phrase *own = phraseAt(first, &ownLength);
     if (own && first + ownLength == end) {
         if (own->role == AmountWords::Never || own->role == AmountWords::Story)
             return {};
