@@ -1,5 +1,6 @@
 #include "ButtonKeys.h"
 
+#include "DesignSystem/Controls/ItemKind.h"
 #include "DesignSystem/Controls/KeyboardHints.h"
 
 #include <QCoreApplication>
@@ -14,8 +15,7 @@ constexpr const char *answered = "isAnsweredButton";
 bool isTakenAround(const QQuickItem *button, const QKeyEvent *key)
 {
     for (QQuickItem *around = button->parentItem();
-         around && !around->inherits("QQuickPopupItem") && !around->inherits("QQuickAbstractButton");
-         around = around->parentItem()) {
+         around && !ItemKind::popup(around) && !ItemKind::isButton(around); around = around->parentItem()) {
         QKeyEvent event(key->type(), key->key(), key->modifiers(), key->text(), key->isAutoRepeat());
         QCoreApplication::sendEvent(around, &event);
         if (event.isAccepted())
@@ -41,7 +41,7 @@ bool ButtonKeys::eventFilter(QObject *watched, QEvent *event)
         return false;
     if (event->type() == QEvent::KeyPress) {
         const QQuickItem *item = window->activeFocusItem();
-        if (!item || !item->inherits("QQuickAbstractButton") || key->modifiers() & ~Qt::KeypadModifier ||
+        if (!item || !ItemKind::isButton(item) || key->modifiers() & ~Qt::KeypadModifier ||
             KeyboardHints::of(item).leavesReturn)
             return false;
         if (item->property(answered).toBool() && isTakenAround(item, key))

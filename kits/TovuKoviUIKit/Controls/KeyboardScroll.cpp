@@ -1,5 +1,6 @@
 #include "KeyboardScroll.h"
 
+#include "DesignSystem/Controls/ItemKind.h"
 #include "DesignSystem/Controls/KeyboardHints.h"
 #include "DesignSystem/Motion/Motion.h"
 
@@ -60,7 +61,7 @@ private:
 
 bool follows(const QQuickItem *item)
 {
-    return item->inherits("QQuickFlickable") && KeyboardHints::of(item).followsKeyboard;
+    return ItemKind::isFlickable(item) && KeyboardHints::of(item).followsKeyboard;
 }
 
 // The page that most can be seen of.
@@ -77,7 +78,7 @@ void findPage(QQuickItem *item, QQuickItem *&found, qreal &largest)
         return;
     }
     for (QQuickItem *child : item->childItems()) {
-        if (!child->inherits("QQuickOverlay"))
+        if (!ItemKind::popup(child))
             findPage(child, found, largest);
     }
 }
@@ -90,7 +91,7 @@ QQuickItem *pageOf(QQuickItem *item)
         if (follows(item) && Way(item, true).last > Way(item, true).first + 1)
             return item;
         // A button beside the page scrolls it as well, but none behind its sheet.
-        if (!item->parentItem() || item->parentItem()->inherits("QQuickOverlay")) {
+        if (!item->parentItem() || ItemKind::popup(item)) {
             findPage(item, found, largest);
             return found;
         }
@@ -109,7 +110,7 @@ qreal whereSeen(const QQuickItem *item, QQuickItem *page, const Way &way, const 
         return way.place(from + (above < 0 ? above : std::clamp(below, 0.0, std::max(0.0, above))));
     };
     qreal y = wanted(way.now, place);
-    if (y == way.now || page->inherits("QQuickItemView"))
+    if (y == way.now || ItemKind::isList(page))
         return y;
     // Of two columns, one may stay in view while the page scrolls on for a while.
     qreal before = way.now;

@@ -1,5 +1,6 @@
 #include "WindowFocus.h"
 
+#include "DesignSystem/Controls/ItemKind.h"
 #include "DesignSystem/Controls/KeyboardHints.h"
 #include "KeyboardScroll.h"
 
@@ -27,7 +28,7 @@ void putInOrder(const QQuickItem *item)
     if (!item->isVisible())
         return;
     QList<QQuickItem *> children = item->childItems();
-    const bool isList = item->parentItem() && item->parentItem()->inherits("QQuickItemView");
+    const bool isList = item->parentItem() && ItemKind::isList(item->parentItem());
     if (isList || KeyboardHints::of(item).readsInOrder) {
         const auto isBefore = [](const QQuickItem *a, const QQuickItem *b) {
             return std::pair(a->y(), a->x()) < std::pair(b->y(), b->x());
@@ -44,16 +45,14 @@ void putInOrder(const QQuickItem *item)
 
 bool isInMenu(const QQuickItem *item)
 {
-    while (item && !item->inherits("QQuickPopupItem"))
-        item = item->parentItem();
-    return item && item->parent()->inherits("QQuickMenu");
+    return ItemKind::isMenu(ItemKind::popupAround(item));
 }
 
 // Where Tab begins on a page while the keyboard is on none of its controls: with what the page is for, not
 // with "Close" or "Back" above it, nor with the window's first control.
 QQuickItem *beginningOfPage(QQuickItem *item)
 {
-    while (item && !item->activeFocusOnTab() && !item->inherits("QQuickPopupItem")) {
+    while (item && !item->activeFocusOnTab() && !ItemKind::popup(item)) {
         if (QQuickItem *beginning = KeyboardHints::of(item).beginning)
             return item->isAncestorOf(beginning->nextItemInFocusChain()) ? beginning : item;
         item = item->parentItem();
@@ -87,7 +86,7 @@ WindowFocus::WindowFocus(QQuickWindow *window) : QObject(window), m_window(windo
             return;
         KeyboardScroll::reveal(item);
         // What is typed now takes the place of the line.
-        if (item->inherits("QQuickTextInput"))
+        if (ItemKind::isTextInput(item))
             QMetaObject::invokeMethod(item, "selectAll");
     });
 }
@@ -162,7 +161,7 @@ bool WindowFocus::turnPage(QKeyEvent *event)
     // Whoever has the keyboard comes first, then what lies around it. A pop-up would keep every key, also
     // those that it has no use for; only menus know the arrows.
     for (QPointer<QQuickItem> item = m_window->activeFocusItem(); item; item = item->parentItem()) {
-        if (item->inherits("QQuickPopupItem") && !isInMenu(item))
+        if (ItemKind::popup(item) && !isInMenu(item))
             break;
         event->accept();
         QCoreApplication::sendEvent(item, event);

@@ -1,5 +1,7 @@
 #include "MenuPlacement.h"
 
+#include "DesignSystem/Controls/ItemKind.h"
+
 #include <QQuickWindow>
 
 QPointF MenuPlacement::place(QQuickItem *button, const QSizeF &menu)
@@ -25,7 +27,5 @@ bool MenuPlacement::hasNoFocusElsewhere(QQuickItem *button)
     if (!focus || focus->isAncestorOf(button))
         return true;
     // A submenu that is about to go as well.
-    while (focus && !(focus->parent() && focus->parent()->inherits("QQuickMenu")))
-        focus = focus->parentItem();
-    return focus;
+    return ItemKind::isMenu(ItemKind::popupAround(focus));
 }

@@ -1,5 +1,7 @@
 #include "PullArea.h"
 
+#include "DesignSystem/Controls/ItemKind.h"
+
 #include <QGuiApplication>
 #include <QPointerEvent>
 #include <QStyleHints>
@@ -80,7 +82,7 @@ bool PullArea::mayTake(QQuickItem *child, qreal dx, qreal dy) const
     if (qAbs(dx) > qAbs(dy) || (dy < 0 && !m_canRise))
         return false;
     for (QQuickItem *item = child; item && item != this; item = item->parentItem()) {
-        if (!item->inherits("QQuickFlickable")) {
+        if (!ItemKind::isFlickable(item)) {
             if (item->keepMouseGrab() || item->keepTouchGrab())
                 return false;
             continue;

@@ -3,6 +3,7 @@
 #include "ClickEcho.h"
 
 #include "DesignSystem/Buttons/ButtonKeys.h"
+#include "DesignSystem/Controls/ItemKind.h"
 
 #include <QKeyEvent>
 #include <algorithm>
@@ -13,7 +14,7 @@ SheetStack::SheetStack(QQuickWindow *window) : QObject(window), m_window(window)
     new ClickEcho(window);
     connect(window, &QQuickWindow::activeFocusItemChanged, this, [this] {
         QQuickItem *focus = m_window->activeFocusItem();
-        if (focus && (!isInOverlay(focus) || around(focus)))
+        if (focus && (!ItemKind::popupAround(focus) || around(focus)))
             m_lastFocus = focus;
         if (m_answered && m_answered != focus)
             ButtonKeys::setAnswered(std::exchange(m_answered, nullptr), false);
@@ -34,17 +35,15 @@ SheetScope *SheetStack::qmlAttachedProperties(QObject *object)
 
 QList<QQuickItem *> SheetStack::popups(const QQuickWindow *window)
 {
+    QList<QQuickItem *> found;
     for (const QQuickItem *layer : window->contentItem()->childItems()) {
-        if (!layer->inherits("QQuickOverlay"))
-            continue;
-        QList<QQuickItem *> items = layer->childItems();
-        items.removeIf([](const QQuickItem *item) {
-            return !item->isVisible() || !item->inherits("QQuickPopupItem") ||
-                   item->parent()->inherits("QQuickToolTip");
-        });
-        return items;
+        for (QQuickItem *item : layer->childItems()) {
+            const QObject *popup = item->isVisible() ? ItemKind::popup(item) : nullptr;
+            if (popup && !ItemKind::isToolTip(popup))
+                found.append(item);
+        }
     }
-    return {};
+    return found;
 }
 
 bool SheetStack::isCovered(const QQuickWindow *window)
@@ -67,13 +66,6 @@ QList<SheetPresenter *> SheetStack::above(const SheetPresenter *sheet) const
     for (qsizetype i = m_entries.size() - 1; i > indexOf(sheet); --i)
         sheets.append(m_entries[i].sheet);
     return sheets;
-}
-
-bool SheetStack::isInOverlay(const QQuickItem *item)
-{
-    while (item && !item->inherits("QQuickOverlay"))
-        item = item->parentItem();
-    return item;
 }
 
 SheetPresenter *SheetStack::innermost() const
@@ -151,7 +143,7 @@ bool SheetStack::eventFilter(QObject *object, QEvent *event)
     if (event->type() == QEvent::KeyPress && static_cast<QKeyEvent *>(event)->key() == Qt::Key_Escape) {
         // Inside a sheet, a menu or another pop-up the key goes its usual way.
         SheetPresenter *sheet = innermost();
-        if (sheet && !isInOverlay(m_window->activeFocusItem())) {
+        if (sheet && !ItemKind::popupAround(m_window->activeFocusItem())) {
             sheet->dismiss();
             return true;
         }

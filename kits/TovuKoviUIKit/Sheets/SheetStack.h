@@ -49,7 +49,6 @@ private:
     };
 
     explicit SheetStack(QQuickWindow *window);
-    static bool isInOverlay(const QQuickItem *item);
     qsizetype indexOf(const SheetPresenter *sheet) const;
     QList<SheetPresenter *> above(const SheetPresenter *sheet) const;
 
