@@ -129,10 +129,7 @@ std::vector<TovuDebugDebuggableModuleDescriptor *> TovuServices::debuggableModul
 void TovuServices::installCallbacks()
 {
     auto &person = HealthKitPerson::shared();
-    person.calorieGoalDelta = [this, &person] {
-        const RMUserSettings settings = m_user.userSettings();
-        return WeightPlan::dailyAdjustment(settings.goalType(), person.userAttributes(), settings.timeToGoal);
-    };
+    person.calorieGoalDelta = &WeightPlan::dailyAdjustment;
     person.dailyTargetOverrides = [this] { return m_user.userSettings().targetOverrides(); };
     person.completeTargets = [this](DayTargets &targets) {
         const RMUserSettings settings = m_user.userSettings();

@@ -202,8 +202,8 @@ DatabaseResult<> UserManager::setTargetWeight(double kilograms)
 {
     return HealthKitPerson::shared()
         .updateUserAttributes([kilograms](UserAttributes &user) {
-            user.startWeight = user.effectiveWeight();
             user.targetWeight = kilograms;
+            user.beginWay(Clock::now());
         })
         .map([kilograms] {
             DataPersistenceManager::shared().afterCommit(
@@ -235,11 +235,17 @@ DatabaseResult<> UserManager::setGoal(SettingsGoalType goal)
 
 DatabaseResult<> UserManager::setTimeToGoal(int weeks)
 {
-    return updateSettings([weeks](RMUserSettings &settings) { settings.timeToGoal = weeks; },
-                          [this, weeks] {
-                              setUserProperty(UserProperty::timeToGoal, weeks);
-                              m_health.refreshTargets();
-                          });
+    return m_data.write([&] {
+        return updateSettings([weeks](RMUserSettings &settings) { settings.timeToGoal = weeks; },
+                              [this, weeks] {
+                                  setUserProperty(UserProperty::timeToGoal, weeks);
+                                  m_health.refreshTargets();
+                              })
+            .and_then([] {
+                return HealthKitPerson::shared().updateUserAttributes(
+                    [](UserAttributes &body) { body.beginWay(Clock::now()); });
+            });
+    });
 }
 
 DatabaseResult<> UserManager::setExerciseFrequency(ExerciseFrequency frequency)
@@ -323,11 +329,13 @@ DatabaseResult<> UserManager::setTargetOverride(DailyTarget target, std::optiona
 
 DatabaseResult<> UserManager::setMacroOverrides(const std::optional<MacroSplit> &split)
 {
-    return updateSettings([&](RMUserSettings &settings) {
-        settings.proteinPercent = split ? std::optional(split->protein) : std::nullopt;
-        settings.carbsPercent = split ? std::optional(split->carbs) : std::nullopt;
-        settings.fatPercent = split ? std::optional(split->fat) : std::nullopt;
-    });
+    return updateSettings(
+        [&](RMUserSettings &settings) {
+            settings.proteinPercent = split ? std::optional(split->protein) : std::nullopt;
+            settings.carbsPercent = split ? std::optional(split->carbs) : std::nullopt;
+            settings.fatPercent = split ? std::optional(split->fat) : std::nullopt;
+        },
+        [this] { m_health.refreshTargets(); });
 }
 
 DatabaseResult<> UserManager::clearTargetOverrides()

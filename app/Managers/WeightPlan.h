@@ -2,30 +2,37 @@
 
 #include "UserManager.h"
 
+#include "Models/User/WeightGoal.h"
 #include "TovuKoviKit/Health/DailyCalorieCalculation.h"
-#include "TovuKoviKit/Records/UserAttributes.h"
 
-// The way from the present weight to the target: what it asks of each day, and when it really ends. No day's
-// energy goes below what the body needs at rest, so some ways take longer than somebody chose.
+// The way from the weight of one day to the target: what it asks of each day, and when it really ends. Its
+// pace is chosen once, so that whoever keeps to it arrives on the day that was promised. No day's energy goes
+// below what the body needs at rest, so some ways take longer than somebody chose.
 struct WeightPlan
 {
     // As it is stored, with a calorie target of the user's own.
     static WeightPlan stored();
-    // As it would be with so many weeks.
+    // As it would be, were it chosen today with so many weeks.
     static WeightPlan in(int weeks);
 
-    // What the goal adds to the energy of a day. Who wants to lose weight and has reached the target is not
-    // told to gain it again, nor the other way round. Muscle can be gained on the way down, too, where
-    // that was chosen.
-    static int dailyAdjustment(SettingsGoalType goal, const UserAttributes &body, int weeks);
+    // What the goal adds to the energy of a day.
+    static int dailyAdjustment();
 
-    // None while the weight is to stay, and where the plan leads nowhere.
-    std::optional<int> days() const { return energy.daysToGoal(weeks, eaten); }
+    // From `since`, when each day brings what the plan says. None while the weight is to stay, and where the
+    // plan leads nowhere.
+    std::optional<int> days() const;
     std::optional<QDate> day() const;
-    double weeklyChange() const; // kilograms, negative to lose weight
+    double weeklyChange() const; // kilograms on average, negative to lose weight
 
+    WeightGoalType goal = WeightGoalType::maintain;
+    bool isReached = false;
     int weeks = 0;
-    double change = 0; // kilograms
+    double change = 0; // kilograms that are left
+    double pace = 0;   // kilograms a week, as they were chosen; 0 while the weight is to stay
     DailyCalorieCalculation energy;
-    double eaten = 0; // kilocalories a day
+    std::optional<int> ownTarget; // kilocalories
+    QDate since;                  // the latest weigh-in, or the choice where that is later
+
+private:
+    static WeightPlan of(const UserAttributes &body, int weeks);
 };

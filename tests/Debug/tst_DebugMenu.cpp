@@ -59,6 +59,7 @@ private Q_SLOTS:
                                                                     {"gender", 0},
                                                                     {"lifestyle", 1},
                                                                     {"goal", 0},
+                                                                    {"startWeightKg", 80},
                                                                     {"targetWeightKg", 75},
                                                                     {"weeksToGoal", 20},
                                                                     {"exerciseFrequency", 2}})

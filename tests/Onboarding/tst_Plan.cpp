@@ -129,23 +129,9 @@ private Q_SLOTS:
         QCOMPARE(found, authors);
     }
 
-    // Who has passed the target is not told to come back to it, and no plan's day outlives the plan.
-    void reachedGoalsAskForNothing()
+    // No plan's day outlives the plan.
+    void aWeightThatIsKeptHasNoDay()
     {
-        UserAttributes body;
-        body.weight = 68;
-        body.targetWeight = 70;
-        QCOMPARE(WeightPlan::dailyAdjustment(SettingsGoalType::loseWeight, body, 8), 0);
-        QCOMPARE(WeightPlan::dailyAdjustment(SettingsGoalType::gainWeight, body, 8), 275);
-        body.targetWeight = 66;
-        QCOMPARE(WeightPlan::dailyAdjustment(SettingsGoalType::loseWeight, body, 8), -275);
-        QCOMPARE(WeightPlan::dailyAdjustment(SettingsGoalType::gainWeight, body, 8), 0);
-
-        body.startWeight = 70; // muscle can be gained with less weight, but only by choice
-        QCOMPARE(WeightPlan::dailyAdjustment(SettingsGoalType::gainMuscle, body, 8), -275);
-        body.startWeight = 64;
-        QCOMPARE(WeightPlan::dailyAdjustment(SettingsGoalType::gainMuscle, body, 8), 0);
-
         told({male, 40, 180, 100, active, loseWeight, 90, 20});
         QCOMPARE(WeightPlan::stored().day(), Stage::today.addDays(140));
         QVERIFY(UserManager::shared().setGoal(SettingsGoalType::stayInShape));
@@ -160,28 +146,28 @@ private Q_SLOTS:
             QTest::newRow(who) << person << QString::fromLatin1(told);
         };
         row("all defaults, woman", {female, 30, 164, 77, sedentary, loseWeight},
-            "72 kg WithCare, 19 weeks gentle, October 28, 1,492, 2 ticks");
+            "72 kg WithCare, 20 weeks gentle, November 4, 1,506, 2 ticks");
         row("enough movement for the pace", {female, 30, 164, 77, veryActive, loseWeight},
             "72 kg WithCare, 8 weeks ambitious, August 12, 1,872, 1 ticks");
         row("ten kilograms", {male, 40, 180, 100, moderate, loseWeight, 90},
             "90 kg WithCare, 16 weeks recommended, October 7, 1,966, 2 ticks");
         row("ten kilograms, lighter", {female, 40, 165, 75, active, loseWeight, 65},
-            "65 kg Good, 15 weeks ambitious, September 30, 1,468, 1 ticks");
+            "65 kg Good, 16 weeks ambitious, October 7, 1,513, 1 ticks");
         row("half a kilogram matters", {male, 35, 180, 80, veryActive, loseWeight, 74.5},
             "74.5 kg Good, 8 weeks ambitious, August 12, 2,271, 1 ticks");
         row("underweight, wants to lose", {female, 25, 165, 46, moderate, loseWeight},
             "46 kg TooLight, no day, 1,657, reconsider IdealWeight");
         row("into underweight", {female, 25, 175, 60, moderate, loseWeight, 53},
-            "53 kg TooLight, 15 weeks recommended, September 30, 1,423, reconsider IdealWeight");
+            "53 kg TooLight, 16 weeks recommended, October 7, 1,455, reconsider IdealWeight");
         row("not safe", {female, 25, 165, 55, moderate, loseWeight, 40},
-            "40 kg NotSafe, 34 weeks ambitious, no day, 1,296, reconsider IdealWeight");
+            "40 kg NotSafe, 44 weeks recommended, no day, 1,406, reconsider IdealWeight");
         row("a first step", {male, 45, 178, 145, moderate, loseWeight},
-            "135 kg FirstStep, 13 weeks recommended, September 16, 2,375, 2 ticks");
+            "135 kg FirstStep, 14 weeks gentle, September 23, 2,435, 2 ticks");
         row("not safe, upwards", {male, 45, 178, 125, moderate, gainWeight, 130},
             "130 kg NotSafe, 8 weeks ambitious, no day, 3,634, reconsider IdealWeight");
         row("a child", {male, 15, 170, 70, moderate, loseWeight}, "70 kg ForAdults, no day, 2,327, 2 ticks");
         row("a child with a plan of its own", {male, 15, 170, 70, moderate, loseWeight, 60},
-            "60 kg ForAdults, 18 weeks recommended, no day, 1,716, reconsider IdealWeight");
+            "60 kg ForAdults, 19 weeks recommended, no day, 1,748, reconsider IdealWeight");
         row("too fast", {male, 30, 180, 60, moderate, gainWeight, 80, 2},
             "80 kg Good, 2 weeks aggressive, no day, 10,000, reconsider WeightTarget");
         row("too fast to lose", {female, 30, 170, 90, active, loseWeight, 80, 4},

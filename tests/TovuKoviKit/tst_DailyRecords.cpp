@@ -30,7 +30,7 @@ private Q_SLOTS:
         QVERIFY(Weight({at(8), 70}).save() && Weight({at(20), 71}).save());
         QCOMPARE(m_records->count<Weight>().value(), 2);
 
-        UserAttributes person{1, at(9), QStringLiteral("Ada"), at(0), {}, 170.5, 60, {}, {}, {}, {}};
+        UserAttributes person{1, at(9), QStringLiteral("Ada"), at(0), {}, 170.5, 60, {}, {}, {}, {}, {}};
         QVERIFY(m_records->save(person));
         QCOMPARE(m_records->fetchUserAttributes().value(), person);
         person.name.reset();

@@ -20,7 +20,9 @@ DailyActivityDebugSnapshot DailyActivityDebugSnapshot::current()
     DailyActivityDebugSnapshot day;
     day.selectedDate = HealthKitManager::shared().selectedDate();
     day.calorie = HealthKitPerson::shared().dailyCalorieCalculation();
-    day.targetWeightKg = HealthKitPerson::shared().userAttributes().effectiveTargetWeight();
+    const UserAttributes &body = HealthKitPerson::shared().userAttributes();
+    day.startWeightKg = body.startWeight.value_or(body.effectiveWeight());
+    day.targetWeightKg = body.effectiveTargetWeight();
 
     const RMUserSettings settings = UserManager::shared().userSettings();
     day.goal = settings.goalType();

@@ -28,6 +28,7 @@ struct DailyActivityDebugSnapshot
     QDate selectedDate;
     DailyCalorieCalculation calorie;
     SettingsGoalType goal = SettingsGoalType::loseWeight;
+    double startWeightKg = 0; // on the day on which target and weeks were chosen
     double targetWeightKg = 0;
     int weeksToGoal = 0; // as stored
     std::vector<RMTrackedFood> trackedFoods;

@@ -104,6 +104,7 @@ DebugCard DailyActivityDebugViewModel::attributesCard() const
              QStringLiteral("%1 (coefficient %2)")
                  .arg(rawText(body.activity), fixed3(activityCoefficient(body.activity))))
         .row(QStringLiteral("Goal"), goalText(m_day.goal))
+        .row(QStringLiteral("Start weight"), fixed3(m_day.startWeightKg) + QStringLiteral(" kg"))
         .row(QStringLiteral("Target weight"), fixed3(m_day.targetWeightKg) + QStringLiteral(" kg"))
         .row(QStringLiteral("Weeks to goal"), m_day.weeksToGoal < 2
                                                   ? QStringLiteral("not set")
@@ -135,7 +136,7 @@ DebugCard DailyActivityDebugViewModel::formulaCard() const
         .text(DebugLineKind::Note, QStringLiteral("uncapped = needs + goal-delta (%1 kcal)").arg(delta));
     if (body.calorieDelta != 0)
         card.text(DebugLineKind::Aside, QStringLiteral("delta = (%1 − %2) kg / %3 wks × 7700 / 7")
-                                            .arg(fixed3(m_day.targetWeightKg), fixed3(body.weightKg),
+                                            .arg(fixed3(m_day.targetWeightKg), fixed3(m_day.startWeightKg),
                                                  QString::number(m_day.weeksToGoal)));
     card.row(QStringLiteral("floor"), kcal(body.floor()))
         .text(DebugLineKind::Note, QStringLiteral("floor = max(BMR, 1200)"))

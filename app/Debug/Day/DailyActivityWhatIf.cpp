@@ -1,6 +1,7 @@
 #include "DailyActivityWhatIf.h"
 
 #include "Managers/UserManager.h"
+#include "Models/User/WeightGoal.h"
 #include "TovuKoviKit/Health/CalorieConstants.h"
 #include "TovuKoviKit/Health/HealthKitPerson.h"
 
@@ -37,18 +38,22 @@ DailyActivityWhatIf::DailyActivityWhatIf(QObject *parent) : QObject(parent)
     m_gender = int(person.gender);
     m_lifestyle = int(person.activity);
     m_goal = int(settings.goalType());
-    m_targetWeightKg = HealthKitPerson::shared().userAttributes().effectiveTargetWeight();
+    const UserAttributes &body = HealthKitPerson::shared().userAttributes();
+    m_startWeightKg = body.startWeight.value_or(body.effectiveWeight());
+    m_targetWeightKg = body.effectiveTargetWeight();
     m_weeksToGoal = settings.timeToGoal >= 2 ? settings.timeToGoal : 8;
 }
 
 DailyCalorieCalculation DailyActivityWhatIf::calculation() const
 {
-    return {UserGender(m_gender),
-            m_weightKg,
-            m_heightCm,
-            m_ageYears,
-            UserActivity(m_lifestyle),
-            isMaintaining() ? 0 : dailyCalorieAdjustment(m_weightKg, m_targetWeightKg, m_weeksToGoal)};
+    UserAttributes body;
+    body.startWeight = m_startWeightKg;
+    body.targetWeight = m_targetWeightKg;
+    const WeightGoalType goal = weightGoalType(goalType(), body);
+    const bool isReached = WeightGoal::isReached(goal, m_targetWeightKg, {m_startWeightKg, m_weightKg});
+    const double pace = isReached ? 0 : WeightGoal::pace(goal, body, m_weeksToGoal);
+    return {UserGender(m_gender),        m_weightKg, m_heightCm, m_ageYears, UserActivity(m_lifestyle),
+            dailyCalorieAdjustment(pace)};
 }
 
 QString DailyActivityWhatIf::weightText() const
@@ -64,6 +69,11 @@ QString DailyActivityWhatIf::heightText() const
 QString DailyActivityWhatIf::ageText() const
 {
     return number(m_ageYears, 0, " y");
+}
+
+QString DailyActivityWhatIf::startWeightText() const
+{
+    return number(m_startWeightKg, 1, " kg");
 }
 
 QString DailyActivityWhatIf::targetWeightText() const

@@ -20,6 +20,7 @@ class DailyActivityWhatIf : public QObject
     Q_PROPERTY(int gender MEMBER m_gender NOTIFY changed)
     Q_PROPERTY(int lifestyle MEMBER m_lifestyle NOTIFY changed)
     Q_PROPERTY(int goal MEMBER m_goal NOTIFY changed)
+    Q_PROPERTY(double startWeightKg MEMBER m_startWeightKg NOTIFY changed)
     Q_PROPERTY(double targetWeightKg MEMBER m_targetWeightKg NOTIFY changed)
     Q_PROPERTY(int weeksToGoal MEMBER m_weeksToGoal NOTIFY changed)
     Q_PROPERTY(int exerciseFrequency MEMBER m_exerciseFrequency NOTIFY changed)
@@ -30,6 +31,7 @@ class DailyActivityWhatIf : public QObject
     Q_PROPERTY(QString weightText READ weightText NOTIFY changed)
     Q_PROPERTY(QString heightText READ heightText NOTIFY changed)
     Q_PROPERTY(QString ageText READ ageText NOTIFY changed)
+    Q_PROPERTY(QString startWeightText READ startWeightText NOTIFY changed)
     Q_PROPERTY(QString targetWeightText READ targetWeightText NOTIFY changed)
     Q_PROPERTY(QString weeksText READ weeksText NOTIFY changed)
     Q_PROPERTY(QString lifestyleText READ lifestyleText NOTIFY changed)
@@ -48,6 +50,7 @@ public:
     QString weightText() const;
     QString heightText() const;
     QString ageText() const;
+    QString startWeightText() const;
     QString targetWeightText() const;
     QString weeksText() const;
     QString lifestyleText() const;
@@ -69,9 +72,10 @@ private:
     double m_weightKg = 0;
     double m_heightCm = 0;
     int m_ageYears = 0;
-    int m_gender = 0;    // of a UserGender
-    int m_lifestyle = 0; // of a UserActivity
-    int m_goal = 0;      // of a SettingsGoalType
+    int m_gender = 0;           // of a UserGender
+    int m_lifestyle = 0;        // of a UserActivity
+    int m_goal = 0;             // of a SettingsGoalType
+    double m_startWeightKg = 0; // on the day on which target and weeks were chosen
     double m_targetWeightKg = 0;
     int m_weeksToGoal = 0;
     int m_exerciseFrequency = 0; // none, once or twice, three or four times, five or six times a week, daily

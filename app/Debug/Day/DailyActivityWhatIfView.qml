@@ -101,6 +101,7 @@ NavPage {
             Section {
                 title: "Goal"
                 Choice { name: "Goal"; options: ["Lose", "Maintain", "Gain wt", "Gain mus"]; currentIndex: root.values.goal; onPicked: index => root.values.goal = index }
+                Field { visible: !root.values.isMaintaining; title: "Start weight"; text: root.values.startWeightText; from: 35; to: 200; stepSize: 0.5; value: root.values.startWeightKg; onMoved: value => root.values.startWeightKg = value }
                 Field { visible: !root.values.isMaintaining; title: "Target weight"; text: root.values.targetWeightText; from: 35; to: 200; stepSize: 0.5; value: root.values.targetWeightKg; onMoved: value => root.values.targetWeightKg = value }
                 Note { text: root.values.isMaintaining ? "Target weight irrelevant for stayInShape — short-circuits to a maintenance target." : root.values.wayText }
             }

@@ -43,20 +43,6 @@ std::vector<Record> found(DatabaseResult<std::vector<Record>> &&records)
 
 } // namespace
 
-WeightGoalType weightGoalType(SettingsGoalType goal)
-{
-    switch (goal) {
-    case SettingsGoalType::loseWeight:
-        break;
-    case SettingsGoalType::stayInShape:
-        return WeightGoalType::maintain;
-    case SettingsGoalType::gainWeight:
-    case SettingsGoalType::gainMuscle:
-        return WeightGoalType::gain;
-    }
-    return WeightGoalType::lose;
-}
-
 TrendGoals LiveTrendsDataSource::goals() const
 {
     const HealthKitManager &health = HealthKitManager::shared();
@@ -70,15 +56,13 @@ TrendGoals LiveTrendsDataSource::goals() const
     // Nobody is asked for a deficit that the plan's own target doesn't allow.
     if (balance < 0)
         balance = std::min(0.0, std::trunc(balance + person.dailyCalorieCalculation().shortfall()));
-    const bool isWithoutDeadline =
-        settings.timeToGoal < 2 &&
-        WeightPlan::dailyAdjustment(settings.goalType(), person.userAttributes(), someWeeks) != 0;
+    const bool isWithoutDeadline = settings.timeToGoal < 2 && WeightPlan::in(someWeeks).pace != 0;
     goals.balance = isWithoutDeadline ? std::nullopt : std::optional(balance);
     goals.steps = health.dailyStepsGoal();
     goals.waterLiters = health.dailyWaterGoal();
     goals.targetWeightKg = person.userAttributes().targetWeight;
     goals.currentWeightKg = person.userAttributes().weight;
-    goals.weightGoal = weightGoalType(settings.goalType());
+    goals.weightGoal = weightGoalType(settings.goalType(), person.userAttributes());
     return goals;
 }
 

@@ -2,10 +2,6 @@
 
 #include "TrendsDataSource.h"
 
-#include "Models/User/SettingsTypes.h"
-
-WeightGoalType weightGoalType(SettingsGoalType goal);
-
 // The user's own records. It keeps nothing: each call reads them anew.
 class LiveTrendsDataSource : public TrendsDataSource
 {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "Models/Diary/RMTrackedFood.h"
+#include "Models/User/WeightGoal.h"
 
 #include "TovuKoviKit/Records/Workout.h"
 
@@ -94,8 +95,6 @@ struct FoodJournalDay
     QDate date;
     std::vector<RMTrackedFood> foods;
 };
-
-enum class WeightGoalType { lose, gain, maintain };
 
 // What the user aims at each day. 0 is no goal, except for the balance.
 struct TrendGoals

@@ -61,8 +61,12 @@ DatabaseResult<> RecalculatePlanSnapshot::keep() const
     QJsonObject json{{QStringLiteral("goal"), settings.goal},
                      {QStringLiteral("timeToGoal"), settings.timeToGoal},
                      {QStringLiteral("otherGoals"), QJsonArray::fromStringList(settings.otherGoals)}};
-    if (person.birthDate)
-        json[QStringLiteral("birthDate")] = person.birthDate->toUTC().toString(Qt::ISODateWithMs);
+    const auto keepMoment = [&json](const char *name, const std::optional<QDateTime> &moment) {
+        if (moment)
+            json[QLatin1StringView(name)] = moment->toUTC().toString(Qt::ISODateWithMs);
+    };
+    keepMoment("birthDate", person.birthDate);
+    keepMoment("startDate", person.startDate);
     visit(*this, [&json](const char *name, const auto &value) {
         if (value)
             json[QLatin1StringView(name)] = *value;
@@ -89,10 +93,13 @@ std::optional<RecalculatePlanSnapshot> RecalculatePlanSnapshot::kept()
     snapshot.settings.timeToGoal = json[QStringLiteral("timeToGoal")].toInt(-1);
     for (const QJsonValue &goal : json[QStringLiteral("otherGoals")].toArray())
         snapshot.settings.otherGoals.append(goal.toString());
-    const QDateTime birthDate =
-        QDateTime::fromString(json[QStringLiteral("birthDate")].toString(), Qt::ISODateWithMs);
-    if (birthDate.isValid())
-        snapshot.person.birthDate = birthDate.toLocalTime();
+    const auto moment = [&json](const char *name) {
+        const QDateTime kept =
+            QDateTime::fromString(json[QLatin1StringView(name)].toString(), Qt::ISODateWithMs);
+        return kept.isValid() ? std::optional(kept.toLocalTime()) : std::nullopt;
+    };
+    snapshot.person.birthDate = moment("birthDate");
+    snapshot.person.startDate = moment("startDate");
     visit(snapshot, [&json]<class Value>(const char *name, std::optional<Value> &value) {
         const QJsonValue stored = json[QLatin1StringView(name)];
         if (!stored.isUndefined())
@@ -135,15 +142,17 @@ DatabaseResult<> RecalculatePlanSnapshot::putBack() const
     restore(person.height && person.height != now.height, [&] { return user.setHeight(*person.height); });
     restore(person.targetWeight && person.targetWeight != now.targetWeight,
             [&] { return user.setTargetWeight(*person.targetWeight); });
-    restore(true, [this] { // the old way began where it did, not here
-        return HealthKitPerson::shared().updateUserAttributes(
-            [this](UserAttributes &body) { body.startWeight = person.startWeight; });
-    });
     restore(person.birthDate && person.birthDate != now.birthDate,
             [&] { return user.setBirthDate(*person.birthDate); });
     restore(settings.goalType() != stored.goalType(), [&] { return user.setGoal(settings.goalType()); });
     restore(settings.timeToGoal != stored.timeToGoal,
             [&] { return user.setTimeToGoal(settings.timeToGoal); });
+    restore(true, [this] { // the old way began where it did, not here
+        return HealthKitPerson::shared().updateUserAttributes([this](UserAttributes &body) {
+            body.startWeight = person.startWeight;
+            body.startDate = person.startDate;
+        });
+    });
     restore(true, [&] {
         return user.updateSettings([this](RMUserSettings &record) {
             if (settings.exerciseFrequency)

@@ -111,7 +111,7 @@ std::optional<LastWeek> averages(const std::array<Day, 7> &days)
 WeightInfo weightInfo(const QDate &weekEnd, const DayTargets &targets, const TrendsDataSource &source)
 {
     const UserAttributes person = HealthKitPerson::shared().userAttributes();
-    const WeightGoalType goal = weightGoalType(settingsGoalType(targets.weightGoal));
+    const WeightGoalType goal = weightGoalType(settingsGoalType(targets.weightGoal), person);
     WeightInfo weight{.goal = goal == WeightGoalType::maintain ? WeightGoal::maintain
                               : goal == WeightGoalType::gain   ? WeightGoal::gain
                                                                : WeightGoal::loss,

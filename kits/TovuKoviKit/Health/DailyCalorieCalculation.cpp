@@ -48,25 +48,13 @@ double DailyCalorieCalculation::needs() const
     return bmr() * activityCoefficient(activity);
 }
 
-double DailyCalorieCalculation::target() const
+double DailyCalorieCalculation::target(std::optional<int> own) const
 {
-    return std::min(maximumCalories, std::max(floor(), uncapped()));
+    return own ? std::max(floor(), double(*own)) : std::min(maximumCalories, std::max(floor(), uncapped()));
 }
 
-std::optional<int> DailyCalorieCalculation::daysToGoal(int weeks, double eaten) const
-{
-    constexpr double tooLong = 5 * 365; // a day so far away is a guess
-    if (calorieDelta == 0)
-        return {};
-    const double share = (eaten - needs()) / calorieDelta;
-    const double days = 7 * weeks / std::min(share, 1.0);
-    return share > 0 && days <= tooLong ? std::optional(int(std::ceil(days - 0.01))) : std::nullopt;
-}
-
-int dailyCalorieAdjustment(double weightKg, double targetWeightKg, int weeks)
+int dailyCalorieAdjustment(double weeklyChangeKg)
 {
     constexpr double caloriesPerKilogram = 7700;
-    if (weeks < 2)
-        return 0;
-    return int(std::lround((targetWeightKg - weightKg) / weeks * caloriesPerKilogram / 7));
+    return int(std::lround(weeklyChangeKg * caloriesPerKilogram / 7));
 }

@@ -19,18 +19,13 @@ struct DailyCalorieCalculation
     double floor() const; // no target goes below it
     double needs() const; // keeps the weight
     double uncapped() const { return needs() + calorieDelta; }
-    double target() const;
+    // What is eaten, with a target of the user's own in place of the plan's.
+    double target(std::optional<int> own = {}) const;
     double shortfall() const { return target() - uncapped(); } // what the floor added
-
-    // How long the way to a weight goal takes that was to take so many weeks, when this is eaten each day. As
-    // long as was chosen, unless the energy that is missing or left over is less than the goal asks for. None
-    // when that leads nowhere.
-    std::optional<int> daysToGoal(int weeks, double eaten) const;
 };
 
-// What a weight goal adds to the energy of each day, to get from one weight to the other in so many weeks.
-// Without a plan of at least two weeks nothing is added.
-int dailyCalorieAdjustment(double weightKg, double targetWeightKg, int weeks);
+// What it adds to the energy of each day to change the weight by so many kilograms a week.
+int dailyCalorieAdjustment(double weeklyChangeKg);
 
 // What the user set in place of the recommended targets.
 struct DailyTargetOverrides

@@ -17,7 +17,7 @@ constexpr int energyOfSteps(double steps)
 
 constexpr double recommendedWaterLiters(double kilograms)
 {
-    return std::max(1.0, kilograms * 0.03);
+    return std::clamp(kilograms * 0.03, 1.0, 4.0);
 }
 
 } // namespace DailyFacts

@@ -113,11 +113,12 @@ void HealthKitManager::syncLatestWeight()
 {
     if (m_weights.empty())
         return;
-    const double latest = m_weights.back().value;
+    const DayValue<> latest = m_weights.back();
     const std::optional<double> known = m_person->userAttributes().weight;
-    if (known && std::abs(*known - latest) < 0.01)
+    if (known && std::abs(*known - latest.value) < 0.01)
         return;
-    (void)m_person->updateUserAttributes([&](UserAttributes &attributes) { attributes.weight = latest; });
+    (void)m_person->updateUserAttributes(
+        [&](UserAttributes &attributes) { attributes.weigh(latest.value, latest.day); });
 }
 
 DayTargets HealthKitManager::targetsOn(const QDate &day) const

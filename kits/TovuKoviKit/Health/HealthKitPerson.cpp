@@ -72,9 +72,7 @@ DailyCalorieCalculation HealthKitPerson::dailyCalorieCalculation() const
 
 double HealthKitPerson::dailyCalorieTarget() const
 {
-    const DailyCalorieCalculation calculation = dailyCalorieCalculation();
-    const std::optional<int> wanted = dailyTargetOverrides().calorieTarget;
-    return wanted ? std::max(calculation.floor(), double(*wanted)) : calculation.target();
+    return dailyCalorieCalculation().target(dailyTargetOverrides().calorieTarget);
 }
 
 DailyCalorieFigures HealthKitPerson::dailyCalorieFigures() const

@@ -63,7 +63,7 @@ DatabaseResult<> HealthKitWriter::saveWeight(double kilograms, const QDateTime &
         if (*later > 0)
             return {};
         return HealthKitPerson::shared().updateUserAttributes(
-            [&](UserAttributes &attributes) { attributes.weight = kilograms; });
+            [&](UserAttributes &attributes) { attributes.weigh(kilograms, day); });
     });
     if (stored && syncToHealth) {
         const QString identifier = QStringLiteral("weight ") + day.toString(Qt::ISODate);

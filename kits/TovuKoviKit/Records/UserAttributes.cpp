@@ -30,6 +30,21 @@ double UserAttributes::effectiveHeight() const
     return height ? *height : byGender(userGender(), 178, 164, 170);
 }
 
+void UserAttributes::beginWay(const QDateTime &moment)
+{
+    startWeight = effectiveWeight();
+    startDate = moment;
+}
+
+void UserAttributes::weigh(double kilograms, const QDate &day)
+{
+    if (startDate && startDate->date() == day)
+        startWeight = kilograms;
+    else if (targetWeight && !startWeight)
+        startWeight = effectiveWeight(); // up to now the way began wherever the weight was
+    weight = kilograms;
+}
+
 std::optional<UserGender> UserAttributes::userGender() const
 {
     return read<UserGender>(gender);

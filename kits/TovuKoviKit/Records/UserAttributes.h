@@ -15,13 +15,19 @@ struct UserAttributes
     std::optional<double> height;       // centimetres
     std::optional<double> weight;       // kilograms
     std::optional<double> targetWeight; // kilograms
-    std::optional<double> startWeight;  // kilograms, when that target was chosen
-    std::optional<QString> activity;    // of a UserActivity
-    std::optional<QString> foodDiet;    // of a UserFoodDiet
+    // The weight of the day on which the target and its weeks were chosen, and that day. Older records lack
+    // them.
+    std::optional<double> startWeight;
+    std::optional<QDateTime> startDate;
+    std::optional<QString> activity; // of a UserActivity
+    std::optional<QString> foodDiet; // of a UserFoodDiet
 
     double effectiveWeight() const;
     double effectiveTargetWeight() const;
     double effectiveHeight() const;
+    // The way to the target is counted from here.
+    void beginWay(const QDateTime &moment);
+    void weigh(double kilograms, const QDate &day);
     // Whether the target was chosen to weigh less, wherever the weight has gone since.
     bool aimsLower() const { return targetWeight && startWeight && *targetWeight < *startWeight; }
 
@@ -46,6 +52,6 @@ struct Table<UserAttributes>
         Column("birthDate", &UserAttributes::birthDate, ColumnKind::Plain, "REAL"),
         Column("gender", &UserAttributes::gender), Column("height", &UserAttributes::height),
         Column("weight", &UserAttributes::weight), Column("targetWeight", &UserAttributes::targetWeight),
-        Column("startWeight", &UserAttributes::startWeight), Column("activity", &UserAttributes::activity),
-        Column("foodDiet", &UserAttributes::foodDiet));
+        Column("startWeight", &UserAttributes::startWeight), Column("startDate", &UserAttributes::startDate),
+        Column("activity", &UserAttributes::activity), Column("foodDiet", &UserAttributes::foodDiet));
 };

@@ -1,0 +1,50 @@
+#include "WeightGoal.h"
+
+#include "Pace.h"
+
+#include <cmath>
+
+WeightGoalType weightGoalType(SettingsGoalType goal, const UserAttributes &body)
+{
+    switch (goal) {
+    case SettingsGoalType::loseWeight:
+        break;
+    case SettingsGoalType::stayInShape:
+        return WeightGoalType::maintain;
+    case SettingsGoalType::gainMuscle:
+        if (body.aimsLower())
+            break;
+        [[fallthrough]];
+    case SettingsGoalType::gainWeight:
+        return WeightGoalType::gain;
+    }
+    return WeightGoalType::lose;
+}
+
+bool WeightGoal::isKept(double weight, double target)
+{
+    return std::abs(Pace::difference(weight, target)) <= tolerance;
+}
+
+bool WeightGoal::isReached(WeightGoalType goal, double target, const QList<double> &weighIns)
+{
+    constexpr double sameText = 0.05; // 70.05 kg reads as 70
+    bool isReached = false;
+    for (const double weight : weighIns) {
+        const double above = Pace::difference(weight, target);
+        const bool isThere = goal == WeightGoalType::lose   ? above <= sameText
+                             : goal == WeightGoalType::gain ? above >= -sameText
+                                                            : isKept(weight, target);
+        isReached = isThere || (isReached && isKept(weight, target));
+    }
+    return isReached;
+}
+
+double WeightGoal::pace(WeightGoalType goal, const UserAttributes &body, int weeks)
+{
+    if (goal == WeightGoalType::maintain || weeks < 2)
+        return 0;
+    const double start = body.startWeight.value_or(body.effectiveWeight());
+    const double way = std::abs(body.effectiveTargetWeight() - start);
+    return (goal == WeightGoalType::lose ? -way : way) / weeks;
+}
