@@ -8,14 +8,15 @@
 AmountWords::AmountWords(const QString &file)
 {
     static const QHash<QString, Role> roles{
-        {QStringLiteral("number"), Number},  {QStringLiteral("g"), Gram},
-        {QStringLiteral("ml"), Millilitre},  {QStringLiteral("size"), Size},
-        {QStringLiteral("aside"), Aside},    {QStringLiteral("never"), Never},
-        {QStringLiteral("some"), Some},      {QStringLiteral("of"), Of},
-        {QStringLiteral("in"), In},          {QStringLiteral("taste"), Taste},
-        {QStringLiteral("and"), And},        {QStringLiteral("with"), With},
-        {QStringLiteral("made of"), MadeOf}, {QStringLiteral("without"), Without},
-        {QStringLiteral("or"), Or},          {QStringLiteral("story"), Story}};
+        {QStringLiteral("number"), Number},   {QStringLiteral("g"), Gram},
+        {QStringLiteral("ml"), Millilitre},   {QStringLiteral("size"), Size},
+        {QStringLiteral("aside"), Aside},     {QStringLiteral("never"), Never},
+        {QStringLiteral("state"), State},     {QStringLiteral("some"), Some},
+        {QStringLiteral("of"), Of},           {QStringLiteral("in"), In},
+        {QStringLiteral("taste"), Taste},     {QStringLiteral("and"), And},
+        {QStringLiteral("with"), With},       {QStringLiteral("made of"), MadeOf},
+        {QStringLiteral("without"), Without}, {QStringLiteral("or"), Or},
+        {QStringLiteral("story"), Story}};
     for (const QStringList &row : readTabbedFile(file)) {
         const QString &value = row[1];
         Phrase phrase{roles.value(row[0], Serving), value.section(QLatin1Char(' '), 0, 0).toDouble()};

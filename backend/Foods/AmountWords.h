@@ -9,6 +9,7 @@
 class AmountWords
 {
 public:
+    // Up to Aside they count, from Some on they say nothing about a food by themselves.
     enum Role {
         Number,
         Gram,
@@ -16,12 +17,14 @@ public:
         Serving,
         Size,
         Aside,
+        State,
         Never,
+        Other, // any word that isn't in the table
         Some,
+        And,
         Of,
         In,
         Taste,
-        And,
         With,
         MadeOf,
         Without,

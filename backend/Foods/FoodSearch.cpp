@@ -96,7 +96,7 @@ void FoodSearch::index(const FoodTable &table)
         posting.isFrench |= isFrench;
         posting.isEnglish |= !isFrench;
         if (saidOf > 0)
-            posting.said = std::max(posting.said, quint8(100 / saidOf));
+            posting.said = std::max(posting.said, quint8(100 / saidOf + 1));
     };
     const auto addAll = [&](const QString &text, size_t food, quint8 weight) {
         for (const std::string &word : tellingWords(text))
@@ -393,10 +393,8 @@ bool FoodSearch::isEnglish(const std::string &text) const
                                  [](const Posting &posting) { return posting.isFrench; });
 }
 
-std::vector<const FoodSearch::Word *> FoodSearch::wholeWords(const std::string &typed) const
+std::vector<const FoodSearch::Word *> FoodSearch::nearWords(const std::string &typed) const
 {
-    if (const Word *same = word(typed))
-        return {same};
     // In short words a slip makes another word: a "chair" isn't chai, and a "saucer" no sauce.
     const auto enoughLetters = [&typed](const std::string &meant) {
         return typed.size() < 5 || typed.size() + meant.size() >= (typed.size() > meant.size() ? 13 : 11);
@@ -451,7 +449,12 @@ std::optional<FoodSearch::Called> FoodSearch::called(const std::vector<Wanted> &
     for (size_t i = 0; i < wanted.size(); ++i) {
         std::unordered_map<quint16, std::pair<float, const Posting *>> now;
         for (const std::string &wording : wanted[i].wordings) {
-            for (const Word *word : wholeWords(wording)) {
+            const Word *same = word(wording);
+            // Who mistypes a word means an everyday food.
+            const auto meant = same         ? std::vector{same}
+                               : isEveryday ? nearWords(wording)
+                                            : std::vector<const Word *>();
+            for (const Word *word : meant) {
                 for (const Posting &posting : word->postings) {
                     const Standing &standing = m_standings[posting.food];
                     const bool isMeant =

@@ -97,8 +97,8 @@ private:
     std::vector<Wanted> meant(const std::vector<std::string> &typed, bool asTyped = false) const;
     std::vector<Match> matches(const std::string &typed, bool forgiving) const;
     const Word *word(const std::string &text) const;
-    // The word itself, else the nearest one with a slip of the finger.
-    std::vector<const Word *> wholeWords(const std::string &typed) const;
+    // Those that may have been meant, with a slip of the finger.
+    std::vector<const Word *> nearWords(const std::string &typed) const;
     std::optional<float> worth(const Match &match, const Posting &posting, size_t words, bool french,
                                bool isLeading) const;
     float score(size_t food, float worth) const;

@@ -2,35 +2,30 @@
 
 #include "system/Storage/TabbedFile.h"
 
-#include <QSet>
+#include <QRegularExpression>
 #include <algorithm>
 #include <cmath>
 
 namespace {
 
-const FoodTable::Serving *servingNamed(const FoodTable::Food &food, const QString &name)
+// The grams of the first of these servings that the food has.
+std::optional<double> servingOf(const FoodTable::Food &food, std::initializer_list<QString> names)
 {
-    const auto found =
-        std::find_if(food.servings.begin(), food.servings.end(),
-                     [&name](const FoodTable::Serving &serving) { return serving.text == name; });
-    return found == food.servings.end() ? nullptr : &*found;
+    for (const QString &name : names) {
+        for (const FoodTable::Serving &serving : food.servings) {
+            if (serving.text == name)
+                return serving.grams;
+        }
+    }
+    return std::nullopt;
 }
 
-// A drink comes in cups; of anything else that is an amount and not a piece.
-bool isAmount(const FoodTable::Serving &serving)
+// Of a drink, or of anything else an amount; others are pieces.
+bool isPiece(const FoodTable::Serving &serving)
 {
-    static const QSet<QString> amounts{
-        QStringLiteral("cup"),  QStringLiteral("serving"),       QStringLiteral("tbsp"),
-        QStringLiteral("tsp"),  QStringLiteral("package"),       QStringLiteral("tin"),
-        QStringLiteral("bag"),  QStringLiteral("small serving"), QStringLiteral("large serving"),
-        QStringLiteral("half"), QStringLiteral("leaf"),          QStringLiteral("stick"),
-        QStringLiteral("bar")};
-    return amounts.contains(serving.text);
-}
-
-bool comesInPieces(const FoodTable::Food &food)
-{
-    return !food.gramsPerMillilitre && !food.servings.empty() && !isAmount(food.servings.front());
+    static const QRegularExpression amounts(
+        QStringLiteral("^(cup|tbsp|tsp|package|tin|bag|bar|half|leaf|stick|(small |large )?serving)$"));
+    return !amounts.match(serving.text).hasMatch();
 }
 
 std::optional<double> gramsPerMillilitre(const FoodTable::Food &food)
@@ -39,8 +34,8 @@ std::optional<double> gramsPerMillilitre(const FoodTable::Food &food)
         return food.gramsPerMillilitre;
     for (const auto &[name, millilitres] :
          {std::pair("cup", 240.), std::pair("tbsp", 15.), std::pair("tsp", 5.)}) {
-        if (const FoodTable::Serving *serving = servingNamed(food, QLatin1String(name)))
-            return serving->grams / millilitres;
+        if (const auto grams = servingOf(food, {QLatin1String(name)}))
+            return *grams / millilitres;
     }
     return std::nullopt;
 }
@@ -124,31 +119,28 @@ std::optional<double> MealAmounts::topping(const FoodTable::Food &food, const Fo
 double MealAmounts::grams(const FoodTable::Food &food, const MealAmount &amount) const
 {
     const double count = amount.count();
+    const double usual = amount.sized() * MealAmounts::usual(food);
     if (amount.measure && amount.isSeveral && !amount.number) // "apple slices"
-        return amount.sized() * usual(food);
+        return usual;
     if (amount.measure)
         return count * (amount.isWeighed() ? 1 : amount.sized()) * measured(food, *amount.measure);
-    if (amount.size) {
-        const auto *own = amount.size == 1 ? nullptr
-                                           : servingNamed(food, amount.size < 1 ? QStringLiteral("small")
-                                                                                : QStringLiteral("large"));
-        if (own)
-            return count * own->grams;
-        // « Une petite frite » isn't the smallest of them.
-        if (count == 1)
-            return *amount.size * usual(food);
+    if (amount.size && amount.size != 1) {
+        if (const auto own =
+                servingOf(food, {amount.size < 1 ? QStringLiteral("small") : QStringLiteral("large")}))
+            return count * *own;
     }
+    if (amount.size && count == 1) // « une petite frite » isn't the smallest of them
+        return usual;
     // "Eggs with bacon" are more than one.
     constexpr double lightest = 100;
-    if (amount.isSeveral && comesInPieces(food) && usual(food) < lightest)
-        return 2 * amount.sized() * usual(food);
-    // Who had "a chicken" or two had some of each, but half a chicken is half a bird.
-    constexpr double heaviestOfOne = 600;
-    // Half of the nachos isn't half a chip.
-    constexpr double lightestOfOne = 0.3;
-    const bool isWhole = amount.number && (count < 1 ? ofOne(food) > lightestOfOne * usual(food)
-                                                     : ofOne(food) <= heaviestOfOne);
-    return count * amount.sized() * (isWhole ? ofOne(food) : usual(food));
+    if (amount.isSeveral && !food.gramsPerMillilitre && isPiece(food.servings.front()) && usual < lightest)
+        return 2 * usual;
+    // Who had "a chicken" or two had some of each, but half a chicken is half a bird, and half of the nachos
+    // not half a chip.
+    constexpr double heaviest = 600;
+    const double one = ofOne(food);
+    const bool isWhole = amount.number && (count < 1 ? one > usual / 3 : one <= heaviest);
+    return count * (isWhole ? amount.sized() * one : usual);
 }
 
 double MealAmounts::surprise(const FoodTable::Food &food, const MealAmount &amount) const
@@ -172,23 +164,15 @@ double MealAmounts::measured(const FoodTable::Food &food, const MealAmount::Phra
     const auto known = m_pieces.constFind({food.kind, measure.serving});
     if (known != m_pieces.constEnd())
         return *known;
-    if (const FoodTable::Serving *own = servingNamed(food, measure.serving))
-        return own->grams;
-    // "A piece of bread" isn't the loaf.
-    if (measure.serving == QLatin1String("piece"))
+    if (const auto own = servingOf(food, {measure.serving}))
+        return *own;
+    if (measure.serving == QLatin1String("piece")) // "a piece of bread" isn't the loaf
         return std::min(ofOne(food), usual(food));
-    if (measure.serving == QLatin1String("can") && !food.gramsPerMillilitre) {
-        const FoodTable::Serving *tin = servingNamed(food, QStringLiteral("tin"));
-        const FoodTable::Serving *cup = servingNamed(food, QStringLiteral("cup")); // holds as much
-        return tin ? tin->grams : cup ? cup->grams : usual(food);
-    }
-    if (measure.serving == QLatin1String("slice")) {
-        constexpr int slicesOfAPizza = 4;
-        if (const FoodTable::Serving *piece = servingNamed(food, QStringLiteral("piece")))
-            return piece->grams;
-        if (const FoodTable::Serving *pizza = servingNamed(food, QStringLiteral("pizza")))
-            return pizza->grams / slicesOfAPizza;
-    }
+    if (measure.serving == QLatin1String("can") && !food.gramsPerMillilitre)
+        return servingOf(food, {QStringLiteral("tin"), QStringLiteral("cup")}).value_or(usual(food));
+    const auto piece = servingOf(food, {QStringLiteral("piece")});
+    if (measure.serving == QLatin1String("slice") && piece)
+        return *piece;
     if (measure.value == 0)
         return usual(food);
     if (!measure.isVolume)
@@ -205,11 +189,8 @@ double MealAmounts::ofOne(const FoodTable::Food &food) const
     const auto known = m_pieces.constFind({food.name, {}});
     if (known != m_pieces.constEnd())
         return *known;
-    if (food.gramsPerMillilitre)
-        return usual(food);
-    if (const FoodTable::Serving *medium = servingNamed(food, QStringLiteral("medium")))
-        return medium->grams;
-    const auto piece = std::find_if(food.servings.begin(), food.servings.end(),
-                                    [](const FoodTable::Serving &one) { return !isAmount(one); });
-    return piece == food.servings.end() ? usual(food) : piece->grams;
+    const auto piece = std::find_if(food.servings.begin(), food.servings.end(), isPiece);
+    const double grams = piece == food.servings.end() ? usual(food) : piece->grams;
+    return food.gramsPerMillilitre ? usual(food)
+                                   : servingOf(food, {QStringLiteral("medium")}).value_or(grams);
 }

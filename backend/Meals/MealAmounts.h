@@ -26,8 +26,6 @@ struct MealAmount
     {
         return measure && (measure->role == AmountWords::Gram || measure->role == AmountWords::Millilitre);
     }
-    // Of one thing, and not of a plate of several.
-    bool isSmall() const { return isWeighed() || (measure && measure->value > 0 && measure->value < 100); }
     // Nothing worth showing: "a slice of toast" is toast.
     bool isOne() const { return !isWeighed() && count() == 1; }
 };

@@ -36,10 +36,11 @@ MealDishes::MealDishes(const FoodTable &table, const QString &file)
     }
 }
 
-const MealDishes::Dish *MealDishes::of(const FoodTable::Food &food) const
+const MealDishes::Dish &MealDishes::of(const FoodTable::Food &food) const
 {
     auto place = m_places.constFind(food.name);
     if (place == m_places.constEnd())
         place = m_places.constFind(food.kind);
-    return place == m_places.constEnd() ? nullptr : &m_dishes[*place];
+    static const Dish unknown;
+    return place == m_places.constEnd() ? unknown : m_dishes[*place];
 }

@@ -21,14 +21,15 @@ public:
         {
             return holds(basics, food) || holds(fillings, food);
         }
+        bool isKnown() const { return base || !basics.isEmpty() || canHoldAnything(); }
         bool canHoldAnything() const { return !fillings.isEmpty() || !contents.isEmpty(); }
         bool canHold(const FoodTable::Food &food) const { return counts(food) || holds(contents, food); }
     };
 
     MealDishes(const FoodTable &table, const QString &file);
 
-    // None: whatever comes with it lies beside it.
-    const Dish *of(const FoodTable::Food &food) const;
+    // Of one that isn't known, whatever comes with it lies beside it.
+    const Dish &of(const FoodTable::Food &food) const;
     // It stands in the table itself and not by its kind.
     bool isNamed(const FoodTable::Food &food) const { return m_places.contains(food.name); }
 

@@ -16,8 +16,7 @@ struct MealItem
 class MealPlates
 {
 public:
-    MealPlates(const MealKnowledge &knowledge, const MealReading &reading, const std::vector<MealWord> &words,
-               const QString &sentence, bool french);
+    MealPlates(const MealKnowledge &knowledge, const MealReading &reading, const QString &sentence);
 
     std::vector<MealItem> items() const;
 
@@ -25,47 +24,45 @@ private:
     struct Plate
     {
         MealPortion dish;
-        std::vector<MealPortion> inside = {}; // what was said to be in it
-        std::vector<MealPortion> missing = {};
+        const MealDishes::Dish *made = nullptr;
         size_t begin = 0; // of the words that say it
         size_t end = 0;
+        std::vector<MealPortion> inside = {}; // what was said to be in it
+        std::vector<MealPortion> missing = {};
         std::optional<MealPortion> below = {}; // on which it lies
-        // What comes next is in it if it can be, for sure, or since "of" was said.
-        bool isOpen = false;
-        bool isRecipe = false; // "made with", then all that it is made of
-        bool isList = false;   // the same behind a colon
-        bool saysAmounts = false;
+        bool isOpen = false;                   // what comes next is in it if it can be
+        bool isRecipe = false;                 // what comes next is all that it is made of
+        bool isList = false;                   // the same behind a colon
     };
     struct Joint
     {
         AmountWords::Role role = AmountWords::Some;
         MealWord::Break mark = MealWord::None;
+
+        bool isNone() const { return role == AmountWords::Some && mark == MealWord::None; }
     };
 
-    Joint between(size_t end, size_t next) const;
     void add(const MealPortion &portion);
+    Joint between(size_t end, size_t next) const;
     bool isInside(Plate &plate, const MealPortion &portion, const Joint &joint) const;
     void takeAmount(Plate &plate) const;
-    void countBasics(Plate &plate) const;
     void takeFillings(Plate &plate, Joint joint);
 
     std::vector<MealItem> itemsOf(const Plate &plate) const;
     const FoodTable::Food *called(const Plate &plate) const;
     std::vector<MealItem> ownFillings(const Plate &plate) const;
     void leaveOut(const Plate &plate, std::vector<MealItem> &items) const;
+    double gramsOf(const MealPortion &portion, const std::optional<MealPortion> &below) const;
 
     std::vector<std::string> wordsOf(const MealPortion &portion) const
     {
         return m_reading.tellingWords(portion.name, portion.nameEnd);
     }
-    double gramsOf(const MealPortion &portion, const std::optional<MealPortion> &below) const;
     QString text(const Plate &plate) const;
     QString asWeighed(const MealPortion &portion) const;
 
     const MealKnowledge &m_knows;
     const MealReading &m_reading;
-    const std::vector<MealWord> &m_words;
     const QString &m_sentence;
-    const bool m_isFrench;
     std::vector<Plate> m_plates;
 };

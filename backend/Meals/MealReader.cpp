@@ -27,17 +27,16 @@ std::vector<MealItem> MealReader::read(const QString &sentence, const QLocale &u
     const MealReading other(m_knowledge, words, !isUserFrench, isBritish);
     const bool isOwn = own.cost() <= other.cost() + foreign;
     const MealReading &best = isOwn ? own : other;
-    const bool isFrench = isUserFrench == isOwn;
     if (unknown) {
         QStringList texts;
         for (const auto &[first, end] : best.unknown())
             texts.append(sentence.mid(words[first].begin, words[end - 1].end - words[first].begin));
         if (!texts.isEmpty())
-            *unknown =
-                (isFrench ? QStringLiteral(" (non compté : %1)") : QStringLiteral(" (not counted: %1)"))
-                    .arg(texts.join(QStringLiteral(", ")));
+            *unknown = (best.isFrench() ? QStringLiteral(" (non compté : %1)")
+                                        : QStringLiteral(" (not counted: %1)"))
+                           .arg(texts.join(QStringLiteral(", ")));
     }
-    return MealPlates(m_knowledge, best, words, sentence, isFrench).items();
+    return MealPlates(m_knowledge, best, sentence).items();
 }
 
 std::optional<FoodTable::Food> MealReader::meal(const QString &sentence, const QLocale &user) const

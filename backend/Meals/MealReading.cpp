@@ -7,30 +7,20 @@
 namespace {
 
 constexpr size_t longestName = 7; // words
-constexpr size_t longestPhrase = 5;
+constexpr size_t longestPhraseLength = 5;
 
-// What makes a reading worse, measured in foods.
+// What makes a reading worse.
 constexpr double aFood = 0.6;
-constexpr double restOfName = 0.6; // "green" of "green salad" wasn't said
-constexpr double rareFood = 0.6;
-constexpr double vagueName = 0.4;     // "chia", of chia seeds: only where a food must stand
-constexpr double otherContents = 1.5; // nor was the mozzarella of this tomato sandwich
+constexpr double restOfName = 0.6;   // "green" of "green salad" wasn't said
+constexpr double doubtfulName = 0.5; // of a rare food, or "chia" for chia seeds
 constexpr double otherLanguage = 1;
-constexpr double joinedFoods = 2;         // "rice and salad", as the name of a rice salad
-constexpr double smallAmountOfBoth = 0.7; // "2 tbsp of hummus and carrot sticks"
-constexpr double numberInName = 0.3;      // "4 cheese pizza"
-constexpr double amountBehind = 0.1;      // "rice 200 g"
-constexpr double talk = 0.02;
-constexpr double adjective = 0.05; // that says nothing about the food
-constexpr double unknownWord = 1;
-constexpr double foreignWord = 1.5; // "with", in French
-constexpr double measure = 0.03;    // « purée de pommes », rather than a purée of apples
+constexpr double joinedFoods = 2; // "rice and salad", for a rice salad
 constexpr double numberAsName =
-    1.4; // « un demi » is a beer, as long as nothing follows of which it is the half
-constexpr double measureAsName = 2.3;
-constexpr double lostMeasure = 1.5;
-constexpr double lostNumber = 1.5;
-constexpr double lostForeignFood = 2;
+    1.4;                          // « un demi » is a beer, unless something follows of which it is the half
+constexpr double lessUsual = 0.1; // "rice 200 g", rather than "200 g rice"
+constexpr double talk = 0.02;
+constexpr double unknownWord = 1;
+constexpr double lostAmount = 1.5;
 constexpr double lostFood = 3;
 
 // Whether one of its names of so many words says what comes together: "fish and chips", "beans on toast".
@@ -54,11 +44,13 @@ MealReading::MealReading(const MealKnowledge &knowledge, const std::vector<MealW
     : m_knows(knowledge), m_words(words), m_isFrench(french), m_isBritish(british), m_names(words.size()),
       m_best(words.size() + 1)
 {
+    for (size_t first = 0; first < words.size(); ++first)
+        m_said.push_back(longestPhrase(first));
     for (size_t first = 0; first < words.size(); ++first) {
-        for (size_t end = first + 1; end <= words.size() && end - first <= longestName; ++end) {
-            if (end > first + 1 && words[end - 1].before != MealWord::None)
-                break;
+        for (size_t end = first + 1; end <= std::min(words.size(), first + longestName); ++end) {
             m_names[first].push_back(named(first, end));
+            if (isParted(end))
+                break;
         }
     }
     m_best.front().cost = 0;
@@ -73,6 +65,76 @@ MealReading::MealReading(const MealKnowledge &knowledge, const std::vector<MealW
     std::reverse(m_portions.begin(), m_portions.end());
 }
 
+MealReading::Said MealReading::longestPhrase(size_t first) const
+{
+    static const MealAmount::Phrase digits{AmountWords::Number};
+    if (m_words[first].number)
+        return {&digits};
+    Said longest;
+    std::string key;
+    bool hasAccent = false;
+    for (size_t end = first + 1; end <= std::min(m_words.size(), first + longestPhraseLength); ++end) {
+        key += (key.empty() ? "" : " ") + m_words[end - 1].text;
+        hasAccent |= m_words[end - 1].hasAccent;
+        const MealAmount::Phrase *found = m_knows.search.amountWords().find(key, m_isFrench);
+        // "Thé" isn't the article, and "maïs" no "mais".
+        if (found && (found->hasAccent || !hasAccent))
+            longest = {found, end - first};
+        if (isParted(end))
+            break;
+    }
+    return longest;
+}
+
+// What these words are called, if they are a food.
+MealReading::Named MealReading::named(size_t first, size_t end) const
+{
+    const AmountWords::Role own =
+        m_said[first].length == end - first ? said(first).role() : AmountWords::Other;
+    const bool tellsNothing =
+        end == first + 1 && own == AmountWords::Other && m_knows.search.changesNothing(m_words[first].text);
+    if ((own != AmountWords::Other && own != AmountWords::Number) || m_words[end - 1].number ||
+        tellsNothing || said(first).role() == AmountWords::Without ||
+        tellingWords(first, first + 1).empty() || tellingWords(end - 1, end).empty())
+        return {};
+    const std::vector<std::string> words = tellingWords(first, end);
+    const auto called = m_knows.search.called(words, m_isFrench);
+    if (!called)
+        return {};
+    const FoodTable::Food &food = m_knows.table.foods()[called->food];
+    Named result{&food, aFood + restOfName * double(std::max(0.f, 1 - called->said)) +
+                            (called->isEveryday ? 0 : doubtfulName) +
+                            (called->saysWhatItIs ? 0 : doubtfulName * double(words.size())) +
+                            otherLanguage * called->foreign +
+                            (own == AmountWords::Number ? numberAsName : 0)};
+    result.isClear = called->saysWhatItIs;
+    bool isTalk = true;
+    for (size_t i = first; i < end; ++i) {
+        const AmountWords::Role role = said(i).role();
+        isTalk &= role == AmountWords::Story || role == AmountWords::Some;
+        if (role == AmountWords::Other && SearchText::isFiller(m_words[i].text))
+            result.cost += otherLanguage;
+        if (role == AmountWords::And || role == AmountWords::With) {
+            const bool isBeside = role == AmountWords::With && m_words[i].text != "on";
+            result.cost += called->isEveryday && !isBeside && isSetMeal(food, words.size()) ? 0 : joinedFoods;
+            result.isPair = i + 2 == end;
+        }
+    }
+    return isTalk ? Named{} : result;
+}
+
+double MealReading::costOfSkipping(size_t place) const
+{
+    const AmountWords::Role role = said(place).length == 1 ? said(place).role() : AmountWords::Other;
+    if (role > AmountWords::Other || role == AmountWords::Size)
+        return talk;
+    if (role < AmountWords::Aside)
+        return lostAmount;
+    if (m_knows.search.changesNothing(m_words[place].text))
+        return talk;
+    return m_names[place].front().isClear ? lostFood : unknownWord;
+}
+
 void MealReading::take(size_t from, size_t end, double cost, const std::optional<MealPortion> &portion)
 {
     cost += m_best[from].cost;
@@ -83,37 +145,10 @@ void MealReading::take(size_t from, size_t end, double cost, const std::optional
 void MealReading::skip(size_t first)
 {
     take(first, first + 1, costOfSkipping(first));
-    size_t length = 0;
-    if (const MealAmount::Phrase *phrase = phraseAt(first, &length);
-        phrase && phrase->role > AmountWords::Never)
-        take(first, first + length, talk);
-    if (!m_words[first].number || first + 1 == m_words.size())
-        return;
-    if (const MealAmount::Phrase *phrase = phraseAt(first + 1, &length);
-        phrase && phrase->role == AmountWords::Aside)
-        take(first, first + 1 + length, talk);
-}
-
-double MealReading::costOfSkipping(size_t place) const
-{
-    if (m_words[place].number)
-        return lostNumber;
-    size_t length = 0;
-    const MealAmount::Phrase *phrase = phraseAt(place, &length);
-    const bool changesNothing = m_knows.search.changesNothing(m_words[place].text);
-    if (phrase && length == 1)
-        return phrase->role == AmountWords::Never    ? (changesNothing ? adjective : unknownWord)
-               : phrase->role > AmountWords::Aside   ? talk
-               : phrase->role == AmountWords::Number ? lostNumber
-               : phrase->role == AmountWords::Size   ? adjective
-                                                     : lostMeasure;
-    if (changesNothing)
-        return adjective;
-    if (m_names[place].front().lost > 0)
-        return m_names[place].front().lost;
-    if (m_knows.search.amountWords().find(m_words[place].text, !m_isFrench))
-        return foreignWord;
-    return unknownWord;
+    if (said(first).role() > AmountWords::Other)
+        take(first, first + said(first).length, talk);
+    if (m_words[first].number && !isParted(first + 1) && said(first + 1).role() == AmountWords::Aside)
+        take(first, first + 1 + said(first + 1).length, talk);
 }
 
 // Each food that begins here, with each amount before it and behind it.
@@ -121,25 +156,24 @@ void MealReading::readPortions(size_t first)
 {
     for (const Counted &before : amounts(first)) {
         const size_t name = before.end;
-        if (name == m_words.size() || (name > first && m_words[name].before != MealWord::None))
+        if (name > first && isParted(name))
             break;
-        for (size_t length = 1; length <= m_names[name].size(); ++length) {
-            const Named &named = m_names[name][length - 1];
+        for (size_t end = name + 1; end <= name + m_names[name].size(); ++end) {
+            const Named &named = m_names[name][end - name - 1];
             if (!named.food)
                 continue;
-            const size_t end = name + length;
             MealPortion portion{named.food, before.amount, first, name, end, end};
             // Who has "pizza" in English has a slice, in French a whole one.
             if (m_isFrench && !before.amount.isSaid() && named.food->kind.endsWith(QLatin1String("Pizza")))
                 portion.amount.number = 1;
-            portion.amount.isSeveral |= !before.amount.isSaid() && isSeveral(name, end);
+            portion.amount.isSeveral |=
+                !before.amount.isSaid() && m_words[m_isFrench ? name : end - 1].isPlural;
             // "2 eggs and bacon" isn't two plates of eggs and bacon.
-            const double cost = before.cost + named.cost +
-                                (named.isPair && !before.amount.isOne() ? joinedFoods : 0) +
-                                (named.isJoined && before.amount.isSmall() ? smallAmountOfBoth : 0);
+            const double cost =
+                before.cost + named.cost + (named.isPair && !before.amount.isOne() ? joinedFoods : 0);
             take(first, end, cost + m_knows.amounts.surprise(*named.food, portion.amount), portion);
             for (const Counted &behind : amounts(end, before.amount))
-                readBehind(portion, behind, cost + amountBehind + behind.cost);
+                readBehind(portion, behind, cost + lessUsual + behind.cost);
         }
     }
 }
@@ -147,34 +181,29 @@ void MealReading::readPortions(size_t first)
 // "Rice 200 g", "pizza, 2 slices", "2 steaks of 150 g", "une pomme et demie"
 void MealReading::readBehind(MealPortion portion, const Counted &behind, double cost)
 {
-    const MealAmount &before = portion.amount;
-    const bool isMore = !before.isSaid() ? behind.amount.isSaid()
-                        : before.isWeighed()
-                            ? false
-                            : behind.amount.isWeighed() || (behind.amount.times == before.times &&
-                                                            behind.amount.number != before.number);
-    if (behind.end == portion.end || !isMore)
+    const MealAmount before = std::exchange(portion.amount, behind.amount);
+    const bool isMore =
+        before.isSaid() ? !before.isWeighed() &&
+                              (behind.amount.isWeighed() ||
+                               (behind.amount.times == before.times && behind.amount.number != before.number))
+                        : behind.amount.isSaid();
+    const bool isLast = isParted(behind.end);
+    if (behind.end == portion.end || !isMore || (isParted(portion.end) && (before.isSaid() || !isLast)))
         return;
-    const bool isLast = behind.end == m_words.size() || m_words[behind.end].before != MealWord::None;
-    if (m_words[portion.end].before != MealWord::None && (before.isSaid() || !isLast))
-        return;
-    portion.amount = behind.amount;
     portion.end = behind.end;
     take(portion.begin, portion.end, cost + m_knows.amounts.surprise(*portion.food, portion.amount), portion);
     // "Rice 60 g uncooked", « bière 33 cl sans alcool »: what stands behind the amount says which one.
-    size_t length = 0;
-    const MealAmount::Phrase *phrase = isLast ? nullptr : phraseAt(behind.end, &length);
-    const bool specifies =
-        !phrase || phrase->role == AmountWords::Never || phrase->role == AmountWords::Without;
-    if (isLast || !specifies || m_names[behind.end].front().lost > 0)
-        return;
-    for (size_t end = behind.end + 1; end <= std::min(behind.end + 2, m_words.size()); ++end) {
-        std::vector<std::string> words = tellingWords(portion.name, portion.nameEnd);
-        const std::vector<std::string> more = tellingWords(behind.end, end);
-        words.insert(words.end(), more.begin(), more.end());
-        if (const FoodTable::Food *food = more.empty() ? nullptr : m_knows.called(words, m_isFrench)) {
+    std::vector<std::string> words = tellingWords(portion.name, portion.nameEnd);
+    for (size_t i = behind.end; i < behind.end + 2 && !(i == behind.end ? isLast : isParted(i)); ++i) {
+        const AmountWords::Role role = said(i).role();
+        if ((role != AmountWords::Other && role != AmountWords::State && role != AmountWords::Never &&
+             role != AmountWords::Without) ||
+            (i == behind.end && m_names[i].front().isClear))
+            break;
+        words.push_back(m_words[i].text);
+        if (const FoodTable::Food *food = called(words)) {
             portion.food = food;
-            portion.end = end;
+            portion.end = i + 1;
             take(portion.begin, portion.end, cost, portion);
         }
     }
@@ -183,121 +212,32 @@ void MealReading::readBehind(MealPortion portion, const Counted &behind, double 
 // The amounts that begin here, the shortest first: none at all.
 std::vector<MealReading::Counted> MealReading::amounts(size_t first, const MealAmount &before) const
 {
-    static const MealAmount::Phrase container{AmountWords::Serving};
+    static const MealAmount::Phrase portion{AmountWords::Serving};
     std::vector<Counted> result{{before, first, 0}};
-    size_t length = 1;
-    for (size_t at = first; at < m_words.size(); at += length) {
-        if (at > first && m_words[at].before != MealWord::None)
-            break;
+    for (size_t at = first; at < m_words.size() && (at == first || !isParted(at)); at = result.back().end) {
         Counted next = result.back();
-        length = 1;
-        const MealAmount::Phrase *phrase = phraseAt(at, &length);
-        const std::optional<double> number = m_words[at].number;
-        if (number && !next.amount.isWeighed() && next.cost < unknownWord)
-            next.amount.count(*number, *number < 1 && at > first && m_words[at - 1].number); // "1 1/2"
-        else if (number)
-            break;
-        else if (!phrase || !next.amount.take(*phrase)) { // "2 lovely eggs"
-            const bool isBeside = !phrase || phrase->role == AmountWords::Story;
-            next.cost += costOfSkipping(at);
-            if (!isBeside || !next.amount.isSaid() || next.cost > 2 * unknownWord)
+        next.end = at + said(at).length;
+        if (m_words[at].number) {
+            if (next.amount.isWeighed() || next.cost >= unknownWord)
                 break;
-            length = 1;
+            next.amount.count(*m_words[at].number,
+                              *m_words[at].number < 1 && at > first && m_words[at - 1].number);
+        } else if (said(at).phrase && next.amount.take(*said(at).phrase)) {
+            next.cost += said(at).role() == AmountWords::Serving ? talk : 0;
+            next.amount.isSeveral |= said(at).role() == AmountWords::Serving && m_words[at].isPlural;
+        } else { // "2 lovely eggs"
+            const AmountWords::Role role = said(at).role();
+            next.cost += costOfSkipping(at);
+            if (!next.amount.isSaid() || next.cost > 2 * unknownWord ||
+                (role != AmountWords::Other && role != AmountWords::Story))
+                break;
             // « Une barquette de frites » is a portion, whatever that is.
-            size_t ofLength = 0;
-            const MealAmount::Phrase *of =
-                phrase || at + 1 == m_words.size() ? nullptr : phraseAt(at + 1, &ofLength);
-            if (of && of->role == AmountWords::Of)
-                next.amount.measure = &container;
-        } else if (phrase->role == AmountWords::Serving) {
-            next.cost += measure;
-            next.amount.isSeveral |= m_words[at].isPlural;
+            if (role == AmountWords::Other && !isParted(at + 1) && said(at + 1).role() == AmountWords::Of)
+                next.amount.measure = &portion;
         }
-        next.end = at + length;
         result.push_back(next);
     }
     return result;
-}
-
-MealReading::Named MealReading::named(size_t first, size_t end) const
-{
-    const auto isNumber = [](const MealWord &word) { return word.number.has_value(); };
-    size_t ownLength = 0;
-    const MealAmount::Phrase *own = phraseAt(first, &ownLength);
-    if ((own && own->role == AmountWords::Without) ||
-        (end == first + 1 && !own && m_knows.search.changesNothing(m_words[first].text)) ||
-        tellingWords(first, first + 1).empty() || tellingWords(end - 1, end).empty() ||
-        std::all_of(m_words.begin() + std::ptrdiff_t(first), m_words.begin() + std::ptrdiff_t(end), isNumber))
-        return {};
-    const std::vector<std::string> words = tellingWords(first, end);
-    const auto called = m_knows.search.called(words, m_isFrench);
-    if (!called)
-        return {};
-    const FoodTable::Food &food = m_knows.table.foods()[called->food];
-    double cost =
-        aFood + restOfName * double(std::max(0.f, 1 - called->said)) + (called->isEveryday ? 0 : rareFood) +
-        (called->saysWhatItIs ? 0 : vagueName * double(words.size())) + otherLanguage * called->foreign;
-    if (m_knows.holdsMore(food, words))
-        cost += otherContents;
-    bool isPair = false;
-    bool isJoined = false;
-    if (own && first + ownLength == end) {
-        if (own->role == AmountWords::Never || own->role == AmountWords::Story)
-            return {};
-        cost += own->role == AmountWords::Number ? numberAsName
-                : own->role < AmountWords::Aside ? measureAsName
-                                                 : 0;
-    }
-    bool isTalk = true;
-    for (size_t i = first; i < end; ++i) {
-        size_t length = 0;
-        const MealAmount::Phrase *phrase = phraseAt(i, &length);
-        const std::string &word = m_words[i].text;
-        isTalk &= phrase && (phrase->role == AmountWords::Story || phrase->role == AmountWords::Some);
-        if (m_words[i].number) {
-            cost += numberInName;
-        } else if (phrase && (phrase->role == AmountWords::And || phrase->role == AmountWords::With)) {
-            const bool isBeside = phrase->role == AmountWords::With && word != "on";
-            cost += called->isEveryday && isSetMeal(food, words.size()) && !isBeside ? 0 : joinedFoods;
-            isPair = i + 2 == end;
-            isJoined = true;
-        }
-        if (!phrase && SearchText::isFiller(word))
-            cost += otherLanguage;
-    }
-    if (isTalk)
-        return {};
-    return {&food, cost, isPair, isJoined,
-            !called->saysWhatItIs ? 0
-            : called->foreign     ? lostForeignFood
-                                  : lostFood};
-}
-
-// Said in the plural.
-bool MealReading::isSeveral(size_t first, size_t end) const
-{
-    return m_words[m_isFrench ? first : end - 1].isPlural;
-}
-
-// The longest phrase that begins with this word; length becomes the number of its words.
-const MealAmount::Phrase *MealReading::phraseAt(size_t first, size_t *length) const
-{
-    const MealAmount::Phrase *longest = nullptr;
-    std::string key;
-    bool hasAccent = false;
-    for (size_t i = first; i < m_words.size() && i < first + longestPhrase; ++i) {
-        if (i == first ? m_words[i].number.has_value() : m_words[i].before != MealWord::None)
-            break;
-        key += (key.empty() ? "" : " ") + m_words[i].text;
-        hasAccent |= m_words[i].hasAccent;
-        const MealAmount::Phrase *found = m_knows.search.amountWords().find(key, m_isFrench);
-        // "Thé" isn't the article, and "maïs" no "mais".
-        if (found && (found->hasAccent || !hasAccent)) {
-            longest = found;
-            *length = i - first + 1;
-        }
-    }
-    return longest;
 }
 
 std::vector<std::string> MealReading::tellingWords(size_t first, size_t end) const
@@ -313,31 +253,40 @@ std::vector<std::string> MealReading::tellingWords(size_t first, size_t end) con
     return result;
 }
 
+const FoodTable::Food *MealReading::called(const std::vector<std::string> &words) const
+{
+    const auto found = m_knows.search.called(words, m_isFrench);
+    return found && found->isEveryday && found->saysWhatItIs ? &m_knows.table.foods()[found->food] : nullptr;
+}
+
+bool MealReading::says(AmountWords::Role role) const
+{
+    return std::any_of(m_said.begin(), m_said.end(),
+                       [role](const Said &said) { return said.role() == role; });
+}
+
 std::vector<std::pair<size_t, size_t>> MealReading::unknown() const
 {
     std::vector<bool> isUnknown(m_words.size());
     for (size_t end = m_words.size(); end > 0; end = m_best[end].from) {
         const size_t first = m_best[end].from;
-        size_t length = 0;
-        isUnknown[first] = !m_best[end].portion && end == first + 1 && !m_words[first].number &&
-                           !phraseAt(first, &length) && costOfSkipping(first) >= unknownWord;
+        isUnknown[first] = !m_best[end].portion && said(first).role() == AmountWords::Other &&
+                           costOfSkipping(first) >= unknownWord;
     }
-    // A food would stand between marks, joints and amounts: "a slice of sourdough with".
-    const auto parts = [&](size_t place) {
-        size_t length = 0;
-        const MealAmount::Phrase *phrase = phraseAt(place, &length);
-        return m_words[place].number ||
-               (phrase && phrase->role != AmountWords::Never && phrase->role != AmountWords::Story &&
-                phrase->role != AmountWords::MadeOf);
+    // A food would stand between marks, joints and amounts: "a slice of zorglub with".
+    const auto parts = [this](size_t place) {
+        const AmountWords::Role role = said(place).role();
+        return role < AmountWords::Aside || (role > AmountWords::Other && role < AmountWords::Taste) ||
+               role == AmountWords::With;
     };
     std::vector<std::pair<size_t, size_t>> result;
     for (size_t first = 0, end = 0; first < m_words.size(); first = std::max(end, first + 1)) {
-        if (!isUnknown[first] || (m_words[first].before == MealWord::None && !parts(first - 1)))
+        if (!isUnknown[first] || !(isParted(first) || parts(first - 1)))
             continue;
-        for (end = first + 1;
-             end < m_words.size() && isUnknown[end] && m_words[end].before == MealWord::None;)
+        end = first + 1;
+        while (!isParted(end) && isUnknown[end])
             ++end;
-        if (end == m_words.size() || m_words[end].before != MealWord::None || parts(end))
+        if (isParted(end) || parts(end))
             result.emplace_back(first, end);
     }
     return result;

@@ -20,10 +20,19 @@ struct MealPortion
 //   a food                     as little as possible for a well-known name that is said whole, so that long
 //                              names win over short ones
 //   an amount                  the more, the further it is from what people have
-//   a word that is left over   the more, the more it tells: a number, or a food
+//   a word that is left over   the more, the more it tells: an amount, or a food
 class MealReading
 {
 public:
+    // The longest phrase of "amounts.tsv" that begins at a word.
+    struct Said
+    {
+        const MealAmount::Phrase *phrase = nullptr;
+        size_t length = 1;
+
+        AmountWords::Role role() const { return phrase ? phrase->role : AmountWords::Other; }
+    };
+
     MealReading(const MealKnowledge &knowledge, const std::vector<MealWord> &words, bool french,
                 bool british);
 
@@ -32,17 +41,21 @@ public:
     // Places of words that stand where a food would, but which nobody knows: from there, to there.
     std::vector<std::pair<size_t, size_t>> unknown() const;
 
-    const MealAmount::Phrase *phraseAt(size_t first, size_t *length) const;
+    bool isFrench() const { return m_isFrench; }
+    const std::vector<MealWord> &words() const { return m_words; }
+    const Said &said(size_t place) const { return m_said[place]; }
+    bool says(AmountWords::Role role) const;
     std::vector<std::string> tellingWords(size_t first, size_t end) const;
+    // The everyday food that people call so.
+    const FoodTable::Food *called(const std::vector<std::string> &words) const;
 
 private:
     struct Named
     {
         const FoodTable::Food *food = nullptr;
         double cost = 0;
-        bool isPair = false;   // "eggs and bacon"
-        bool isJoined = false; // "bacon and egg sandwich" as well
-        double lost = 0;       // the cost of leaving it out
+        bool isPair = false;  // "eggs and bacon"
+        bool isClear = false; // whoever says this speaks of food
     };
     struct Counted
     {
@@ -58,19 +71,25 @@ private:
         std::optional<MealPortion> portion = {}; // none: the words are beside the food
     };
 
+    Said longestPhrase(size_t first) const;
+    Named named(size_t first, size_t end) const;
+    double costOfSkipping(size_t place) const;
+    bool isParted(size_t place) const
+    {
+        return place == m_words.size() || m_words[place].before != MealWord::None;
+    }
+
     void take(size_t from, size_t end, double cost, const std::optional<MealPortion> &portion = {});
     void skip(size_t first);
     void readPortions(size_t first);
     void readBehind(MealPortion portion, const Counted &behind, double cost);
-    double costOfSkipping(size_t place) const;
     std::vector<Counted> amounts(size_t first, const MealAmount &before = {}) const;
-    Named named(size_t first, size_t end) const;
-    bool isSeveral(size_t first, size_t end) const;
 
     const MealKnowledge &m_knows;
     const std::vector<MealWord> &m_words;
     const bool m_isFrench;
     const bool m_isBritish;
+    std::vector<Said> m_said;
     std::vector<std::vector<Named>> m_names; // by where they begin, then by how many words they have
     std::vector<Best> m_best;
     std::vector<MealPortion> m_portions;
