@@ -54,7 +54,7 @@ FoodQuery::FoodQuery(const QString &text, bool french, const AmountWords &amount
         // In French it is tea.
         if (SearchText::isFiller(word) || (!french && word == "the" && typed.size() > 1))
             continue;
-        words.push_back(!french && word == "pate" ? "patee" : word); // only French has « pâtes », too
+        words.push_back(french ? word : SearchText::inEnglish(word));
         if (isSubject)
             subjectEnd = words.size();
     }

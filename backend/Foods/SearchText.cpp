@@ -17,8 +17,8 @@ void makeSingular(std::string &word)
 {
     if (word.size() < 4)
         return;
-    if (endsWith(word, "ies")) {
-        word.replace(word.size() - 3, 3, "y"); // berries
+    if (endsWith(word, "ies") && word.size() > 4) { // "pies" have a pie
+        word.replace(word.size() - 3, 3, "y");      // berries
     } else if (endsWith(word, "oes") || endsWith(word, "shes") || endsWith(word, "ches") ||
                endsWith(word, "sses") || endsWith(word, "xes")) {
         word.resize(word.size() - 2);
@@ -29,7 +29,7 @@ void makeSingular(std::string &word)
     }
     if (endsWith(word, "che") || endsWith(word, "sse"))
         word.pop_back(); // quiche and saucisse, as in quiches and saucisses
-    if (endsWith(word, "ie"))
+    if (endsWith(word, "ie") && word.size() > 3)
         word.replace(word.size() - 2, 2, "y"); // cookie, as in cookies
 }
 
@@ -133,6 +133,11 @@ bool SearchText::isBritish(QLocale::Territory territory)
 std::string SearchText::inBritain(const std::string &word)
 {
     return word == "biscuit" ? "cooky" : word == "chip" ? "fry" : word;
+}
+
+std::string SearchText::inEnglish(const std::string &word)
+{
+    return word == "pate" ? "patee" : word;
 }
 
 int SearchText::slips(std::string_view typed, std::string_view meant, int most)

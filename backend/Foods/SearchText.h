@@ -26,5 +26,7 @@ int slips(std::string_view typed, std::string_view meant, int most);
 // words() has what those are called there.
 bool isBritish(QLocale::Territory territory);
 std::string inBritain(const std::string &word);
+// Only French has « pâtes », too.
+std::string inEnglish(const std::string &word);
 
 } // namespace SearchText

@@ -52,8 +52,8 @@ bool MealAmount::take(const Phrase &phrase)
     case AmountWords::Millilitre: // without a number it is a letter
         measure = number ? &phrase : measure;
         return number.has_value();
-    case AmountWords::Serving: // "a 330 ml can"
-        measure = isWeighed() ? measure : &phrase;
+    case AmountWords::Serving: // "a 330 ml can", "2 tbsp of mashed"
+        measure = isWeighed() || (measure && phrase.value == 0) ? measure : &phrase;
         return true;
     case AmountWords::Size:
         size = sized() * phrase.value;
@@ -137,9 +137,9 @@ double MealAmounts::grams(const FoodTable::Food &food, const MealAmount &amount)
         return 2 * usual;
     // Who had "a chicken" or two had some of each, but half a chicken is half a bird, and half of the nachos
     // not half a chip.
-    constexpr double heaviest = 600;
+    constexpr double heaviestOfOne = 600;
     const double one = ofOne(food);
-    const bool isWhole = amount.number && (count < 1 ? one > usual / 3 : one <= heaviest);
+    const bool isWhole = amount.number && (count < 1 ? one > usual / 3 : one <= heaviestOfOne);
     return count * (isWhole ? amount.sized() * one : usual);
 }
 
@@ -148,10 +148,15 @@ double MealAmounts::surprise(const FoodTable::Food &food, const MealAmount &amou
     const double grams = this->grams(food, amount);
     if (grams <= 0 || grams > heaviest)
         return 10;
-    constexpr double atOnce = 3; // of what has no measure; who tells one is believed
+    if (amount.measure) // who tells one is believed
+        return 0;
+    constexpr double atOnce = 3; // portions
     constexpr double light = 100;
+    constexpr double most = 1.2; // so that a number is never dropped for it
     const double portion = std::max({usual(food), ofOne(food), light});
-    return amount.measure ? 0 : std::max(0., std::log2(grams / portion / atOnce));
+    const double energy = grams * double(food.nutrients[FoodTable::Calories]) / 100;
+    constexpr double mostEnergy = 1500;
+    return std::clamp(std::log2(std::max(grams / portion / atOnce, energy / mostEnergy)), 0., most);
 }
 
 // One cup, slice or gram of it.

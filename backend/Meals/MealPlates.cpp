@@ -115,11 +115,14 @@ bool MealPlates::isInside(Plate &plate, const MealPortion &portion, const Joint 
     const bool isOf = joint.role == AmountWords::Of; // "tartare de bœuf", "juice of 2 oranges"
     if (joint.mark >= MealWord::Stop)
         plate.isOpen = plate.isRecipe = plate.isList = joint.mark == MealWord::Colon;
-    plate.isOpen |= joint.role > AmountWords::And || (joint.isNone() && canHold); // "omelette 3 œufs"
+    const bool isBasic = MealDishes::holds(made.basics, *portion.food);
+    // "Omelette 3 œufs", "omelette, 2 eggs"
+    plate.isOpen |= joint.role > AmountWords::And || (joint.isNone() && canHold) ||
+                    (joint.mark == MealWord::Comma && isBasic && isCounted);
     plate.isRecipe |= joint.role == AmountWords::MadeOf;
     // "Salad with tuna, 1 apple", but "made with 1 banana, 200 ml milk"
     const bool isNew = joint.mark == MealWord::Comma && portion.amount.number && !plate.isRecipe &&
-                       !(!plate.inside.empty() && plate.inside.back().amount.number);
+                       !isBasic && !(!plate.inside.empty() && plate.inside.back().amount.number);
     if (!plate.isOpen || isNew)
         return false;
     if (!made.isKnown())
@@ -145,8 +148,11 @@ void MealPlates::takeAmount(Plate &plate) const
 // "Tofu curry", "cheese and onion pasty" are one dish, and how much was said is of this.
 void MealPlates::takeFillings(Plate &plate, Joint joint)
 {
-    for (auto role = AmountWords::Some; !m_plates.empty() && !plate.dish.amount.isSaid();
-         role = AmountWords::And) {
+    // "Orange and mango smoothie", but not "coffee and a mango smoothie"
+    const bool isLast =
+        !m_reading.isFrench() && joint.role == AmountWords::And && wordsOf(plate.dish).size() > 1;
+    for (auto role = isLast ? AmountWords::And : AmountWords::Some;
+         !m_plates.empty() && !plate.dish.amount.isSaid(); role = AmountWords::And) {
         const Plate filling = m_plates.back();
         const bool canHold = plate.made->canHold(*filling.dish.food);
         // A "pork pie" is no apple pie, but a pie.
@@ -194,9 +200,8 @@ std::vector<MealItem> MealPlates::itemsOf(const Plate &plate) const
         isCounted |= filling.amount.number.has_value();
     }
     // "Sandwich" is a ham sandwich only while nothing else is said.
-    const bool isPlain = m_knows.dishes.isNamed(*dish.food) ||
-                         SearchText::tellingWords(dish.food->name).size() > wordsOf(dish).size() ||
-                         (saysBasics && isCounted && !own.empty()); // "cheese omelette with 3 eggs"
+    const bool isPlain = m_knows.dishes.isNamed(*dish.food) || dish.isPlain ||
+                         (saysBasics && !own.empty()); // "cheese omelette with 3 eggs"
     std::vector<MealItem> result;
     for (const MealPortion &filling : plate.inside) {
         const bool isBasic = MealDishes::holds(made.basics, *filling.food);
@@ -206,6 +211,8 @@ std::vector<MealItem> MealPlates::itemsOf(const Plate &plate) const
     }
     if (isPlain)
         result.insert(result.end(), own.begin(), own.end());
+    if (result.empty()) // "a sandwich with mayonnaise"
+        return {whole};
     // "Sunday roast: beef, potatoes and gravy": what weighs as much is what it was made of.
     const auto add = [](double sum, const MealItem &item) { return sum + item.grams; };
     const bool isAll = isCounted || (plate.isList && std::accumulate(result.begin(), result.end(), 0., add) >

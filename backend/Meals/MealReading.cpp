@@ -108,6 +108,7 @@ MealReading::Named MealReading::named(size_t first, size_t end) const
                             otherLanguage * called->foreign +
                             (own == AmountWords::Number ? numberAsName : 0)};
     result.isClear = called->saysWhatItIs;
+    result.isPlain = called->said < 0.99f;
     bool isTalk = true;
     for (size_t i = first; i < end; ++i) {
         const AmountWords::Role role = said(i).role();
@@ -162,7 +163,7 @@ void MealReading::readPortions(size_t first)
             const Named &named = m_names[name][end - name - 1];
             if (!named.food)
                 continue;
-            MealPortion portion{named.food, before.amount, first, name, end, end};
+            MealPortion portion{named.food, before.amount, first, name, end, end, named.isPlain};
             // Who has "pizza" in English has a slice, in French a whole one.
             if (m_isFrench && !before.amount.isSaid() && named.food->kind.endsWith(QLatin1String("Pizza")))
                 portion.amount.number = 1;
@@ -172,7 +173,9 @@ void MealReading::readPortions(size_t first)
             const double cost =
                 before.cost + named.cost + (named.isPair && !before.amount.isOne() ? joinedFoods : 0);
             take(first, end, cost + m_knows.amounts.surprise(*named.food, portion.amount), portion);
-            for (const Counted &behind : amounts(end, before.amount))
+            while (!isParted(portion.end) && m_knows.search.changesNothing(m_words[portion.end].text))
+                ++portion.end; // "chicken breast grilled 200 g"
+            for (const Counted &behind : amounts(portion.end, before.amount))
                 readBehind(portion, behind, cost + lessUsual + behind.cost);
         }
     }
@@ -182,14 +185,16 @@ void MealReading::readPortions(size_t first)
 void MealReading::readBehind(MealPortion portion, const Counted &behind, double cost)
 {
     const MealAmount before = std::exchange(portion.amount, behind.amount);
-    const bool isMore =
-        before.isSaid() ? !before.isWeighed() &&
-                              (behind.amount.isWeighed() ||
-                               (behind.amount.times == before.times && behind.amount.number != before.number))
-                        : behind.amount.isSaid();
+    const bool isFraction = behind.amount.times == before.times && behind.amount.number != before.number;
+    const bool isMeasure = !before.measure && behind.amount.measure; // "2 chicken pieces"
+    const bool isMore = before.isSaid()
+                            ? !before.isWeighed() && (behind.amount.isWeighed() || isFraction || isMeasure)
+                            : behind.amount.isSaid();
     const bool isLast = isParted(behind.end);
     if (behind.end == portion.end || !isMore || (isParted(portion.end) && (before.isSaid() || !isLast)))
         return;
+    if (!before.isSaid() && !portion.amount.number)
+        portion.amount = {}; // "a chocolate bar"
     portion.end = behind.end;
     take(portion.begin, portion.end, cost + m_knows.amounts.surprise(*portion.food, portion.amount), portion);
     // "Rice 60 g uncooked", « bière 33 cl sans alcool »: what stands behind the amount says which one.
@@ -231,9 +236,12 @@ std::vector<MealReading::Counted> MealReading::amounts(size_t first, const MealA
             if (!next.amount.isSaid() || next.cost > 2 * unknownWord ||
                 (role != AmountWords::Other && role != AmountWords::Story))
                 break;
-            // « Une barquette de frites » is a portion, whatever that is.
+            // « Une barquette de frites » is a portion, whatever that is; one of what nobody knows says
+            // nothing.
             if (role == AmountWords::Other && !isParted(at + 1) && said(at + 1).role() == AmountWords::Of)
                 next.amount.measure = &portion;
+            else if (costOfSkipping(at) >= unknownWord && !next.amount.measure && next.amount.count() == 1)
+                next.amount.number = {};
         }
         result.push_back(next);
     }
@@ -246,7 +254,7 @@ std::vector<std::string> MealReading::tellingWords(size_t first, size_t end) con
     for (size_t i = first; i < end; ++i) {
         const std::string &text = m_words[i].text;
         if (!SearchText::isFiller(text) && std::isalnum(static_cast<unsigned char>(text.back())))
-            result.push_back(text);
+            result.push_back(m_isFrench ? text : SearchText::inEnglish(text));
     }
     if (m_isBritish && result.size() == 1)
         result.front() = SearchText::inBritain(result.front());

@@ -13,6 +13,7 @@ struct MealPortion
     size_t name = 0;
     size_t nameEnd = 0;
     size_t end = 0;
+    bool isPlain = false; // "a sandwich", though the food is one with ham
 };
 
 // The most plausible reading of a sentence in one language. A reading covers the sentence with portions of
@@ -56,6 +57,7 @@ private:
         double cost = 0;
         bool isPair = false;  // "eggs and bacon"
         bool isClear = false; // whoever says this speaks of food
+        bool isPlain = false; // its name says more
     };
     struct Counted
     {
