@@ -14,12 +14,11 @@ FocusScope {
     readonly property bool isRoot: viewModel.path.count === 0
     readonly property Item page: stack.currentItem?.page ?? null
 
-    // Processing leaves nothing to go back to, and the first start neither before its first page nor from its plan.
-    // A new plan can be refused at any time.
+    // Processing leaves nothing to go back to, and neither does the first page of the first start. A new plan can be
+    // refused at any time.
     function showsBar(page) {
         return page !== OnboardingCoordinatorViewModel.Processing
-               && (viewModel.context === OnboardingCoordinatorViewModel.RecalculatePlan
-                   || page !== viewModel.root && page !== OnboardingCoordinatorViewModel.Plan)
+               && (viewModel.context === OnboardingCoordinatorViewModel.RecalculatePlan || page !== viewModel.root)
     }
 
     focus: true
@@ -62,16 +61,20 @@ FocusScope {
             anchors { left: parent.left; leftMargin: 16; verticalCenter: parent.verticalCenter }
             symbol: root.isRoot ? "xmark" : "chevron.left"
             text: root.isRoot ? qsTrId("common_action_close") : qsTrId("common_action_back")
-            onClicked: root.isRoot ? root.viewModel.cancel() : stack.back()
+            onClicked: {
+                stack.forceActiveFocus(Qt.OtherFocusReason) // Enter then goes on, not further back.
+                root.isRoot ? root.viewModel.cancel() : stack.back()
+            }
         }
         OnboardingProgressBar {
             anchors.centerIn: parent
+            visible: root.viewModel.currentPage !== OnboardingCoordinatorViewModel.Plan // Nothing is left.
             progress: root.viewModel.progress
         }
         IconButton {
             objectName: "skip"
             anchors { right: parent.right; rightMargin: 16; verticalCenter: parent.verticalCenter }
-            visible: root.viewModel.canSkip
+            visible: root.viewModel.canSkip && root.viewModel.currentPage !== OnboardingCoordinatorViewModel.Plan
             symbol: "forward.end.fill"
             text: qsTrId("Skip")
             onClicked: root.viewModel.skip()

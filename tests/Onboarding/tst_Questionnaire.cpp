@@ -132,7 +132,7 @@ private Q_SLOTS:
         QCOMPARE(again.question(Page::OtherGoals).selection, QList<int>({1, 4}));
         QCOMPARE(again.draft().allergies,
                  (FoodExclusions{{SettingsAllergyType::nuts}, {SettingsAversionType::pork}}));
-        QCOMPARE(again.draft().meals, QList{MealType::dinner});
+        QCOMPARE(again.draft().meals, QList({MealType::dinner, MealType::snack}));
     }
 
     void goalAndTargetAgree_data()

@@ -87,7 +87,7 @@ private Q_SLOTS:
         enter();
         enter();
         QVERIFY(isAt(Flow::Allergies));
-        scene.press(Qt::Key_Space); // peanuts
+        enter(); // peanuts: only the button says that somebody eats everything
         enter();
         QVERIFY(isAt(Flow::Gender));
         scene.press(Qt::Key_Down);
@@ -99,6 +99,12 @@ private Q_SLOTS:
         scene.press(Qt::Key_Up, 3); // inches
         enter();
         QVERIFY(isAt(Flow::Weight));
+        const double before = HealthKitPerson::shared().userAttributes().effectiveWeight();
+        scene.type(QStringLiteral("1505"));
+        scene.click(Scene::middle(scene.find("continue"))); // which is none that can be chosen
+        QVERIFY(scene.sees("limits"));
+        QCOMPARE(m_flow->currentPage(), Flow::Weight);
+        QCOMPARE(HealthKitPerson::shared().userAttributes().effectiveWeight(), before);
         scene.type(QStringLiteral("150.5"));
         enter(); // the end of typing
         enter();
@@ -217,6 +223,36 @@ private Q_SLOTS:
         m_scene->press(Qt::Key_Return);
         QVERIFY(isAt(Flow::Cooking));
         QVERIFY(m_scene->find("answer1")->property("isSelected").toBool());
+    }
+
+    void enterKeepsWhatWasChosen()
+    {
+        open({Flow::Food, Flow::Goal, Flow::Water});
+        QVERIFY(isAt(Flow::Food));
+        m_scene->press(Qt::Key_Return);
+        QVERIFY(isAt(Flow::Goal));
+        m_scene->click("answer2");
+        m_scene->click("continue");
+        QVERIFY(isAt(Flow::Water));
+        m_scene->click("back");
+        QVERIFY(isAt(Flow::Goal));
+        m_scene->press(Qt::Key_Return);
+        QVERIFY(isAt(Flow::Water));
+        QCOMPARE(m_stage->user().userSettings().goalType(), SettingsGoalType::gainWeight);
+    }
+
+    void aDislikeThatIsTakenBackHidesNoOther()
+    {
+        open({Flow::Allergies, Flow::Food});
+        QVERIFY(m_stage->user().setAllergies({}, {SettingsAversionType::offal}));
+        m_scene->root()->setProperty("flow", QVariant::fromValue<Flow *>(nullptr));
+        m_scene->root()->setProperty("flow", QVariant::fromValue(m_flow.get()));
+        QVERIFY(isAt(Flow::Allergies));
+        const QString dislike = QStringLiteral("food%1").arg(allCases<SettingsAllergyType>().size());
+        QVERIFY(m_scene->find(dislike)->property("isSelected").toBool());
+        m_scene->click(dislike);
+        QVERIFY(!m_scene->find(dislike)->property("isSelected").toBool());
+        QVERIFY(m_scene->sees(dislike));
     }
 
     void whoTurnsRemindersOnIsNotAskedAgain()

@@ -159,12 +159,49 @@ Flickable {
         scene->drag(beside(ruler, {150, 0}), {-300, 0}, false);
         QTRY_COMPARE_WITH_TIMEOUT(ruler->position(), 4500.0, 3000);
         QCOMPARE(ruler->value(), 500.0);
-        scene->type(QStringLiteral("7"));
-        QCOMPARE(ruler->value(), 500.0);
-        QVERIFY(!scene->sees("limits")); // it could become 70
+    }
+
+    // What somebody types is this number or none: the one from before comes back.
+    void neverTakesANumberAsAnotherOne_data()
+    {
+        QTest::addColumn<SelectorConfig>("config");
+        QTest::addColumn<QString>("typed");
+        QTest::addColumn<QString>("shown");
+        QTest::addColumn<QString>("limits");
+        const auto row = [](const SelectorConfig &config, const char *typed, const char *shown,
+                            const char *limits = "") {
+            QTest::newRow(typed) << config << typed << QString::fromUtf8(shown) << QString::fromUtf8(limits);
+        };
+        const SelectorConfig weight = Selectors::weight(true, 80.3);
+        row(weight, "725", "80.3", "30 – 300 kg");
+        row(weight, "7,25", "80.3", "30 – 300 kg");
+        row(weight, "72.54", "72.5");
+        const SelectorConfig height = Selectors::height(true, 178);
+        row(height, "1680", "178", "100 – 250 cm");
+        row(height, "1,65", "165");
+        row(height, "1m6", "160");
+        row(height, "168.4", "168");
+        row(height, "5'13", "178", "100 – 250 cm");
+        row(Selectors::height(false, 178), "1.65", "5'5\"");
+        row(Selectors::wholeNumbers(QStringLiteral("years old"), 42, 10, 99), "421", "42", "10 – 99");
+    }
+    void neverTakesANumberAsAnotherOne()
+    {
+        QFETCH(SelectorConfig, config);
+        QFETCH(QString, typed);
+        const std::unique_ptr<Scene> scene(ruler(config));
+        auto *ruler = scene->object<RulerScroller>();
+        ruler->forceActiveFocus();
+        scene->type(typed.left(1));
+        QVERIFY(!ruler->isReady());
+        QVERIFY(!scene->sees("limits")); // it will grow
+        scene->type(typed.mid(1));
         scene->press(Qt::Key_Return);
-        QCOMPARE(ruler->value(), 50.0);
-        QVERIFY(scene->text("limits").startsWith(QStringLiteral("50 – 500")));
+        QTEST(ruler->valueText(), "shown");
+        QTEST(scene->sees("limits") ? scene->text("limits").trimmed() : QString(), "limits");
+        QTRY_VERIFY(ruler->isReady());
+        scene->press(Qt::Key_Return);
+        QTEST(ruler->valueText(), "shown");
     }
 
     void anotherUnitStartsAgainAndTheSameOneKeepsTheSelection()

@@ -22,6 +22,7 @@ struct RMUserSettings : DailyTargetOverrides
     std::optional<QTime> breakfastReminderTime;
     std::optional<QTime> lunchReminderTime;
     std::optional<QTime> dinnerReminderTime;
+    bool hasSnacks = false; // at no time of their own
     std::optional<QTime> morningReminderTime;
     std::optional<QTime> afterDinnerReminderTime;
     int timeToGoal = -1; // weeks; -1 while it is not set
@@ -87,6 +88,7 @@ struct Table<RMUserSettings>
         Column("breakfastReminderTime", &Settings::breakfastReminderTime),
         Column("lunchReminderTime", &Settings::lunchReminderTime),
         Column("dinnerReminderTime", &Settings::dinnerReminderTime),
+        Column("hasSnacks", &Settings::hasSnacks),
         Column("morningReminderTime", &Settings::morningReminderTime),
         Column("afterDinnerReminderTime", &Settings::afterDinnerReminderTime),
         Column("timeToGoal", &Settings::timeToGoal), Column("firstName", &Settings::firstName),

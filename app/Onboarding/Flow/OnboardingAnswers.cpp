@@ -118,8 +118,12 @@ bool OnboardingCoordinatorViewModel::setMealTimes(const MealTimes &meals)
     for (const MealType meal : meals.times.keys())
         places.append(int(meal));
     FirstAnswers::remember(rawText(Meals), places);
-    return keep(&OnboardingDraft::mealTimes, meals, UserManager::shared().setMealTimes(meals)) &&
-           keep(&OnboardingDraft::meals, meals.times.keys());
+    UserManager &user = UserManager::shared();
+    return keep(&OnboardingDraft::mealTimes, meals, user.setMealTimes(meals)) &&
+           keep(&OnboardingDraft::meals, meals.times.keys(),
+                user.updateSettings([&](RMUserSettings &settings) {
+                    settings.hasSnacks = meals.times.contains(MealType::snack);
+                }));
 }
 
 QVariantMap OnboardingCoordinatorViewModel::answeredBefore(Page page) const
@@ -283,7 +287,10 @@ void OnboardingCoordinatorViewModel::prefillDraftFromProfile()
             otherGoals.append(int(goal));
     }
     m_draft.allergies = {settings.allergyCodes(), settings.aversionCodes()};
-    if (const QList<MealType> meals = settings.mealTimes().times.keys(); !meals.isEmpty())
+    QList<MealType> meals = settings.mealTimes().times.keys();
+    if (settings.hasSnacks)
+        meals.append(MealType::snack);
+    if (!meals.isEmpty())
         m_draft.meals = meals;
 }
 

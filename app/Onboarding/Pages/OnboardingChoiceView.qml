@@ -11,6 +11,8 @@ OnboardingStep {
 
     readonly property onboardingChoiceQuestion question: coordinator.question(page)
     property var selection: question.selection
+    // Where the keyboard begins: on what was chosen before.
+    readonly property int beginning: selection[0] ?? 0
     readonly property bool saysNone: selection.length === 0 && question.emptySelectionTitle
     readonly property bool isReminders: page === OnboardingCoordinatorViewModel.Reminders
 
@@ -37,6 +39,7 @@ OnboardingStep {
     }
 
     answer: "selection"
+    isUnanswered: saysNone
     bottomMargin: 24
     mainButton: isReminders ? footer.item?.turnOn ?? null : button
     bottomBar: [
@@ -100,7 +103,7 @@ OnboardingStep {
             width: parent?.width ?? 0
             item: modelData
             isSelected: root.selection.includes(index)
-            focus: index === (root.question.selection[0] ?? 0)
+            Component.onCompleted: focus = index === root.beginning
             onClicked: root.toggle(index)
             Keys.onUpPressed: root.move(-1)
             Keys.onDownPressed: root.move(1)
@@ -115,7 +118,7 @@ OnboardingStep {
             width: parent?.width ?? 0
             item: modelData
             isSelected: root.selection.includes(index)
-            focus: index === (root.question.selection[0] ?? 0)
+            Component.onCompleted: focus = index === root.beginning
             onClicked: root.toggle(index)
             Keys.onUpPressed: root.move(-1)
             Keys.onDownPressed: root.move(1)

@@ -17,12 +17,11 @@ OnboardingStep {
                                                                                        : Theme.semantic.status.warning
 
     answer: "weight"
+    ruler: ruler
 
     bottomBar: ContinueButton {
         onClicked: root.next(root.coordinator.setTargetWeight(ideal.weight))
     }
-
-    Keys.forwardTo: [ruler]
 
     IdealWeightModel { id: ideal }
     OnboardingHeader {

@@ -12,6 +12,7 @@ OnboardingStep {
 
     Accessible.name: plan.promise.replace(/\*\*/g, "")
     wideWidth: 1200
+    sharesBar: isWide
     columnSpacing: 16
     background: Theme.background.primary
     bottomMargin: 16
@@ -38,7 +39,7 @@ OnboardingStep {
         plan: root.plan
         style: root.isWide ? "title1" : "title2"
         Layout.fillWidth: true
-        Layout.topMargin: root.topInset > 0 ? 0 : 28 // else below the bar
+        Layout.topMargin: root.isWide ? 28 : 0
         Layout.bottomMargin: 12
     }
     component Caution: AdviceCard {

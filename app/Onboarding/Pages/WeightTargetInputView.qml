@@ -22,9 +22,8 @@ ProfileInput {
     subtitle: time.subtitle
     buttonText: isSheet ? qsTrId("common_validate") : qsTrId("onboarding.weightTarget.cta")
     bottomMargin: 24
+    ruler: ruler
     onConfirmed: validated(time.weeks)
-
-    Keys.forwardTo: [ruler]
 
     TimeToGoal { id: time }
     Spacer { }

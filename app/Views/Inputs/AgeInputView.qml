@@ -15,10 +15,8 @@ ProfileInput {
     title: qsTrId("onboarding.age.title")
     subtitle: qsTrId("onboarding.profileInputs.subtitle")
     footnote: qsTrId("settings_profile_footnote")
+    ruler: ruler
     onConfirmed: validated(age)
-
-    // Whatever was clicked last, digits mean the figure.
-    Keys.forwardTo: [ruler]
 
     StripPicker {
         id: ruler

@@ -9,7 +9,9 @@ ProfileInput {
 
     // A FoodExclusions
     property alias exclusions: choices.exclusions
-    property bool isExpanded: isSheet || choices.hasAversions
+    property bool isExpanded: isSheet
+    readonly property bool hasAversions: choices.hasAversions
+    onHasAversionsChanged: isExpanded = isExpanded || hasAversions
 
     signal validated(var exclusions)
 
@@ -18,6 +20,7 @@ ProfileInput {
                 : isSheet ? qsTrId("common_action_save") : qsTrId("onboarding.common.continue")
     buttonSymbol: choices.chosen.length === 0 ? "checkmark" : ""
     bottomMargin: 24
+    isUnanswered: choices.chosen.length === 0
     onConfirmed: validated(choices.exclusions)
 
     FoodExclusionChoices { id: choices }

@@ -18,10 +18,8 @@ ProfileInput {
     subtitle: qsTrId("onboarding.profileInputs.subtitle")
     footnote: qsTrId("settings_units_hint")
     wideHeight: 456
+    ruler: ruler
     onConfirmed: validated(heightCm)
-
-    // Whatever was clicked last, digits mean the figure.
-    Keys.forwardTo: [ruler]
 
     UnitToggle {
         Layout.alignment: Qt.AlignHCenter | Qt.AlignTop

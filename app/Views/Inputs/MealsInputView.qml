@@ -26,6 +26,7 @@ ProfileInput {
     title: qsTrId("onboarding.meals.title")
     buttonEnabled: isSheet || !choices.isEmpty
     bottomMargin: 24
+    isUnanswered: choices.isEmpty
     onConfirmed: validated(choices.times)
 
     MealTimeChoices { id: choices }

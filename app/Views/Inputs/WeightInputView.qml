@@ -17,10 +17,8 @@ ProfileInput {
     title: qsTrId("onboarding.weight.title")
     subtitle: qsTrId("onboarding.weight.subtitle")
     wideHeight: 456 // as for the height, so that the switch stands still from one to the other
+    ruler: ruler
     onConfirmed: validated(weightKg)
-
-    // Whatever was clicked last, digits mean the figure.
-    Keys.forwardTo: [ruler]
 
     UnitToggle {
         Layout.alignment: Qt.AlignHCenter | Qt.AlignTop

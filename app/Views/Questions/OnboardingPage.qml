@@ -14,8 +14,8 @@ import Nomivo.Views
 //         Spacer { }
 //     }
 //
-// Enter presses the bar's main button, wherever the keyboard is. While that waits for an answer, or the keyboard is on
-// another one than is chosen, Enter chooses the card that the keyboard is on.
+// Enter presses the bar's main button, wherever the keyboard is. While nothing is chosen, or the keyboard is on another
+// answer than the one that is, Enter chooses the card that the keyboard is on.
 FocusScope {
     id: root
 
@@ -23,6 +23,9 @@ FocusScope {
     property color background: Theme.background.primary
     // Room that belongs to a bar above the page; the content scrolls away under it.
     property real topInset: 0
+    // The content leaves the place of the bar's buttons free, so that it may begin beside them while it needs no scrolling.
+    property bool sharesBar: false
+    readonly property real inset: sharesBar && column.implicitHeight <= page.fullHeight ? 0 : topInset
     property real horizontalPadding: 16
     property real bottomMargin: 0
     property real heroRoomWhenScrolling: 0
@@ -40,6 +43,11 @@ FocusScope {
     onLeadChanged: if (lead) lead.transform = staying
     // The name of the property that holds what is chosen on the page
     property string answer
+    // Nothing is chosen, which is an answer, too: one that only the button gives.
+    property bool isUnanswered: false
+    // Where a number is chosen. Whatever was clicked last, digits mean it, and the page waits while what is typed is none
+    // of its values.
+    property RulerScroller ruler
     default property alias content: column.data
     property alias bottomBar: bar.data
     // What Enter presses
@@ -49,17 +57,17 @@ FocusScope {
     readonly property bool hasBarInside: isWide && barBelow
     // In a high window the bar comes towards what stands above it, as far as that leaves room.
     readonly property real lift: isWide && !hasBarInside ? Math.max(0, Math.min(height - 720, visibleHeight - column.implicitHeight - 48) / 2) : 0
-    readonly property real visibleHeight: page.fullHeight - topInset
+    readonly property real visibleHeight: page.fullHeight - inset
     readonly property bool scrolls: column.implicitHeight > visibleHeight
 
     function submit(event) {
         if (event.isAutoRepeat)
             return
         const answer = Window.activeFocusItem
-        if (answer?.KeyboardHints.leavesReturn && (!mainButton?.enabled || answer.autoExclusive && answer.isSelected === false)) {
+        if (answer?.KeyboardHints.leavesReturn && (!mainButton?.enabled || isUnanswered || answer.autoExclusive && answer.isSelected === false)) {
             answer.clicked()
-            if (answer.autoExclusive)
-                ScreenReader.say(answer.text) // Readers tell how it stands after Space alone.
+            if (answer.isSelected)
+                ScreenReader.say(qsTrId("onboarding.common.chosen").arg(answer.text)) // Readers tell how it stands after Space alone.
         } else if (mainButton?.enabled) {
             mainButton.clicked()
         }
@@ -67,16 +75,23 @@ FocusScope {
 
     focus: true
     Accessible.role: Accessible.Pane
+    Keys.forwardTo: ruler ? [ruler] : []
     Keys.onReturnPressed: event => submit(event)
     Keys.onEnterPressed: event => submit(event)
 
+    Binding {
+        target: root.mainButton
+        property: "enabled"
+        value: false
+        when: root.ruler && !root.ruler.isReady
+    }
     Flickable {
         id: page
         readonly property real fullHeight: parent.height - (bar.children.length && !root.hasBarInside ? bar.height + 36 : 0)
         width: parent.width
         height: fullHeight - root.lift
         contentWidth: width
-        contentHeight: root.topInset + (root.scrolls ? column.height + root.heroRoomWhenScrolling + root.bottomMargin
+        contentHeight: root.inset + (root.scrolls ? column.height + root.heroRoomWhenScrolling + root.bottomMargin
                                                      : root.visibleHeight - root.lift)
         interactive: contentHeight > height
         boundsBehavior: Flickable.StopAtBounds
@@ -84,7 +99,7 @@ FocusScope {
         GridLayout {
             id: column
             x: root.horizontalPadding
-            y: root.topInset + root.lift
+            y: root.inset + root.lift
             width: page.width - 2 * root.horizontalPadding
             height: root.scrolls ? implicitHeight : root.visibleHeight - 2 * root.lift
             columns: root.isWide ? 2 : 1
@@ -98,8 +113,8 @@ FocusScope {
     }
     BarSurface {
         width: parent.width
-        height: root.topInset - fade
-        visible: root.topInset > 0
+        height: root.inset - fade
+        visible: root.inset > 0
         flickable: page
         color: root.background
     }

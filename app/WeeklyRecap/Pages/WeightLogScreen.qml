@@ -25,7 +25,14 @@ RecapPage {
     }
     Shortcut { sequence: "Left"; enabled: root.current; onActivated: ruler.stepBy(-1) }
     Shortcut { sequence: "Right"; enabled: root.current; onActivated: ruler.stepBy(1) }
-    onEntered: if (first.isKnown) store.draftWeight(first.kilograms(first.start))
+    onEntered: draft()
+
+    // Without a former weigh-in there is nothing to log until something is chosen; and nothing while what is typed is no
+    // weight.
+    function draft() {
+        const isChosen = first.isKnown || chosen !== first.start
+        store.draftWeight(ruler.isReady && isChosen ? first.kilograms(chosen) : 0)
+    }
 
     Spacer { visible: root.isWide }
     AppIcon {
@@ -46,11 +53,12 @@ RecapPage {
         Layout.preferredHeight: 230
         config: root.first.ruler
         accessibleName: qsTrId("recap.weightLog.heading")
+        onIsReadyChanged: root.draft()
         onValueSelected: value => {
             if (value === root.chosen)
                 return
             root.chosen = value
-            root.store.draftWeight(root.first.kilograms(value))
+            root.draft()
             RecapFeel.click()
         }
     }

@@ -99,6 +99,9 @@
         <message id="onboarding.changeHabitsInfos.title">
             <translation>One small change at a time is plenty</translation>
         </message>
+        <message id="onboarding.common.chosen">
+            <translation>Chosen: %1</translation>
+        </message>
         <message id="onboarding.common.continue">
             <translation>Continue</translation>
         </message>

@@ -99,6 +99,9 @@
         <message id="onboarding.changeHabitsInfos.title">
             <translation>Un petit changement à la fois, c’est déjà beaucoup</translation>
         </message>
+        <message id="onboarding.common.chosen">
+            <translation>Choix : %1</translation>
+        </message>
         <message id="onboarding.common.continue">
             <translation>Continuer</translation>
         </message>

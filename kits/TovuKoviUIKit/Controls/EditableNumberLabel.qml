@@ -21,6 +21,7 @@ Item {
     property bool rolls: true
     property string accessibleName
     readonly property bool isEditing: field.editing
+    readonly property bool hasKeyboard: field.activeFocus
 
     signal proposed(string input)
     signal beginEditing()

@@ -8,7 +8,7 @@ EditableNumberLabel {
 
     required property RulerScroller ruler
     property string typed
-    // Said when something else was typed
+    // What can be chosen, once something else was typed
     property string limits
 
     editsOnTap: false
@@ -20,18 +20,26 @@ EditableNumberLabel {
     accessibleName: ruler.Accessible.name
     onProposed: input => {
         typed = input
-        limits = ruler.limits(input, false)
-        ruler.type(input)
+        limits = ruler.type(input)
     }
-    onBeginEditing: typed = limits = ""
+    onBeginEditing: {
+        typed = ""
+        ruler.beginTyping()
+    }
     onIsEditingChanged: {
-        if (!isEditing && typed) {
-            limits = ruler.limits(typed, true)
-            ruler.finishTyping(typed)
-            typed = ""
-        }
+        if (isEditing || !typed)
+            return
+        limits = ruler.finishTyping(typed)
+        typed = ""
+        if (!limits)
+            return
+        ScreenReader.say(told.text)
+        // By keyboard it goes on: Enter for what was typed must not take what stood there before.
+        if (hasKeyboard)
+            Qt.callLater(edit)
     }
     AppText {
+        id: told
         objectName: "limits"
         anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.top; bottomMargin: 4 }
         visible: text

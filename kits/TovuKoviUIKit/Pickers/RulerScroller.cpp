@@ -2,6 +2,7 @@
 
 #include <QGuiApplication>
 #include <QStyleHints>
+#include <QTimer>
 #include <cmath>
 
 namespace {
@@ -73,7 +74,11 @@ void RulerScroller::setPosition(qreal position)
 
 void RulerScroller::select(int step)
 {
-    const double value = m_config.valueAt(std::clamp(step, 0, lastStep()));
+    selectValue(m_config.valueAt(std::clamp(step, 0, lastStep())));
+}
+
+void RulerScroller::selectValue(double value)
+{
     if (value == m_value)
         return;
     m_value = value;
@@ -107,24 +112,42 @@ void RulerScroller::stepBy(int steps)
     selectAndMoveTo(int(from) + steps);
 }
 
-void RulerScroller::type(const QString &text)
+bool RulerScroller::has(const std::optional<double> &value) const
 {
-    const std::optional<double> value = m_config.value(text);
-    if (value && *value >= minimumValue() && *value <= maximumValue())
-        selectAndMoveTo(int(std::lround(m_config.stepOf(*value))));
+    return value && *value >= minimumValue() && *value <= maximumValue();
 }
 
-void RulerScroller::finishTyping(const QString &text)
+void RulerScroller::setReady(bool isReady)
 {
-    if (const std::optional<double> value = m_config.value(text))
-        selectAndMoveTo(int(std::lround(m_config.stepOf(*value))));
+    if (std::exchange(m_isReady, isReady) != isReady)
+        Q_EMIT isReadyChanged();
 }
 
-QString RulerScroller::limits(const QString &text, bool isFinished) const
+QString RulerScroller::type(const QString &text)
 {
     const std::optional<double> value = m_config.value(text);
-    if (!value || (*value <= maximumValue() && (!isFinished || *value >= minimumValue())))
+    setReady(text.isEmpty() || has(value));
+    if (has(value)) {
+        selectAndMoveTo(int(std::lround(m_config.stepOf(*value))));
         return {};
+    }
+    moveTo(m_config.stepOf(m_valueBeforeTyping), SnapDuration, QEasingCurve::OutCubic, false);
+    selectValue(m_valueBeforeTyping);
+    return value > maximumValue() ? limits() : QString();
+}
+
+QString RulerScroller::finishTyping(const QString &text)
+{
+    type(text);
+    if (m_isReady)
+        return {};
+    // The click that ends the typing may be one on a button that takes the value.
+    QTimer::singleShot(0, this, [this] { setReady(true); });
+    return limits();
+}
+
+QString RulerScroller::limits() const
+{
     return m_config.text(minimumValue()) + QStringLiteral(" – ") + m_config.text(maximumValue());
 }
 

@@ -31,6 +31,9 @@ class RulerScroller : public QQuickItem
     // The marked value as a step, -1 without one.
     Q_PROPERTY(qreal currentStep READ currentStep NOTIFY configChanged)
     Q_PROPERTY(QString valueText READ valueText NOTIFY valueChanged)
+    // False while something is typed that the ruler doesn't have. Nobody means the value that stands there
+    // then.
+    Q_PROPERTY(bool isReady READ isReady NOTIFY isReadyChanged)
     // Keyboard focus, as opposed to that of a click.
     Q_PROPERTY(bool visualFocus READ hasVisualFocus NOTIFY visualFocusChanged)
 
@@ -59,23 +62,24 @@ public:
     qreal position() const { return m_position; }
     qreal currentStep() const;
     QString valueText() const { return m_config.text(m_value); }
+    bool isReady() const { return m_isReady; }
     bool hasVisualFocus() const { return m_visualFocus; }
 
     Q_INVOKABLE QString textAt(int step) const { return m_config.text(m_config.valueAt(step)); }
     Q_INVOKABLE void stepBy(int steps);
-    // Selects what the text means, when the ruler has it.
-    Q_INVOKABLE void type(const QString &text);
-    // The end of typing: a value beyond the ruler selects its end.
-    Q_INVOKABLE void finishTyping(const QString &text);
-    // What can be chosen, when this lies beyond it: "30 – 300". While somebody types, a small number may
-    // still grow.
-    Q_INVOKABLE QString limits(const QString &text, bool isFinished) const;
+    // Typing goes from beginTyping() over a type() for each key to finishTyping(). A text selects what it
+    // means; one that the ruler doesn't have is never taken as another value: the one from before comes back.
+    // Then they answer what can be chosen: "30 – 300". While somebody types, a small number may still grow.
+    Q_INVOKABLE void beginTyping() { m_valueBeforeTyping = m_value; }
+    Q_INVOKABLE QString type(const QString &text);
+    Q_INVOKABLE QString finishTyping(const QString &text);
 
 Q_SIGNALS:
     void configChanged();
     void stepLengthChanged();
     void positionChanged();
     void valueChanged();
+    void isReadyChanged();
     void visualFocusChanged();
     // The user chose this value, in the picker's unit.
     void valueSelected(double value);
@@ -103,6 +107,10 @@ private:
     // With `selects`, whatever passes the indicator on the way is selected.
     void moveTo(qreal step, int duration, QEasingCurve::Type easing, bool selects);
     void select(int step);
+    void selectValue(double value);
+    void setReady(bool isReady);
+    QString limits() const;
+    bool has(const std::optional<double> &value) const;
     void selectAndMoveTo(int step);
     void setPosition(qreal position);
     void setVisualFocus(bool focus);
@@ -112,6 +120,8 @@ private:
     SelectorConfig m_config;
     qreal m_stepLength = 0;
     double m_value = 0;
+    double m_valueBeforeTyping = 0;
+    bool m_isReady = true;
     qreal m_position = 0;
     qreal m_rest = 0; // where the ruler comes to rest
     QVariantAnimation m_motion;

@@ -1,6 +1,7 @@
 #include "Selectors.h"
 
 #include "TovuKoviKit/Units/Units.h"
+#include "TovuKoviUIKit/Controls/NumberInput.h"
 #include "TovuUtils/Format.h"
 
 #include <QRegularExpression>
@@ -16,9 +17,21 @@ QString feetAndInches(double feet)
     return QStringLiteral("%1'%2\"").arg(inches / 12).arg(inches % 12);
 }
 
+// Nobody is two feet tall: "1.65", "1,65" and "1m65" are metres. The input has "'" for any unit.
+std::optional<double> typedMeters(const QString &typed)
+{
+    static const QRegularExpression pattern(QStringLiteral("^([12])[.,'](\\d{1,2})$"));
+    const QRegularExpressionMatch match = pattern.match(typed);
+    if (!match.hasMatch())
+        return {};
+    return QString(match.captured(1) + u'.' + match.captured(2)).toDouble();
+}
+
 // "5'9", "5.9" and "5,9" are five feet and nine inches.
 std::optional<double> typedFeet(const QString &typed)
 {
+    if (const std::optional<double> meters = typedMeters(typed))
+        return *meters * 100 * feetInCentimeter;
     static const QRegularExpression pattern(QStringLiteral("^(\\d+)(?:[.,'](\\d{0,2}))?$"));
     const QRegularExpressionMatch match = pattern.match(typed);
     const int inches = match.captured(2).toInt();
@@ -27,16 +40,17 @@ std::optional<double> typedFeet(const QString &typed)
     return match.captured(1).toInt() + inches / 12.0;
 }
 
-// Who thinks in feet may type them here, too.
-std::optional<double> typedCentimeters(const QString &typed)
+// In tenths of a metre. Who thinks in feet may type them here, too.
+std::optional<double> typedDecimeters(const QString &typed)
 {
+    if (const std::optional<double> meters = typedMeters(typed))
+        return *meters * 10;
     if (typed.contains(u'\'')) {
         const std::optional<double> feet = typedFeet(typed);
         return feet ? std::optional(Units::feetToCentimeters(*feet) / 10) : std::nullopt;
     }
-    bool ok = false;
-    const int centimeters = typed.toInt(&ok);
-    return ok ? std::optional(centimeters / 10.0) : std::nullopt;
+    const std::optional<double> centimeters = NumberInput::value(typed);
+    return centimeters ? std::optional(*centimeters / 10) : std::nullopt;
 }
 
 // A value that is there already can be chosen, however odd it is.
@@ -85,7 +99,7 @@ SelectorConfig Selectors::height(bool isMetric, double centimeters)
     else
         config.formattedValue = feetAndInches;
     config.typesHeight = true;
-    config.typedValue = isMetric ? typedCentimeters : typedFeet;
+    config.typedValue = isMetric ? typedDecimeters : typedFeet;
     return reachingTo(config);
 }
 
