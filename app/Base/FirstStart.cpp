@@ -36,15 +36,17 @@ FirstStart::FirstStart(QObject *parent) : QObject(parent)
     auto &web = WebFunnelManager::shared();
     connect(&web, &WebFunnelManager::linked, this, &FirstStart::takeAnswersFromWeb);
     connect(&web, &WebFunnelManager::imported, this, [this](WebFunnelManager::Result result) {
-        const bool isDone = result == WebFunnelManager::Result::done && finish();
+        const bool isImported = result == WebFunnelManager::Result::done;
+        const bool asksAgain = isImported && m_questionnaire->reconsider();
+        const bool isDone = isImported && (asksAgain || finish());
         track(Event::ImportWebProfile{.result = isDone ? QStringLiteral("success")
                                                 : result == WebFunnelManager::Result::noAnswers
                                                     ? QStringLiteral("no answers")
                                                     : QStringLiteral("fetch failed")});
-        if (isDone)
+        if (isDone && !asksAgain)
             NotificationManager::shared().setupPushOnce();
         else
-            setPreparing(false); // the questions go on where they were
+            setPreparing(false); // the questions go on
     });
     web.resume();
 }

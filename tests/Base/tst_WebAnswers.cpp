@@ -16,6 +16,22 @@ private Q_SLOTS:
         QVERIFY(HealthKitPerson::shared().userAttributes().weight.value_or(0) > 30);
     }
 
+    // They pass by the same warnings as those that are given here.
+    void thoseThatHarmAreAskedAgain()
+    {
+        Stage stage({.isFirstStart = true});
+        stage.open({393, 852}, QStringLiteral("nomivo://home?appUserId=child"));
+        QTRY_VERIFY(stage.reads(qtTrId("onboarding.idealWeight.title")));
+        QVERIFY(stage.reads(qtTrId("onboarding.idealWeight.goalDescription.forAdults")));
+        QVERIFY(!stage.user().user().registrationDate.has_value());
+        stage.click("continue");
+        QTRY_VERIFY(stage.reads(qtTrId("onboarding.plan.confirm")));
+        stage.click("continue");
+        QTRY_VERIFY(stage.user().user().registrationDate.has_value());
+        const UserAttributes &body = HealthKitPerson::shared().userAttributes();
+        QCOMPARE(body.targetWeight, body.weight);
+    }
+
     void unknownOnesAreAskedHere()
     {
         Stage stage({.isFirstStart = true});

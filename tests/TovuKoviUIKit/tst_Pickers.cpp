@@ -265,6 +265,13 @@ Flickable {
         QCOMPARE(scrolled(), 0.0);
     }
 
+    void aStripBeginsWithItsLeastNumber()
+    {
+        const Scene scene(
+            "StripPicker { Component.onCompleted: config = Selectors.wholeNumbers('weeks', 2, 2, 52) }");
+        QVERIFY(scene.reads("2"));
+    }
+
     void aNumberOfTheStripIsClicked()
     {
         Scene scene("Item { StripPicker { width: parent.width; config: Selectors.wholeNumbers('years old', "

@@ -2,6 +2,7 @@
 #include "Questionnaire.h"
 
 #include "Analytics/Event.h"
+#include "Onboarding/Plan/PersonalPlan.h"
 #include "TovuKoviKit/Health/HealthKitManager.h"
 #include "TovuUtils/ApplicationEnvironment.h"
 
@@ -101,6 +102,16 @@ void OnboardingCoordinatorViewModel::goBackTo(int page)
         if (passed[i].value<Page>() == page)
             return m_path.removeLast(int(passed.size() - i - 1));
     }
+}
+
+bool OnboardingCoordinatorViewModel::reconsider()
+{
+    prefillDraftFromProfile();
+    const PersonalPlan plan = PersonalPlan::of(m_draft);
+    if (plan.caution.isEmpty())
+        return false;
+    m_path.append(Page(plan.reconsideredPage));
+    return true;
 }
 
 bool OnboardingCoordinatorViewModel::canSkip() const

@@ -96,6 +96,9 @@ public:
     Q_INVOKABLE void goToNextPage(Page from);
     // Takes somebody back to a page that they have passed.
     Q_INVOKABLE void goBackTo(int page);
+    // For answers that were given elsewhere: opens the page that warns of them, as it would have there. False
+    // when none does.
+    bool reconsider();
     Q_INVOKABLE void cancel() { onCancel(); }
 
     // What a page begins with, by the names of its properties: what somebody had chosen there before going

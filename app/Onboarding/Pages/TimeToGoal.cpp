@@ -62,23 +62,28 @@ QString TimeToGoal::subtitle() const
 
 QString TimeToGoal::weeklyChange() const
 {
+    const bool isMetric = MeasurementPreferences::usesMetricWeight();
+    const QString unit = MeasurementPreferences::symbol(MeasurementPreferences::weightUnit());
+    const auto number = [&](double kilograms) {
+        const double change = isMetric ? kilograms : Units::kilogramsToPounds(kilograms);
+        const bool isKept = m_target == m_weight;
+        return Format::number(m_target < m_weight ? -change : change,
+                              {.maximumFractionDigits = 1,
+                               .sign = isKept ? NumberStyle::Sign::Never : NumberStyle::Sign::ExceptZero,
+                               .rounding = NumberStyle::Rounding::HalfAwayFromZero});
+    };
     // As fast as the promised day is reached; without one, as fast as was asked for.
-    const double kept = isDiscouraged() ? 0 : std::abs(WeightPlan::in(m_weeks).weeklyChange());
-    const double kilograms = kept > 0 ? kept : perWeek();
-    const double change =
-        MeasurementPreferences::usesMetricWeight() ? kilograms : Units::kilogramsToPounds(kilograms);
-    const bool isKept = m_target == m_weight;
-    const QString number =
-        Format::number(m_target < m_weight ? -change : change,
-                       {.maximumFractionDigits = 1,
-                        .sign = isKept ? NumberStyle::Sign::Never : NumberStyle::Sign::ExceptZero,
-                        .rounding = NumberStyle::Rounding::HalfAwayFromZero});
-    return qtTrId("onboarding.weightTarget.perWeek")
-        .arg(number, MeasurementPreferences::symbol(MeasurementPreferences::weightUnit()));
+    const double kept = std::abs(WeightPlan::in(m_weeks).weeklyChange());
+    if (bucket() == PaceBucket::aggressive && kept > 0 && number(kept) != number(perWeek()))
+        return qtTrId("onboarding.weightTarget.perWeek.tooFast").arg(number(perWeek()), number(kept), unit);
+    return qtTrId("onboarding.weightTarget.perWeek").arg(number(kept > 0 ? kept : perWeek()), unit);
 }
 
 QString TimeToGoal::bucketTitle() const
 {
+    // No pace is gentle that leads to a weight like this.
+    if (m_ideal.isDiscouraged())
+        return m_ideal.pill();
     return qtTrId((QByteArray("onboarding.weightTarget.pill.") + rawText(bucket()).toLatin1()).constData());
 }
 

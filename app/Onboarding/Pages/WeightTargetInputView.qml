@@ -12,7 +12,8 @@ ProfileInput {
     // An OnboardingGoalItem; -1 while there is none
     property alias goal: time.goal
     property alias weeks: time.weeks
-    readonly property color bucketColor: [Theme.blue.blue900, Theme.brand.brand500, Theme.semantic.status.warning, Theme.semantic.status.critical][time.bucket]
+    readonly property color bucketColor: time.isDiscouraged ? Theme.semantic.status.critical
+                                         : [Theme.blue.blue900, Theme.brand.brand500, Theme.semantic.status.warning][time.bucket]
 
     signal validated(int weeks)
     // The story of this name is opened.
@@ -60,15 +61,17 @@ ProfileInput {
         onValueSelected: value => time.weeks = value
     }
     AppText {
-        Layout.alignment: Qt.AlignHCenter
+        Layout.fillWidth: true
         text: time.weeklyChange
         color: Theme.solid.neutral600
+        horizontalAlignment: Text.AlignHCenter
+        wrapMode: Text.Wrap
     }
     Spacer { }
     AdviceCard {
         Layout.fillWidth: true
         symbol: time.isDiscouraged ? "exclamationmark.triangle.fill" : "checkmark.circle.fill"
-        symbolColor: time.isDiscouraged ? Theme.semantic.status.critical : root.bucketColor
+        symbolColor: root.bucketColor
         title: time.headline
         text: time.advice
         linkText: qsTrId("onboarding.weightTarget.learnMore")

@@ -11,6 +11,7 @@
 namespace {
 
 constexpr int adultAge = 18;
+constexpr int olderAge = 65;            // from here on muscle and bone that go with the fat don't come back
 constexpr double nearlyTooHeavy = 24.7; // a body mass index that is still healthy once the weight is rounded
 
 double bodyMassIndex(double kilograms, double centimeters)
@@ -70,7 +71,7 @@ bool IdealWeightModel::leadsTo(int goal) const
 
 void IdealWeightModel::begin(int goal)
 {
-    if (m_isChosen || (leadsTo(goal) && !needsCare()))
+    if (m_isChosen || (leadsTo(goal) && !isHarmful()))
         return;
     const bool loses = goal == int(OnboardingGoalItem::loseWeight);
     const bool gains =
@@ -79,7 +80,7 @@ void IdealWeightModel::begin(int goal)
     // Nobody is led out of the healthy range.
     if (gains && safety(m_current, m_height) == Healthy && safety(m_target, m_height) != Healthy)
         m_target = rounded(nearlyTooHeavy * std::pow(m_height / 100, 2));
-    if (!(loses || gains) || !leadsTo(goal) || needsCare())
+    if (!(loses || gains) || !leadsTo(goal) || isHarmful())
         m_target = m_current;
     Q_EMIT changed();
 }
@@ -96,6 +97,12 @@ IdealWeightModel::Verdict IdealWeightModel::verdict() const
 {
     if (m_age < adultAge)
         return ForAdults;
+    const Verdict verdict = verdictOnWeight();
+    return verdict <= WithCare && m_age >= olderAge && direction() == Loss ? WithDoctor : verdict;
+}
+
+IdealWeightModel::Verdict IdealWeightModel::verdictOnWeight() const
+{
     const IdealWeightSafety rating = safety(m_target, m_height);
     if (rating == Healthy)
         return Good;
@@ -120,6 +127,7 @@ QString IdealWeightModel::pill() const
     case WithCare:
     case TooLight:
         return qtTrId("onboarding.idealWeight.pill.average");
+    case WithDoctor:
     case ForAdults:
         return qtTrId("onboarding.idealWeight.pill.forAdults");
     case NotSafe:
@@ -160,6 +168,8 @@ QString IdealWeightModel::advice() const
         return qtTrId("onboarding.idealWeight.goalDescription.firstStep");
     case WithCare:
         return qtTrId("onboarding.idealWeight.goalDescription.average");
+    case WithDoctor:
+        return qtTrId("onboarding.idealWeight.goalDescription.withDoctor");
     case TooLight:
         return qtTrId("onboarding.idealWeight.goalDescription.tooLight");
     case ForAdults:

@@ -22,7 +22,7 @@ public:
     enum IdealWeightSafety { Healthy, Average, Unsafe };
     Q_ENUM(IdealWeightSafety)
     // What is said about the target. Its safety alone doesn't know who aims for it, and from where.
-    enum Verdict { Good, FirstStep, WithCare, TooLight, ForAdults, NotSafe };
+    enum Verdict { Good, FirstStep, WithCare, WithDoctor, TooLight, ForAdults, NotSafe };
     Q_ENUM(Verdict)
 
     explicit IdealWeightModel(QObject *parent = nullptr);
@@ -41,7 +41,7 @@ public:
     Verdict verdict() const;
     // No day is promised for such a target, and nothing good.
     bool isDiscouraged() const;
-    bool needsCare() const { return isDiscouraged() || verdict() == TooLight; }
+    bool needsCare() const { return isHarmful() || verdict() == WithDoctor; }
 
     QString pill() const;
     QString title() const;
@@ -52,6 +52,8 @@ Q_SIGNALS:
     void changed();
 
 private:
+    Verdict verdictOnWeight() const;
+    bool isHarmful() const { return isDiscouraged() || verdict() == TooLight; }
     bool leadsTo(int goal) const;
 
     double m_target;

@@ -51,6 +51,9 @@
         <message id="onboarding.idealWeight.goalDescription.unsafeNow">
             <translation>Pour votre taille, ce poids peut nuire à votre santé. Demandez l’avis d’un médecin.</translation>
         </message>
+        <message id="onboarding.idealWeight.goalDescription.withDoctor">
+            <translation>Après 65 ans, perdre du poids coûte aussi du muscle et de l’os. Parlez-en à un médecin avant de commencer.</translation>
+        </message>
         <message id="onboarding.idealWeight.goalTitle.doctor">
             <translation>Parlez-en d’abord à un médecin</translation>
         </message>

@@ -36,7 +36,7 @@ EditableNumberLabel {
         ScreenReader.say(told.text)
         // By keyboard it goes on: Enter for what was typed must not take what stood there before.
         if (hasKeyboard)
-            Qt.callLater(edit)
+            goingOn.start()
     }
     AppText {
         id: told
@@ -49,6 +49,7 @@ EditableNumberLabel {
         Accessible.role: Accessible.Notification
         Accessible.name: text
     }
+    Later { id: goingOn; onTriggered: root.edit() }
     Connections {
         target: root.ruler
         function onTypingStarted(text) { text ? root.insert(text) : root.edit() }

@@ -47,7 +47,7 @@ RulerScroller {
                 visible: step >= 0 && step <= root.lastStep && !(value.isEditing && Math.abs(distance) < 0.5)
                 scale: 0.35 + 0.65 * Math.sin(Math.PI / 2 * nearness * nearness)
                 opacity: 0.2 + 0.8 * strength
-                text: visible ? root.textAt(step) : ""
+                text: visible && root.config ? root.textAt(step) : "" // The first number may come with another configuration.
                 font: value.font
             }
         }
