@@ -109,7 +109,9 @@ MealPlates::Joint MealPlates::between(size_t end, size_t next) const
 bool MealPlates::isInside(Plate &plate, const MealPortion &portion, const Joint &joint) const
 {
     const MealDishes::Dish &made = *plate.made;
-    const bool canHold = made.canHold(*portion.food);
+    // "Cake with cream": what is put on top counts, though there may be some inside.
+    const bool isOnTop = joint.role == AmountWords::With && m_knows.amounts.isTopping(*portion.food);
+    const bool canHold = isOnTop ? made.counts(*portion.food) : made.canHold(*portion.food);
     const bool isBehind = portion.end > portion.nameEnd && !plate.dish.amount.isSaid();
     const bool isCounted = portion.amount.number && !portion.amount.isOne() && !isBehind;
     const bool isOf = joint.role == AmountWords::Of; // "tartare de bœuf", "juice of 2 oranges"
