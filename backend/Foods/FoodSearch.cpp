@@ -212,11 +212,20 @@ std::vector<FoodSearch::Match> FoodSearch::matches(const std::string &typed, boo
                 result.push_back({&word, endQuality, false});
         }
     }
-    if (!result.empty() || !forgiving || typed.size() < 4 ||
-        std::isdigit(static_cast<unsigned char>(typed[0])))
-        return result;
+    if (result.empty() && forgiving) {
+        for (const Word *word : nearWords(typed))
+            result.push_back({word, slipQuality, false});
+    }
+    return result;
+}
 
-    // Nothing is spelled like that: the nearest words, with one slip or, in longer ones, two.
+// The nearest words, with one slip or, in longer ones, two.
+std::vector<const FoodSearch::Word *> FoodSearch::nearWords(const std::string &typed) const
+{
+    std::vector<const Word *> result;
+    if (typed.size() < 4 || std::isdigit(static_cast<unsigned char>(typed[0])))
+        return result;
+    const quint32 letters = lettersOf(typed);
     // A slip makes another word of a short one: "soju" isn't soja, but "tost" lacks a letter.
     int fewest = typed.size() < 9 ? 1 : 2;
     for (size_t i = 0; i < m_words.size(); ++i) {
@@ -234,7 +243,7 @@ std::vector<FoodSearch::Match> FoodSearch::matches(const std::string &typed, boo
             fewest = slips;
             result.clear();
         }
-        result.push_back({&word, slipQuality, false});
+        result.push_back(&word);
     }
     return result;
 }
@@ -393,26 +402,19 @@ bool FoodSearch::isEnglish(const std::string &text) const
                                  [](const Posting &posting) { return posting.isFrench; });
 }
 
-std::vector<const FoodSearch::Word *> FoodSearch::nearWords(const std::string &typed) const
+std::vector<const FoodSearch::Word *> FoodSearch::meantWords(const std::string &typed) const
 {
-    // In short words a slip makes another word: a "chair" isn't chai, and a "saucer" no sauce.
-    const auto enoughLetters = [&typed](const std::string &meant) {
-        return typed.size() < 5 || typed.size() + meant.size() >= (typed.size() > meant.size() ? 13 : 11);
-    };
-    std::vector<const Word *> result;
-    if (typed.size() < 4)
-        return result;
-    if (typed.front() == 'd' || typed.front() == 'l') { // « dorange »
-        if (const Word *elided = word(typed.substr(1)); elided && elided->text.size() > 3)
+    if (typed.size() > 4 && (typed.front() == 'd' || typed.front() == 'l')) { // « dorange »
+        if (const Word *elided = word(typed.substr(1)))
             return {elided};
     }
-    for (const Match &match : matches(typed, true)) {
-        // "Cof" is on its way to another word, "coffe" and "banan" aren't.
-        const std::string &meant = match.word->text;
-        const bool isNearly = match.quality == slipQuality || meant.size() == typed.size() + 1;
-        if (isNearly && (enoughLetters(meant) || SearchText::slips(typed, meant, 0) == 0))
-            result.push_back(match.word);
-    }
+    // In short words a slip makes another word: a "chair" isn't chai, and a "saucer" no sauce.
+    std::vector<const Word *> result = nearWords(typed);
+    std::erase_if(result, [&typed](const Word *word) {
+        const size_t letters = typed.size() + word->text.size();
+        return typed.size() >= 5 && letters < (typed.size() > word->text.size() ? 13 : 11) &&
+               SearchText::slips(typed, word->text, 0) > 0;
+    });
     return result;
 }
 
@@ -452,7 +454,7 @@ std::optional<FoodSearch::Called> FoodSearch::called(const std::vector<Wanted> &
             const Word *same = word(wording);
             // Who mistypes a word means an everyday food.
             const auto meant = same         ? std::vector{same}
-                               : isEveryday ? nearWords(wording)
+                               : isEveryday ? meantWords(wording)
                                             : std::vector<const Word *>();
             for (const Word *word : meant) {
                 for (const Posting &posting : word->postings) {

@@ -97,8 +97,9 @@ private:
     std::vector<Wanted> meant(const std::vector<std::string> &typed, bool asTyped = false) const;
     std::vector<Match> matches(const std::string &typed, bool forgiving) const;
     const Word *word(const std::string &text) const;
-    // Those that may have been meant, with a slip of the finger.
     std::vector<const Word *> nearWords(const std::string &typed) const;
+    // Those of them that somebody may mean who doesn't see what is found.
+    std::vector<const Word *> meantWords(const std::string &typed) const;
     std::optional<float> worth(const Match &match, const Posting &posting, size_t words, bool french,
                                bool isLeading) const;
     float score(size_t food, float worth) const;
