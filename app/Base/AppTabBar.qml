@@ -17,6 +17,7 @@ Rectangle {
 
     function offerFood() {
         plus.forceActiveFocus(Qt.ShortcutFocusReason)
+        plus.focusReason = Qt.ShortcutFocusReason // also when it had the focus already
         menu.openAt(plus)
     }
 

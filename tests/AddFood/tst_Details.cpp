@@ -78,16 +78,27 @@ private Q_SLOTS:
         stage.awaitEnd("foodDetails");
     }
 
+    void afterTheAmountReturnGoesOn_data()
+    {
+        QTest::addColumn<bool>("typed");
+        QTest::newRow("typed") << true;
+        QTest::newRow("one more") << false;
+    }
     void afterTheAmountReturnGoesOn()
     {
+        QFETCH(bool, typed);
         Stage stage;
         const qint64 entry = stage.diary().add(Stage::food("Apple", 52))->rowId;
         show(stage, QStringLiteral("EditTrackedFoodView { trackedFoodId: %1 }").arg(entry));
-        stage.click("foodDetails/quantity");
-        stage.await("quantityEditor");
-        stage.type("200");
-        stage.press(Qt::Key_Return);
-        stage.awaitEnd("quantityEditor");
+        if (typed) {
+            stage.click("foodDetails/quantity");
+            stage.await("quantityEditor");
+            stage.type("200");
+            stage.press(Qt::Key_Return);
+            stage.awaitEnd("quantityEditor");
+        } else {
+            stage.click("foodDetails/more");
+        }
         stage.press(Qt::Key_Return);
         stage.awaitEnd("foodDetails");
         QCOMPARE(stage.diary().entry(entry).value()->totalCalories(), 104);

@@ -197,7 +197,7 @@ private Q_SLOTS:
         QTRY_COMPARE(m_scene->find("time")->property("minutes").toInt(), 13 * 60 + 45);
         m_scene->press(Qt::Key_Return);
         m_scene->awaitEnd("confirmTime");
-        m_scene->click("continue");
+        m_scene->press(Qt::Key_Return);
         QVERIFY(isAt(Flow::Food));
         QCOMPARE(m_stage->user().userSettings().lunchReminderTime, QTime(13, 45));
     }

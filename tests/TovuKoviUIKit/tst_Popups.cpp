@@ -1,5 +1,7 @@
 #include "../Stage/Scene.h"
 
+#include "TovuKoviUIKit/Controls/WindowFocus.h"
+
 #include <QSignalSpy>
 
 // Menus and questions, as people use them.
@@ -43,6 +45,8 @@ private Q_SLOTS:
         QTest::newRow("first") << QList<int>{Qt::Key_Return} << "Edit";
         QTest::newRow("last") << QList<int>{Qt::Key_Down, Qt::Key_Down, Qt::Key_Return} << "Delete";
         QTest::newRow("last, backwards") << QList<int>{Qt::Key_Up, Qt::Key_Return} << "Delete";
+        QTest::newRow("End") << QList<int>{Qt::Key_End, Qt::Key_Return} << "Delete";
+        QTest::newRow("Home") << QList<int>{Qt::Key_End, Qt::Key_Home, Qt::Key_Return} << "Edit";
         QTest::newRow("submenu") << QList<int>{Qt::Key_Down, Qt::Key_Right, Qt::Key_Down, Qt::Key_Return}
                                  << "Dinner";
         QTest::newRow("none") << QList<int>{Qt::Key_Down, Qt::Key_Escape} << "";
@@ -73,7 +77,10 @@ private Q_SLOTS:
     {
         QFETCH(int, key);
         Scene scene(menu, {393, 800});
+        WindowFocus::installOn(scene.window());
         auto *opened = scene.object<QObject>(QStringLiteral("menu"));
+        // Also when it was the keyboard that led to its button.
+        scene.find(QStringLiteral("button"))->forceActiveFocus(Qt::TabFocusReason);
         scene.click(Scene::middle(scene.find(QStringLiteral("button"))));
         QTRY_VERIFY(opened->property("opened").toBool());
         scene.press(Qt::Key(key));

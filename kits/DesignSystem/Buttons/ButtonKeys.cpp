@@ -14,8 +14,8 @@ constexpr const char *answered = "isAnsweredButton";
 
 bool isTakenAround(const QQuickItem *button, const QKeyEvent *key)
 {
-    for (QQuickItem *around = button->parentItem();
-         around && !ItemKind::popup(around) && !ItemKind::isButton(around); around = around->parentItem()) {
+    for (QQuickItem *around = button->parentItem(); around && !ItemKind::popup(around);
+         around = around->parentItem()) {
         QKeyEvent event(key->type(), key->key(), key->modifiers(), key->text(), key->isAutoRepeat());
         QCoreApplication::sendEvent(around, &event);
         if (event.isAccepted())

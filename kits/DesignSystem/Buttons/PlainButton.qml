@@ -8,6 +8,4 @@ AbstractButton {
     padding: 0
     focusPolicy: Qt.StrongFocus
     Accessible.name: text
-    Keys.onReturnPressed: event => { if (!event.isAutoRepeat) clicked() }
-    Keys.onEnterPressed: event => { if (!event.isAutoRepeat) clicked() }
 }

@@ -68,6 +68,13 @@ void showFocus(QQuickItem *item)
         item->setProperty("focusReason", Qt::TabFocusReason);
 }
 
+// Who goes on with the mouse doesn't need it any more: a menu would still open for the keyboard.
+void hideFocus(QQuickItem *item)
+{
+    if (item && item->property("visualFocus").toBool())
+        item->setProperty("focusReason", Qt::MouseFocusReason);
+}
+
 } // namespace
 
 WindowFocus::WindowFocus(QQuickWindow *window) : QObject(window), m_window(window)
@@ -103,6 +110,7 @@ bool WindowFocus::eventFilter(QObject *, QEvent *event)
     case QEvent::MouseButtonPress:
     case QEvent::TouchBegin:
         m_keyMoves = m_isByKeyboard = false;
+        hideFocus(m_window->activeFocusItem());
         release(static_cast<QPointerEvent *>(event)->point(0).scenePosition());
         m_clicked.clear();
         addHovered(m_window->contentItem(), static_cast<QPointerEvent *>(event)->point(0).scenePosition(),

@@ -37,6 +37,10 @@ Menu {
         popup(button, place.x, place.y)
         currentIndex = byKeyboard ? 0 : -1
     }
+    function choose(index: int) {
+        currentIndex = index
+        itemAt(index).forceActiveFocus(Qt.TabFocusReason)
+    }
     function follow() {
         if (!visible || !opener)
             return
@@ -98,10 +102,13 @@ Menu {
         // Before the first row comes the last one.
         Keys.onUpPressed: event => {
             event.accepted = root.currentIndex <= 0
-            if (!event.accepted)
-                return
-            root.currentIndex = root.count - 1
-            root.itemAt(root.currentIndex).forceActiveFocus(Qt.BacktabFocusReason)
+            if (event.accepted)
+                root.choose(root.count - 1)
+        }
+        Keys.onPressed: event => {
+            event.accepted = event.key === Qt.Key_Home || event.key === Qt.Key_End
+            if (event.accepted)
+                root.choose(event.key === Qt.Key_Home ? 0 : root.count - 1)
         }
         ScrollBar.vertical: PageScrollBar { }
     }
