@@ -19,10 +19,10 @@ QList<AddFoodEntry> AddFoodEntries::all()
         {qtTrId("Describe meal"), QStringLiteral("character.cursor.ibeam"), AddFoodMethod::DescribeFood},
         {qtTrId("Barcode"), QStringLiteral("barcode.viewfinder"), AddFoodMethod::ScanBarcode},
         {qtTrId("Search food"), QStringLiteral("magnifyingglass"), AddFoodMethod::SearchFood}};
-    // It comes last while nobody could recognise what it shows.
+    // While nobody could recognise what it shows, no menu begins with it, whether it is read up or down.
     const bool isUnderstood =
         NutritionInfosManager::exists() && NutritionInfosManager::shared().foodAnalysis.understandsPhotos();
-    entries.insert(isUnderstood ? 1 : entries.size(), photo);
+    entries.insert(isUnderstood ? 1 : 2, photo);
     return entries;
 }
 

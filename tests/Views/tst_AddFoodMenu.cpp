@@ -1,7 +1,7 @@
 #include "../Stage/Scene.h"
 
 #include "TovuTracking/TrackingService.h"
-#include "Views/AddFoodMethod.h"
+#include "Views/AddFoodEntries.h"
 
 namespace {
 
@@ -77,6 +77,15 @@ private Q_SLOTS:
                      mainButton ? QStringLiteral("main button") : QStringLiteral("home")};
         QCOMPARE(heard, expected);
         QTEST(scene.root()->property("chosen").toInt(), "first");
+    }
+
+    // Read up or down.
+    void beginsWithAWayThatLeadsSomewhere()
+    {
+        const QList<AddFoodEntry> entries = AddFoodEntries::all();
+        QCOMPARE(entries.size(), 4);
+        QVERIFY(entries.constFirst().method != AddFoodMethod::TakePhoto);
+        QVERIFY(entries.constLast().method != AddFoodMethod::TakePhoto);
     }
 
     void asksNothingWithoutAChoice()
