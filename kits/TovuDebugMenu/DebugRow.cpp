@@ -101,8 +101,8 @@ void DebugRow::follow(const Component &component)
         m_kind = Action;
         m_run = component.callback;
     } else if constexpr (std::is_same_v<Component, TovuDebugStaticPrimitiveComponent>) {
+        m_kind = Value;
         m_value = component.value;
-        m_kind = m_value.typeId() == QMetaType::Bool ? Switch : Value;
     } else if constexpr (std::is_same_v<Component, TovuDebugBindedPrimitiveComponent>) {
         m_kind = Value;
         m_value = component.initialValue;
@@ -133,7 +133,7 @@ void DebugRow::follow(const Component &component)
         };
     } else if constexpr (requires { component.setter; }) {
         using T = typename decltype(component.initialValue)::value_type;
-        m_kind = std::is_same_v<T, bool> ? Switch : Text;
+        m_kind = std::is_same_v<T, bool> ? Value : Text;
         take(component.initialValue);
         m_set = [setter = component.setter](const QVariant &value) { setter(value.value<T>()); };
         m_bind = [this, binding = component.binding] {

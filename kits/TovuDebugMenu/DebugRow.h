@@ -14,7 +14,7 @@ class DebugRow : public QObject
     Q_OBJECT
     QML_ELEMENT
     QML_UNCREATABLE("A page makes its rows.")
-    Q_PROPERTY(Kind kind READ kind CONSTANT)
+    Q_PROPERTY(Kind kind READ kind NOTIFY changed)
     Q_PROPERTY(QString title READ title CONSTANT)
     // As the row writes it: "No value" where there is none.
     Q_PROPERTY(QString text READ text NOTIFY changed)
@@ -36,7 +36,8 @@ public:
 
     explicit DebugRow(const TovuDebugComponentDescriptor &component, QObject *parent = nullptr);
 
-    Kind kind() const { return m_kind; }
+    // A truth value is a switch, once there is one.
+    Kind kind() const { return m_kind == Value && m_value.typeId() == QMetaType::Bool ? Switch : m_kind; }
     const QString &title() const { return m_title; }
     QString text() const;
     const QVariant &value() const { return m_value; }

@@ -119,6 +119,7 @@ private Q_SLOTS:
         builder->addTwoWayBindedNumber<qint64>(
             "Sessions", 9, [&](auto callback) { deliver = callback; },
             [&](qint64 value) { asked.append(value); }, 0, 10, 3);
+        builder->addBindedPrimitive("Available", {}, [](auto callback) { callback(true); });
         auto page = std::make_unique<DebugPage>(builder);
         DebugRow *row = page->groups().constFirst().rows.constFirst();
         row->shown();
@@ -130,6 +131,10 @@ private Q_SLOTS:
         QTRY_COMPARE(row->text(), "1");
         row->step(false);
         QCOMPARE(asked.constLast(), 0);
+        DebugRow *truth = page->groups().constFirst().rows.at(1);
+        QCOMPARE(truth->text(), "No value");
+        truth->shown();
+        QTRY_COMPARE(truth->kind(), DebugRow::Switch);
         page.reset();
         deliver(5); // nobody is there any more
         QCoreApplication::processEvents();
