@@ -105,6 +105,22 @@ private Q_SLOTS:
         QTRY_VERIFY(m_stage->text("lunch").contains("Banana"));
     }
 
+    // The card of home's week leads to the day that home shows.
+    void foodFromHome()
+    {
+        const QDate earlier = day.addDays(-14);
+        m_stage.reset();
+        m_stage = std::make_unique<Stage>();
+        m_stage->open({1280, 900});
+        m_stage->health().setSelectedDate(earlier);
+        open("openNutrition");
+        QTRY_COMPARE(m_stage->text("period"), "Monday, June 1");
+        for (const char *button : {"add", "searchFood"})
+            m_stage->click(button);
+        m_stage->await("searchField");
+        QVERIFY(m_stage->reads("Lunch, Mon, Jun 1"));
+    }
+
     void weight()
     {
         open("openWeight");

@@ -8,6 +8,9 @@ import Nomivo.Views
 TrendDetailPage {
     id: root
 
+    property date day // that it begins with, unless it is today
+
+    Component.onCompleted: if (!isNaN(day)) nutrition.showDay(day)
     viewModel: NutritionDetailViewModel { id: nutrition }
     filters: Component { MealFilterChips { nutrition: root.viewModel } }
     legend: Component {

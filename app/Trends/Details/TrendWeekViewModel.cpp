@@ -26,6 +26,14 @@ void TrendWeekViewModel::showWeekOf(const QDate &day)
     reload();
 }
 
+void TrendWeekViewModel::showDay(const QDate &day)
+{
+    showWeekOf(day);
+    if (day < Clock::today())
+        select(day);
+    refresh();
+}
+
 void TrendWeekViewModel::reload()
 {
     m_goals = m_source.goals();

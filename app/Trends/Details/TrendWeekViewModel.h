@@ -25,6 +25,8 @@ public:
     bool turn(bool forward) override;
     // To a week with that day: the present one, if it has it.
     Q_INVOKABLE void showWeekOf(const QDate &day);
+    // The same, and a past day is picked.
+    Q_INVOKABLE void showDay(const QDate &day);
     void reload() override;
     // The meal that a new food belongs to
     Q_INVOKABLE virtual int suggestedMealType() const;

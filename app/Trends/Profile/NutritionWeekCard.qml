@@ -29,7 +29,7 @@ HomeCard {
             graph: root.nutrition
             symbol: "fork.knife"
             figureStyle: "title2Emphasized"
-            onClicked: root.coordinator.show("nutritionTrend")
+            onClicked: root.coordinator.show("nutritionTrend", { day: root.nutrition.pickedPlace < 0 ? root.day : root.nutrition.displayedDay })
         }
         TrendChart {
             width: parent.width
