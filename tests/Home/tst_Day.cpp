@@ -107,6 +107,18 @@ private Q_SLOTS:
     }
 
     void cleanupTestCase() { QCOMPARE(QmlWarnings::count(), 0); }
+
+    void waterIsTypedWithDecimals()
+    {
+        Stage stage({.locale = "fr_FR"});
+        stage.open();
+        stage.click("water");
+        stage.await("logWater");
+        stage.type("1,5");
+        stage.press(Qt::Key_Return);
+        stage.awaitEnd("logWater");
+        QCOMPARE(stage.health().dailyWater(), 0.0015);
+    }
 };
 
 QTEST_MAIN(TestDay)

@@ -49,11 +49,6 @@ QString AddWaterViewModel::unitText()
     return MeasurementPreferences::volumeUnitSymbol();
 }
 
-bool AddWaterViewModel::typesDecimals()
-{
-    return !MeasurementPreferences::usesMetricVolume();
-}
-
 void AddWaterViewModel::setAmount(double liters)
 {
     if (liters == m_amount)
@@ -74,7 +69,8 @@ void AddWaterViewModel::step(double liters)
 {
     setAmount(std::max(-loggedWater(), m_amount + liters));
     const double shown = m_amount / litersPerUnit();
-    const double rounded = typesDecimals() ? std::round(shown * 10) / 10 : std::round(shown);
+    const double steps = MeasurementPreferences::usesMetricVolume() ? 1 : 10;
+    const double rounded = std::round(shown * steps) / steps;
     setInput(m_amount != 0 ? NumberInput::compactDescription(rounded) : QString());
 }
 

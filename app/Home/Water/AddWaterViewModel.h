@@ -19,7 +19,6 @@ class AddWaterViewModel : public QObject
     Q_PROPERTY(QString glassesText READ glassesText NOTIFY amountChanged)
     Q_PROPERTY(QString input READ input NOTIFY inputChanged)
     Q_PROPERTY(QString unitText READ unitText CONSTANT)
-    Q_PROPERTY(bool typesDecimals READ typesDecimals CONSTANT)
     Q_PROPERTY(QString goalText READ goalText NOTIFY dateChanged)
 
 public:
@@ -32,7 +31,6 @@ public:
     QString glassesText() const;
     QString input() const { return m_input; }
     static QString unitText();
-    static bool typesDecimals();
     QString goalText() const;
 
     Q_INVOKABLE void increment();
