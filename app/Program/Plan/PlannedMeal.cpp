@@ -36,7 +36,8 @@ PlannedDay::PlannedDay(const RMMealSchedule &day, const RecipeCatalogue &recipes
         calories += meal.calories();
         meals.append(PlannedMeal(meal));
     }
-    energy = Units::energyText(calories);
+    // Not in thousands: it is compared with the goal.
+    energy = Units::energyMeasurementText(calories);
     if (calorieGoal > 0 && calories > calorieGoal * 1.1)
-        energy = qtTrId("Program.day.aboveGoal").arg(energy, Units::energyText(calorieGoal));
+        energy = qtTrId("Program.day.aboveGoal").arg(energy, Units::energyMeasurementText(calorieGoal));
 }
