@@ -77,15 +77,16 @@ DatabaseResult<> TrackedFoodManager::upsert(RMFavoriteMeal meal)
 DatabaseResult<> TrackedFoodManager::saveAsFavoriteMeal(const RMTrackedFood &food, AnalyticsOrigin origin)
 {
     const QList<RMFavoriteMeal> known = allFavoriteMeals();
-    if (std::any_of(known.begin(), known.end(), [&food](const RMFavoriteMeal &meal) {
-            return meal.favoriteFoods.size() == 1 &&
-                   identity(meal.favoriteFoods.constFirst()) == identity(food);
-        }))
-        return {};
-    RMFavoriteMeal meal;
+    const auto same = std::find_if(known.begin(), known.end(), [&food](const RMFavoriteMeal &meal) {
+        return meal.favoriteFoods.size() == 1 && identity(meal.favoriteFoods.constFirst()) == identity(food);
+    });
+    // One that is known takes the new amount.
+    RMFavoriteMeal meal = same == known.end() ? RMFavoriteMeal() : *same;
     meal.mealType = food.mealType;
     meal.favoriteFoods = {RMFavoriteFood(food)};
     return upsert(meal).map([&] {
+        if (same != known.end())
+            return;
         setUserProperty(UserProperty::favoriteMealsCount, favoriteMealsCount());
         track(Event::SaveToSavedMeals{.origin = origin, .nbIngredientsAdded = 1});
     });

@@ -523,8 +523,12 @@ private Q_SLOTS:
         QCOMPARE(recent.at(0).foodId, QStringLiteral("2"));
         QCOMPARE(diary.foods.recentFoods(0).size(), 1);
 
-        for (int i = 0; i < 2; ++i)
-            QVERIFY(diary.foods.saveAsFavoriteMeal(food("1", 100), AnalyticsOrigin::search));
+        for (const double multiplier : {1, 2}) {
+            RMTrackedFood eaten = food("1", 100);
+            eaten.servingMultiplier = multiplier;
+            QVERIFY(diary.foods.saveAsFavoriteMeal(eaten, AnalyticsOrigin::search));
+        }
+        QCOMPARE(diary.foods.favoriteMeal(QStringLiteral("1"))->favoriteFoods.at(0).servingMultiplier, 2);
         Clock::shared().set(Clock::now().addSecs(60));
         RMFavoriteMeal both;
         both.favoriteFoods = {RMFavoriteFood(food("3", 100)), RMFavoriteFood(food("4", 100))};
