@@ -62,27 +62,13 @@ NavPage {
 
                 Repeater {
                     model: root.viewModel.foods
-                    CardSurface {
-                        id: card
-                        required property foodRow food
-
+                    MealCompositionRowView {
+                        objectName: "favoriteFood"
                         width: parent.width
-                        height: row.height + 20
-                        color: Theme.background.elevatedSecondary
-                        MealCompositionView {
-                            id: row
-                            x: 16
-                            anchors.verticalCenter: parent.verticalCenter
-                            width: parent.width - 32
-                            title: card.food.name
-                            description: card.food.quantityText + " • " + card.food.energyText
-                            imageUrl: card.food.imageUrl
-                            emoji: card.food.emoji
-                            categoryColor: card.food.categoryColor
-                            onMoreClicked: button => {
-                                root.chosen = card.food
-                                foodMenu.openAt(button)
-                            }
+                        onClicked: root.viewModel.editQuantity(food.id)
+                        onMoreClicked: button => {
+                            root.chosen = food
+                            foodMenu.openAt(button)
                         }
                     }
                 }

@@ -313,7 +313,7 @@
             <translation>Keep this meal?</translation>
         </message>
         <message id="favorite_meal_popup_description">
-            <translation>Save it as a favorite, and next time it takes two clicks.</translation>
+            <translation>Save it as a favorite, and next time you add all of it at once.</translation>
         </message>
         <message id="barcode.scan.error.title">
             <translation>Scanning isn’t possible</translation>

@@ -313,7 +313,7 @@
             <translation>Garder ce repas ?</translation>
         </message>
         <message id="favorite_meal_popup_description">
-            <translation>Ajoutez-le aux favoris : la prochaine fois, deux clics suffiront.</translation>
+            <translation>Ajoutez-le aux favoris : la prochaine fois, tout s’ajoutera d’un coup.</translation>
         </message>
         <message id="barcode.scan.error.title">
             <translation>Impossible de scanner</translation>
