@@ -69,7 +69,7 @@ private Q_SLOTS:
         stage.type("banana");
         for (const char *name : {"searchResults/select", "confirmQuantity", "addSelected", "logToJournal"})
             stage.click(name);
-        QTRY_VERIFY(stage.reads("Added to lunch"));
+        QTRY_VERIFY(stage.reads("Added to lunch · Jun 16"));
         QCOMPARE(stage.diary().foods(day, MealType::lunch)->size(), 1u);
     }
 };

@@ -1,5 +1,6 @@
 #include "ProductDetailsViewModel.h"
 
+#include "AddFood/LoggedText.h"
 #include "Analytics/Event.h"
 #include "Managers/TrackedFoodManager.h"
 #include "Services/FoodDatabase/NutritionInfosManager.h"
@@ -123,15 +124,9 @@ void ProductDetailsViewModel::show()
     Q_EMIT changed();
 }
 
-// Each meal has its own text: French adds "au déjeuner", but "aux en-cas".
-QString ProductDetailsViewModel::mealText(const QByteArray &text) const
-{
-    return qtTrId((text + rawText(::mealType(m_mealType)).toLatin1()).constData());
-}
-
 QString ProductDetailsViewModel::addText() const
 {
-    return mealText("meal.add.action.");
+    return qtTrId(("meal.add.action." + rawText(::mealType(m_mealType)).toLatin1()).constData());
 }
 
 QList<FoodSection> ProductDetailsViewModel::sections() const
@@ -154,7 +149,7 @@ QList<FoodSection> ProductDetailsViewModel::sections() const
 
 QString ProductDetailsViewModel::loggedText() const
 {
-    return mealText("meal_logged.");
+    return ::loggedText(::mealType(m_mealType), day());
 }
 
 // --- The quantity
@@ -227,8 +222,7 @@ std::optional<RMTrackedFood> ProductDetailsViewModel::record(const Food &food) c
     // An entry that is edited keeps its face and all else that its serving doesn't decide.
     RMTrackedFood record =
         m_entry ? *m_entry
-                : RMTrackedFood(food, ::mealType(m_mealType),
-                                LocalTime::at(m_day.isValid() ? m_day : Clock::today(), Clock::now().time()));
+                : RMTrackedFood(food, ::mealType(m_mealType), LocalTime::at(day(), Clock::now().time()));
     record.apply(*serving, m_multiplier);
     return record;
 }

@@ -117,7 +117,7 @@ private:
     std::optional<FoodServing> servingIn(const Food &food) const;
     std::optional<RMTrackedFood> record(const Food &food) const;
     AnalyticsOrigin origin() const;
-    QString mealText(const QByteArray &text) const;
+    QDate day() const { return m_day.isValid() ? m_day : Clock::today(); }
 
     qint64 m_trackedFoodId = 0;
     QDate m_day;

@@ -1,5 +1,6 @@
 #include "AddFoodResultViewModel.h"
 
+#include "AddFood/LoggedText.h"
 #include "Analytics/Event.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
 #include "TovuUtils/Dates.h"
@@ -29,18 +30,24 @@ void AddFoodResultViewModel::reload()
     if (!drafts)
         return;
     QList<FoodRow> rows;
-    QStringList days;
+    m_days.clear();
     for (const DraftedFood &draft : *drafts) {
         rows.append({draft.id, draft});
-        days.append(Dates::weekdayDayMonthText(LocalTime::of(draft.createdDate).date()));
+        m_days.insert(LocalTime::of(draft.createdDate).date());
     }
-    days.removeDuplicates();
-    m_dayText = days.join(QStringLiteral(" • "));
-    if (m_dayText == Dates::weekdayDayMonthText(Clock::today()))
-        m_dayText.clear();
     m_rows.setRows(rows);
     m_totals = FoodNutritionSummary(::totals(*drafts));
     Q_EMIT changed();
+}
+
+QString AddFoodResultViewModel::dayText() const
+{
+    if (m_days == std::set{Clock::today()})
+        return {};
+    QStringList days;
+    for (const QDate &day : m_days)
+        days.append(Dates::weekdayDayMonthText(day));
+    return days.join(QStringLiteral(" • "));
 }
 
 bool AddFoodResultViewModel::setMealType(const QString &id, int mealType)
@@ -77,9 +84,10 @@ QString AddFoodResultViewModel::loggedText() const
 {
     const QList<FoodRow> rows = m_rows.rows();
     const int meal = rows.value(0).mealType;
-    if (std::any_of(rows.begin(), rows.end(), [&](const FoodRow &row) { return row.mealType != meal; }))
+    if (m_days.size() != 1 ||
+        std::any_of(rows.begin(), rows.end(), [&](const FoodRow &row) { return row.mealType != meal; }))
         return qtTrId("food_logged_spoken");
-    return qtTrId(("meal_logged." + rawText(::mealType(meal)).toLatin1()).constData());
+    return ::loggedText(::mealType(meal), *m_days.begin());
 }
 
 bool AddFoodResultViewModel::discardAll()

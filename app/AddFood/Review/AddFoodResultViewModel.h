@@ -4,6 +4,8 @@
 #include "Views/FoodNutritionSummary.h"
 #include "Views/FoodRows.h"
 
+#include <set>
+
 // The foods that wait for their review: drafts, which stay from one run to the next until they are logged or
 // discarded. Each change answers whether it was stored; if not, the drafts are shown as they are.
 class AddFoodResultViewModel : public QObject
@@ -23,7 +25,7 @@ public:
     RowsModel *drafts() { return &m_rows; }
     const FoodNutritionSummary &totals() const { return m_totals; }
 
-    const QString &dayText() const { return m_dayText; }
+    QString dayText() const;
 
     // The review has come on screen.
     Q_INVOKABLE void appear();
@@ -32,7 +34,7 @@ public:
     Q_INVOKABLE bool setMealType(const QString &id, int mealType);
     Q_INVOKABLE bool remove(const QString &id);
     Q_INVOKABLE bool saveMeal();
-    // What is said once they are logged: to which meal, if it is one.
+    // What is said once they are logged: to which meal and day, if it is one.
     Q_INVOKABLE QString loggedText() const;
     // The rows stay until the review is gone.
     Q_INVOKABLE bool discardAll();
@@ -48,6 +50,6 @@ private:
     QString m_method;
     Rows<FoodRow> m_rows{"food"};
     FoodNutritionSummary m_totals;
-    QString m_dayText;
+    std::set<QDate> m_days;
     bool m_isReported = false;
 };
