@@ -139,16 +139,24 @@ bool AddFoodCoordinator::isReviewed() const
            (!m_rootPath.isEmpty() && m_rootPath.values().constLast().canConvert<DraftedFoods>());
 }
 
-bool AddFoodCoordinator::handle(const QList<AnySearchFoodListItem> &items)
+bool AddFoodCoordinator::handle(const QList<AnySearchFoodListItem> &items, std::optional<MealType> said)
 {
     // Pressed again while the flow is closing.
     if (m_isOver)
         return true;
     return m_behavior == AddFoodBehavior::StraightToMeal ? log(items, ::mealType(m_mealType), m_day)
-                                                         : draft(items);
+                                                         : draft(items, said);
 }
 
-bool AddFoodCoordinator::keep(const QList<AnySearchFoodListItem> &items)
+MealType AddFoodCoordinator::mealOf(const AnySearchFoodListItem &item) const
+{
+    // A favourite has its own, unless the user began with one.
+    const RMFavoriteMeal *favorite = item.favoriteMeal();
+    return favorite && m_behavior != AddFoodBehavior::StraightToMeal ? favorite->mealType
+                                                                     : ::mealType(m_mealType);
+}
+
+bool AddFoodCoordinator::keep(const QList<AnySearchFoodListItem> &items, std::optional<MealType> said)
 {
     if (m_isOver || (items.isEmpty() && m_kept.isEmpty()))
         return true;
@@ -159,7 +167,7 @@ bool AddFoodCoordinator::keep(const QList<AnySearchFoodListItem> &items)
         for (const AnySearchFoodListItem &item : items) {
             for (RMDraftedFood &food : item.draftedFoods()) {
                 food.createdDate = LocalTime::at(m_day, Clock::now().time());
-                food.mealType = ::mealType(m_mealType); // as it was said, whatever the hour is by now
+                food.mealType = said.value_or(mealOf(item)); // whatever the hour is by now
                 if (const auto added = DraftedFoodManager::shared().add(food); !added)
                     return added;
                 drafts.append(food);
@@ -181,9 +189,9 @@ DatabaseResult<> AddFoodCoordinator::removeKept() const
     return {};
 }
 
-bool AddFoodCoordinator::draft(const QList<AnySearchFoodListItem> &items)
+bool AddFoodCoordinator::draft(const QList<AnySearchFoodListItem> &items, std::optional<MealType> said)
 {
-    if (!keep(items))
+    if (!keep(items, said))
         return false;
     const DraftedFoods drafts = std::exchange(m_kept, {});
     if (drafts.isEmpty())

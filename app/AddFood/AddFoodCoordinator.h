@@ -88,7 +88,8 @@ public:
     {
         return handle(search->selectedResults()->items());
     }
-    bool handle(const QList<AnySearchFoodListItem> &items);
+    // Their meal, if it was said, goes before that of the hour.
+    bool handle(const QList<AnySearchFoodListItem> &items, std::optional<MealType> said = {});
 
     // What is picked, but not handled yet, lies among the drafts: the next start asks about it when the
     // program ends before.
@@ -117,9 +118,10 @@ private:
     bool isReviewed() const;
     void setBarcodeLookup(BarcodeLookup lookup);
     // Writes drafts in place of those kept before.
-    bool keep(const QList<AnySearchFoodListItem> &items);
+    bool keep(const QList<AnySearchFoodListItem> &items, std::optional<MealType> said = {});
+    MealType mealOf(const AnySearchFoodListItem &item) const;
     DatabaseResult<> removeKept() const;
-    bool draft(const QList<AnySearchFoodListItem> &items);
+    bool draft(const QList<AnySearchFoodListItem> &items, std::optional<MealType> said);
     bool log(const QList<AnySearchFoodListItem> &items, MealType meal, const QDate &day);
 
     AddFoodBehavior::Behavior m_behavior = AddFoodBehavior::ResultConfirmation;

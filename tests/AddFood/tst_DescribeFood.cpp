@@ -1,5 +1,7 @@
 #include "Flow.h"
 
+#include "AddFood/Analysis/NamedMeal.h"
+
 #include <QPromise>
 #include <QTest>
 
@@ -42,6 +44,35 @@ private Q_SLOTS:
         flow.awaitEnd("review");
         QCOMPARE(flow.lunch(Flow::today).size(), 2u);
         QCOMPARE(flow.lunch(Flow::today).front().name, "2 eggs, toast, butter");
+    }
+
+    void namesItsMeal_data()
+    {
+        QTest::addColumn<std::optional<MealType>>("meal");
+        const auto row = [](const char *text, std::optional<MealType> meal) { QTest::newRow(text) << meal; };
+        row("for lunch a cheese sandwich", MealType::lunch);
+        row("Two eggs at breakfast.", MealType::breakfast);
+        row("an apple as a snack", MealType::snack);
+        row("Pour le petit-déjeuner, une tartine", MealType::breakfast);
+        row("à midi une salade", MealType::lunch);
+        row("une soupe au dîner", MealType::dinner);
+        row("a breakfast burrito and a dinner roll", std::nullopt);
+        row("a coffee after lunch", std::nullopt);
+        row("toast for breakfast, soup for dinner", std::nullopt);
+    }
+    void namesItsMeal()
+    {
+        QFETCH(std::optional<MealType>, meal);
+        QVERIFY(namedMeal(QString::fromUtf8(QTest::currentDataTag())) == meal);
+    }
+
+    // At noon, unless the words say otherwise
+    void goesToTheMealThatWasSaid()
+    {
+        Flow flow(reviewed, "description");
+        describe(flow, "for breakfast a banana");
+        flow.await("review");
+        QCOMPARE(flow.drafts().drafts()->front().mealType, MealType::breakfast);
     }
 
     // Whoever presses Return twice means the description.
@@ -165,6 +196,8 @@ private Q_SLOTS:
         flow.press(Qt::Key_Escape);
         flow.awaitEnd("foodAnalysis");
         QVERIFY(flow.sees("description"));
+        flow.type(", isn’t it"); // at once
+        QVERIFY(flow.reads("my car is red, isn’t it"));
         flow.click("continue");
         flow.click("secondary");
         flow.await("searchField");

@@ -80,8 +80,7 @@ private Q_SLOTS:
         flow.begin();
         flow.click("searchTabs/segment[1]");
         flow.click("favorites/foodRow");
-        flow.click("favoriteMeal/more[1]");
-        flow.click("setQuantity");
+        flow.click("favoriteMeal/favoriteFood");
         flow.choose("3");
         QTRY_COMPARE(flow.diary().allFavoriteMeals().first().favoriteFoods.first().totalCalories(), 300.);
         flow.click("favoriteMeal/more[1]");
@@ -109,6 +108,20 @@ private Q_SLOTS:
         flow.click("addSelected");
         QTRY_COMPARE(flow.closings(), 1);
         QCOMPARE(flow.lunch().front().totalCalories(), 300);
+    }
+
+    // The meal of the hour is for foods that have none.
+    void keepsItsMeal()
+    {
+        Flow flow("ResultConfirmation");
+        QVERIFY(flow.diary().upsert(brunch())); // a breakfast
+        flow.begin("ResultConfirmation");
+        flow.click("searchTabs/segment[1]");
+        flow.click("favorites/select");
+        flow.click("addSelected");
+        flow.await("review");
+        for (const RMDraftedFood &food : flow.drafts().drafts().value())
+            QCOMPARE(food.mealType, MealType::breakfast);
     }
 
     // Its row takes it off again, and doesn't add a second one.

@@ -15,8 +15,10 @@ NavPage {
     signal submit(string text)
 
     function finish() {
-        if (description)
-            submit(description)
+        if (!description)
+            return
+        editor.forceActiveFocus(Qt.OtherFocusReason) // for whoever comes back to change it
+        submit(description)
     }
 
     SheetStack.isDismissable: StackView.status !== StackView.Active || !description

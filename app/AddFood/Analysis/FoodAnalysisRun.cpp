@@ -1,5 +1,7 @@
 #include "FoodAnalysisRun.h"
 
+#include "NamedMeal.h"
+
 #include "Services/FoodDatabase/NutritionInfosManager.h"
 #include "TovuUtils/Photos.h"
 
@@ -57,7 +59,7 @@ void FoodAnalysisRun::finish(const Answer &answer)
         return setFailure(AnalysisFailed);
     if (!answer->success || !answer->food)
         return setFailure(failure(foodAnalysisError(answer->errorKey), m_data.isPhoto()));
-    if (!m_coordinator->handle({AnySearchFoodListItem(*answer->food)}))
+    if (!m_coordinator->handle({AnySearchFoodListItem(*answer->food)}, namedMeal(m_data.text)))
         setFailure(AnalysisFailed);
 }
 

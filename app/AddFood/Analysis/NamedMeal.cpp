@@ -1,0 +1,38 @@
+#include "NamedMeal.h"
+
+#include <QRegularExpression>
+#include <set>
+
+namespace {
+
+// In English and French, without accents. "Breakfast" alone may be a burrito, and "dinner" a roll.
+const std::pair<MealType, const char *> waysToSay[] = {
+    {MealType::breakfast, "(for|at) (my )?breakfast|(au|pour le|pour mon) (petit|ptit) dej(euner)?"},
+    {MealType::lunch, "(for|at) (my )?lunch|(au|pour le|pour mon) dejeuner|(a|ce|pour) midi"},
+    {MealType::dinner, "(for|at) (my )?(dinner|supper)|(au|pour le|pour mon) (diner|souper)"},
+    {MealType::snack,
+     "(for|as) (a|my) snack|(au|pour le|pour mon) gouter|(en|comme) (en cas|encas|collation)"},
+};
+
+QString plain(const QString &text)
+{
+    static const QRegularExpression accents(QStringLiteral("\\p{M}"));
+    static const QRegularExpression others(QStringLiteral("[^a-z0-9]+"));
+    return text.normalized(QString::NormalizationForm_KD)
+        .remove(accents)
+        .toLower()
+        .replace(others, QStringLiteral(" "));
+}
+
+} // namespace
+
+std::optional<MealType> namedMeal(const QString &description)
+{
+    const QString text = plain(description);
+    std::set<MealType> meals;
+    for (const auto &[meal, ways] : waysToSay) {
+        if (text.contains(QRegularExpression(QStringLiteral("\\b(%1)\\b").arg(QLatin1StringView(ways)))))
+            meals.insert(meal);
+    }
+    return meals.size() == 1 ? std::optional(*meals.begin()) : std::nullopt;
+}
