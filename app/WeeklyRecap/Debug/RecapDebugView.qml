@@ -129,12 +129,14 @@ NavPage {
             horizontalAlignment: Text.AlignRight
         }
     }
-    component Choice: RowLayout {
+    component Choice: Item {
         id: choice
         property alias text: label.text
         property bool on
         signal toggled()
-        Line { id: label }
-        AppSwitch { on: choice.on; text: label.text; onToggled: choice.toggled() }
+        Layout.fillWidth: true
+        implicitHeight: Math.max(label.height, toggle.height)
+        Line { id: label; anchors { left: parent.left; right: toggle.left; rightMargin: 8; verticalCenter: parent.verticalCenter } }
+        AppSwitch { id: toggle; anchors { right: parent.right; verticalCenter: parent.verticalCenter } on: choice.on; text: label.text; onToggled: choice.toggled() }
     }
 }
