@@ -42,6 +42,14 @@ quint32 lettersOf(const std::string &word)
     return letters;
 }
 
+// "Tost" lacks one of toast.
+bool lacksLetter(const std::string &typed, const std::string &meant)
+{
+    const auto differs = std::mismatch(typed.begin(), typed.end(), meant.begin(), meant.end());
+    return meant.size() == typed.size() + 1 &&
+           std::equal(differs.first, typed.end(), differs.second + 1, meant.end());
+}
+
 // What the name is about: "Ham sandwich" of "Ham sandwich on white bread, toasted".
 qsizetype endOfSubject(const QString &name)
 {
@@ -234,7 +242,8 @@ std::vector<const FoodSearch::Word *> FoodSearch::nearWords(const std::string &t
             std::popcount(m_letters[i] & ~letters) > fewest)
             continue;
         const Word &word = m_words[i];
-        if (word.text[0] != typed[0] || word.text.size() < (typed.size() < 5 ? 5 : 4))
+        if (word.text[0] != typed[0] || word.text.size() < 4 ||
+            (typed.size() < 5 && !lacksLetter(typed, word.text)))
             continue;
         const int slips = SearchText::slips(typed, word.text, fewest);
         if (slips > fewest)
@@ -450,12 +459,7 @@ std::optional<FoodSearch::Called> FoodSearch::called(const std::vector<Wanted> &
     std::unordered_map<quint16, Found> foods;
     for (size_t i = 0; i < wanted.size(); ++i) {
         std::unordered_map<quint16, std::pair<float, const Posting *>> now;
-        for (const std::string &wording : wanted[i].wordings) {
-            const Word *same = word(wording);
-            // Who mistypes a word means an everyday food.
-            const auto meant = same         ? std::vector{same}
-                               : isEveryday ? meantWords(wording)
-                                            : std::vector<const Word *>();
+        const auto look = [&](const std::vector<const Word *> &meant) {
             for (const Word *word : meant) {
                 for (const Posting &posting : word->postings) {
                     const Standing &standing = m_standings[posting.food];
@@ -473,7 +477,14 @@ std::optional<FoodSearch::Called> FoodSearch::called(const std::vector<Wanted> &
                     }
                 }
             }
+        };
+        for (const std::string &wording : wanted[i].wordings) {
+            if (const Word *same = word(wording))
+                look({same});
         }
+        // Who mistypes a word means an everyday food: "chicken brest".
+        for (size_t at = 0; now.empty() && isEveryday && at < wanted[i].wordings.size(); ++at)
+            look(meantWords(wanted[i].wordings[at]));
         if (now.empty())
             return std::nullopt;
         for (const auto &[food, match] : now) {

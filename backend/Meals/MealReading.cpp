@@ -191,7 +191,8 @@ void MealReading::readBehind(MealPortion portion, const Counted &behind, double 
                             ? !before.isWeighed() && (behind.amount.isWeighed() || isFraction || isMeasure)
                             : behind.amount.isSaid();
     const bool isLast = isParted(behind.end);
-    if (behind.end == portion.end || !isMore || (isParted(portion.end) && (before.isSaid() || !isLast)))
+    if (behind.end == portion.end || !isMore ||
+        (isParted(portion.end) && ((before.isSaid() && !isFraction) || !isLast)))
         return;
     if (!before.isSaid() && !portion.amount.number)
         portion.amount = {}; // "a chocolate bar"
