@@ -195,7 +195,7 @@ void MealReading::readBehind(MealPortion portion, const Counted &behind, double 
         (isParted(portion.end) && ((before.isSaid() && !isFraction) || !isLast)))
         return;
     if (!before.isSaid() && !portion.amount.number)
-        portion.amount = {}; // "a chocolate bar"
+        portion.amount = {.size = portion.amount.size}; // "a chocolate bar"
     portion.end = behind.end;
     take(portion.begin, portion.end, cost + m_knows.amounts.surprise(*portion.food, portion.amount), portion);
     // "Rice 60 g uncooked", « bière 33 cl sans alcool »: what stands behind the amount says which one.
