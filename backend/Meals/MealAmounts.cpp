@@ -61,7 +61,7 @@ bool MealAmount::take(const Phrase &phrase)
     case AmountWords::Aside: // "half a 12 inch pizza"
         if (!number)
             return false;
-        number = 1;
+        number = isRepeated ? std::optional(1.) : std::nullopt;
         return true;
     case AmountWords::Or:
         isRange = number.has_value();
@@ -81,6 +81,7 @@ void MealAmount::count(double value, bool isAdded)
     } else if (isAdded && number) {
         *number += value;
     } else {
+        isRepeated = number.has_value();
         times *= number.value_or(1);
         number = value;
         // What a can holds counts, not the can: "2 cans of 33 cl".
@@ -166,6 +167,8 @@ double MealAmounts::measured(const FoodTable::Food &food, const MealAmount::Phra
         return measure.value;
     if (measure.role == AmountWords::Millilitre)
         return measure.value * gramsPerMillilitre(food).value_or(1);
+    if (measure.serving.isEmpty())
+        return usual(food);
     const auto known = m_pieces.constFind({food.kind, measure.serving});
     if (known != m_pieces.constEnd())
         return *known;

@@ -12,8 +12,9 @@ struct MealAmount
     std::optional<double> number = {};
     const Phrase *measure = nullptr;
     std::optional<double> size = {};
-    bool isRange = false;   // "2 to", before the second number
-    bool isSeveral = false; // "eggs", without a number
+    bool isRange = false;    // "2 to", before the second number
+    bool isRepeated = false; // another number stood before this one
+    bool isSeveral = false;  // "eggs", without a number
 
     // False when this doesn't belong to an amount.
     bool take(const Phrase &phrase);

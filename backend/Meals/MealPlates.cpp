@@ -159,7 +159,9 @@ void MealPlates::takeFillings(Plate &plate, Joint joint)
         const bool canHold = plate.made->canHold(*filling.dish.food);
         // A "pork pie" is no apple pie, but a pie.
         const bool isKind = !m_reading.isFrench() && joint.isNone() && plate.made->canHoldAnything();
-        if (joint.role != role || joint.mark != MealWord::None || !filling.inside.empty() ||
+        // "Ham, cheese and tomato sandwich"
+        const bool isListed = plate.isOpen && joint.mark == MealWord::Comma && !filling.dish.amount.isSaid();
+        if (!(isListed || (joint.role == role && joint.mark == MealWord::None)) || !filling.inside.empty() ||
             !(canHold || isKind))
             return;
         m_plates.pop_back();

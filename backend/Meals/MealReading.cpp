@@ -58,9 +58,17 @@ MealReading::MealReading(const MealKnowledge &knowledge, const std::vector<MealW
         skip(first);
         readPortions(first);
     }
+    double eater = 1; // a baby has less
     for (size_t end = words.size(); end > 0; end = m_best[end].from) {
+        const Said &beside = said(m_best[end].from);
         if (m_best[end].portion)
             m_portions.push_back(*m_best[end].portion);
+        else if (beside.role() == AmountWords::Story && beside.phrase->value > 0)
+            eater = beside.phrase->value;
+    }
+    for (MealPortion &portion : m_portions) {
+        if (eater != 1 && !portion.amount.isSaid())
+            portion.amount.size = portion.amount.sized() * eater;
     }
     std::reverse(m_portions.begin(), m_portions.end());
 }
@@ -91,15 +99,14 @@ MealReading::Named MealReading::named(size_t first, size_t end) const
 {
     const AmountWords::Role own =
         m_said[first].length == end - first ? said(first).role() : AmountWords::Other;
-    const bool tellsNothing =
-        end == first + 1 && own == AmountWords::Other && m_knows.search.changesNothing(m_words[first].text);
     if ((own != AmountWords::Other && own != AmountWords::Number) || m_words[end - 1].number ||
-        tellsNothing || said(first).role() == AmountWords::Without ||
-        tellingWords(first, first + 1).empty() || tellingWords(end - 1, end).empty())
+        said(first).role() == AmountWords::Without || tellingWords(first, first + 1).empty() ||
+        tellingWords(end - 1, end).empty())
         return {};
     const std::vector<std::string> words = tellingWords(first, end);
     const auto called = m_knows.search.called(words, m_isFrench);
-    if (!called)
+    const bool tellsNothing = end == first + 1 && m_knows.search.changesNothing(m_words[first].text);
+    if (!called || (tellsNothing && called->said < 0.99f)) // "decaf" does
         return {};
     const FoodTable::Food &food = m_knows.table.foods()[called->food];
     Named result{&food, aFood + restOfName * double(std::max(0.f, 1 - called->said)) +
@@ -131,9 +138,9 @@ double MealReading::costOfSkipping(size_t place) const
         return talk;
     if (role < AmountWords::Aside)
         return lostAmount;
-    if (m_knows.search.changesNothing(m_words[place].text))
-        return talk;
-    return m_names[place].front().isClear ? lostFood : unknownWord;
+    if (m_names[place].front().isClear)
+        return lostFood;
+    return m_knows.search.changesNothing(m_words[place].text) ? talk : unknownWord;
 }
 
 void MealReading::take(size_t from, size_t end, double cost, const std::optional<MealPortion> &portion)
