@@ -122,6 +122,11 @@ private Q_SLOTS:
         };
         goTo("logWeight");
         const size_t weighed = HealthKitHistory::shared().weightPerDay(Stage::today, Stage::today).size();
+        stage.find("weightRuler")->forceActiveFocus();
+        stage.type("725");
+        stage.click(Stage::middle(stage.find("logWeight"))); // a weight that nobody has
+        QVERIFY(stage.sees("limits") && stage.sees("logWeight"));
+        QCOMPARE(HealthKitHistory::shared().weightPerDay(Stage::today, Stage::today).size(), weighed);
         stage.drag({200, 365}, {-60, 0}); // the ruler: nothing is known yet
         stage.click("logWeight");
         stage.awaitEnd("logWeight");
