@@ -52,7 +52,7 @@
             <translation>For your height this weight can harm your health. Please have a doctor take a look.</translation>
         </message>
         <message id="onboarding.idealWeight.goalDescription.withDoctor">
-            <translation>After 65, losing weight also costs muscle and bone. Please talk to a doctor before you begin.</translation>
+            <translation>From the age of 65, losing weight also means losing muscle and bone. Please talk to a doctor before you begin.</translation>
         </message>
         <message id="onboarding.idealWeight.goalTitle.doctor">
             <translation>Please talk to a doctor first</translation>

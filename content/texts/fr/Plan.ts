@@ -52,7 +52,7 @@
             <translation>Pour votre taille, ce poids peut nuire à votre santé. Demandez l’avis d’un médecin.</translation>
         </message>
         <message id="onboarding.idealWeight.goalDescription.withDoctor">
-            <translation>Après 65 ans, perdre du poids coûte aussi du muscle et de l’os. Parlez-en à un médecin avant de commencer.</translation>
+            <translation>Dès 65 ans, perdre du poids, c’est aussi perdre du muscle et de l’os. Parlez-en à un médecin avant de commencer.</translation>
         </message>
         <message id="onboarding.idealWeight.goalTitle.doctor">
             <translation>Parlez-en d’abord à un médecin</translation>
