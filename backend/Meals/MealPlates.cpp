@@ -150,11 +150,12 @@ void MealPlates::takeAmount(Plate &plate) const
 // "Tofu curry", "cheese and onion pasty" are one dish, and how much was said is of this.
 void MealPlates::takeFillings(Plate &plate, Joint joint)
 {
+    const bool isCounted = plate.dish.amount.isSaid() && plate.dish.begin < plate.dish.name;
     // "Orange and mango smoothie", but not "coffee and a mango smoothie"
     const bool isLast =
         !m_reading.isFrench() && joint.role == AmountWords::And && wordsOf(plate.dish).size() > 1;
-    for (auto role = isLast ? AmountWords::And : AmountWords::Some;
-         !m_plates.empty() && !plate.dish.amount.isSaid(); role = AmountWords::And) {
+    for (auto role = isLast ? AmountWords::And : AmountWords::Some; !m_plates.empty() && !isCounted;
+         role = AmountWords::And) {
         const Plate filling = m_plates.back();
         const bool canHold = plate.made->canHold(*filling.dish.food);
         // A "pork pie" is no apple pie, but a pie.
@@ -166,7 +167,8 @@ void MealPlates::takeFillings(Plate &plate, Joint joint)
             return;
         m_plates.pop_back();
         plate.begin = filling.begin;
-        plate.dish.amount = filling.dish.amount;
+        if (!plate.dish.amount.isSaid())
+            plate.dish.amount = filling.dish.amount;
         plate.isOpen = true;
         if (canHold) {
             plate.inside.insert(plate.inside.begin(), filling.dish);
@@ -245,10 +247,16 @@ const FoodTable::Food *MealPlates::called(const Plate &plate) const
 std::vector<MealItem> MealPlates::ownFillings(const Plate &plate) const
 {
     std::vector<MealItem> fillings;
-    for (const std::string &word : wordsOf(plate.dish)) {
-        const FoodTable::Food *food = m_reading.called({word});
-        if (food && MealDishes::holds(plate.made->fillings, *food))
-            fillings.push_back({food, MealAmounts::usual(*food)});
+    const std::vector<std::string> words = wordsOf(plate.dish);
+    for (auto first = words.begin(); first != words.end(); ++first) {
+        for (auto end = words.end(); end != first; --end) {
+            const FoodTable::Food *food = m_reading.called({first, end});
+            if (food && MealDishes::holds(plate.made->fillings, *food)) {
+                fillings.push_back({food, MealAmounts::usual(*food)});
+                first = end - 1;
+                break;
+            }
+        }
     }
     return fillings;
 }

@@ -15,7 +15,7 @@ constexpr double restOfName = 0.6;   // "green" of "green salad" wasn't said
 constexpr double doubtfulName = 0.5; // of a rare food, or "chia" for chia seeds
 constexpr double otherLanguage = 1;
 constexpr double joinedFoods = 2; // "rice and salad", for a rice salad
-constexpr double numberAsName =
+constexpr double amountAsName =
     1.4;                          // « un demi » is a beer, unless something follows of which it is the half
 constexpr double lessUsual = 0.1; // "rice 200 g", rather than "200 g rice"
 constexpr double talk = 0.02;
@@ -99,21 +99,22 @@ MealReading::Named MealReading::named(size_t first, size_t end) const
 {
     const AmountWords::Role own =
         m_said[first].length == end - first ? said(first).role() : AmountWords::Other;
-    if ((own != AmountWords::Other && own != AmountWords::Number) || m_words[end - 1].number ||
+    const bool isAmount = own == AmountWords::Number || own == AmountWords::Serving;
+    if ((own != AmountWords::Other && !isAmount) || m_words[end - 1].number ||
         said(first).role() == AmountWords::Without || tellingWords(first, first + 1).empty() ||
         tellingWords(end - 1, end).empty())
         return {};
     const std::vector<std::string> words = tellingWords(first, end);
     const auto called = m_knows.search.called(words, m_isFrench);
-    const bool tellsNothing = end == first + 1 && m_knows.search.changesNothing(m_words[first].text);
+    const bool tellsNothing =
+        isAmount || (end == first + 1 && m_knows.search.changesNothing(m_words[first].text));
     if (!called || (tellsNothing && called->said < 0.99f)) // "decaf" does
         return {};
     const FoodTable::Food &food = m_knows.table.foods()[called->food];
     Named result{&food, aFood + restOfName * double(std::max(0.f, 1 - called->said)) +
                             (called->isEveryday ? 0 : doubtfulName) +
                             (called->saysWhatItIs ? 0 : doubtfulName * double(words.size())) +
-                            otherLanguage * called->foreign +
-                            (own == AmountWords::Number ? numberAsName : 0)};
+                            otherLanguage * called->foreign + (isAmount ? amountAsName : 0)};
     result.isClear = called->saysWhatItIs;
     result.isPlain = called->said < 0.99f;
     bool isTalk = true;

@@ -1,4 +1,5 @@
 #include "backend/Foods/FoodDatabase.h"
+#include "system/Storage/TabbedFile.h"
 
 #include <QFile>
 #include <QRegularExpression>
@@ -38,6 +39,25 @@ private Q_SLOTS:
     {
         QFETCH(const QString, sentence);
         QTEST(understood(sentence), "foods");
+    }
+
+    // Whatever foods are found for it, a meal has about the energy that it has.
+    void energies_data()
+    {
+        QTest::addColumn<QStringList>("row");
+        for (const QStringList &row :
+             readTabbedFile(QStringLiteral(NOMIVO_SOURCE_DIR "/tests/backend/energies.tsv")))
+            QTest::newRow(qPrintable(row[0] + QLatin1Char(' ') + row[1])) << row;
+    }
+    void energies()
+    {
+        QFETCH(const QStringList, row);
+        double energy = 0;
+        for (const MealItem &item : m_reader.read(row[1], QLocale(row[0])))
+            energy += double(item.food->nutrients[FoodTable::Calories]) * item.grams / 100;
+        const QString found =
+            QString::number(std::round(energy)) + QStringLiteral(" kcal: ") + understood(row[1]);
+        QVERIFY2(energy > row[2].toDouble() - 1 && energy < row[3].toDouble() + 1, qPrintable(found));
     }
 
     void wordsOfBothLanguages()
