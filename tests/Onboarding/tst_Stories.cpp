@@ -105,7 +105,7 @@ private Q_SLOTS:
         QCOMPARE(plan.meals.size(), 2);
         QCOMPARE(plan.meals.constFirst().title, QStringLiteral("Breakfast"));
         QVERIFY2(plan.exclusions.endsWith(QStringLiteral("2 others")), qPrintable(plan.exclusions));
-        QCOMPARE(plan.details[2].title, QStringLiteral("+0.0 lbs a week"));
+        QCOMPARE(plan.details[2].title, QStringLiteral("+0.0\u00A0lbs a week"));
     }
 };
 

@@ -142,30 +142,51 @@ private Q_SLOTS:
         QVERIFY2(wrong.isEmpty(), qPrintable('\n' + wrong.join('\n')));
     }
 
+    void noLineEndsBeforeWhatBelongsToAWord()
+    {
+        static const QRegularExpression loose(
+            QStringLiteral(" [:;!?»]|« |[0-9] (%(?![0-9n])|(kcal|kJ|kg|g|mL|min|lbs|am|pm)\\b)"));
+        QStringList wrong;
+        for (const Table &table : {m_english, m_french}) {
+            for (auto text = table.begin(); text != table.end(); ++text) {
+                if (!text->forms.filter(loose).isEmpty())
+                    wrong.append(text->table + ", " + text.key());
+            }
+        }
+        QVERIFY2(wrong.isEmpty(), qPrintable("A no-break space is missing:\n" + wrong.join('\n')));
+    }
+
     void followsTheLanguage_data()
     {
         QTest::addColumn<QString>("language");
         QTest::addColumn<QString>("shown");
         QTest::addColumn<QString>("text");
         QTest::addColumn<QString>("plural");
+        QTest::addColumn<QString>("fileDialog");
         QTest::newRow("English") << "en"
                                  << "en"
                                  << "Try again"
-                                 << "Opens in 1 day, Opens in 2 days";
+                                 << "Opens in 1 day, Opens in 2 days"
+                                 << "Open, Filter";
         QTest::newRow("French") << "fr"
                                 << "fr"
                                 << "Réessayer"
-                                << "S’ouvre dans 1 jour, S’ouvre dans 2 jours";
+                                << "S’ouvre dans 1 jour, S’ouvre dans 2 jours"
+                                << "Ouvrir, Filtre";
         QTest::newRow("any other") << "de"
                                    << "en"
                                    << "Try again"
-                                   << "Opens in 1 day, Opens in 2 days";
+                                   << "Opens in 1 day, Opens in 2 days"
+                                   << "Open, Filter";
     }
     void followsTheLanguage()
     {
         QFETCH(QString, language);
         QTEST(Texts::install(language), "shown");
         QTEST(qtTrId("Try again"), "text");
+        QTEST(QCoreApplication::translate("QPlatformTheme", "Open") + ", " +
+                  QCoreApplication::translate("FileDialog", "Filter"),
+              "fileDialog");
         QTEST(qtTrId("AdventCalendar.unlockIn", 1) + ", " + qtTrId("AdventCalendar.unlockIn", 2), "plural");
         QCOMPARE(qtTrId("a text that nobody wrote"), "a text that nobody wrote");
     }

@@ -19,7 +19,7 @@ NavPage {
     required property ProductDetailsViewModel viewModel
     // Does something with the ProductDetailsResult and answers whether that worked; the page then closes.
     property var addHandler: result => true
-    property string addText: viewModel.isEditing ? qsTrId("Save changes") : qsTrId("Add food")
+    property string addText: viewModel.isEditing ? qsTrId("Save changes") : qsTrId("details_add_food")
     property string addSymbol: viewModel.isEditing ? "" : "plus"
 
     readonly property bool isPushed: StackView.index > 0

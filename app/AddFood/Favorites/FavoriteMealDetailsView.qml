@@ -92,7 +92,7 @@ NavPage {
         page: columns
         buttonName: "addMeal"
         symbol: "plus"
-        text: qsTrId("Add food")
+        text: qsTrId("details_add_meal")
         onClicked: root.add()
     }
     readonly property LazyMenu menu: LazyMenu {

@@ -475,7 +475,7 @@
             <translation>Goal reached</translation>
         </message>
         <message id="daily.goal.health">
-            <translation>Take care of your health</translation>
+            <translation>Connect your health data</translation>
         </message>
         <message id="daily.goal.mealsTracked">
             <translation>Log your meals</translation>

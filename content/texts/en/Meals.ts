@@ -51,6 +51,12 @@
                 <numerusform>The %n foods you picked will be lost.</numerusform>
             </translation>
         </message>
+        <message id="details_add_food">
+            <translation>Add food</translation>
+        </message>
+        <message id="details_add_meal">
+            <translation>Add food</translation>
+        </message>
         <message id="Edit food">
             <translation>Edit food</translation>
         </message>
@@ -199,7 +205,7 @@
             <translation>Continue</translation>
         </message>
         <message id="ex. Roasted chicken, 1 avocado, 100g of sweet potato, half of a banana">
-            <translation>e.g. roast chicken, 1 avocado, 100 g of sweet potato, half a banana</translation>
+            <translation>e.g. roast chicken, 1 avocado, 100 g of sweet potato, half a banana</translation>
         </message>
         <message id="Analyzing the meal">
             <translation>Analyzing the meal</translation>

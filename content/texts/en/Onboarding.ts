@@ -263,7 +263,7 @@
             <translation>Protein</translation>
         </message>
         <message id="onboarding.macronutrientsInfos.subtitle">
-            <translation>Your plan says how much of each suits your goal. The rings on your home page show where you stand.</translation>
+            <translation>Your plan says how much of each suits your goal. The bars on your home page show where you stand.</translation>
         </message>
         <message id="onboarding.macronutrientsInfos.title">
             <translation>Three nutrients give you energy</translation>

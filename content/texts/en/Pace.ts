@@ -10,7 +10,7 @@
             <translation>Learn more about pace</translation>
         </message>
         <message id="onboarding.weightTarget.perWeek">
-            <translation>%1 %2 a week</translation>
+            <translation>%1 %2 a week</translation>
         </message>
         <message id="onboarding.weightTarget.perWeek.tooFast">
             <translation>That would be %1 %3 a week. Your plan goes no faster than %2 %3.</translation>
@@ -28,7 +28,7 @@
             <translation>Recommended</translation>
         </message>
         <message id="onboarding.weightTarget.reach">
-            <translation>You’ll reach %1 %2 by %3</translation>
+            <translation>You’ll reach %1 %2 by %3</translation>
         </message>
         <message id="onboarding.weightTarget.reach.aggressive">
             <translation>This is too fast to be healthy</translation>
@@ -52,7 +52,7 @@
             <translation>Any sooner, and you would eat less than your body needs at rest. Your plan never goes that low.</translation>
         </message>
         <message id="onboarding.weightTarget.reachBody.lose.aggressive">
-            <translation>So fast, you also lose muscle, and the weight comes back more easily. Give yourself more weeks, or talk to a doctor first.</translation>
+            <translation>At that speed you also lose muscle, and the weight comes back more easily. Give yourself more weeks, or talk to a doctor first.</translation>
         </message>
         <message id="onboarding.weightTarget.reachBody.lose.ambitious">
             <translation>Doable, but you’ll notice the smaller portions. Eat enough protein.</translation>

@@ -58,10 +58,10 @@
             <translation>Please talk to a doctor first</translation>
         </message>
         <message id="onboarding.idealWeight.goalTitle.gain">
-            <translation>Gain %1 %2</translation>
+            <translation>Gain %1 %2</translation>
         </message>
         <message id="onboarding.idealWeight.goalTitle.loss">
-            <translation>Lose %1 %2</translation>
+            <translation>Lose %1 %2</translation>
         </message>
         <message id="onboarding.idealWeight.goalTitle.maintain">
             <translation>Keep your weight</translation>
@@ -112,7 +112,7 @@
             <translation>Weight can change by 1 to 2% within a day, mostly with water. The trend over weeks is what counts.</translation>
         </message>
         <message id="onboarding.notes.weight.title">
-            <translation>One day doesn’t tell much</translation>
+            <translation>One day doesn’t tell you much</translation>
         </message>
         <message id="onboarding.plan.activityLevel.active">
             <translation>often on the move</translation>
@@ -157,7 +157,7 @@
             <translation>Stay near your goal over the week</translation>
         </message>
         <message id="onboarding.plan.grams">
-            <translation>%1 g</translation>
+            <translation>%1 g</translation>
         </message>
         <message id="onboarding.plan.header.byDate">
             <translation>by %1</translation>
@@ -241,7 +241,7 @@
             <translation>It’s a pace you can keep up.</translation>
         </message>
         <message id="onboarding.plan.progress.maintainWeight.healthy">
-            <translation>You stay where you feel well.</translation>
+            <translation>You stay where you feel good.</translation>
         </message>
         <message id="onboarding.plan.progress.maintainWeight.paced">
             <translation>Small ups and downs are part of it.</translation>
@@ -268,7 +268,7 @@
             <translation>Log what you eat, even roughly</translation>
         </message>
         <message id="onboarding.plan.weeklyChange">
-            <translation>%1 %2 a week</translation>
+            <translation>%1 %2 a week</translation>
         </message>
         <message id="onboarding.processing.task1">
             <translation>Reading your answers</translation>

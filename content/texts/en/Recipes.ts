@@ -52,16 +52,16 @@
             <translation>Time</translation>
         </message>
         <message id="meal_filter_time_15">
-            <translation>Up to 15 min</translation>
+            <translation>Up to 15 min</translation>
         </message>
         <message id="meal_filter_time_15_30">
-            <translation>15–30 min</translation>
+            <translation>15–30 min</translation>
         </message>
         <message id="meal_filter_time_30_45">
-            <translation>30–45 min</translation>
+            <translation>30–45 min</translation>
         </message>
         <message id="meal_filter_time_45">
-            <translation>Over 45 min</translation>
+            <translation>Over 45 min</translation>
         </message>
         <message id="meal_filters">
             <translation>Filters</translation>

@@ -94,19 +94,19 @@
             <translation>Your Friday pattern</translation>
         </message>
         <message id="Friday was your only day above range, and it followed the same pattern as your two highest days last month: **a late lunch, then dinner after 9 pm**. Your five best days all started with a breakfast of 20 g of protein or more.">
-            <translation>Friday was your only day above range, and it followed the same pattern as your two highest days last month: **a late lunch, then dinner after 9 pm**. Your five best days all started with a breakfast of 20 g of protein or more.</translation>
+            <translation>Friday was your only day above range, and it followed the same pattern as your two highest days last month: **a late lunch, then dinner after 9 pm**. Your five best days all started with a breakfast of 20 g of protein or more.</translation>
         </message>
         <message id="Fri dinner logged at 9:40 pm">
-            <translation>Fri dinner logged at 9:40 pm</translation>
+            <translation>Fri dinner logged at 9:40 pm</translation>
         </message>
         <message id="3 of 3 high days: dinner after 9 pm">
-            <translation>3 of 3 high days: dinner after 9 pm</translation>
+            <translation>3 of 3 high days: dinner after 9 pm</translation>
         </message>
         <message id="Best days: breakfast ≥ 20 g protein">
-            <translation>Best days: breakfast ≥ 20 g protein</translation>
+            <translation>Best days: breakfast ≥ 20 g protein</translation>
         </message>
         <message id="Plan Friday dinner before 8 pm">
-            <translation>Plan Friday dinner before 8 pm</translation>
+            <translation>Plan Friday dinner before 8 pm</translation>
         </message>
         <message id="3 foods behind 26% of your calories">
             <translation>3 foods behind 26% of your calories</translation>
@@ -121,22 +121,22 @@
             <translation>Your top protein source, logged 4 times</translation>
         </message>
         <message id="2 swaps worth 800 kcal a week">
-            <translation>2 swaps worth 800 kcal a week</translation>
+            <translation>2 swaps worth 800 kcal a week</translation>
         </message>
         <message id="Flat white, semi-skimmed">
             <translation>Flat white, semi-skimmed</translation>
         </message>
         <message id="−560 kcal a week · +6 g protein a day">
-            <translation>−560 kcal a week · +6 g protein a day</translation>
+            <translation>−560 kcal a week · +6 g protein a day</translation>
         </message>
         <message id="Granola, 45 g">
-            <translation>Granola, 45 g</translation>
+            <translation>Granola, 45 g</translation>
         </message>
         <message id="Oats with walnuts">
             <translation>Oats with walnuts</translation>
         </message>
         <message id="−250 kcal a week · more fibre">
-            <translation>−250 kcal a week · more fiber</translation>
+            <translation>−250 kcal a week · more fiber</translation>
         </message>
         <message id="A plan built around your canteen days">
             <translation>A plan built around your canteen days</translation>
@@ -148,7 +148,7 @@
             <translation>Banana oat pancakes</translation>
         </message>
         <message id="28 g protein · batch-cook on Sunday">
-            <translation>28 g protein · batch-cook on Sunday</translation>
+            <translation>28 g protein · batch-cook on Sunday</translation>
         </message>
         <message id="Tue &amp; Thu · Canteen">
             <translation>Tue &amp; Thu · Canteen</translation>
@@ -160,13 +160,13 @@
             <translation>What to pick at your canteen</translation>
         </message>
         <message id="Fri · Dinner before 8 pm">
-            <translation>Fri · Dinner before 8 pm</translation>
+            <translation>Fri · Dinner before 8 pm</translation>
         </message>
         <message id="Salmon &amp; roasted tomatoes">
             <translation>Salmon &amp; roasted tomatoes</translation>
         </message>
         <message id="520 kcal · 20 min">
-            <translation>520 kcal · 20 min</translation>
+            <translation>520 kcal · 20 min</translation>
         </message>
         <message id="From recipes you saved · no mushrooms · 20-min weeknights">
             <translation>From recipes you saved · no mushrooms · 20-min weeknights</translation>

@@ -364,10 +364,10 @@
             <translation>Click the meal on its day, then the food. You can change the amount, or remove it. For an earlier day, click that day at the top first.</translation>
         </message>
         <message id="support.help.keys">
-            <translation>Which keyboard shortcuts are there?</translation>
+            <translation>What are the keyboard shortcuts?</translation>
         </message>
         <message id="support.help.keys.answer">
-            <translation>Ctrl+N adds food, Ctrl+F searches, Ctrl+, opens the settings, and Ctrl+Q quits.</translation>
+            <translation>Ctrl+N adds food, Ctrl+F searches, Ctrl+comma opens the settings, and Ctrl+Q quits.</translation>
         </message>
         <message id="support.help.log">
             <translation>How do I log a meal?</translation>
@@ -379,10 +379,10 @@
             <translation>When do I get my weekly recap?</translation>
         </message>
         <message id="support.help.recap.answer">
-            <translation>On the first morning of the new week, when you logged at least one meal on three days.</translation>
+            <translation>On the first morning of the new week, if you logged at least one meal on three days.</translation>
         </message>
         <message id="support.help.reminders">
-            <translation>Why do I get no reminders?</translation>
+            <translation>Why don’t I get any reminders?</translation>
         </message>
         <message id="support.help.reminders.answer">
             <translation>Turn on “%1”, and choose your reminders under “%2”. With “%3” they arrive even when the window is closed.</translation>
@@ -424,7 +424,7 @@
             <translation>%1 gets the foods and recipes that you look for.</translation>
         </message>
         <message id="support.privacy.leaves.use">
-            <translation>%1 gets to know how you use Nomivo.</translation>
+            <translation>%1 learns how you use Nomivo.</translation>
         </message>
         <message id="support.privacy.records">
             <translation>Your records are yours</translation>

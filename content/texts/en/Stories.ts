@@ -49,7 +49,7 @@
             <translation>A healthy weight is one you can live with</translation>
         </message>
         <message id="onboarding.idealWeightStory.rightGoal.body">
-            <translation>Think of a weight at which you felt well, or of a first step: if you’re overweight, losing just 5% already does measurable good. You can change your goal at any time.</translation>
+            <translation>Think of a weight at which you felt good, or of a first step: if you’re overweight, losing just 5% already does measurable good. You can change your goal at any time.</translation>
         </message>
         <message id="onboarding.idealWeightStory.rightGoal.kicker">
             <translation>Your goal</translation>
@@ -130,13 +130,13 @@
             <translation>Eggs, yogurt, fish, poultry, tofu, beans and lentils are good sources. If you have kidney disease, ask your doctor first.</translation>
         </message>
         <message id="onboarding.paceGain.protein.target">
-            <translation>**1.2 to 1.6 g for each kilo you weigh** (0.5 to 0.7 g a pound) is a good amount a day when you exercise.</translation>
+            <translation>**1.2 to 1.6 g for each kilo you weigh** (0.5 to 0.7 g a pound) is a good amount a day when you exercise.</translation>
         </message>
         <message id="onboarding.paceGain.protein.title">
             <translation>The material for muscle</translation>
         </message>
         <message id="onboarding.paceGain.rightPace.body">
-            <translation>For someone who weighs 60 kg (132 lbs) that is about 200 g (half a pound) a week. Weigh yourself once a week, and add a snack if nothing moves.</translation>
+            <translation>For someone who weighs 60 kg (132 lbs) that is about 200 g (half a pound) a week. Weigh yourself once a week, and add a snack if nothing moves.</translation>
         </message>
         <message id="onboarding.paceGain.rightPace.kicker">
             <translation>The right pace</translation>
@@ -145,7 +145,7 @@
             <translation>A third of a percent of your weight a week</translation>
         </message>
         <message id="onboarding.paceGain.surplus.body">
-            <translation>300 to 500 kcal (1,250 to 2,100 kJ) more than you burn are enough. These make it easy:</translation>
+            <translation>300 to 500 kcal (1,250 to 2,100 kJ) more than you burn are enough. These make it easy:</translation>
         </message>
         <message id="onboarding.paceGain.surplus.carbs.body">
             <translation>Oats, rice, pasta and bread give energy for moving.</translation>
@@ -208,7 +208,7 @@
             <translation>Cortisol can rise</translation>
         </message>
         <message id="onboarding.paceLose.hormones.footer">
-            <translation>None of this is a lack of will. A gentler pace leaves more room for normal life.</translation>
+            <translation>None of this is a lack of willpower. A gentler pace leaves more room for normal life.</translation>
         </message>
         <message id="onboarding.paceLose.hormones.ghrelin.body">
             <translation>It makes you hungry.</translation>
@@ -250,7 +250,7 @@
             <translation>What is gone should stay gone</translation>
         </message>
         <message id="onboarding.paceLose.sweetSpot.body">
-            <translation>For someone who weighs 80 kg (176 lbs) that is 400 to 600 g (about a pound) a week. Some weeks nothing happens, others more than you thought: look at the month, not at the day.</translation>
+            <translation>For someone who weighs 80 kg (176 lbs) that is 400 to 600 g (about a pound) a week. Some weeks nothing happens, others more than you thought: look at the month, not at the day.</translation>
         </message>
         <message id="onboarding.paceLose.sweetSpot.kicker">
             <translation>The right pace</translation>
@@ -307,7 +307,7 @@
             <translation>A look at the scale once a week</translation>
         </message>
         <message id="onboarding.paceMaintain.habit.flexible.body">
-            <translation>No food is forbidden. The week makes the balance.</translation>
+            <translation>No food is forbidden. What counts is the balance over the week.</translation>
         </message>
         <message id="onboarding.paceMaintain.habit.flexible.title">
             <translation>Room for pleasure</translation>
@@ -325,7 +325,7 @@
             <translation>What you do most days counts</translation>
         </message>
         <message id="onboarding.paceMaintain.intro.body">
-            <translation>Most adults gain a little each year without noticing. To stay where you feel well, small regular habits are enough.</translation>
+            <translation>Most adults gain a little each year without noticing. To stay where you feel good, small regular habits are enough.</translation>
         </message>
         <message id="onboarding.paceMaintain.intro.kicker">
             <translation>Why it takes effort</translation>
@@ -352,7 +352,7 @@
             <translation>Strength exercise twice a week</translation>
         </message>
         <message id="onboarding.paceMaintain.success.body">
-            <translation>Weight goes up and down by a kilo or two (2 to 4 lbs) with salt, water and sleep. Only if it leaves that range for some weeks is there something to change.</translation>
+            <translation>Weight goes up and down by a kilo or two (2 to 4 lbs) with salt, water and sleep. Only if it leaves that range for some weeks is there something to change.</translation>
         </message>
         <message id="onboarding.paceMaintain.success.footer">
             <translation>You already know how. Nomivo keeps an eye on it with you.</translation>
@@ -385,7 +385,7 @@
             <translation>Eggs, yogurt, fish, poultry, tofu, beans and lentils are good sources. If you have kidney disease, ask your doctor first.</translation>
         </message>
         <message id="onboarding.paceMuscle.protein.target">
-            <translation>**About 1.6 g for each kilo you weigh** (0.7 g a pound) a day. Much more than that adds little.</translation>
+            <translation>**About 1.6 g for each kilo you weigh** (0.7 g a pound) a day. Much more than that adds little.</translation>
         </message>
         <message id="onboarding.paceMuscle.protein.title">
             <translation>The material for muscle</translation>
@@ -397,7 +397,7 @@
             <translation>Too much</translation>
         </message>
         <message id="onboarding.paceMuscle.surplus.aggressive.title">
-            <translation>More than 500 kcal (2,100 kJ)</translation>
+            <translation>More than 500 kcal (2,100 kJ)</translation>
         </message>
         <message id="onboarding.paceMuscle.surplus.body">
             <translation>Muscle is built more easily when there is energy to spare. How much to spare makes the difference.</translation>
@@ -412,7 +412,7 @@
             <translation>Recommended</translation>
         </message>
         <message id="onboarding.paceMuscle.surplus.lean.title">
-            <translation>200 to 300 kcal more (840 to 1,250 kJ)</translation>
+            <translation>200 to 300 kcal more (840 to 1,250 kJ)</translation>
         </message>
         <message id="onboarding.paceMuscle.surplus.title">
             <translation>A little more than you burn</translation>

@@ -46,7 +46,7 @@
             <translation>Macro balance</translation>
         </message>
         <message id="settings_macros_value">
-            <translation>%1 · %2 · %3 g</translation>
+            <translation>%1 · %2 · %3 g</translation>
         </message>
         <message id="settings_target_update">
             <translation>Save</translation>

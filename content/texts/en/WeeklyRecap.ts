@@ -194,7 +194,7 @@ with **Weekly recaps**</translation>
             <translation>Protein helps keep muscle while you lose weight.</translation>
         </message>
         <message id="recap.focus.breakfastProtein.target">
-            <translation>Eggs or Greek yogurt bring breakfast to about 25 g of protein.</translation>
+            <translation>Eggs or Greek yogurt bring breakfast to about 25 g of protein.</translation>
         </message>
         <message id="recap.focus.connectHealth">
             <translation>Connect your health data</translation>
@@ -245,7 +245,7 @@ with **Weekly recaps**</translation>
             <translation>Log your dinner every day</translation>
         </message>
         <message id="recap.focus.logDinner.detail">
-            <translation>Some meals seem to be missing. A reminder at 8 pm can help.</translation>
+            <translation>Some meals seem to be missing. A reminder at 8 pm can help.</translation>
         </message>
         <message id="recap.focus.logOneMeal">
             <translation>Log one meal a day</translation>
@@ -335,13 +335,13 @@ with **Weekly recaps**</translation>
             <translation>%1 of %2</translation>
         </message>
         <message id="recap.focusCard.remind">
-            <translation>Remind me at 8 pm</translation>
+            <translation>Remind me at 8 pm</translation>
         </message>
         <message id="recap.focusCard.reminderOff">
             <translation>Reminder off</translation>
         </message>
         <message id="recap.focusCard.reminderOn">
-            <translation>Reminder set for 8 pm</translation>
+            <translation>Reminder set for 8 pm</translation>
         </message>
         <message id="recap.focusCard.reminderRefused">
             <translation>Notifications are off. Allow them in the settings to be reminded.</translation>
@@ -497,7 +497,7 @@ with **Weekly recaps**</translation>
             <translation>Carbs take more room than planned (%1 vs %2). Swapping one side of bread or pasta for vegetables rebalances the day.</translation>
         </message>
         <message id="recap.nutrition.close">
-            <translation>Your macros stay close to your targets all week.</translation>
+            <translation>Your macros stayed close to your targets all week.</translation>
         </message>
         <message id="recap.nutrition.closeDay">
             <translation>**%1** is a good template to repeat.</translation>

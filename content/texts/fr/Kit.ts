@@ -475,7 +475,7 @@
             <translation>Objectif atteint</translation>
         </message>
         <message id="daily.goal.health">
-            <translation>Santé</translation>
+            <translation>Données de santé connectées</translation>
         </message>
         <message id="daily.goal.mealsTracked">
             <translation>Repas notés</translation>

@@ -34,13 +34,13 @@
             <translation>Quitter sans enregistrer ?</translation>
         </message>
         <message id="discard.changes">
-            <translation>Abandonner les modifications ?</translation>
+            <translation>Abandonner les modifications ?</translation>
         </message>
         <message id="discard.changes.text">
-            <translation>La quantité restera comme avant.</translation>
+            <translation>La quantité ne changera pas.</translation>
         </message>
         <message id="discard.description">
-            <translation>Abandonner la description ?</translation>
+            <translation>Abandonner la description ?</translation>
         </message>
         <message id="discard.description.text">
             <translation>Ce que vous avez écrit sera perdu.</translation>
@@ -50,6 +50,12 @@
                 <numerusform>L’aliment choisi sera perdu.</numerusform>
                 <numerusform>Les %n aliments choisis seront perdus.</numerusform>
             </translation>
+        </message>
+        <message id="details_add_food">
+            <translation>Ajouter au journal</translation>
+        </message>
+        <message id="details_add_meal">
+            <translation>Ajouter ce repas</translation>
         </message>
         <message id="Edit food">
             <translation>Modifier l’aliment</translation>

@@ -25,7 +25,7 @@
             <translation>Au cours d’une journée normale, sport compris.</translation>
         </message>
         <message id="onboarding.activityLevel.title">
-            <translation>Bougez‑vous beaucoup ?</translation>
+            <translation>Bougez‑vous beaucoup ?</translation>
         </message>
         <message id="onboarding.activityLevel.veryActive">
             <translation>Activité intense</translation>
@@ -263,7 +263,7 @@
             <translation>Protéines</translation>
         </message>
         <message id="onboarding.macronutrientsInfos.subtitle">
-            <translation>Votre plan indique la part de chacun selon votre objectif. Les anneaux de l’accueil montrent où vous en êtes.</translation>
+            <translation>Votre plan indique la part de chacun selon votre objectif. Les barres de l’accueil montrent où vous en êtes.</translation>
         </message>
         <message id="onboarding.macronutrientsInfos.title">
             <translation>Trois nutriments vous donnent de l’énergie</translation>
@@ -380,7 +380,7 @@
             <translation>Plus tard</translation>
         </message>
         <message id="onboarding.reminders.subtitle">
-            <translation>Un petit mot au bon moment. Vous pourrez le modifier dans les réglages, à côté de vos repas.</translation>
+            <translation>Un petit mot au bon moment. Vous pourrez changer d’avis dans les réglages, sous « Repas par jour ».</translation>
         </message>
         <message id="onboarding.reminders.title">
             <translation>Un rappel vous aiderait‑il ?</translation>

@@ -37,7 +37,7 @@
             <translation>Un bon premier pas. Chaque kilo en moins soulage votre cœur et vos articulations, et vous pourrez continuer ensuite.</translation>
         </message>
         <message id="onboarding.idealWeight.goalDescription.forAdults">
-            <translation>Ces plages valent pour les adultes. Votre corps grandit encore : demandez l’avis d’un médecin avant de changer de poids.</translation>
+            <translation>Ces plages valent pour les adultes. Votre corps grandit encore : demandez l’avis d’un médecin avant de changer de poids.</translation>
         </message>
         <message id="onboarding.idealWeight.goalDescription.healthy">
             <translation>Un poids sain pour votre taille.</translation>
@@ -58,10 +58,10 @@
             <translation>Parlez-en d’abord à un médecin</translation>
         </message>
         <message id="onboarding.idealWeight.goalTitle.gain">
-            <translation>Prendre %1 %2</translation>
+            <translation>Prendre %1 %2</translation>
         </message>
         <message id="onboarding.idealWeight.goalTitle.loss">
-            <translation>Perdre %1 %2</translation>
+            <translation>Perdre %1 %2</translation>
         </message>
         <message id="onboarding.idealWeight.goalTitle.maintain">
             <translation>Garder votre poids</translation>
@@ -85,7 +85,7 @@
             <translation>Sain</translation>
         </message>
         <message id="onboarding.idealWeight.pill.unsafe">
-            <translation>Dangereux</translation>
+            <translation>Déconseillé</translation>
         </message>
         <message id="onboarding.idealWeight.subtitle">
             <translation>Glissez, faites défiler ou saisissez. Vous pourrez le changer à tout moment.</translation>
@@ -94,7 +94,7 @@
             <translation>Quel poids aimeriez‑vous atteindre ?</translation>
         </message>
         <message id="onboarding.notes.foods.body">
-            <translation>Près de 9 000 aliments sont inclus. Leurs valeurs viennent de la table du ministère américain de l’Agriculture.</translation>
+            <translation>Près de 4 000 aliments ont un nom français. Leurs valeurs viennent de la table du ministère américain de l’Agriculture.</translation>
         </message>
         <message id="onboarding.notes.foods.title">
             <translation>Des chiffres vérifiables</translation>
@@ -268,7 +268,7 @@
             <translation>Notez ce que vous mangez, même à peu près</translation>
         </message>
         <message id="onboarding.plan.weeklyChange">
-            <translation>%1 %2 par semaine</translation>
+            <translation>%1 %2 par semaine</translation>
         </message>
         <message id="onboarding.processing.task1">
             <translation>Lecture de vos réponses</translation>

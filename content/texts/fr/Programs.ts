@@ -19,7 +19,7 @@
             <translation>Aujourd’hui</translation>
         </message>
         <message id="Program.day.aboveGoal">
-            <translation>%1 au choix · votre objectif : %2</translation>
+            <translation>%1 proposées · votre objectif : %2</translation>
         </message>
         <message id="Program.presentation">
             <translation>À propos du programme</translation>

@@ -7,7 +7,7 @@
             <translation>Recette du jour</translation>
         </message>
         <message id="dish_contains">
-            <translation>Contient : %1</translation>
+            <translation>Contient : %1</translation>
         </message>
         <message id="dish_not_while_pregnant">
             <translation>À éviter pendant la grossesse</translation>

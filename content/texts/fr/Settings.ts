@@ -136,7 +136,7 @@
             <translation>Régime</translation>
         </message>
         <message id="settings_due_date">
-            <translation>À atteindre le</translation>
+            <translation>Échéance</translation>
         </message>
         <message id="settings_feedback">
             <translation>Donner votre avis</translation>
@@ -163,7 +163,7 @@
             <translation>Données de santé</translation>
         </message>
         <message id="settings_healthKit_footnote">
-            <translation>Nomivo ne lit et n’ajoute rien de ce qui est désactivé.</translation>
+            <translation>Nomivo ne lit ni n’ajoute rien de ce qui est désactivé.</translation>
         </message>
         <message id="settings_help_center">
             <translation>Centre d’aide</translation>
@@ -355,7 +355,7 @@
             <translation>Comment sauvegarder mes données ?</translation>
         </message>
         <message id="support.help.backup.answer">
-            <translation>Quittez Nomivo, aussi depuis son icône dans la zone de notification, puis copiez le dossier %1. Pour restaurer vos données, remettez la copie à sa place.</translation>
+            <translation>Quittez complètement Nomivo, y compris depuis son icône dans la zone de notification, puis copiez le dossier %1. Pour restaurer vos données, remettez la copie à sa place.</translation>
         </message>
         <message id="support.help.change">
             <translation>Comment modifier ce que j’ai noté ?</translation>
@@ -367,7 +367,7 @@
             <translation>Quels sont les raccourcis clavier ?</translation>
         </message>
         <message id="support.help.keys.answer">
-            <translation>Ctrl+N ajoute un aliment, Ctrl+F lance une recherche, Ctrl+, ouvre les réglages et Ctrl+Q quitte Nomivo.</translation>
+            <translation>Ctrl+N ajoute un aliment, Ctrl+F lance une recherche, Ctrl+virgule ouvre les réglages et Ctrl+Q quitte Nomivo.</translation>
         </message>
         <message id="support.help.log">
             <translation>Comment noter un repas ?</translation>

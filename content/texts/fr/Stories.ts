@@ -13,7 +13,7 @@
             <translation>Suivant</translation>
         </message>
         <message id="onboarding.idealWeightStory.bmi.body">
-            <translation>Il compare votre poids à votre taille. Il ne distingue pas le muscle de la graisse et ne convient ni aux enfants, ni à la grossesse, ni aux personnes très musclées. C’est un premier indice.</translation>
+            <translation>Il compare votre poids à votre taille. Il ne distingue pas le muscle de la graisse et ne convient ni aux enfants, ni aux femmes enceintes, ni aux personnes très musclées. C’est un premier indice.</translation>
         </message>
         <message id="onboarding.idealWeightStory.bmi.extremelyObese">
             <translation>Obésité sévère</translation>
@@ -49,7 +49,7 @@
             <translation>Un poids sain est un poids qui vous va</translation>
         </message>
         <message id="onboarding.idealWeightStory.rightGoal.body">
-            <translation>Pensez à un poids auquel vous vous sentiez bien, ou à une première étape : en cas de surpoids, 5 % de moins font déjà un bien mesurable. Vous pourrez changer d’objectif à tout moment.</translation>
+            <translation>Pensez à un poids auquel vous vous sentiez bien, ou à une première étape : en cas de surpoids, perdre 5 % a déjà des effets mesurables sur la santé. Vous pourrez changer d’objectif à tout moment.</translation>
         </message>
         <message id="onboarding.idealWeightStory.rightGoal.kicker">
             <translation>Votre objectif</translation>
@@ -61,7 +61,7 @@
             <translation>Votre poids idéal</translation>
         </message>
         <message id="onboarding.idealWeightStory.tooLow.body">
-            <translation>En dessous d’un IMC de 18,5, le corps peut manquer du nécessaire. Si c’est votre cas, ou si vous maigrissez sans le vouloir, consultez un médecin. Effets possibles :</translation>
+            <translation>En dessous d’un IMC de 18,5, le corps peut manquer de l’essentiel. Si c’est votre cas, ou si vous maigrissez sans le vouloir, consultez un médecin. Effets possibles :</translation>
         </message>
         <message id="onboarding.idealWeightStory.tooLow.bone">
             <translation>Des os plus fragiles</translation>
@@ -88,7 +88,7 @@
             <translation>Cœur</translation>
         </message>
         <message id="onboarding.idealWeightStory.whyItMatters.hormones.body">
-            <translation>L’insuline, qui règle votre glycémie, agit mieux.</translation>
+            <translation>L’insuline, qui régule votre glycémie, agit mieux.</translation>
         </message>
         <message id="onboarding.idealWeightStory.whyItMatters.hormones.title">
             <translation>Hormones</translation>
@@ -142,7 +142,7 @@
             <translation>Le bon rythme</translation>
         </message>
         <message id="onboarding.paceGain.rightPace.title">
-            <translation>Un tiers de pour cent de votre poids par semaine</translation>
+            <translation>Environ 0,3 % de votre poids par semaine</translation>
         </message>
         <message id="onboarding.paceGain.surplus.body">
             <translation>300 à 500 kcal (1 250 à 2 100 kJ) de plus que votre dépense suffisent. Voici de quoi y arriver facilement :</translation>
@@ -160,7 +160,7 @@
             <translation>Bonnes graisses</translation>
         </message>
         <message id="onboarding.paceGain.surplus.kicker">
-            <translation>De quoi manger plus</translation>
+            <translation>À manger plus souvent</translation>
         </message>
         <message id="onboarding.paceGain.surplus.processed.body">
             <translation>Elles remplissent sans apporter grand-chose d’autre.</translation>
@@ -241,10 +241,10 @@
             <translation>Quand un régime strict s’arrête, les anciennes habitudes reviennent, et souvent le poids avec elles. Des changements assez petits pour durer valent mieux que des changements rapides.</translation>
         </message>
         <message id="onboarding.paceLose.rebound.kicker">
-            <translation>Le retour</translation>
+            <translation>L’effet yo-yo</translation>
         </message>
         <message id="onboarding.paceLose.rebound.studies">
-            <translation>**Les études au long cours concordent :** beaucoup reprennent une partie du poids perdu en quelques années. Ceux qui le gardent restent souvent actifs et se pèsent régulièrement.</translation>
+            <translation>**Les études au long cours concordent :** beaucoup reprennent une partie du poids perdu en quelques années. Ceux qui ne le reprennent pas restent souvent actifs et se pèsent régulièrement.</translation>
         </message>
         <message id="onboarding.paceLose.rebound.title">
             <translation>Ce qui est perdu doit le rester</translation>
@@ -256,7 +256,7 @@
             <translation>Le bon rythme</translation>
         </message>
         <message id="onboarding.paceLose.sweetSpot.title">
-            <translation>Un demi pour cent de votre poids par semaine, ou un peu plus</translation>
+            <translation>0,5 % de votre poids par semaine, ou un peu plus</translation>
         </message>
         <message id="onboarding.paceLose.title">
             <translation>Perdre du poids au bon rythme</translation>
@@ -322,7 +322,7 @@
             <translation>Des repas réguliers</translation>
         </message>
         <message id="onboarding.paceMaintain.habit.title">
-            <translation>Ce qui compte, c’est l’ordinaire</translation>
+            <translation>Ce qui compte, c’est le quotidien</translation>
         </message>
         <message id="onboarding.paceMaintain.intro.body">
             <translation>La plupart des adultes prennent un peu de poids chaque année sans le remarquer. Pour rester là où vous vous sentez bien, de petites habitudes régulières suffisent.</translation>
@@ -367,7 +367,7 @@
             <translation>Garder votre poids</translation>
         </message>
         <message id="onboarding.paceMuscle.intro.body">
-            <translation>L’entraînement donne le signal, les protéines le matériau, et le repos fait le travail. Aucun des trois ne se presse, mais chacun se soigne chaque jour.</translation>
+            <translation>L’entraînement donne le signal, les protéines le matériau, et le repos fait le travail. Aucun des trois ne s’accélère, mais chacun se travaille au quotidien.</translation>
         </message>
         <message id="onboarding.paceMuscle.intro.kicker">
             <translation>Pourquoi le rythme compte</translation>

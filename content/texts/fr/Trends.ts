@@ -58,13 +58,13 @@
             <translation>Vous voulez prendre du poids : votre plan prévoit un léger excédent. Régulier et modéré, il fait mieux qu’un gros excédent, qui apporte surtout de la graisse.</translation>
         </message>
         <message id="Trends.balance.why.lose">
-            <translation>Vous voulez perdre du poids : votre plan prévoit un léger déficit. Plus grand, il n’est pas meilleur : il coûte de la force et de la bonne humeur, et il est difficile à tenir.</translation>
+            <translation>Vous voulez perdre du poids : votre plan prévoit un léger déficit. Un déficit plus grand ne vaut pas mieux : on y perd en force et en bonne humeur, et il est difficile à tenir.</translation>
         </message>
         <message id="Trends.balance.why.maintain">
             <translation>Vous voulez garder votre poids : les deux devraient à peu près s’équilibrer au fil des semaines. Un jour au-dessus ou en dessous n’a pas besoin d’être rattrapé.</translation>
         </message>
         <message id="Trends.balance.why.noDeadline">
-            <translation>Votre poids cible n’a pas encore d’échéance : aucun bilan quotidien n’est donc prévu. Tant que les deux s’équilibrent à peu près, votre poids ne change pas. Pour choisir votre rythme, refaites votre plan dans les réglages.</translation>
+            <translation>Votre poids visé n’a pas encore d’échéance : aucun bilan quotidien n’est donc prévu. Tant que les deux s’équilibrent à peu près, votre poids ne change pas. Pour choisir votre rythme, refaites votre plan dans les réglages.</translation>
         </message>
         <message id="Trends.balance.why.title">
             <translation>Ce que cela veut dire</translation>
@@ -73,7 +73,7 @@
             <translation>Affiche les détails</translation>
         </message>
         <message id="Trends.empty.calorieBalance">
-            <translation>Notez vos repas deux jours</translation>
+            <translation>Notez deux journées complètes</translation>
         </message>
         <message id="Trends.empty.expenditure">
             <translation>Ajoutez une activité</translation>
@@ -206,8 +206,8 @@
         </message>
         <message id="Trends.steps.imported" numerus="yes">
             <translation>
-                <numerusform>Pas de %n jour importés</numerusform>
-                <numerusform>Pas de %n jours importés</numerusform>
+                <numerusform>%n jour de pas importé</numerusform>
+                <numerusform>%n jours de pas importés</numerusform>
             </translation>
         </message>
         <message id="Trends.steps.notImported">

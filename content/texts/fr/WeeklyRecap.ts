@@ -37,7 +37,7 @@
             <translation>**%1** a été votre jour le plus actif (%2) et **%3** le plus calme (%4). Une petite marche les jours calmes équilibre la semaine.</translation>
         </message>
         <message id="recap.burned.recommended">
-            <translation>Recommandation générale : %1 par jour</translation>
+            <translation>Recommandation générale : %1 par jour</translation>
         </message>
         <message id="recap.burned.steadier">
             <translation>Les jours actifs, vous étiez dans votre zone **%1 fois sur %2**, contre %3 sur %4 les jours plus calmes. Bouger semble vous aider à manger plus régulièrement.</translation>
@@ -272,7 +272,7 @@ avec les **bilans de la semaine**</translation>
             <translation>Activez un rappel quotidien</translation>
         </message>
         <message id="recap.focus.reminder.detail">
-            <translation>Il se règle dans les réglages, à côté de vos repas.</translation>
+            <translation>Il se choisit dans les réglages, sous « Repas par jour ».</translation>
         </message>
         <message id="recap.focus.repeatProtein">
             <translation>Refaites votre meilleur jour en protéines</translation>
@@ -670,7 +670,7 @@ Notez vos repas 3 jours pour obtenir le bilan complet.</numerusform>
             <translation>Plus de 10 000 pas en moyenne. Votre jour le plus calme : **%1** (%2).</translation>
         </message>
         <message id="recap.steps.recommended">
-            <translation>Recommandation générale : %1 pas par jour</translation>
+            <translation>Recommandation générale : %1 pas par jour</translation>
         </message>
         <message id="recap.summary.add">
             <translation>Ajouter à ma semaine</translation>
@@ -743,8 +743,8 @@ Notez vos repas 3 jours pour obtenir le bilan complet.</numerusform>
         </message>
         <message id="recap.tip.gaps.detail" numerus="yes">
             <translation>
-                <numerusform>%n jour sur %1 est complet. Il manque des repas %2 : un rappel à leur heure aide.</numerusform>
-                <numerusform>%n jours sur %1 sont complets. Il manque des repas %2 : un rappel à leur heure aide.</numerusform>
+                <numerusform>%n jour sur %1 est complet. Il manque des repas %2 : un rappel à leur heure aide.</numerusform>
+                <numerusform>%n jours sur %1 sont complets. Il manque des repas %2 : un rappel à leur heure aide.</numerusform>
             </translation>
         </message>
         <message id="recap.tip.heavyDay">
