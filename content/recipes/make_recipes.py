@@ -7,6 +7,7 @@ make_recipes.py FOLDER writes into it
 Energy and nutrients are computed from the food table.
 """
 import json
+import re
 import sqlite3
 import sys
 from pathlib import Path
@@ -42,7 +43,9 @@ def capital(text):
 
 
 def names(english, french):
-    return [{"locale": "en", "name": english}, {"locale": "fr", "name": french}]
+    """In both languages. No line ends before French punctuation, nor between a figure and its unit."""
+    return [{"locale": locale, "name": re.sub(r"(?<=\d) (?=°|%)| (?=[:;!?»])|(?<=«) ", "\u00a0", name)}
+            for locale, name in (("en", english), ("fr", french))]
 
 
 def codes(numbers):
