@@ -19,12 +19,15 @@ Rectangle {
     }
     readonly property bool isDeep: kind === "meals" || kind === "topMeal"
 
+    readonly property color half: Qt.tint(Theme.background.primary, Qt.alpha(tint, 0.4))
+    readonly property real middle: isDeep ? 0.55 : 0.23
+
+    // Its colour in the upper part
+    function colorAt(y: real) : color { return Qt.tint(tint, Qt.alpha(half, Math.min(1, y / (middle * height)))) }
+
     gradient: Gradient {
         GradientStop { position: 0; color: root.tint }
-        GradientStop {
-            position: root.isDeep ? 0.55 : 0.23
-            color: Qt.tint(Theme.background.primary, Qt.alpha(root.tint, 0.4))
-        }
+        GradientStop { position: root.middle; color: root.half }
         GradientStop { position: root.isDeep ? 1 : 0.45; color: Theme.background.primary }
     }
 }

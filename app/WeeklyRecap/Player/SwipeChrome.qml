@@ -11,6 +11,8 @@ Item {
     // How far the page has moved up under the buttons.
     property real scrolled: 0
     property bool isLong: false // it scrolls
+    // The page's own colour at a height
+    property var groundAt: y => Theme.background.primary
 
     // Long pages pass under the buttons.
     Rectangle {
@@ -19,9 +21,9 @@ Item {
         opacity: root.isLong ? Math.max(0, Math.min(1, root.scrolled / 24)) : 0
         visible: opacity > 0
         gradient: Gradient {
-            GradientStop { position: 0; color: Theme.background.primary }
-            GradientStop { position: 0.65; color: Qt.alpha(Theme.background.primary, 0.95) }
-            GradientStop { position: 1; color: Qt.alpha(Theme.background.primary, 0) }
+            GradientStop { position: 0; color: root.groundAt(0) }
+            GradientStop { position: 0.65; color: Qt.alpha(root.groundAt(0.65 * 84), 0.95) }
+            GradientStop { position: 1; color: Qt.alpha(root.groundAt(84), 0) }
         }
     }
     IconButton {

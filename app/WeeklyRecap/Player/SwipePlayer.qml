@@ -79,6 +79,7 @@ Item {
         kind: root.kindOf(place, pages.count)
     }
     RecapWash {
+        id: nextWash
         anchors.fill: parent
         kind: root.kindOf(wash.place + 1, pages.count)
         opacity: paging.heights.length > 0 ? paging.turned(wash.y0) : 0
@@ -91,6 +92,7 @@ Item {
         z: 1 // The keyboard comes to it first.
         store: root.store
         isLong: paging.heights.length > 0 && paging.isLong(root.settled)
+        groundAt: y => Qt.tint(wash.colorAt(y), Qt.alpha(nextWash.colorAt(y), nextWash.opacity))
         scrolled: paging.heights.length > 0 ? scroller.contentY - paging.top(root.settled) : 0
     }
     PageScroller {
