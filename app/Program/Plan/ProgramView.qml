@@ -18,7 +18,7 @@ NavPage {
     readonly property real innerWidth: width - 2 * margin
     // In a wide window a day's meals take the whole row.
     readonly property real tileWidth: wide ? (innerWidth - 24) / 3 : Math.min(width, 430) * 0.6
-    readonly property real tileHeight: wide ? 270 : tileWidth * 1.15
+    readonly property real pictureHeight: wide ? 220 : tileWidth * 0.85
 
     function open(meal) {
         if (meal.recipeIds.length > 1)
@@ -138,7 +138,7 @@ NavPage {
                     objectName: "currentProgram"
                     x: root.margin
                     width: root.innerWidth
-                    height: root.wide ? 300 : Math.round(width * 0.498)
+                    height: root.wide ? 240 : Math.round(width * 0.498)
                     showsDescription: root.wide
                     program: root.viewModel.program
                     onClicked: root.coordinator.show("program", { program: program })
@@ -158,7 +158,7 @@ NavPage {
             SectionTitle { text: row.day.title; subtitle: row.day.energy }
             CarouselCell {
                 width: parent.width
-                height: root.tileHeight
+                height: root.pictureHeight + 112 + 28 * Theme.textGrowth
                 margin: root.margin
                 itemWidth: root.tileWidth
                 model: row.day.meals
@@ -166,7 +166,8 @@ NavPage {
                     required property plannedMeal modelData
                     objectName: "plannedMeal"
                     width: root.tileWidth
-                    height: root.tileHeight
+                    height: parent?.height ?? 0
+                    pictureHeight: root.pictureHeight
                     meal: modelData
                     onClicked: root.open(meal)
                 }

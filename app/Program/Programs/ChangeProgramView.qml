@@ -34,7 +34,7 @@ NavPage {
                     required property programCard modelData
                     objectName: "program"
                     width: list.width
-                    height: Math.round(width * 0.62)
+                    height: Math.round(width * 0.498)
                     program: modelData
                     isCurrent: root.choices.current === modelData.id
                     onClicked: if (Storing.succeeded(root.choices.start(modelData.id))) root.SheetStack.dismiss()

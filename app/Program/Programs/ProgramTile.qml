@@ -2,9 +2,8 @@ import QtQuick
 import DesignSystem
 import TovuKoviUIKit
 import Nomivo.Program
-import Nomivo.Views
 
-// A program by its picture.
+// A program: its drawing, and beside that, on the drawing's own ground, what it is.
 PressScale {
     id: root
 
@@ -19,35 +18,37 @@ PressScale {
     Item {
         width: root.width
         height: root.height
-        Picture { anchors.fill: parent; name: root.program.image; fills: true; spreads: true; radius: 16 }
-        PictureVeil { anchors.fill: parent; visible: !root.showsDescription; textHeight: texts.height + 24 }
-        // In a wide tile the texts stand beside the drawing, which keeps its colours.
-        Rectangle {
-            anchors.fill: parent
-            visible: root.showsDescription
-            radius: 16
-            gradient: Gradient {
-                orientation: Gradient.Horizontal
-                GradientStop { position: 0; color: "#cc14281d" }
-                GradientStop { position: 0.48; color: "#b814281d" }
-                GradientStop { position: 0.68; color: "#0014281d" }
-            }
-        }
+        Picture { id: drawing; anchors.fill: parent; name: root.program.image; fills: true; spreads: true; radius: 16 }
         Column {
+            readonly property color ink: drawing.ground.hslLightness < 0.5 ? "white" : "#14201a"
+
             id: texts
-            x: 16
-            anchors { bottom: parent.bottom; bottomMargin: 16 }
-            width: parent.width - 32
+            x: root.showsDescription ? 32 : 16
+            anchors.verticalCenter: parent.verticalCenter
+            width: root.width * 0.5 - x
             spacing: 2
-            AppText { width: parent.width; text: root.program.name; style: "title2"; color: "white"; elide: Text.ElideRight }
-            AppText { width: parent.width; text: root.program.subtitle; style: "callout"; color: "#e6ffffff"; wrapMode: Text.Wrap }
             AppText {
-                width: Math.min(parent.width, 560)
+                width: parent.width
+                text: root.program.name
+                style: root.showsDescription ? "title1" : "title2"
+                color: texts.ink
+                wrapMode: Text.Wrap
+                lineHeight: 0.9
+            }
+            AppText {
+                width: parent.width
+                text: root.program.subtitle
+                style: root.showsDescription ? "bodyLarge" : "callout"
+                color: texts.ink
+                wrapMode: Text.Wrap
+            }
+            AppText {
+                width: Math.min(parent.width, 480)
                 topPadding: 10
                 visible: root.showsDescription
                 text: root.program.description
                 style: "bodyLarge"
-                color: "white"
+                color: texts.ink
                 wrapMode: Text.Wrap
             }
         }

@@ -13,7 +13,8 @@ PressScale {
     property bool isLoading: false
 
     text: [label, recipe.name, recipe.calories, recipe.duration].filter(part => part).join(", ")
-    height: Math.min(width, maxHeight)
+    // However low the page is, the dish can be seen above its name.
+    height: Math.min(width, Math.max(maxHeight, texts.height + 144))
     enabled: !isLoading
 
     RecipePicture {
@@ -22,7 +23,7 @@ PressScale {
         imageUrl: root.recipe.imageUrl
         isLoading: root.isLoading
     }
-    PictureVeil { width: root.width; height: root.height; visible: !root.isLoading; textHeight: texts.height + 24 }
+    PictureVeil { width: root.width; height: root.height; visible: !root.isLoading; textHeight: texts.height + 16 }
     Column {
         id: texts
         x: 16

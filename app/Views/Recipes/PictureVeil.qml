@@ -13,7 +13,7 @@ Item {
         id: fade
         anchors.bottom: foot.top
         width: parent.width
-        height: Math.min(Math.max(72, 190 - root.footHeight), root.height - root.footHeight)
+        height: Math.min(Math.max(40, 159 - root.footHeight), root.height - root.footHeight)
         upperRadius: height + root.footHeight < root.height ? 0 : 16
         color: "#00171618"
         endColor: foot.color
@@ -25,7 +25,7 @@ Item {
         height: root.footHeight
         radius: 16
         upperRadius: fade.height > 0 ? 0 : radius
-        color: "#8c171618"
-        endColor: "#e6171618"
+        color: "#80171618"
+        endColor: "#d9171618"
     }
 }

@@ -13,6 +13,7 @@ PressScale {
     text: [recipe.name, recipe.calories, recipe.duration].filter(part => part).join(", ")
     width: side
     height: side + 8 + 72 + 11 * Theme.textGrowth // large names take a third line
+    hoverHeight: side
     enabled: !isLoading
     focusPolicy: ListView.isCurrentItem || activeFocus ? Qt.StrongFocus : Qt.ClickFocus
 

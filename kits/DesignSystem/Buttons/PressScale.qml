@@ -9,6 +9,8 @@ PlainButton {
     default property alias content: holder.data
     property real pressedScale: 0.95
     property real radius: 16
+    // How far down it answers the pointer: texts below a picture stand on the page.
+    property real hoverHeight: height
 
     scale: down && enabled ? pressedScale : 1
     Behavior on scale { SpringMotion { response: 0.15; damping: 0.85 } }
@@ -21,7 +23,8 @@ PlainButton {
 
     // It answers the pointer, more softly than a button: a whole card in that shade looks disabled.
     Rectangle {
-        anchors.fill: parent
+        width: parent.width
+        height: root.hoverHeight
         visible: root.hovered && root.enabled
         radius: root.radius
         color: Theme.surface.hover

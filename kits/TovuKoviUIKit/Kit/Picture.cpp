@@ -31,8 +31,9 @@ QImage spread(const QImage &drawing, int width)
     const QRect place(int(width * 0.74) - drawing.width() / 2, 0, drawing.width(), drawing.height());
     const QRect edge(0, 0, 1, drawing.height());
     painter.drawImage(QRect(0, 0, place.x(), place.height()), drawing, edge);
-    painter.drawImage(QRect(place.right(), 0, width - place.right(), place.height()), drawing,
-                      edge.translated(drawing.width() - 1, 0));
+    if (place.right() < width)
+        painter.drawImage(QRect(place.right(), 0, width - place.right(), place.height()), drawing,
+                          edge.translated(drawing.width() - 1, 0));
     painter.drawImage(place, drawing);
     return picture;
 }
@@ -61,6 +62,14 @@ void Picture::setName(const QString &name)
     Q_EMIT nameChanged();
 }
 
+QColor Picture::ground() const
+{
+    QImageReader reader(m_file);
+    reader.setScaledSize({16, 16});
+    const QImage small = m_file.isEmpty() ? QImage() : reader.read();
+    return small.isNull() ? QColor(Qt::transparent) : small.pixelColor(0, 0);
+}
+
 void Picture::paint(QPainter &painter) const
 {
     if (m_name.isEmpty() || width() <= 0 || height() <= 0)
@@ -69,7 +78,7 @@ void Picture::paint(QPainter &painter) const
         return paintSymbol(painter);
     QImageReader reader(m_file);
     const bool isSpread =
-        m_spreads && width() * reader.size().height() > 2 * height() * reader.size().width();
+        m_spreads && width() * reader.size().height() > 1.3 * height() * reader.size().width();
     QSizeF size = QSizeF(reader.size())
                       .scaled(boundingRect().size(),
                               m_fills && !isSpread ? Qt::KeepAspectRatioByExpanding : Qt::KeepAspectRatio);

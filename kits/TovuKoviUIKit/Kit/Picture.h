@@ -16,9 +16,11 @@ class Picture : public PaintedItem
     Q_PROPERTY(QColor tint MEMBER m_tint NOTIFY lookChanged)
     // Covers the whole item and cuts off what lies outside, instead of fitting in.
     Q_PROPERTY(bool fills MEMBER m_fills NOTIFY lookChanged)
-    // Where the item is far wider than the drawing, shows all of that at the right, and its edges reach to
-    // the sides.
+    // Where the item is wider than the drawing, shows all of that at the right, and its edges reach to the
+    // sides.
     Q_PROPERTY(bool spreads MEMBER m_spreads NOTIFY lookChanged)
+    // What a drawing that fills its frame stands on: the colour of its corner
+    Q_PROPERTY(QColor ground READ ground NOTIFY nameChanged)
     // Of the item's corners
     Q_PROPERTY(qreal radius MEMBER m_radius NOTIFY lookChanged)
 
@@ -27,6 +29,7 @@ public:
 
     QString name() const { return m_name; }
     void setName(const QString &name);
+    QColor ground() const;
     // The file of a picture; empty when there is none.
     static QString file(const QString &name);
 
