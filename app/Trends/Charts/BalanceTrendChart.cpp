@@ -14,6 +14,8 @@ namespace {
 constexpr TrendMetric metric = TrendMetric::calorieBalance;
 const ChartColor deficit("Semantic/Status/success");
 const ChartColor surplus("Semantic/Status/warning");
+const ChartColor eaten = deficit;
+const ChartColor burned("Semantic/burnedCalories");
 const ChartColor cardColor("Background/secondary");
 
 const char *colorName(TrendStatus::Tone tone)
@@ -54,10 +56,10 @@ void addBars(Chart &chart, const std::vector<DayPoint> &points, double height)
     for (const DayPoint &point : points) {
         const auto add = [&](double kcal, const ChartColor &color, double shift) {
             chart.marks.append(ChartBar{point.at.x(), chart.y.lower, chart.y.lower + height * kcal / largest,
-                                        9, color.faded(0.25), -1, shift});
+                                        9, color.faded(0.6), -1, shift});
         };
-        add(point.day->eaten, deficit, -5);
-        add(point.day->burned, surplus, 5);
+        add(point.day->eaten, eaten, -5);
+        add(point.day->burned, burned, 5);
     }
 }
 

@@ -14,8 +14,9 @@ TrendDetailPage {
     TrendFoodMenu { id: menu; page: root }
     legend: Component {
         ChartLegend {
-            entries: [{ text: qsTrId("Pellixscore.eaten"), color: Theme.semantic.status.success },
-                      { text: qsTrId("Pellixscore.burned"), color: Theme.semantic.status.warning }]
+            // As faint as their bars
+            entries: [{ text: qsTrId("Pellixscore.eaten"), color: Qt.alpha(Theme.semantic.status.success, 0.6) },
+                      { text: qsTrId("Pellixscore.burned"), color: Qt.alpha(Theme.semantic.burnedCalories, 0.6) }]
         }
     }
     body: Component {
