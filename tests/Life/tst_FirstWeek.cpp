@@ -137,11 +137,11 @@ private Q_SLOTS:
         m_ada->verifySays("calories", target());
         m_ada->verifySays("water", waterGoal());
         m_ada->lookAt("familyProfile", "familyCards", [&] {
-            m_ada->verifySays("caloriesBalance", "EATEN " + today);
-            m_ada->verifySays("caloriesBalance", "BURNED " + spent);
+            m_ada->verifySays("caloriesBalance", "Eaten " + today);
+            m_ada->verifySays("caloriesBalance", "Burned " + spent);
             m_ada->verifySays("weight", "176.4 lbs");
             m_ada->verifySays("water", "8.5 fl oz");
-            m_ada->verifySays("water", "GOAL " + waterGoal());
+            m_ada->verifySays("water", "Goal: " + waterGoal());
         });
     }
 

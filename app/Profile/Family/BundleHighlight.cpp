@@ -103,12 +103,11 @@ BundleHighlight BundleHighlight::compared(double thisWeek, double lastWeek)
 
 QList<BundleHighlight> BundleHighlight::of(KoviApp app, const QDate &firstDay)
 {
-    const auto highlight = [app](const char *title, const char *symbol, const QString &value, double thisWeek,
-                                 double lastWeek) {
+    const auto highlight = [](const char *title, const char *symbol, const QString &value, double thisWeek,
+                              double lastWeek) {
         BundleHighlight made = compared(thisWeek, lastWeek);
         made.title = qtTrId(title);
         made.symbol = QLatin1StringView(symbol);
-        made.color = KoviKit::colorName(app);
         made.value = value;
         return made;
     };

@@ -13,7 +13,6 @@ struct BundleHighlight
     QML_VALUE_TYPE(bundleHighlight)
     Q_PROPERTY(QString title MEMBER title)
     Q_PROPERTY(QString symbol MEMBER symbol)
-    Q_PROPERTY(QString color MEMBER color) // of the kit's palette
     Q_PROPERTY(QString value MEMBER value)
     Q_PROPERTY(QString tendencySymbol MEMBER tendencySymbol)
     Q_PROPERTY(QString tendency MEMBER tendency) // "30%"
@@ -21,7 +20,6 @@ struct BundleHighlight
 public:
     QString title;
     QString symbol;
-    QString color;
     QString value;
     QString tendencySymbol;
     QString tendency;

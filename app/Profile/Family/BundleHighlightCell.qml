@@ -8,9 +8,6 @@ HomeCard {
     id: root
 
     required property bundleHighlight highlight
-    readonly property color tint: Theme.kit[highlight.color]
-    // Dark enough to be read on a white card
-    readonly property color ink: Theme.dark ? tint : Qt.darker(tint, 1.5)
 
     Accessible.ignored: false
     Spoken.text: [highlight.title, highlight.value, highlight.tendency + " " + highlight.change].join(", ").trim()
@@ -19,7 +16,7 @@ HomeCard {
         width: root.availableWidth
         spacing: 12
 
-        AppIcon { name: root.highlight.symbol; size: 24; color: root.tint }
+        AppIcon { name: root.highlight.symbol; size: 24; color: Theme.text.tertiary }
         Column {
             width: parent.width
             spacing: 4
@@ -36,14 +33,14 @@ HomeCard {
                     height: 20
                     radius: 10
                     visible: root.highlight.tendencySymbol
-                    color: root.ink
-                    AppIcon { anchors.centerIn: parent; name: root.highlight.tendencySymbol; size: 14; color: Theme.text.contrast }
+                    color: Theme.solid.label10
+                    AppIcon { anchors.centerIn: parent; name: root.highlight.tendencySymbol; size: 14; color: Theme.text.secondary }
                 }
                 AppText {
                     anchors.verticalCenter: parent.verticalCenter
                     text: root.highlight.tendency
                     style: "calloutEmphasized"
-                    color: root.ink
+                    color: Theme.text.primary
                 }
             }
             AppText { width: parent.width; text: root.highlight.change; style: "subheadline"; color: Theme.text.secondary; wrapMode: Text.Wrap }

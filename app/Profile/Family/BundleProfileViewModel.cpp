@@ -22,14 +22,14 @@ ProfileSeries series(const std::vector<Day> &days, double goal, Write write, con
     int recorded = 0;
     for (const Day &day : days) {
         series.values.append(day.value());
-        series.labels.append(Dates::dayMonthText(day.date));
+        series.labels.append(Dates::text(day.date, QStringLiteral("EEE")));
         series.texts.append(write(day.value()));
         sum += day.value();
         recorded += day.hasValue() ? 1 : 0;
     }
     if (goal > 0) {
         series.goal = goal;
-        series.goalText = write(goal);
+        series.goalText = qtTrId("profile.weight.goal").arg(write(goal));
     }
     series.isEmpty = recorded == 0;
     series.description = series.isEmpty ? qtTrId("Trends.noData") : sentence.arg(write(sum / recorded));

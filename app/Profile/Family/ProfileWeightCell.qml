@@ -18,13 +18,13 @@ HomeCard {
 
         Item {
             width: parent.width
-            implicitHeight: Math.max(title.height, update.height)
+            implicitHeight: title.height
             CardTitle { id: title; anchors.verticalCenter: parent.verticalCenter; symbol: "figure.stand"; title: qsTrId("Trends.metric.weight") }
-            AppButton {
-                id: update
+            GlassButton {
                 objectName: "updateWeight"
-                anchors.right: parent.right
-                small: true
+                anchors { right: parent.right; verticalCenter: parent.verticalCenter }
+                size: GlassButton.Mini
+                symbol: "plus"
                 text: qsTrId("Update Weight")
                 onClicked: root.updateWanted()
             }
@@ -44,7 +44,7 @@ HomeCard {
             values: root.weight.values
             labels: root.weight.labels
             maxLabels: 3
-            fillColor: Qt.alpha(Theme.kit.orange2, 0.6)
+            fillColor: Qt.alpha(Theme.brand.brand500, 0.2)
         }
         Item {
             width: parent.width

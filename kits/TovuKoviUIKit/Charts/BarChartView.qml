@@ -39,9 +39,9 @@ Item {
         // Beside the marker, never below it
         x: root.selectedIndex * 2 < root.values.length ? parent.width - width : 0
         visible: root.goal !== undefined
-        text: qsTrId("common.goal").toUpperCase() + " " + root.goalText
-        style: "footnote"
-        color: Theme.kit.gray6
+        text: root.goalText
+        style: "subheadline2"
+        color: Theme.text.secondary
     }
     Rectangle {
         id: marker
@@ -50,7 +50,7 @@ Item {
         y: Math.max(0, root.height - 24 - KitCharts.barHeight(view.chart, root.selectedIndex) - height - 4)
         width: value.implicitWidth + 16
         height: 24
-        radius: 5
+        radius: 12
         color: root.barColor
         opacity: root.selectedIndex >= 0 ? 1 : 0
         Behavior on opacity { EaseMotion { time: 150 } }

@@ -18,38 +18,46 @@ Column {
         property string figure
         property real share
         property alias content: bar.data
+        property alias color: bar.color
 
         width: root.width
         spacing: 4
-        AppText { text: parent.caption.toUpperCase(); style: "caption"; color: Theme.kit.gray6 }
+        AppText { text: parent.caption; style: "callout"; color: Theme.text.secondary }
         Row {
             spacing: 3
-            AppText { id: number; text: parent.parent.figure; style: "title4"; color: Theme.kit.gray9 }
-            AppText { anchors.baseline: number.baseline; text: balance.unit; style: "subheadline"; color: Theme.kit.gray9 }
+            AppText { id: number; text: parent.parent.figure; style: "title3Emphasized" }
+            AppText { anchors.baseline: number.baseline; text: balance.unit; style: "callout"; color: Theme.text.tertiary }
         }
         Rectangle {
             id: bar
             width: root.width * parent.share
             height: 8
             radius: 4
-            color: Theme.kit.gray3
+            color: "transparent"
         }
     }
 
-    Bar { caption: qsTrId("profile.caloriesBalance.intake"); figure: balance.intake; share: balance.intakeRatio }
+    Bar {
+        caption: qsTrId("profile.caloriesBalance.intake")
+        figure: balance.intake
+        share: balance.intakeRatio
+        color: Theme.semantic.status.success
+    }
     Bar {
         id: spent
         caption: qsTrId("profile.caloriesBalance.expenditure")
         figure: balance.expenditure
         share: balance.expenditureRatio
         content: Row {
+            spacing: 2
             Repeater {
                 model: balance.parts
                 Rectangle {
                     required property caloriesBalancePart modelData
-                    width: root.width * spent.share * modelData.share
+                    width: Math.max(0, root.width * spent.share * modelData.share - parent.spacing)
                     height: 8
-                    color: Theme.kit[modelData.color]
+                    radius: 4
+                    color: Qt.alpha(Theme.kit[modelData.color], modelData.strength)
                 }
             }
         }
@@ -65,10 +73,10 @@ Column {
                 spacing: 4
                 Row {
                     spacing: 4
-                    Rectangle { anchors.verticalCenter: parent.verticalCenter; width: 8; height: 8; radius: 4; color: Theme.kit[part.modelData.color] }
-                    AppText { text: part.modelData.name.toUpperCase(); style: "caption"; color: Theme.kit.gray6 }
+                    Rectangle { anchors.verticalCenter: parent.verticalCenter; width: 8; height: 8; radius: 4; color: Qt.alpha(Theme.kit[part.modelData.color], part.modelData.strength) }
+                    AppText { text: part.modelData.name; style: "subheadline"; color: Theme.text.secondary }
                 }
-                AppText { text: part.modelData.energy + " " + balance.unit; style: "title4"; color: Theme.kit.gray9 }
+                AppText { text: part.modelData.energy + " " + balance.unit; style: "headline" }
             }
         }
     }

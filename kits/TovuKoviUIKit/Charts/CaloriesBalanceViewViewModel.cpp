@@ -131,13 +131,16 @@ QString CaloriesBalanceViewViewModel::description() const
 
 QList<CaloriesBalancePart> CaloriesBalanceViewViewModel::parts() const
 {
-    static constexpr const char *colors[] = {"orange", "orange2", "purple", "turquoise", "steps", "gray6"};
+    // All that is burned by workouts has one colour, fainter from kind to kind.
+    static constexpr double strengths[] = {1, 0.75, 0.6, 0.45, 1, 0.3};
     const double sum = std::max(1.0, m_expenditure);
     QList<CaloriesBalancePart> parts;
-    for (const auto &[family, kilocalories] : m_activities)
-        parts.append({localizedName(family), QLatin1StringView(colors[int(family)]), energyText(kilocalories),
-                      kilocalories / sum});
-    parts.append({qtTrId("profile.caloriesBalance.atRest"), QStringLiteral("gray4"), energyText(m_atRest),
+    for (const auto &[family, kilocalories] : m_activities) {
+        const bool isWalked = family == Workout::BundleActivityType::steps;
+        parts.append({localizedName(family), isWalked ? QStringLiteral("steps") : QStringLiteral("orange"),
+                      strengths[int(family)], energyText(kilocalories), kilocalories / sum});
+    }
+    parts.append({qtTrId("profile.caloriesBalance.atRest"), QStringLiteral("gray4"), 1, energyText(m_atRest),
                   m_atRest / sum});
     return parts;
 }

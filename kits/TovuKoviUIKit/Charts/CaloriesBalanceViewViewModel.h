@@ -13,12 +13,14 @@ struct CaloriesBalancePart
     Q_GADGET
     QML_VALUE_TYPE(caloriesBalancePart)
     Q_PROPERTY(QString name MEMBER name)
-    Q_PROPERTY(QString color MEMBER color) // of the kit's palette
+    Q_PROPERTY(QString color MEMBER color)      // of the kit's palette
+    Q_PROPERTY(double strength MEMBER strength) // of that colour
     Q_PROPERTY(QString energy MEMBER energy)
     Q_PROPERTY(double share MEMBER share)
 public:
     QString name;
     QString color;
+    double strength = 1;
     QString energy;
     double share = 0;
 

@@ -44,7 +44,7 @@ Chart KitCharts::bars(const QList<double> &values, const QStringList &labels, co
 {
     constexpr double least = 10;   // points that every bar has
     constexpr double above = 32;   // free for the value of a selected bar
-    constexpr double caption = 12; // free above the goal's line
+    constexpr double caption = 16; // free above the goal's line
     Chart chart;
     if (values.isEmpty() || height <= least + above)
         return chart;
@@ -66,8 +66,8 @@ Chart KitCharts::bars(const QList<double> &values, const QStringList &labels, co
         const double left = double(i);
         chart.places.append({{left, left + 1}, labels.value(i), {}});
         chart.marks.append(ChartBar{left + 0.5, 0, heightOf(values.at(i)),
-                                    std::min(25.0, 180.0 / double(values.size())),
-                                    (selected < 0 || selected == i) && values.at(i) > 0 ? color : pale, 2});
+                                    std::min(22.0, 180.0 / double(values.size())),
+                                    (selected < 0 || selected == i) && values.at(i) > 0 ? color : pale});
     }
     if (goal)
         chart.marks.append(

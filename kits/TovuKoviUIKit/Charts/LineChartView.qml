@@ -9,7 +9,7 @@ ChartView {
     property var goal: undefined
     property var minValue: undefined
     property int maxLabels: 6
-    property color lineColor: Theme.kit.orange2
+    property color lineColor: Theme.brand.brand500
     property color fillColor: "transparent"
 
     implicitHeight: 120

@@ -2,7 +2,7 @@ import QtQuick
 import DesignSystem
 import TovuKoviUIKit
 
-// An app of the family as a small tile, in its own colour when it is the chosen one.
+// An app of the family as a small tile, dark when it is the chosen one.
 PlainButton {
     id: root
 
@@ -10,7 +10,6 @@ PlainButton {
     required property int app
     property bool isSelected: false
     readonly property var look: KoviAppLooks.look(app)
-    readonly property color tint: Theme.kit[look.color]
     readonly property color ink: isSelected ? Theme.text.contrast : Theme.kit.gray9
 
     visible: look.title
@@ -25,8 +24,7 @@ PlainButton {
     }
     background: RoundedBox {
         radius: 14.5
-        // Dark enough for white letters
-        color: !root.isSelected ? Theme.background.secondary : Theme.dark ? root.tint : Qt.darker(root.tint, 1.35)
+        color: root.isSelected ? Theme.text.primary : Theme.background.secondary
         FocusRing { shown: root.visualFocus }
     }
 }
