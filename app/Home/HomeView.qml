@@ -19,24 +19,29 @@ Item {
 
     component Place: Column { width: parent.width }
 
+    // The advent calendar's present in the bar comes to the keyboard with the bar, its banner after the page.
+    Item { id: beforePage; anchors.fill: parent; z: 1 }
     NavPage {
         id: screen
         anchors.fill: parent
         title: root.viewModel.dateTitle
         flickable: page
-        leftInset: page.startRoom + page.columnMargin
+        leftInset: page.columnMargin
         rightInset: page.columnMargin
         largeTitle: true
-        trailing: NavigationButton {
-            id: calendarButton
-            objectName: "openCalendar"
-            symbol: "calendar"
-            text: qsTrId("Home.calendar.open")
-            onClicked: {
-                root.viewModel.reportOpeningCalendar()
-                calendar.openAt(calendarButton)
+        trailing: [
+            Item { id: giftPlace; visible: adventBanner.item?.isDocked ?? false; width: adventBanner.item?.foldedSize ?? 0; height: width },
+            NavigationButton {
+                id: calendarButton
+                objectName: "openCalendar"
+                symbol: "calendar"
+                text: qsTrId("Home.calendar.open")
+                onClicked: {
+                    root.viewModel.reportOpeningCalendar()
+                    calendar.openAt(calendarButton)
+                }
             }
-        }
+        ]
 
         Loader {
             x: page.columnMargin
@@ -54,7 +59,7 @@ Item {
 
             anchors.fill: parent
             startRoom: root.stripWidth
-            columnsLimit: 1200
+            columnsLimit: 1200 - startRoom // all tabs begin at one edge
             overlap: 16
             primary: Column {
                 topPadding: 8
@@ -126,8 +131,15 @@ Item {
     RouteView {
         id: adventBanner
         name: "adventBanner"
-        anchors { left: parent.left; right: parent.right; bottom: parent.bottom }
+        parent: item?.isDocked ? beforePage : root
+        anchors.fill: parent
         Binding { target: adventBanner.item; property: "isFolded"; value: page.contentY - page.originY > 24 }
+        Binding {
+            target: adventBanner.item
+            property: "dock"
+            value: Qt.point(root.width - page.columnMargin - 24 - calendarButton.width - giftPlace.width,
+                            screen.barHeight - giftPlace.height - 4) // its bow rises above it
+        }
     }
     LazyMenu { id: calendar; source: Routes.find("monthCalendar").address }
     AppButton {
@@ -136,7 +148,8 @@ Item {
         property real rise: shown ? 1 : 0
         Behavior on rise { SpringMotion { response: 0.4; damping: 0.7 } }
 
-        x: root.wide ? root.width - page.columnMargin - 28 - calendarButton.width - width : (parent.width - width) / 2
+        x: root.wide ? root.width - page.columnMargin - 28 - calendarButton.width - width - (giftPlace.visible ? giftPlace.width + 8 : 0)
+                     : (parent.width - width) / 2
         y: root.wide ? (screen.barHeight - height) / 2 : parent.height - (height + 16 + root.bannerInset) * rise
         opacity: root.wide ? Math.min(1, rise) : 1
         width: implicitWidth

@@ -18,21 +18,31 @@ Item {
         sourceComponent: root.day.isUnlocked ? photo : root.day.isToday ? present : locked
     }
 
-    component Ordinal: Row {
-        x: root.size * 0.075
+    component Ordinal: Rectangle {
+        property color plate: "transparent"
+
+        x: root.size * 0.05
         y: root.size * 0.05
-        AdventFigure {
-            id: figure
-            text: root.day.number
-            size: root.size * 0.156
-            shade: root.day.isUnlocked ? "#66000000" : "#1f000000"
-        }
-        Text {
-            y: figure.baselineOffset - baselineOffset - root.size * 0.04
-            text: root.day.suffix
-            textFormat: Text.PlainText
-            font: Typography.face("bold", Math.max(1, root.size * 0.09), 0)
-            color: "white"
+        width: words.width + root.size * 0.1
+        height: words.height
+        radius: height / 2
+        color: plate
+        Row {
+            id: words
+            x: root.size * 0.05
+            AdventFigure {
+                id: figure
+                text: root.day.number
+                size: root.size * 0.156
+                plate: "transparent"
+            }
+            Text {
+                y: figure.baselineOffset - baselineOffset - root.size * 0.04
+                text: root.day.suffix
+                textFormat: Text.PlainText
+                font: Typography.face("bold", Math.max(1, root.size * 0.09), 0)
+                color: "white"
+            }
         }
     }
     Component {
@@ -42,7 +52,7 @@ Item {
             height: root.size
             radius: root.size * 0.1
             address: root.day.picture
-            Ordinal { }
+            Ordinal { plate: "#99000000" }
         }
     }
     Component {

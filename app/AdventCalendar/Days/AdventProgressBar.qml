@@ -19,7 +19,7 @@ Item {
         radius: 6
         color: Theme.solid.label10
         Rectangle {
-            width: Math.max(12, parent.width * (root.total < 1 ? 0 : Math.min(1, root.value / root.total)))
+            width: root.value < 1 || root.total < 1 ? 0 : Math.max(12, parent.width * Math.min(1, root.value / root.total))
             height: 12
             radius: 6
             color: Theme.brand.brand500
