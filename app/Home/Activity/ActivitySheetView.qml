@@ -24,6 +24,7 @@ NavStack {
         Flickable {
             id: list
             anchors.fill: parent
+            implicitHeight: cards.height
             contentHeight: cards.height
             boundsBehavior: Flickable.DragOverBounds
 

@@ -17,6 +17,7 @@ ActivityCard {
     unit: viewModel.steps.goal
     metrics: viewModel.steps.metrics
     trailing: HomeActivityBadgeRing {
+        symbol: progress < 1 ? "" : "checkmark"
         progress: root.viewModel.steps.progress
         tint: Theme.text.onDark
     }

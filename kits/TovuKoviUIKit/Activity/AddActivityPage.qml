@@ -11,6 +11,7 @@ NavPage {
 
     title: viewModel.title
     flickable: list
+    implicitHeight: 0 // its list takes the room that there is
     leading: CloseButton {}
 
     Component { id: editor; EditActivityView {} }

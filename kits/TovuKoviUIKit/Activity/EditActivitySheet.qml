@@ -14,16 +14,7 @@ NavPage {
     }
 
     titleView: ActivityTitle { icon: model.figures.icon; name: model.figures.name }
-    leading: NavigationTextButton {
-        text: qsTrId("common.cancel")
-        onClicked: root.SheetStack.dismiss()
-    }
-    trailing: NavigationTextButton {
-        objectName: "save"
-        text: qsTrId("common.action.save")
-        enabled: model.canSave
-        onClicked: root.save()
-    }
+    leading: CloseButton { }
     Component.onCompleted: form.begin()
 
     EditActivityForm {
@@ -33,6 +24,13 @@ NavPage {
         viewModel: model
         onAccepted: root.save()
 
+        AppButton {
+            objectName: "save"
+            width: parent.width
+            text: qsTrId("common.action.save")
+            enabled: model.canSave
+            onClicked: root.save()
+        }
         DeleteActivityButton {
             width: parent.width
             viewModel: model

@@ -24,9 +24,10 @@ NavPage {
     titleView: ActivityTitle { icon: model.figures.icon; name: model.figures.name }
     trailing: [
         CloseButton { visible: model.isNew },
-        NavigationTextButton {
+        NavigationButton {
             objectName: "edit"
             visible: !model.isNew && model.isEditable
+            symbol: "pencil"
             text: qsTrId("common.action.edit")
             onClicked: editSheet.open()
         }

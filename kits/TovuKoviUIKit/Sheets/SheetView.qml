@@ -48,8 +48,9 @@ Popup {
         readonly property real half: Math.min(highest, Math.round(windowHeight / 2))
         // Two columns side by side get no higher than they are, but don't become a strip.
         readonly property bool isSpreadFitted: holder.spread && sheet.wide && loader.item && loader.item.implicitHeight > 0
-        readonly property bool isPageFitted: sheet.kind === SheetPresenter.Page && sheet.wide
-        readonly property real pageHeight: 760
+        readonly property bool isPageFitted: sheet.wide && (sheet.kind === SheetPresenter.Page || sheet.kind === SheetPresenter.Medium)
+        // Where the page has no height of its own
+        readonly property real pageHeight: sheet.kind === SheetPresenter.Medium ? 628 : 760
         // The height that the content asks for.
         readonly property real wished: {
             if (isSpreadFitted)
@@ -65,8 +66,8 @@ Popup {
                 return Math.min(wished, highest)
             if (isPageFitted)
                 return Math.min(animatedWish, highest) // its pages change, and none reaches out of it
-            if (holder.spread || sheet.kind === SheetPresenter.Large || sheet.kind === SheetPresenter.Page || sheet.kind === SheetPresenter.Medium && sheet.wide)
-                return Math.min(highest, !sheet.wide || holder.spread ? highest : sheet.kind === SheetPresenter.Medium ? 628 : pageHeight)
+            if (holder.spread || sheet.kind === SheetPresenter.Large || sheet.kind === SheetPresenter.Page)
+                return Math.min(highest, !sheet.wide || holder.spread ? highest : pageHeight)
             return holder.resizable ? half + (highest - half) * risen : Math.min(wished, highest)
         }
         property real animatedWish: wished
