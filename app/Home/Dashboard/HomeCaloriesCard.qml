@@ -94,8 +94,7 @@ HomeCard {
 
                 Ring {
                     anchors.fill: parent
-                    // An empty day shows where the ring begins.
-                    to: Math.max(0.001, root.viewModel.calories.progress)
+                    to: root.viewModel.calories.progress
                     lineWidth: root.isRoomy ? 14 : 10
                     color: root.viewModel.calories.isOverTarget ? Theme.semantic.status.critical : Theme.semantic.goal
                     trackColor: Theme.solid.neutral300

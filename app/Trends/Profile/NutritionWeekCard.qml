@@ -11,33 +11,42 @@ HomeCard {
     property date day
     // The height that the page has left. The chart fills it, if that is enough for one.
     property real room: 0
-    readonly property real chartRoom: room - head.height - 12 - topPadding - bottomPadding
+    readonly property real innerRoom: room - topPadding - bottomPadding
+    readonly property real roomBelow: innerRoom - head.height - 12
+    // In a low window the chart stands beside its figure.
+    readonly property bool isBeside: !isEmpty && roomBelow < 160 && availableWidth >= 480
     readonly property bool isEmpty: nutrition.journal.count === 0
     readonly property NutritionDetailViewModel nutrition: NutritionDetailViewModel { }
 
     objectName: "nutritionWeek"
     onDayChanged: nutrition.showWeekOf(day)
 
-    Column {
+    Item {
         width: root.availableWidth
-        spacing: 12
+        implicitHeight: root.isEmpty ? empty.y + empty.height : Math.max(head.height, chart.y + chart.height)
 
         TrendCardHead {
             id: head
             objectName: "openNutrition"
-            width: parent.width
+            width: root.isBeside ? 220 : parent.width
             graph: root.nutrition
             symbol: "fork.knife"
             figureStyle: "title2Emphasized"
             onClicked: root.coordinator.show("nutritionTrend", { day: root.nutrition.pickedPlace < 0 ? root.day : root.nutrition.displayedDay })
         }
         TrendChart {
-            width: parent.width
-            height: root.chartRoom < 100 ? 160 : Math.min(260, root.chartRoom)
+            id: chart
+            readonly property real room: root.isBeside ? root.innerRoom : root.roomBelow
+            x: root.isBeside ? head.width + 24 : 0
+            y: root.isBeside ? 0 : head.height + 12
+            width: parent.width - x
+            height: room < 100 ? 160 : Math.min(260, room)
             visible: !root.isEmpty
             graph: root.nutrition
         }
         AppText {
+            id: empty
+            y: head.height + 12
             width: parent.width
             visible: root.isEmpty
             text: qsTrId("Trends.journal.empty")

@@ -2,7 +2,7 @@ import QtQuick
 import DesignSystem
 import TovuKoviUIKit
 
-// A short label on translucent glass, with a picture or a symbol if it has one.
+// A short label on a capsule, with a picture or a symbol if it has one.
 RoundedBox {
     id: root
 
@@ -19,9 +19,7 @@ RoundedBox {
     width: implicitWidth
     height: implicitHeight
     radius: height / 2
-    color: Theme.surface.glass
-    borderWidth: 1
-    borderColor: Theme.surface.glassRim
+    color: Theme.surface.cardBackground
     shadowColor: Theme.surface.shadow
     shadowBlur: 9
     shadowY: 2

@@ -120,7 +120,8 @@ Item {
                 color: root.goal ? Qt.alpha(bar.color, 0.18) : "transparent"
                 Rectangle {
                     id: bar
-                    width: Math.max(height, parent.width * Math.min(1, root.goal?.progress ?? 0))
+                    readonly property real progress: Math.min(1, root.goal?.progress ?? 0)
+                    width: progress > 0 ? Math.max(height, parent.width * progress) : 0
                     height: parent.height
                     radius: 2
                     color: root.goal ? Theme.kit[root.look(root.goal).color] : "transparent"
