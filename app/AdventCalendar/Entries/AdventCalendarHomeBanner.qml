@@ -41,12 +41,12 @@ Item {
         interval: 3000
         onTriggered: root.hasTimedOut = true
     }
-    // Whatever scrolls ends above the banner, not in the gap below.
+    // In a narrow window whatever scrolls ends above the banner, not in the gap below.
     Rectangle {
         anchors.bottom: parent.bottom
         width: parent.width
         height: root.unfoldedHeight + 48
-        opacity: root.isCompact ? 0 : root.rise
+        opacity: root.isCompact || WindowPosture.wide ? 0 : root.rise
         visible: opacity > 0
         Behavior on opacity { EaseMotion { time: 250 } }
         gradient: Gradient {

@@ -35,7 +35,7 @@ ColumnLayout {
     Row {
         id: figure
         Layout.alignment: Qt.AlignHCenter
-        spacing: 8
+        spacing: root.unit === "%" ? 3 : 8
         CountText {
             id: count
             page: root.page

@@ -124,7 +124,7 @@
             <translation>2 swaps worth 800 kcal a week</translation>
         </message>
         <message id="Flat white, semi-skimmed">
-            <translation>Flat white, semi-skimmed</translation>
+            <translation>Flat white with 2% milk</translation>
         </message>
         <message id="−560 kcal a week · +6 g protein a day">
             <translation>−560 kcal a week · +6 g protein a day</translation>
@@ -139,7 +139,7 @@
             <translation>−250 kcal a week · more fiber</translation>
         </message>
         <message id="A plan built around your canteen days">
-            <translation>A plan built around your canteen days</translation>
+            <translation>A plan built around your cafeteria days</translation>
         </message>
         <message id="Mon → Fri · Breakfast">
             <translation>Mon → Fri · Breakfast</translation>
@@ -151,13 +151,13 @@
             <translation>28 g protein · batch-cook on Sunday</translation>
         </message>
         <message id="Tue &amp; Thu · Canteen">
-            <translation>Tue &amp; Thu · Canteen</translation>
+            <translation>Tue &amp; Thu · Cafeteria</translation>
         </message>
         <message id="Grilled protein + vegetables">
             <translation>Grilled protein + vegetables</translation>
         </message>
         <message id="What to pick at your canteen">
-            <translation>What to pick at your canteen</translation>
+            <translation>What to pick at your cafeteria</translation>
         </message>
         <message id="Fri · Dinner before 8 pm">
             <translation>Fri · Dinner before 8 pm</translation>
