@@ -183,6 +183,8 @@ double MealAmounts::measured(const FoodTable::Food &food, const MealAmount::Phra
         return *piece;
     if (measure.value == 0)
         return usual(food);
+    if (measure.serving == QLatin1String("slice"))
+        return std::max(measure.value, usual(food) / 2);
     if (!measure.isVolume)
         return measure.value;
     const double grams = measure.value * gramsPerMillilitre(food).value_or(1);

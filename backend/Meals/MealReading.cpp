@@ -200,10 +200,12 @@ void MealReading::readBehind(MealPortion portion, const Counted &behind, double 
                             : behind.amount.isSaid();
     const bool isLast = isParted(behind.end);
     if (behind.end == portion.end || !isMore ||
-        (isParted(portion.end) && ((before.isSaid() && !isFraction) || !isLast)))
+        (isParted(portion.end) && ((before.isSaid() && !isFraction && !behind.amount.isWeighed()) || !isLast)))
         return;
     if (!before.isSaid() && !portion.amount.number)
         portion.amount = {.size = portion.amount.size}; // "a chocolate bar"
+    if (before.count() < 1 && portion.amount.isWeighed())
+        portion.amount.times = 1; // "half a bag, 50 g"
     portion.end = behind.end;
     take(portion.begin, portion.end, cost + m_knows.amounts.surprise(*portion.food, portion.amount), portion);
     // "Rice 60 g uncooked", « bière 33 cl sans alcool »: what stands behind the amount says which one.
