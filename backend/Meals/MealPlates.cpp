@@ -275,7 +275,8 @@ void MealPlates::leaveOut(const Plate &plate, std::vector<MealItem> &items) cons
         if (other)
             items.front() = {other, m_knows.amounts.grams(*other, plate.dish.amount)};
         else if (plate.made->canHold(*missing.food))
-            items.push_back({missing.food, -part * gramsOf(missing, MealPortion{plate.dish.food})});
+            items.push_back({missing.food, -std::min(part * gramsOf(missing, MealPortion{plate.dish.food}),
+                                                     items.front().grams / 2)});
     }
 }
 
@@ -284,20 +285,26 @@ QString MealPlates::text(const Plate &plate) const
     static const QRegularExpression marks(QStringLiteral("[\"«»“”<>\\\\{}\\[\\]()]"));
     const MealAmount &amount = plate.dish.amount;
     const std::vector<MealWord> &words = m_reading.words();
-    // A number of words at the beginning is shown in digits; "a slice of toast" is toast.
+    const MealPortion &first =
+        plate.begin == plate.dish.begin || plate.inside.empty() ? plate.dish : plate.inside.front();
+    // A number at the beginning is shown in digits, if there is no other: "2 eggs". "A slice of toast" is
+    // toast.
     size_t begin = plate.begin;
-    const size_t name =
-        plate.begin == plate.dish.begin || plate.inside.empty() ? plate.dish.name : plate.inside.front().name;
-    while (begin < name && m_reading.said(begin).role() == AmountWords::Number)
+    while (begin < first.name && m_reading.said(begin).role() == AmountWords::Number)
         begin += m_reading.said(begin).length;
-    const bool hasNumber = begin > plate.begin && amount.isSaid() && !amount.isOne();
-    if (!hasNumber && (begin > plate.begin || amount.isOne()))
-        begin = name;
+    const bool hasNumber = begin > plate.begin && !amount.isOne();
+    bool isAlone = hasNumber;
+    for (size_t i = begin; i < first.end; ++i)
+        isAlone &=
+            m_reading.said(i).role() != AmountWords::Number && m_reading.said(i).role() != AmountWords::Aside;
+    begin = isAlone                                 ? begin
+            : hasNumber                             ? plate.begin
+            : amount.isOne() || begin > plate.begin ? first.name
+                                                    : begin;
     const QString said =
         m_sentence.mid(words[begin].begin, words[plate.end - 1].end - words[begin].begin).remove(marks);
-    return (hasNumber ? numberText(amount.count(), m_reading.isFrench()) + QLatin1Char(' ') + said : said)
-               .simplified() +
-           asWeighed(plate.dish);
+    const QString number = isAlone ? numberText(amount.count(), m_reading.isFrench()) : QString();
+    return (number + QLatin1Char(' ') + said).simplified() + asWeighed(plate.dish);
 }
 
 // A weight of rice says little as long as nobody says whether it was cooked.

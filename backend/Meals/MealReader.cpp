@@ -80,7 +80,8 @@ std::optional<FoodTable::Food> MealReader::meal(const QString &sentence, const Q
             else
                 sum += value * item.grams;
         }
-        meal.nutrients[nutrient] = unknown > mostUnknown * weight ? std::nanf("") : float(sum / weight);
+        meal.nutrients[nutrient] =
+            unknown > mostUnknown * weight ? std::nanf("") : float(std::max(0., sum) / weight);
     }
     meal.name = names.join(QStringLiteral(", ")) + missing;
     meal.name[0] = meal.name[0].toUpper();

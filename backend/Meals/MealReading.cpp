@@ -200,7 +200,8 @@ void MealReading::readBehind(MealPortion portion, const Counted &behind, double 
                             : behind.amount.isSaid();
     const bool isLast = isParted(behind.end);
     if (behind.end == portion.end || !isMore ||
-        (isParted(portion.end) && ((before.isSaid() && !isFraction && !behind.amount.isWeighed()) || !isLast)))
+        (isParted(portion.end) &&
+         ((before.isSaid() && !isFraction && !behind.amount.isWeighed()) || !isLast)))
         return;
     if (!before.isSaid() && !portion.amount.number)
         portion.amount = {.size = portion.amount.size}; // "a chocolate bar"
