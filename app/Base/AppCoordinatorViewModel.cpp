@@ -13,7 +13,8 @@
 #include <QGuiApplication>
 
 AppCoordinatorViewModel::AppCoordinatorViewModel(bool showsSplash)
-    : m_showsSplash(showsSplash), m_isArriving(m_firstStart.isOpen())
+    : m_showsSplash(showsSplash), m_isArriving(m_firstStart.isOpen()),
+      m_openDay(HealthKitManager::shared().selectedDate())
 {
     if (!showsSplash)
         SplashState::shared().dismiss();
@@ -30,12 +31,12 @@ AppCoordinatorViewModel::AppCoordinatorViewModel(bool showsSplash)
     connect(&AppLifecycle::shared(), &AppLifecycle::didBecomeActive, this,
             &AppCoordinatorViewModel::celebrateGoals);
     connect(&HealthKitManager::shared(), &HealthKitManager::selectedDateChanged, this,
-            &AppCoordinatorViewModel::celebrateGoals);
+            &AppCoordinatorViewModel::openDay);
     // A yes after a no changes nothing about the goal, but is celebrated.
     connect(&HealthKitAccess::shared(), &HealthKitAccess::permissionStatusChanged, this,
             &AppCoordinatorViewModel::celebrateGoals);
     connect(&GoalsManager::shared(), &GoalsManager::goalsChanged, this, [this](const QDate &day) {
-        if (day == HealthKitManager::shared().selectedDate())
+        if (day == m_openDay)
             celebrateGoals();
     });
 }
@@ -57,6 +58,23 @@ void AppCoordinatorViewModel::dismissSplashScreen()
     m_showsSplash = false;
     Q_EMIT showsSplashChanged();
     SplashState::shared().dismiss();
+}
+
+void AppCoordinatorViewModel::openDay()
+{
+    const QDate day = HealthKitManager::shared().selectedDate();
+    // Looking at a past day reaches nothing, even where its goals are only now found reached. An entry that
+    // is made there may.
+    if (Clock::isOver(day)) {
+        m_openDay = {};
+        GoalsManager &goals = GoalsManager::shared();
+        for (const GoalType type : goals.goalTypes(day)) {
+            if (goals.goal(type, day).isAchieved())
+                (void)goals.inAppCelebrationShown(type, day, true);
+        }
+    }
+    m_openDay = day;
+    celebrateGoals();
 }
 
 void AppCoordinatorViewModel::celebrateGoals()

@@ -47,9 +47,11 @@ Q_SIGNALS:
     void persistenceFailed(const QString &title, const QString &message);
 
 private:
+    void openDay();
     void celebrateGoals();
 
     FirstStart m_firstStart;
     bool m_showsSplash;
     bool m_isArriving; // from the questionnaire, until home is there
+    QDate m_openDay;   // whose goals are watched
 };

@@ -2,8 +2,11 @@
 
 #include "DesignSystem/Capture/QmlWarnings.h"
 #include "Managers/TrackedFoodManager.h"
+#include "TovuKoviKit/Goals/GoalsManager.h"
 #include "TovuKoviKit/Health/HealthKitManager.h"
 #include "TovuKoviKit/Units/Units.h"
+#include "TovuKoviUIKit/Popups/ToastQueue.h"
+#include "system/Application/AppLifecycle.h"
 
 #include <QTest>
 
@@ -74,6 +77,29 @@ private Q_SLOTS:
         stage.press(Qt::Key_Escape);
         stage.awaitEnd("workout");
         QTRY_VERIFY(stage.text("activity").contains(shownEnergy()));
+    }
+
+    void lookingAtAPastDayReachesNothing()
+    {
+        Stage stage;
+        const auto logMeals = [&](const QDate &day, std::initializer_list<MealType> meals) {
+            for (const MealType meal : meals)
+                QVERIFY(stage.diary().add(Stage::food("Soup", 150, meal, day)));
+        };
+        using enum MealType;
+        const QDate tuesday = Stage::today.addDays(-1);
+        const QDate monday = Stage::today.addDays(-2);
+        logMeals(tuesday, {breakfast, lunch, dinner});
+        logMeals(monday, {breakfast, lunch});
+        stage.open();
+        AppLifecycle::shared().start(stage.window()); // nobody celebrates in front of a hidden one
+        stage.health().setSelectedDate(tuesday);
+        QVERIFY(!ToastQueue::shared().isBusy());
+
+        // An entry that is made there may.
+        stage.health().setSelectedDate(monday);
+        logMeals(monday, {dinner});
+        QTRY_VERIFY(ToastQueue::shared().isBusy());
     }
 
     void aWideWindowAlsoShowsTheWeekOfTheDay()
