@@ -7,6 +7,8 @@ Row {
     id: root
 
     property trendStatus status
+    // Beyond that the word goes on in another line
+    property real room: Infinity
     readonly property color ink: [Theme.text.secondary, Theme.semantic.status.success, Theme.semantic.status.warning][status.tone]
 
     visible: status.text
@@ -14,7 +16,7 @@ Row {
     Spoken.text: status.text
 
     AppIcon {
-        anchors.verticalCenter: parent.verticalCenter
+        y: (Theme.textGrowth + 20 - height) / 2 // beside the first line
         name: root.status.symbol
         visible: name
         // There is no "=" on a disc, but two upright lines.
@@ -23,7 +25,8 @@ Row {
         color: root.ink
     }
     AppText {
-        anchors.verticalCenter: parent.verticalCenter
+        width: Math.min(implicitWidth, root.room - x)
+        wrapMode: Text.Wrap
         text: root.status.text
         style: "calloutEmphasized"
         color: root.ink

@@ -13,6 +13,8 @@ public:
 
     static QDateTime now();
     static QDate today();
+    // Only a day that is over can be judged: until then everything about it may still change.
+    static bool isOver(const QDate &day) { return day < today(); }
 
     // From now on the clock shows this moment: frozen, or running on from there.
     void set(const QDateTime &moment, bool running = false);

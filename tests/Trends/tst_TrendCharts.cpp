@@ -141,6 +141,8 @@ private Q_SLOTS:
         QTest::newRow("mistyped") << Values{-1000, 1e6} << 1.0 << 150.0
                                   << Values{-153600, 0,      153600, 307200, 460800,
                                             614400,  768000, 921600, 1075200};
+        QTest::newRow("larger steps")
+            << Values{4000} << 1.0 << 150.0 << Values{-600, 0, 600, 1200, 1800, 2400, 3000, 3600, 4200};
         QTest::newRow("kilojoules") << Values{2100} << 1.0 << 600.0
                                     << Values{-1200, -600, 0, 600, 1200, 1800, 2400};
     }

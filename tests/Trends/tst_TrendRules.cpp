@@ -188,20 +188,40 @@ private Q_SLOTS:
         QCOMPARE(MetricWeek<StepsDay>{week}.average(), std::nullopt);
     }
 
-    void todayAloneIsNotShortOfItsGoal()
+    void anUnfinishedDayJudgesNobody()
     {
         const TrendGoals goals{2000, 2500, -500, 8000, 2};
         const auto verdict = [&](std::vector<StepsDay> days, const std::optional<QDate> &shown = {}) {
             return MetricWeek<StepsDay>{TrendWeek::current(), std::move(days), 8000}
                 .status(TrendMetric::steps, goals, shown)
-                .text;
+                .text.replace(QChar::Nbsp, u' ');
         };
         const QDate yesterday = today.addDays(-1);
         QCOMPARE(verdict({{today, 1200}}), QString());
         QCOMPARE(verdict({{today, 9000}}), "Above goal");
         QCOMPARE(verdict({{yesterday, 1200}}), "Below goal");
-        QCOMPARE(verdict({{yesterday, 1200}, {today, 1200}}), "Below goal");
-        QCOMPARE(verdict({{yesterday, 1200}, {today, 1200}}, today), QString());
+        QCOMPARE(verdict({{yesterday, 1200}, {today, 0}}), "Below goal");
+        QCOMPARE(verdict({{yesterday, 8100}, {today, 1200}}), "Above goal up to yesterday");
+        QCOMPARE(verdict({{yesterday, 7900}, {today, 20000}}), "Below goal up to yesterday");
+        QCOMPARE(verdict({{yesterday, 8100}, {today, 1200}}, today), QString());
+        QCOMPARE(verdict({{yesterday, 8100}, {today, 1200}}, yesterday), "Above goal");
+    }
+
+    void restIsNoMerit()
+    {
+        const TrendGoals goals{2000, 2500, -500, 8000, 2};
+        const QDate yesterday = today.addDays(-1);
+        const auto verdict = [&](int yesterdaysSteps, int todaysSteps) {
+            return MetricWeek<ExpenditureDay>{
+                TrendWeek::current(),
+                {{yesterday, 1600, 0, yesterdaysSteps}, {today, 1600, 0, todaysSteps}},
+                2500}
+                .status(TrendMetric::expenditure, goals)
+                .text.replace(QChar::Nbsp, u' ');
+        };
+        QCOMPARE(verdict(0, 0), QString());
+        QCOMPARE(verdict(0, 300), QString()); // up to yesterday there was only rest
+        QCOMPARE(verdict(300, 0), "Below goal up to yesterday");
     }
 
     void balanceOverTime()

@@ -118,11 +118,12 @@ private Q_SLOTS:
         QCOMPARE(spent.size(), size_t(3));
         QCOMPARE(spent[0].totalKcal(), bmr + 600);
         QCOMPARE(spent[1].totalKcal(), bmr);
-        // Of the days before somebody joined only those with an activity are known.
+        // Of the days before somebody joined only those with an activity are known. The others stay, to be
+        // picked: they show nothing, and not the week's average.
         QVERIFY(m_stage->user().updateUser([](RMUser &user) { user.registrationDate = Clock::now(); }));
         const std::vector<ExpenditureDay> known = m_source.expenditureDays(monday, sunday);
-        QCOMPARE(known.size(), size_t(2));
-        QCOMPARE(known[1].date, Stage::today);
+        QCOMPARE(known.size(), size_t(3));
+        QVERIFY(known[0].hasValue() && !known[1].hasValue() && known[2].hasValue());
 
         const std::vector<BalanceDay> balance = m_source.balanceDays(monday, sunday);
         QCOMPARE(balance[0].eaten, 1100.0);

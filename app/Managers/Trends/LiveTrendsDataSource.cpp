@@ -132,8 +132,10 @@ std::vector<ExpenditureDay> LiveTrendsDataSource::expenditureDays(const QDate &f
     }
     // Before somebody joined only what was recorded elsewhere is known.
     const QDate joined = registrationDate().value_or(first);
-    std::erase_if(days,
-                  [&](const ExpenditureDay &day) { return day.date < joined && day.activeKcal() == 0; });
+    for (ExpenditureDay &day : days) {
+        if (day.date < joined && day.activeKcal() == 0)
+            day.bmr = 0;
+    }
     return days;
 }
 

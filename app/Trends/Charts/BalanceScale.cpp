@@ -31,7 +31,9 @@ BalanceScale::BalanceScale(const QList<double> &values, const std::optional<doub
     domain.upper = step * std::ceil(*highest / step);
     if (*highest > 0 && domain.upper == *highest)
         domain.upper += step;
-    domain = {std::min(domain.lower, -2 * baseStep), std::max(domain.upper, 2 * baseStep)};
+    // There is always some room on both sides, in whole steps: else none of them would fall on 0.
+    const double least = step * std::ceil(2 * baseStep / step);
+    domain = {std::min(domain.lower, -least), std::max(domain.upper, least)};
 
     for (int i = 0; domain.lower + i * step <= domain.upper; ++i)
         ticks.append(domain.lower + i * step);

@@ -5,9 +5,6 @@
 #include "TovuUtils/Dates.h"
 #include "TovuUtils/Format.h"
 
-#include <algorithm>
-#include <functional>
-
 namespace {
 
 constexpr int daysOfTrend = 7;
@@ -64,21 +61,14 @@ void ExpenditureDetailViewModel::show()
 {
     m_chart = expenditureTrendChart(m_expenditure, m_trend, TrendChartStyle::detailed, shownDay());
     m_summary = summaryOf(m_expenditure);
-    // Nobody is judged for what the body does at rest.
-    if (!hasActivity())
-        m_summary.status = {};
-}
-
-bool ExpenditureDetailViewModel::hasActivity() const
-{
-    const std::vector<ExpenditureDay> &days = m_expenditure.days;
-    return std::any_of(days.begin(), days.end(), std::mem_fn(&ExpenditureDay::activeKcal));
 }
 
 QList<TrendJournalRow> ExpenditureDetailViewModel::journalRows() const
 {
     QList<TrendJournalRow> rows;
     for (auto day = m_expenditure.days.rbegin(); day != m_expenditure.days.rend(); ++day) {
+        if (!day->hasValue())
+            continue;
         const QString id = day->date.toString(Qt::ISODate);
         const qsizetype first = rows.size();
         if (day->steps > 0) {

@@ -15,7 +15,7 @@ class ExpenditureDetailViewModel : public TrendWeekViewModel
 public:
     explicit ExpenditureDetailViewModel(QObject *parent = nullptr);
 
-    bool hasActivity() const;
+    bool hasActivity() const { return m_expenditure.hasActivity(); }
 
     // The average over seven days, for each day of the week. Days before it count, too.
     static std::vector<TrendPoint> trendLine(const std::vector<ExpenditureDay> &days, const QDate &firstDay);

@@ -6,7 +6,6 @@
 
 #include "Managers/Trends/LiveTrendsDataSource.h"
 #include "Views/TrendReloader.h"
-#include "system/Time/Clock.h"
 
 // The page of a metric that is seen week by week: its chart, its figure and what is behind them. It reads
 // again when something changed, and for each week that it turns to.
@@ -46,12 +45,8 @@ protected:
     template<class Day>
     TrendSummary summaryOf(const MetricWeek<Day> &data) const
     {
-        const std::optional<double> value = data.value(shownDay());
-        // A day that isn't over pulls at the average.
-        const Day *today = data.find(Clock::today());
-        const bool hasToday = today && today->hasValue();
-        return {metric(), periodText(hasToday ? "Trends.weekAverage.withToday" : "Trends.weekAverage"), value,
-                data.goal, data.status(metric(), m_goals, shownDay())};
+        return {metric(), periodText(data.hasToday() ? "Trends.weekAverage.withToday" : "Trends.weekAverage"),
+                data.value(shownDay()), data.goal, data.status(metric(), m_goals, shownDay())};
     }
     // The shown day, or what the figure of the week is.
     QString periodText(const char *average) const;

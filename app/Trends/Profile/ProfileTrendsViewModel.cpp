@@ -4,9 +4,6 @@
 #include "Trends/Charts/EnergyCharts.h"
 #include "Trends/Rules/BalanceTrend.h"
 
-#include <algorithm>
-#include <functional>
-
 namespace {
 
 constexpr TrendChartStyle compact = TrendChartStyle::compact;
@@ -68,11 +65,8 @@ void ProfileTrendsViewModel::reload()
         return card(metric, week.average(), week.status(metric, goals), chart);
     };
     TrendCardRow burned = cardOf(expenditure, spent, expenditureTrendChart(spent, {}, compact));
-    // Nobody is judged for what the body does at rest.
-    if (std::none_of(spent.days.begin(), spent.days.end(), std::mem_fn(&ExpenditureDay::activeKcal))) {
-        burned.status = {};
+    if (!spent.hasActivity())
         burned.emptyText = emptyText(expenditure);
-    }
     TrendCardRow way = cardOf(steps, walked, barTrendChart(steps, walked, compact));
     if (!stepsDays)
         way.emptyText = qtTrId("Trends.health.access.title");

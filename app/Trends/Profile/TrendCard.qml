@@ -43,8 +43,8 @@ HomeCard {
             }
             Item {
                 width: parent.width
-                height: 20
-                TrendStatusLabel { anchors.verticalCenter: parent.verticalCenter; status: root.card.status }
+                height: Math.max(20, status.height)
+                TrendStatusLabel { id: status; status: root.card.status; room: parent.width }
                 AppText {
                     anchors.verticalCenter: parent.verticalCenter
                     width: parent.width
@@ -61,7 +61,7 @@ HomeCard {
             x: parent.width - width
             y: title.height + 12 + (root.isStacked ? figures.height + 12 : 0)
             width: root.isStacked ? parent.width : Math.min(140, parent.width * 0.45)
-            height: 72
+            height: 84
             visible: !root.isEmpty
             chart: root.card.chart
         }

@@ -48,19 +48,45 @@ struct MetricWeek
             return average();
         return day->hasValue() ? std::optional(day->value()) : std::nullopt;
     }
-    // How that value stands to the goal. What today alone still lacks may come yet, and isn't held against
-    // anybody.
+    // How that value stands to the goal. A day that isn't over judges nobody: an average is judged without
+    // today, and says so. Of today alone, or where nothing was recorded before, only what is reached is said.
     TrendStatus status(TrendMetric metric, const TrendGoals &goals,
                        const std::optional<QDate> &date = {}) const
     {
+        const Day *day = date ? find(*date) : nullptr;
+        const bool holdsToday = day ? !Clock::isOver(day->date) : hasToday();
+        if (holdsToday && !day) {
+            const MetricWeek finished = finishedDays();
+            if (finished.average())
+                return finished.status(metric, goals).untilYesterday();
+        }
         const std::optional<double> shown = value(date);
-        if (!shown)
+        if (!shown || !hasActivity())
             return {};
         const TrendStatus reached = ::status(metric, *shown, goals);
-        const Day *today = find(Clock::today());
-        const bool isTodayAlone =
-            today && today->hasValue() && (date ? *date == today->date : loggedDays().size() == 1);
         const bool lacks = reached.tone == TrendStatus::Warning && *shown < goal.value_or(0);
-        return isTodayAlone && lacks ? TrendStatus() : reached;
+        return holdsToday && lacks ? TrendStatus() : reached;
+    }
+    // Whether the average holds a day that isn't over.
+    bool hasToday() const
+    {
+        const Day *today = find(Clock::today());
+        return today && today->hasValue();
+    }
+    // Whether there is anything to judge: what the body spends at rest is nobody's doing.
+    bool hasActivity() const
+    {
+        if constexpr (requires(const Day &day) { day.activeKcal(); })
+            return std::any_of(days.begin(), days.end(), [](const Day &day) { return day.activeKcal() > 0; });
+        return true;
+    }
+
+private:
+    MetricWeek finishedDays() const
+    {
+        MetricWeek finished{week, {}, goal};
+        std::copy_if(days.begin(), days.end(), std::back_inserter(finished.days),
+                     [](const Day &day) { return Clock::isOver(day.date); });
+        return finished;
     }
 };

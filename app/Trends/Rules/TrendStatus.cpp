@@ -23,6 +23,11 @@ TrendStatus weightStatus(double currentKg, double targetKg)
 
 } // namespace
 
+TrendStatus TrendStatus::untilYesterday() const
+{
+    return {text.isEmpty() ? text : qtTrId("Trends.status.untilYesterday").arg(text), symbol, tone};
+}
+
 TrendStatus status(TrendMetric metric, double value, const TrendGoals &goals)
 {
     if (metric == TrendMetric::calorieBalance)

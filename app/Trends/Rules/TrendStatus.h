@@ -19,6 +19,8 @@ public:
     QString symbol;
     int tone = Neutral;
 
+    // Beside a figure that holds today
+    TrendStatus untilYesterday() const;
     bool operator==(const TrendStatus &) const = default;
 };
 

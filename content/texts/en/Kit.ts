@@ -600,6 +600,15 @@
         <message id="profile.caloriesBalance.intake">
             <translation>Eaten</translation>
         </message>
+        <message id="profile.caloriesBalance.untilYesterday.balanced">
+            <translation>Up to yesterday, you ate about as much as you burned.</translation>
+        </message>
+        <message id="profile.caloriesBalance.untilYesterday.deficit">
+            <translation>Up to yesterday, you burned more than you ate.</translation>
+        </message>
+        <message id="profile.caloriesBalance.untilYesterday.surplus">
+            <translation>Up to yesterday, you ate more than you burned.</translation>
+        </message>
         <message id="profile.caloriesBalance.v0.balanced">
             <translation>You ate about as much as you burned this week.</translation>
         </message>

@@ -198,6 +198,9 @@
         <message id="Trends.status.lowerThanGoal">
             <translation>Below goal</translation>
         </message>
+        <message id="Trends.status.untilYesterday">
+            <translation>%1 up to yesterday</translation>
+        </message>
         <message id="Trends.steps.hint">
             <translation>Your steps will be here, day by day.</translation>
         </message>

@@ -600,6 +600,15 @@
         <message id="profile.caloriesBalance.intake">
             <translation>Mangé</translation>
         </message>
+        <message id="profile.caloriesBalance.untilYesterday.balanced">
+            <translation>Jusqu’à hier, vous avez mangé à peu près autant que vous avez dépensé.</translation>
+        </message>
+        <message id="profile.caloriesBalance.untilYesterday.deficit">
+            <translation>Jusqu’à hier, vous avez dépensé plus que vous n’avez mangé.</translation>
+        </message>
+        <message id="profile.caloriesBalance.untilYesterday.surplus">
+            <translation>Jusqu’à hier, vous avez mangé plus que vous n’avez dépensé.</translation>
+        </message>
         <message id="profile.caloriesBalance.v0.balanced">
             <translation>Vous avez mangé à peu près autant que vous avez dépensé cette semaine.</translation>
         </message>

@@ -198,6 +198,9 @@
         <message id="Trends.status.lowerThanGoal">
             <translation>En dessous</translation>
         </message>
+        <message id="Trends.status.untilYesterday">
+            <translation>%1 jusqu’à hier</translation>
+        </message>
         <message id="Trends.steps.hint">
             <translation>Vos pas seront ici, jour par jour.</translation>
         </message>

@@ -50,8 +50,16 @@ void CaloriesBalanceViewViewModel::reload()
     const QDate today = Clock::today();
     const QDate first = m_isLastSevenDays ? today.addDays(-6) : Dates::startOfWeek(m_date);
     const QDate last = m_isLastSevenDays ? today : std::min(Dates::endOfWeek(m_date), today);
-    const HealthKitHistory &history = HealthKitHistory::shared();
+    m_shown = averages(first, last);
+    m_finished = Clock::isOver(last) ? m_shown : averages(first, today.addDays(-1));
+    Q_EMIT changed();
+}
 
+CaloriesBalanceViewViewModel::Averages CaloriesBalanceViewViewModel::averages(const QDate &first,
+                                                                              const QDate &last)
+{
+    const HealthKitHistory &history = HealthKitHistory::shared();
+    Averages week;
     // Of the days before somebody joined only those with an activity are known.
     const QDate joined = HealthKitPerson::shared().userAttributes().creationDate.date();
     std::set<QDate> known;
@@ -59,23 +67,22 @@ void CaloriesBalanceViewViewModel::reload()
         if (!joined.isValid() || day >= joined)
             known.insert(day);
     }
-    m_activities.clear();
     for (const Workout &workout : history.workouts(first, last).value_or(std::vector<Workout>())) {
-        m_activities[workout.bundleActivityType()] += double(workout.calories);
+        week.activities[workout.bundleActivityType()] += double(workout.calories);
         if (workout.calories > 0)
             known.insert(workout.date.date());
     }
-    double &walked = m_activities[Workout::BundleActivityType::steps];
+    double &walked = week.activities[Workout::BundleActivityType::steps];
     for (const DayValue<> &steps : history.stepsPerDay(first, last).data) {
         walked += DailyFacts::energyOfSteps(steps.value);
         if (steps.value > 0)
             known.insert(steps.day);
     }
-    m_atRest = known.empty() ? 0 : HealthKitPerson::shared().basalMetabolicRate();
-    m_expenditure = m_atRest;
-    for (auto &[family, kilocalories] : m_activities) {
+    week.atRest = known.empty() ? 0 : HealthKitPerson::shared().basalMetabolicRate();
+    week.spent = week.atRest;
+    for (auto &[family, kilocalories] : week.activities) {
         kilocalories /= double(std::max<size_t>(1, known.size()));
-        m_expenditure += kilocalories;
+        week.spent += kilocalories;
     }
 
     std::map<QDate, double> eaten;
@@ -83,20 +90,19 @@ void CaloriesBalanceViewViewModel::reload()
         if (meal.calories > 0)
             eaten[meal.date.date()] += meal.calories;
     }
-    m_intake = 0;
     for (const auto &[day, kilocalories] : eaten)
-        m_intake += kilocalories / double(eaten.size());
-    Q_EMIT changed();
+        week.eaten += kilocalories / double(eaten.size());
+    return week;
 }
 
 QString CaloriesBalanceViewViewModel::intake() const
 {
-    return energyText(m_intake);
+    return energyText(m_shown.eaten);
 }
 
 QString CaloriesBalanceViewViewModel::expenditure() const
 {
-    return energyText(m_expenditure);
+    return energyText(m_shown.spent);
 }
 
 QString CaloriesBalanceViewViewModel::unit()
@@ -107,40 +113,48 @@ QString CaloriesBalanceViewViewModel::unit()
 double CaloriesBalanceViewViewModel::intakeRatio() const
 {
     // Shorter when the other bar fills the width
-    return m_intake > 0 ? std::min(0.8, m_intake / m_expenditure) : 0;
+    return m_shown.eaten > 0 ? std::min(0.8, m_shown.eaten / m_shown.spent) : 0;
 }
 
 double CaloriesBalanceViewViewModel::expenditureRatio() const
 {
-    if (m_expenditure <= 0)
+    if (m_shown.spent <= 0)
         return 0;
-    return m_intake > 0 ? std::min(0.8 * m_expenditure / m_intake, 1.0) : 1;
+    return m_shown.eaten > 0 ? std::min(0.8 * m_shown.spent / m_shown.eaten, 1.0) : 1;
 }
 
 QString CaloriesBalanceViewViewModel::description() const
 {
-    if (m_intake <= 0)
+    if (m_shown.eaten <= 0)
         return qtTrId("profile.caloriesBalance.empty");
+    // A breakfast against a whole day's rest would tell somebody to eat more.
+    if (m_finished.eaten <= 0)
+        return {};
     constexpr int aboutEven = 100;
-    if (m_expenditure < m_intake - aboutEven)
-        return qtTrId("profile.caloriesBalance.v0.surplus");
-    if (m_intake + aboutEven < m_expenditure)
-        return qtTrId("profile.caloriesBalance.v0.deficit");
-    return qtTrId("profile.caloriesBalance.v0.balanced");
+    const double more = m_finished.eaten - m_finished.spent;
+    const bool holdsToday = m_finished != m_shown;
+    if (more > aboutEven)
+        return holdsToday ? qtTrId("profile.caloriesBalance.untilYesterday.surplus")
+                          : qtTrId("profile.caloriesBalance.v0.surplus");
+    if (more < -aboutEven)
+        return holdsToday ? qtTrId("profile.caloriesBalance.untilYesterday.deficit")
+                          : qtTrId("profile.caloriesBalance.v0.deficit");
+    return holdsToday ? qtTrId("profile.caloriesBalance.untilYesterday.balanced")
+                      : qtTrId("profile.caloriesBalance.v0.balanced");
 }
 
 QList<CaloriesBalancePart> CaloriesBalanceViewViewModel::parts() const
 {
     // All that is burned by workouts has one colour, fainter from kind to kind.
     static constexpr double strengths[] = {1, 0.75, 0.6, 0.45, 1, 0.3};
-    const double sum = std::max(1.0, m_expenditure);
+    const double sum = std::max(1.0, m_shown.spent);
     QList<CaloriesBalancePart> parts;
-    for (const auto &[family, kilocalories] : m_activities) {
+    for (const auto &[family, kilocalories] : m_shown.activities) {
         const bool isWalked = family == Workout::BundleActivityType::steps;
         parts.append({localizedName(family), isWalked ? QStringLiteral("steps") : QStringLiteral("orange"),
                       strengths[int(family)], energyText(kilocalories), kilocalories / sum});
     }
-    parts.append({qtTrId("profile.caloriesBalance.atRest"), QStringLiteral("gray4"), 1, energyText(m_atRest),
-                  m_atRest / sum});
+    parts.append({qtTrId("profile.caloriesBalance.atRest"), QStringLiteral("gray4"), 1,
+                  energyText(m_shown.atRest), m_shown.atRest / sum});
     return parts;
 }

@@ -28,7 +28,7 @@ public:
 };
 
 // The energy eaten and spent on an average day of a week: eaten on the days on which something was logged,
-// spent on all that have begun.
+// spent on all that have begun. What that comes to is said of the days that are over.
 class CaloriesBalanceViewViewModel : public QObject
 {
     Q_OBJECT
@@ -65,13 +65,21 @@ Q_SIGNALS:
     void changed();
 
 private:
+    // Kilocalories a day
+    struct Averages
+    {
+        double eaten = 0;
+        double atRest = 0;
+        double spent = 0; // with what the activities took
+        std::map<Workout::BundleActivityType, double> activities;
+
+        bool operator==(const Averages &) const = default;
+    };
+    static Averages averages(const QDate &first, const QDate &last);
     void reload();
 
     QDate m_date;
     bool m_isLastSevenDays = false;
-    // Kilocalories a day
-    double m_intake = 0;
-    double m_atRest = 0;
-    double m_expenditure = 0;
-    std::map<Workout::BundleActivityType, double> m_activities;
+    Averages m_shown;
+    Averages m_finished; // without a day that isn't over
 };
