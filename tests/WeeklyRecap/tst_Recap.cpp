@@ -5,6 +5,7 @@
 #include "TovuKoviKit/Health/HealthKitHistory.h"
 #include "TovuKoviKit/Health/HealthKitWriter.h"
 #include "WeeklyRecap/Live/LiveDataSource.h"
+#include "WeeklyRecap/Store/HomeRecapModel.h"
 #include "WeeklyRecap/Week/ArchiveRecord.h"
 #include "WeeklyRecap/Week/RecapContext.h"
 
@@ -93,6 +94,50 @@ private Q_SLOTS:
         Clock::shared().set(QDateTime(nextWeek.addDays(7), QTime(12, 0)));
         Clock::shared().check();
         QVERIFY(liveInput(week.addDays(14)).goalChanged);
+    }
+
+    void goesOnAtThePageOnWhichItWasClosed()
+    {
+        // On the day of its release a weigh-in tells of the week: its page is gone when the recap comes back.
+        Stage stage({.now = QDateTime(week.addDays(7), QTime(9, 0))});
+        live(stage, week.addDays(-30));
+        HomeRecapModel model;
+        RecapStore &store = *model.store();
+        store.openRecap();
+        while (store.currentPage() != QLatin1String("weightLog"))
+            store.next();
+        store.draftWeight(72);
+        QVERIFY(store.submitWeight());
+        while (store.currentPage() != QLatin1String("kovi"))
+            store.next();
+        store.close();
+        store.hasLeft();
+        QVERIFY(model.store()->isInProgress());
+        model.store()->openRecap();
+        QCOMPARE(model.store()->currentPage(), "kovi");
+        QVERIFY(model.store()->isInProgress());
+    }
+
+    void anotherWeekBeginsWhileItIsRead()
+    {
+        Stage stage;
+        live(stage, week.addDays(-30), 14);
+        stage.open();
+        stage.click("gotIt");
+        stage.awaitEnd("gotIt");
+        stage.click("recapCard");
+        stage.click("startRecap");
+        stage.await("nextPage");
+        Clock::shared().set(QDateTime(week.addDays(14), QTime(6, 1)));
+        Clock::shared().check();
+        stage.click("nextPage");
+        stage.click("closeRecap");
+        stage.awaitEnd("nextPage");
+        QTRY_COMPARE(ArchiveRecord::load(week)->index, 2);
+        stage.click("recapCard");
+        stage.await("startRecap");
+        QVERIFY(stage.reads("Jun 14–20"));
+        QCOMPARE(QmlWarnings::count(), 0);
     }
 
     void isPlayedToItsEnd()

@@ -39,6 +39,9 @@ private Q_SLOTS:
     void profiles();
     void pagesFollowTheRun();
     void paceIsWeekly();
+    void weighInsFadeAfterAWeek();
+    void theNewestWeighInCounts();
+    void aWeekendIsTheLeverOnlyAboveItsRange();
     void daysWithoutMacrosDontCount();
     void saysOnlyWhatIsTrue();
     void followsLanguageAndUnits();
@@ -152,6 +155,60 @@ void WordsTest::paceIsWeekly()
     week.weightLogged.reset();
     week.input.weight.stored = 71.2;
     QCOMPARE(week.lastWeight(), 71.2);
+}
+
+void WordsTest::weighInsFadeAfterAWeek()
+{
+    // 1.6 % in a week, but a month ago.
+    RecapContext week = recap("S1");
+    week.input.weight.history = {{-35, 75}, {-28, 73.8}};
+    QCOMPARE(week.tone(), Tone::great);
+    QVERIFY(!week.weightNow().delta);
+    QCOMPARE(week.weightInsight(),
+             "**3.8 kg** to your 70 kg goal. Your weekly trend matters more than any single "
+             "weigh-in.");
+    week.input.weight.history = {{-14, 75}, {-7, 73.8}}; // the recap before told of it
+    QCOMPARE(week.tone(), Tone::great);
+    week.input.weight.history = {{-13, 75}, {-6, 73.8}};
+    QCOMPARE(week.tone(), Tone::rapid);
+
+    // Who weighs in every two weeks has a trend, too.
+    week.input.weight.history = {{-30, 73}, {-16, 72.6}, {-2, 72.6}};
+    QVERIFY(week.weightInsight().startsWith(
+        "Stable over 2 weeks, but **down 0.4 kg over 4 weeks**. Week-to-week"));
+    week.input.weight.history = {{-23, 73}, {-9, 72.4}, {-2, 72.6}};
+    QVERIFY(week.weightInsight().startsWith("Up 0.2 kg this week, but **down 0.4 kg over 4 weeks**."));
+}
+
+void WordsTest::theNewestWeighInCounts()
+{
+    // On the recap's own page on Monday, then elsewhere on Wednesday.
+    RecapContext week = recap("S1");
+    week.input.weight.history = {{-7, 73}, {0, 72.5}};
+    week.weightLogged = 72.5;
+    week.input.weight.after = {2, 72.1};
+    week.input.weight.stored = 72.1;
+    QCOMPARE(week.lastWeight(), 72.1);
+    QCOMPARE(week.weightNow().current, (WeightPoint{2, 72.1}));
+    QCOMPARE(week.weightNow().history.size(), 2);
+    // What was weighed before it doesn't.
+    week.weighedAfter = 3;
+    QCOMPARE(week.weightNow().current, (WeightPoint{3, 72.5}));
+}
+
+void WordsTest::aWeekendIsTheLeverOnlyAboveItsRange()
+{
+    const auto pattern = [](const std::array<double, 7> &kcal) {
+        RecapContext week = recap("S1");
+        for (int i = 0; i < 7; ++i)
+            week.input.days[i]->kcal = kcal[i];
+        return week.weekPattern().kind;
+    };
+    // The goal is 1,800 a day, the range from 1,620 to 1,980.
+    QCOMPARE(pattern({1800, 1800, 1650, 1650, 1650, 2300, 1950}), WeekPattern::weekendGap);
+    QCOMPARE(pattern({1800, 1650, 1650, 1650, 1650, 1950, 1950}), WeekPattern::steady);
+    QCOMPARE(pattern({900, 900, 1800, 1800, 1800, 1900, 1800}), WeekPattern::lightDays);
+    QCOMPARE(pattern({900, 900, 1800, 1800, 1800, 2300, 1800}), WeekPattern::lightDays);
 }
 
 void WordsTest::daysWithoutMacrosDontCount()

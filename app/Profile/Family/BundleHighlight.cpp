@@ -79,11 +79,9 @@ BundleHighlight BundleHighlight::compared(double thisWeek, double lastWeek)
     const double ratio = thisWeek / lastWeek;
     BundleHighlight highlight;
     highlight.tendencySymbol = ratio <= 1 ? QStringLiteral("arrow.down") : QStringLiteral("arrow.up");
-    if (!std::isfinite(ratio)) {
+    if (std::isnan(ratio)) // nothing in both weeks
         highlight.tendencySymbol.clear();
-        return highlight;
-    }
-    if (ratio == 0)
+    if (!std::isfinite(ratio) || ratio == 0)
         return highlight;
     if (ratio == 1) {
         highlight.tendencySymbol = QStringLiteral("equal");

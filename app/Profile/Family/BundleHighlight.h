@@ -25,7 +25,7 @@ public:
     QString tendency;
     QString change;
 
-    // With the texts about how the two weeks compare; none when there is nothing to compare with.
+    // With the texts about how the two weeks compare; none after a week without anything.
     static BundleHighlight compared(double thisWeek, double lastWeek);
     // Those that an app of the family shows: of what was eaten, or of the workouts of its kind. A week has
     // seven days.

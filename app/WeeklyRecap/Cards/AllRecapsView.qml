@@ -24,7 +24,7 @@ NavPage {
         bottomMargin: 16
         spacing: 10
         boundsBehavior: Flickable.StopAtBounds
-        model: root.model?.earlier ?? []
+        model: root.model?.earlier ?? null
         ScrollIndicator.vertical: ScrollIndicator { }
 
         header: Item {
@@ -48,15 +48,15 @@ NavPage {
         }
         delegate: RecapRow {
             required property int index
-            required property var modelData
+            required property earlierRecap recap
             objectName: "earlierRecap" + index
             x: 16
             width: list.width - 32
-            text: modelData.label
+            text: recap.label
             kind: qsTrId("recap.all.weekly")
-            isNew: modelData.isNew
-            isViewed: modelData.isViewed
-            onClicked: earlier.show(root.model.openEarlier(modelData.weekStart))
+            isNew: recap.isNew
+            isViewed: recap.isViewed
+            onClicked: earlier.show(root.model.openEarlier(recap.weekStart))
         }
     }
     Sheet {

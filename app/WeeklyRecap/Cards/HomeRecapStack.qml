@@ -20,15 +20,6 @@ Item {
         active: root.model.store && root.model.available
         sourceComponent: RecapSlot { model: root.model }
     }
-    Loader {
-        parent: root.Window.contentItem
-        x: 10
-        width: parent ? Math.min(parent.width - 20, 480) : 0
-        z: 10
-        active: false
-        sourceComponent: InAppBanner { store: root.model.store; Component.onCompleted: shown = true }
-        id: banner
-    }
     Sheet {
         id: feature
         name: qsTrId("recap.explainer.title")
@@ -39,12 +30,5 @@ Item {
         wanted: root.visible && root.model.isFeatureNew
         rest: Motion.reduced ? 0 : 1200 // the page has come to rest
         onCame: feature.open()
-    }
-    Connections {
-        target: root.model
-        function onReleased() {
-            banner.active = false // last week's
-            banner.active = root.visible && !root.model.isFeatureNew // that tells it already
-        }
     }
 }

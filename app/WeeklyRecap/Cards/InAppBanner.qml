@@ -44,7 +44,15 @@ PressScale {
             }
             ColumnLayout {
                 spacing: 0
-                RecapText { text: "Nomivo"; face: "semiBold"; horizontalAlignment: Text.AlignLeft }
+                RowLayout {
+                    RecapText { text: "Nomivo"; face: "semiBold"; horizontalAlignment: Text.AlignLeft }
+                    Text {
+                        text: qsTrId("recap.banner.now")
+                        textFormat: Text.PlainText
+                        font: Typography.face("medium", 13 + Theme.textGrowth)
+                        color: Theme.text.secondary
+                    }
+                }
                 RecapText {
                     id: message
                     text: root.store.isStarter ? qsTrId("recap.banner.first") : qsTrId("recap.banner.ready")

@@ -18,7 +18,7 @@ Loader {
         PlainButton {
             id: all
             objectName: "allRecaps"
-            visible: root.model.store.hasRecap || root.model.earlier.length > 0
+            visible: root.model.store.hasRecap || root.model.earlier.count > 0
             anchors { right: parent.right; rightMargin: -8 } // the arrow ends where the card does
             padding: 4
             text: qsTrId("recap.all.link")

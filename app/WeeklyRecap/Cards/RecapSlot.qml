@@ -36,6 +36,22 @@ Item {
         onExplained: explainer.open()
     }
 
+    Loader {
+        id: banner
+        parent: root.Window.contentItem
+        x: 10
+        z: 10
+        width: parent ? Math.min(parent.width - 20, 480) : 0
+        active: false
+        sourceComponent: InAppBanner { store: root.store; Component.onCompleted: shown = true }
+    }
+    Connections {
+        target: root.model
+        function onReleased() {
+            banner.active = false // last week's
+            banner.active = root.visible && !root.model.isFeatureNew // that tells it already
+        }
+    }
     RecapPresentation { store: root.store; origin: card; isHere: root.visible }
     Sheet {
         id: explainer

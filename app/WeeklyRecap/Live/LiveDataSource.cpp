@@ -118,8 +118,13 @@ WeightInfo weightInfo(const QDate &weekEnd, const DayTargets &targets, const Tre
                       .target = targets.weight.value_or(person.effectiveTargetWeight()),
                       .history = {},
                       .stored = person.weight};
-    for (const WeightDay &day : source.weightDays(weekEnd.addDays(-42), weekEnd))
-        weight.history.append({int(weekEnd.daysTo(day.date)), day.kg});
+    for (const WeightDay &day : source.weightDays(weekEnd.addDays(-42), weekEnd.addDays(6))) {
+        const WeightPoint point{int(weekEnd.daysTo(day.date)), day.kg};
+        if (point.t <= 0)
+            weight.history.append(point);
+        if (point.t >= 0)
+            weight.after = point;
+    }
     return weight;
 }
 

@@ -2,8 +2,7 @@
 
 #include "Managers/MealsService.h"
 #include "Managers/Trends/TrendDays.h"
-#include "TovuUtils/Format.h"
-#include "WeeklyRecap/Week/RecapContext.h"
+#include "WeeklyRecap/Week/Phrases.h"
 #include "WeeklyRecap/Week/Schedule.h"
 
 #include <algorithm>
@@ -61,7 +60,7 @@ void addFoods(KoviPlusContent &content, QList<EatenFood> foods)
     }
     if (!content.foods.isEmpty()) {
         content.foodsTitle =
-            qtTrId("recap.report.foods", int(content.foods.size())).arg(Format::percentText(share));
+            qtTrId("recap.report.foods", int(content.foods.size())).arg(percentText(std::round(share * 100)));
     }
     const auto best =
         std::max_element(foods.begin(), foods.end(), [](const EatenFood &one, const EatenFood &other) {

@@ -32,6 +32,7 @@ RecapPage {
         Layout.fillWidth: false
         Layout.alignment: Qt.AlignHCenter
         enabled: !root.isLoading // one attempt at a time
+        busy: root.isLoading
         text: root.isLoading ? qsTrId("recap.offline.loading") : qsTrId("recap.offline.retry")
         onClicked: {
             root.isLoading = true

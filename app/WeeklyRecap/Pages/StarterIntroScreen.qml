@@ -41,7 +41,7 @@ RecapPage {
             Layout.alignment: Qt.AlignHCenter
             spacing: 10
             Repeater {
-                model: [[root.figures.meals, qsTrId("recap.starter.meals")], [root.figures.average, root.figures.averageLabel]]
+                model: [[root.figures.meals, root.figures.mealsLabel], [root.figures.average, root.figures.averageLabel]]
                 Rectangle {
                     id: card
                     required property var modelData

@@ -1,5 +1,7 @@
 #include "HomeRecapModel.h"
 
+#include "FocusReminders.h"
+
 #include "Analytics/FeatureAvailability.h"
 #include "Managers/UserManager.h"
 #include "Models/MockMode.h"
@@ -19,6 +21,13 @@ namespace {
 
 const QTime releaseTime(6, 0);
 const QString featureSeenKey = QStringLiteral("weeklyRecap.featureSeen");
+
+// Its pages may still be leaving the screen.
+void retire(std::unique_ptr<RecapStore> &store)
+{
+    if (store)
+        store.release()->deleteLater();
+}
 
 } // namespace
 
@@ -59,8 +68,8 @@ bool HomeRecapModel::isAvailable() const
 
 void HomeRecapModel::load()
 {
-    // A recap on screen is told to its end; closing it loads anew.
-    if (!isAvailable() || (m_store && m_store->isShown()))
+    // A recap on screen is told to its end; once it has left, this is called again.
+    if (!isAvailable() || (m_store && m_store->isOnScreen()))
         return;
     const Schedule schedule;
     const QDate weekStart = schedule.recapWeekStart();
@@ -77,12 +86,15 @@ void HomeRecapModel::load()
     store->update(store->input(), days);
     connect(store.get(), &RecapStore::closed, this, [this] {
         load();
-        Q_EMIT earlierChanged();
+        loadEarlier();
     });
     std::swap(m_store, store);
+    if (m_store->focus().isEmpty())
+        FocusReminders::removeAll(); // of last week's
     WeeklyRecapAvailability::shared().trackExposure();
     Q_EMIT storeChanged();
-    Q_EMIT earlierChanged();
+    retire(store);
+    loadEarlier();
     if (isNew && m_store->hasRecapToOpen())
         Q_EMIT released();
 }
@@ -114,20 +126,31 @@ void HomeRecapModel::markFeatureSeen()
 
 RecapStore *HomeRecapModel::openEarlier(const QDate &weekStart)
 {
-    if (m_earlier)
-        m_earlier.release()->deleteLater(); // its page may still be leaving
+    retire(m_earlier);
     m_earlier = std::make_unique<RecapStore>(liveInput(weekStart), Schedule().region,
                                              RecapStore::Keeping::everything);
     m_earlier->openRecap(true);
     ArchiveRecord record = ArchiveRecord::load(weekStart).value_or(ArchiveRecord());
     record.status = RecapStatus::completed;
     (void)record.save(weekStart); // else it stays marked as new
-    // The row that was clicked is still at it.
-    QMetaObject::invokeMethod(this, &HomeRecapModel::earlierChanged, Qt::QueuedConnection);
+    loadEarlier();
     return m_earlier.get();
 }
 
-QList<EarlierRecap> HomeRecapModel::earlier() const
+RowsModel *HomeRecapModel::earlier()
+{
+    if (!std::exchange(m_listsEarlier, true))
+        loadEarlier();
+    return &m_earlierWeeks;
+}
+
+void HomeRecapModel::loadEarlier()
+{
+    if (m_listsEarlier)
+        m_earlierWeeks.setRows(earlierWeeks());
+}
+
+QList<EarlierRecap> HomeRecapModel::earlierWeeks() const
 {
     if (!m_store)
         return {};
@@ -145,7 +168,7 @@ QList<EarlierRecap> HomeRecapModel::earlier() const
         const bool isViewed = record && record->status == RecapStatus::completed;
         const qint64 before = joined.isValid() ? week.daysTo(joined) : 0;
         const std::optional<int> joinedIndex = before > 0 ? std::optional(int(before)) : std::nullopt;
-        list.append({week, WeekCalendar{Schedule().region, week, joinedIndex}.rangeLabel(),
+        list.append({week, WeekCalendar{Schedule().region, week, joinedIndex}.datedLabel(),
                      !isViewed && week == thisWeek.addDays(-7), isViewed});
     }
     return list;

@@ -11,16 +11,18 @@ struct EarlierRecap
 {
     Q_GADGET
     QML_VALUE_TYPE(earlierRecap)
-    Q_PROPERTY(QDate weekStart MEMBER weekStart)
+    Q_PROPERTY(QDate weekStart MEMBER id)
     Q_PROPERTY(QString label MEMBER label)
     Q_PROPERTY(bool isNew MEMBER isNew)
     Q_PROPERTY(bool isViewed MEMBER isViewed)
 
 public:
-    QDate weekStart;
-    QString label; // "Oct 5–11"
+    QDate id;      // the first day
+    QString label; // "Oct 5–11", "Oct 5–11, 2025"
     bool isNew = false;
     bool isViewed = false;
+
+    bool operator==(const EarlierRecap &) const = default;
 };
 
 // The recap that home and profile share: of last week, from six in the morning after it. It follows the
@@ -34,7 +36,7 @@ class HomeRecapModel : public QObject
     Q_PROPERTY(RecapStore *store READ store NOTIFY storeChanged)
     Q_PROPERTY(bool available READ isAvailable NOTIFY availableChanged)
     // All weeks before it in which something was logged, the latest first.
-    Q_PROPERTY(QList<EarlierRecap> earlier READ earlier NOTIFY earlierChanged)
+    Q_PROPERTY(RowsModel *earlier READ earlier CONSTANT)
     // Nobody has told the user yet what a weekly recap is, and there is one.
     Q_PROPERTY(bool isFeatureNew READ isFeatureNew NOTIFY storeChanged)
 
@@ -44,7 +46,7 @@ public:
     RecapStore *store() const { return m_store.get(); }
     bool isAvailable() const;
 
-    QList<EarlierRecap> earlier() const;
+    RowsModel *earlier();
     // The recap of one of them, to be read; the caller shows it.
     Q_INVOKABLE RecapStore *openEarlier(const QDate &weekStart);
     bool isFeatureNew() const;
@@ -53,16 +55,19 @@ public:
 Q_SIGNALS:
     void storeChanged();
     void availableChanged();
-    void earlierChanged();
     // A new recap came while the application was in use.
     void released();
 
 private:
     void load();
+    void loadEarlier();
+    QList<EarlierRecap> earlierWeeks() const;
     void waitForRelease();
 
     std::unique_ptr<RecapStore> m_store;
     std::unique_ptr<RecapStore> m_earlier; // that was opened last
+    Rows<EarlierRecap> m_earlierWeeks{"recap"};
+    bool m_listsEarlier = false; // since somebody asked for them
     TrendReloader m_reloader;
     QTimer m_release;
 };

@@ -85,6 +85,8 @@ bool RecapStore::recordWeight(double kilograms)
     const RecapContext before = context();
     m_run.record.weightLogged = kilograms;
     m_run.record.weightLoggedOn = Clock::today();
+    m_input.weight.stored = kilograms;
+    m_input.weight.after = {context().weighedAfter, kilograms};
     m_run.record.weightSkipped = false;
     changed();
     dropForeignPicks(before);

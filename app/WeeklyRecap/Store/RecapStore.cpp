@@ -160,6 +160,10 @@ void RecapStore::openRecap(bool replay)
     m_pages.setRows(pages);
 
     ArchiveRecord &record = m_run.record;
+    // Other records may have brought other pages since then.
+    const qsizetype lastPage = record.page ? pages.indexOf(RecapPage(*record.page)) : -1;
+    if (lastPage >= 0)
+        record.index = int(lastPage);
     const bool fromStart = replay || record.status == RecapStatus::ready;
     if (fromStart || !m_meals) {
         m_run.played.clear();
@@ -171,7 +175,7 @@ void RecapStore::openRecap(bool replay)
         record.status = RecapStatus::inProgress;
         changed();
     }
-    m_isShown = true;
+    m_isShown = m_isOnScreen = true;
     Q_EMIT isShownChanged();
     Q_EMIT contextChanged();
     Q_EMIT choicesChanged();
@@ -189,6 +193,7 @@ void RecapStore::close()
 
 void RecapStore::hasLeft()
 {
+    m_isOnScreen = false;
     if (m_run.isReplay) { // which changed nothing
         m_run = {};
         restoreProgress();
@@ -218,6 +223,7 @@ bool RecapStore::saveProgress()
 void RecapStore::moveTo(int index)
 {
     m_run.record.index = index;
+    m_run.record.page = currentScreen();
     changed();
     m_rest.start();
     if (currentScreen() == ScreenKind::summary && !m_run.isReplay && !isCompleted()) {

@@ -75,6 +75,8 @@ public:
     QString currentPage() const { return rawText(currentScreen()); }
     WeeklyRecap::ScreenKind currentScreen() const;
     bool isShown() const { return m_isShown; }
+    // Also while it is leaving.
+    bool isOnScreen() const { return m_isOnScreen; }
     bool isStory() const { return m_nav == WeeklyRecap::RecapNav::story; }
     void setStory(bool story);
     bool isPreview() const { return m_options.starter == WeeklyRecap::StarterVariant::b; }
@@ -165,5 +167,6 @@ private:
     Rows<RecapPage> m_pages{"page"};
     std::shared_ptr<MealsScene> m_meals;
     bool m_isShown = false;
+    bool m_isOnScreen = false;
     int m_weekLoggedDays = 0;
 };

@@ -48,6 +48,7 @@ void readJson(const JsonNode &node, ArchiveRecord &record)
 {
     record.status = requiredCase<RecapStatus>(node, "status");
     record.index = node.required<int>("index");
+    record.page = fromRawText<ScreenKind>(node.optional<QString>("page").value_or(QString()));
     if (!node.value()[QLatin1String("answer")].isUndefined())
         record.answer = requiredCase<IntakeAnswer>(node, "answer");
     if (!node.value()[QLatin1String("weightLogged")].isUndefined())
@@ -94,6 +95,8 @@ bool ArchiveRecord::save(const QDate &weekStart) const
         {QStringLiteral("focusDone"), array(focusDone)},
         {QStringLiteral("focusReminders"), array(focusReminders)},
     };
+    if (page)
+        record[QStringLiteral("page")] = rawText(*page);
     if (answer)
         record[QStringLiteral("answer")] = rawText(*answer);
     if (weightLogged)

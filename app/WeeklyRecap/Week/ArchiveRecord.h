@@ -10,7 +10,8 @@ namespace WeeklyRecap {
 struct ArchiveRecord
 {
     RecapStatus status = RecapStatus::ready;
-    int index = 0; // of the page
+    int index = 0;                       // of the page
+    std::optional<ScreenKind> page = {}; // earlier versions don't know it
     std::optional<IntakeAnswer> answer = {};
     std::optional<double> weightLogged = {}; // in kilograms
     std::optional<QDate> weightLoggedOn = {};

@@ -66,7 +66,7 @@ Computation::Computation(const Input &input, bool weightHidden)
     addMacros();
 
     const QList<WeightPoint> &weights = input.weight.history;
-    loggedThisWeek = !weights.isEmpty() && weights.constLast().t >= -6;
+    loggedThisWeek = !weights.isEmpty() && weights.constLast().isOfTheWeek();
     choosePages(input, weightHidden);
 }
 

@@ -66,12 +66,14 @@ WeekPattern RecapContext::weekPattern() const
                 {std::min(over[0].i, over[1].i), std::max(over[0].i, over[1].i)},
                 excess(over[0]) + excess(over[1])};
     }
-    if (!weekend.isEmpty() && weekdays.size() >= 2 && gap >= 250)
+    if (under.size() >= 2)
+        return {WeekPattern::lightDays, indices(under)};
+    const bool isWeekendOver =
+        std::any_of(over.begin(), over.end(), [&](const IndexedDay &day) { return isWeekend(day.i); });
+    if (isWeekendOver && weekdays.size() >= 2 && gap >= 250)
         return {WeekPattern::weekendGap, {}, gap};
     if (over.size() == 1 && share >= 0.6)
         return {WeekPattern::oneHeavyDay, {over[0].i}, over[0].d.kcal};
-    if (under.size() >= 2)
-        return {WeekPattern::lightDays, indices(under)};
     if (spread < 450 && share >= 0.7)
         return {WeekPattern::steady, {}, spread};
     if (input.last && input.last->kcal && !input.goalChanged) {

@@ -41,6 +41,8 @@ struct WeightPoint
     int t = 0; // days after the end of the week: from -7 to -1 within it
     double v = 0;
 
+    // New enough to tell how the week went. An older one was told before, and is asked for anew.
+    bool isOfTheWeek() const { return t > -7; }
     bool operator==(const WeightPoint &) const = default;
 };
 
@@ -50,7 +52,8 @@ struct WeightInfo
     double target = 0;
     QList<WeightPoint> history; // oldest first
     bool hidden = false;
-    std::optional<double> stored = {}; // what the profile says, for somebody who hasn't weighed in for weeks
+    std::optional<double> stored = {};     // the latest of all, as the profile says it
+    std::optional<WeightPoint> after = {}; // the latest until the next recap, which tells of it
 };
 
 // In whole kilocalories and grams.

@@ -235,15 +235,13 @@ QString RecapContext::weightInsight() const
                                                     : qtTrId("recap.weight.upOver", weeks));
         return sentences({change.arg(text(*weight.delta), oneDecimal(percent), pace), toGo});
     }
-    if (weight.delta && weeks == 1 && fourWeeks && helps(*fourWeeks)) {
+    if (weight.delta && fourWeeks && helps(*fourWeeks) && std::abs(*fourWeeks) >= 0.05) {
         const bool isStable = std::abs(*weight.delta) < 0.05;
-        const QString trend = isLoss ? (isStable ? qtTrId("recap.weight.trendDownAfterDown")
-                                                 : qtTrId("recap.weight.trendDownAfterUp"))
-                                     : (isStable ? qtTrId("recap.weight.trendUpAfterUp")
-                                                 : qtTrId("recap.weight.trendUpAfterDown"));
-        return sentences(
-            {isStable ? trend.arg(text(*fourWeeks)) : trend.arg(text(*fourWeeks), text(*weight.delta)),
-             qtTrId("recap.weight.trendExplained")});
+        const QString lately = isStable ? qtTrId("recap.weight.stable", weeks)
+                               : isLoss ? qtTrId("recap.weight.upLately", weeks).arg(text(*weight.delta))
+                                        : qtTrId("recap.weight.downLately", weeks).arg(text(*weight.delta));
+        const QString trend = isLoss ? qtTrId("recap.weight.butDown") : qtTrId("recap.weight.butUp");
+        return sentences({trend.arg(lately, text(*fourWeeks)), qtTrId("recap.weight.trendExplained")});
     }
     return sentences({toGo, qtTrId("recap.weight.trendMatters")});
 }

@@ -67,11 +67,15 @@ WeightNow RecapContext::weightNow() const
         // Read anew on the day of the weigh-in, the history ends with it already.
         if (!now.history.isEmpty() && now.history.constLast().t >= 0)
             now.history.removeLast();
-        now.history.append({weighedAfter, *weightLogged});
+        const std::optional<WeightPoint> &after = input.weight.after;
+        now.history.append(after && after->t >= weighedAfter ? *after
+                                                             : WeightPoint{weighedAfter, *weightLogged});
     }
     if (now.history.isEmpty())
         return now;
     now.current = now.history.constLast();
+    if (!now.current.isOfTheWeek())
+        return now;
     const auto previous =
         std::find_if(now.history.rbegin(), now.history.rend(),
                      [&](const WeightPoint &point) { return point.t <= now.current.t - 7; });
@@ -84,8 +88,8 @@ WeightNow RecapContext::weightNow() const
 
 std::optional<double> RecapContext::lastWeight() const
 {
-    if (weightLogged || input.weight.stored)
-        return weightLogged ? weightLogged : input.weight.stored;
+    if (input.weight.stored)
+        return input.weight.stored;
     const WeightNow now = weightNow();
     return now.isKnown() ? std::optional(now.current.v) : std::nullopt;
 }

@@ -14,7 +14,7 @@ struct WeekPattern
     double kcal = 0;      // the extra, the gap, the day's energy, the spread, or how much closer
 };
 
-// The latest weight beside one that is at least a week older.
+// The latest weight beside one that is at least a week older; alone when it doesn't tell of this week.
 struct WeightNow
 {
     QList<WeightPoint> history; // with what was weighed in the recap
@@ -46,7 +46,7 @@ struct RecapContext
     StarterVariant starter = StarterVariant::a;
     RecapNav nav = RecapNav::swipe;
     std::optional<IntakeAnswer> answer = {};
-    std::optional<double> weightLogged = {}; // on the recap's own page
+    std::optional<double> weightLogged = {}; // on the recap's own page, until somebody weighs in again
     int weighedAfter = 0;                    // days after the end of the week
     bool showWeightInRecap = true;
     MeasurementPreferences::WeightUnit weightUnit = MeasurementPreferences::weightUnit();

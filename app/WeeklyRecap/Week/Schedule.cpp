@@ -34,3 +34,13 @@ QString WeeklyRecap::WeekCalendar::rangeLabel() const
     const QString firstDay = begin.startsWith(u"1er") ? QStringLiteral("1er") : QString::number(first.day());
     return QString(end).replace(QString::number(last.day()), firstDay + u'–' + QString::number(last.day()));
 }
+
+QString WeeklyRecap::WeekCalendar::datedLabel() const
+{
+    const QDate last = date(6);
+    if (last.year() == Clock::today().year())
+        return rangeLabel();
+    // The year stands where the language puts it.
+    return Dates::text(last, QStringLiteral("yMMMd"))
+        .replace(Dates::text(last, QStringLiteral("dMMM")), rangeLabel());
+}

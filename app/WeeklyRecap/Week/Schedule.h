@@ -29,6 +29,7 @@ struct WeekCalendar
     QDate date(int dayIndex) const { return weekStart.addDays(dayIndex); }
     // "Mar 3–9", "Mar 31–Apr 6"; from the day on which the user joined.
     QString rangeLabel() const;
+    QString datedLabel() const; // with the year, unless that is the present one
 };
 
 } // namespace WeeklyRecap

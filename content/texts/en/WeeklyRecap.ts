@@ -24,6 +24,9 @@
         <message id="recap.banner.first">
             <translation>Your first recap is ready</translation>
         </message>
+        <message id="recap.banner.now">
+            <translation>now</translation>
+        </message>
         <message id="recap.banner.ready">
             <translation>Your week is ready. See how it went.</translation>
         </message>
@@ -52,7 +55,7 @@
             </translation>
         </message>
         <message id="recap.calories.average">
-            <translation>You averaged</translation>
+            <translation>Your average on fully logged days</translation>
         </message>
         <message id="recap.calories.closer">
             <translation>You averaged **%1 closer** to your goal than last week. Whatever you changed is working.</translation>
@@ -643,9 +646,6 @@ with **Weekly recaps**</translation>
         <message id="recap.starter.average">
             <translation>%1 on average</translation>
         </message>
-        <message id="recap.starter.meals">
-            <translation>meals logged</translation>
-        </message>
         <message id="recap.starter.note" numerus="yes">
             <translation>
                 <numerusform>%n of 7 days logged.
@@ -724,7 +724,7 @@ Log 3 days to unlock the full one.</numerusform>
             <translation>days logged</translation>
         </message>
         <message id="recap.tile.energy">
-            <translation>%1 per day</translation>
+            <translation>%1 per full day</translation>
         </message>
         <message id="recap.tile.meals" numerus="yes">
             <translation>
@@ -831,8 +831,20 @@ Log 3 days to unlock the full one.</numerusform>
         <message id="recap.topMeal.title">
             <translation>Your most balanced meal</translation>
         </message>
+        <message id="recap.weight.butDown">
+            <translation>%1, but **down %2 over 4 weeks**.</translation>
+        </message>
+        <message id="recap.weight.butUp">
+            <translation>%1, but **up %2 over 4 weeks**.</translation>
+        </message>
         <message id="recap.weight.down">
             <translation>Down **%1** this week, about %2% of your weight: %3.</translation>
+        </message>
+        <message id="recap.weight.downLately" numerus="yes">
+            <translation>
+                <numerusform>Down %1 this week</numerusform>
+                <numerusform>Down %1 over %n weeks</numerusform>
+            </translation>
         </message>
         <message id="recap.weight.downOver" numerus="yes">
             <translation>
@@ -864,14 +876,14 @@ Log 3 days to unlock the full one.</numerusform>
         <message id="recap.weight.reached">
             <translation>You’ve reached your %1 goal.</translation>
         </message>
+        <message id="recap.weight.stable" numerus="yes">
+            <translation>
+                <numerusform>Stable this week</numerusform>
+                <numerusform>Stable over %n weeks</numerusform>
+            </translation>
+        </message>
         <message id="recap.weight.toGo">
             <translation>**%1** to your %2 goal.</translation>
-        </message>
-        <message id="recap.weight.trendDownAfterDown">
-            <translation>Stable this week, but **down %1 over 4 weeks**.</translation>
-        </message>
-        <message id="recap.weight.trendDownAfterUp">
-            <translation>Up %2 this week, but **down %1 over 4 weeks**.</translation>
         </message>
         <message id="recap.weight.trendExplained">
             <translation>Week-to-week moves are mostly water and timing. The trend is what counts.</translation>
@@ -879,14 +891,14 @@ Log 3 days to unlock the full one.</numerusform>
         <message id="recap.weight.trendMatters">
             <translation>Your weekly trend matters more than any single weigh-in.</translation>
         </message>
-        <message id="recap.weight.trendUpAfterDown">
-            <translation>Down %2 this week, but **up %1 over 4 weeks**.</translation>
-        </message>
-        <message id="recap.weight.trendUpAfterUp">
-            <translation>Stable this week, but **up %1 over 4 weeks**.</translation>
-        </message>
         <message id="recap.weight.up">
             <translation>Up **%1** this week, about %2% of your weight: %3.</translation>
+        </message>
+        <message id="recap.weight.upLately" numerus="yes">
+            <translation>
+                <numerusform>Up %1 this week</numerusform>
+                <numerusform>Up %1 over %n weeks</numerusform>
+            </translation>
         </message>
         <message id="recap.weight.upOver" numerus="yes">
             <translation>

@@ -24,6 +24,9 @@
         <message id="recap.banner.first">
             <translation>Votre premier bilan est prêt</translation>
         </message>
+        <message id="recap.banner.now">
+            <translation>maintenant</translation>
+        </message>
         <message id="recap.banner.ready">
             <translation>Votre semaine est prête. Regardez comment elle s’est passée.</translation>
         </message>
@@ -52,7 +55,7 @@
             </translation>
         </message>
         <message id="recap.calories.average">
-            <translation>Votre moyenne</translation>
+            <translation>Votre moyenne des jours complets</translation>
         </message>
         <message id="recap.calories.closer">
             <translation>Votre moyenne est plus proche de votre objectif que la semaine dernière : **%1 d’écart en moins**. Ce que vous avez changé fonctionne.</translation>
@@ -643,9 +646,6 @@ avec les **bilans de la semaine**</translation>
         <message id="recap.starter.average">
             <translation>%1 en moyenne</translation>
         </message>
-        <message id="recap.starter.meals">
-            <translation>repas notés</translation>
-        </message>
         <message id="recap.starter.note" numerus="yes">
             <translation>
                 <numerusform>%n jour noté sur 7.
@@ -724,7 +724,7 @@ Notez vos repas 3 jours pour obtenir le bilan complet.</numerusform>
             <translation>jours notés</translation>
         </message>
         <message id="recap.tile.energy">
-            <translation>%1 par jour</translation>
+            <translation>%1/jour complet</translation>
         </message>
         <message id="recap.tile.meals" numerus="yes">
             <translation>
@@ -831,8 +831,20 @@ Notez vos repas 3 jours pour obtenir le bilan complet.</numerusform>
         <message id="recap.topMeal.title">
             <translation>Votre repas le plus équilibré</translation>
         </message>
+        <message id="recap.weight.butDown">
+            <translation>%1, mais **%2 de moins en 4 semaines**.</translation>
+        </message>
+        <message id="recap.weight.butUp">
+            <translation>%1, mais **%2 de plus en 4 semaines**.</translation>
+        </message>
         <message id="recap.weight.down">
             <translation>**%1** de moins cette semaine, environ %2 % de votre poids : %3.</translation>
+        </message>
+        <message id="recap.weight.downLately" numerus="yes">
+            <translation>
+                <numerusform>%1 de moins cette semaine</numerusform>
+                <numerusform>%1 de moins en %n semaines</numerusform>
+            </translation>
         </message>
         <message id="recap.weight.downOver" numerus="yes">
             <translation>
@@ -864,14 +876,14 @@ Notez vos repas 3 jours pour obtenir le bilan complet.</numerusform>
         <message id="recap.weight.reached">
             <translation>Vous avez atteint votre objectif de %1.</translation>
         </message>
+        <message id="recap.weight.stable" numerus="yes">
+            <translation>
+                <numerusform>Stable cette semaine</numerusform>
+                <numerusform>Stable depuis %n semaines</numerusform>
+            </translation>
+        </message>
         <message id="recap.weight.toGo">
             <translation>Encore **%1** jusqu’à votre objectif de %2.</translation>
-        </message>
-        <message id="recap.weight.trendDownAfterDown">
-            <translation>Stable cette semaine, mais **%1 de moins en 4 semaines**.</translation>
-        </message>
-        <message id="recap.weight.trendDownAfterUp">
-            <translation>%2 de plus cette semaine, mais **%1 de moins en 4 semaines**.</translation>
         </message>
         <message id="recap.weight.trendExplained">
             <translation>D’une semaine à l’autre, le poids varie surtout avec l’eau et l’heure de la pesée. C’est la tendance qui compte.</translation>
@@ -879,14 +891,14 @@ Notez vos repas 3 jours pour obtenir le bilan complet.</numerusform>
         <message id="recap.weight.trendMatters">
             <translation>Votre tendance compte plus qu’une seule pesée.</translation>
         </message>
-        <message id="recap.weight.trendUpAfterDown">
-            <translation>%2 de moins cette semaine, mais **%1 de plus en 4 semaines**.</translation>
-        </message>
-        <message id="recap.weight.trendUpAfterUp">
-            <translation>Stable cette semaine, mais **%1 de plus en 4 semaines**.</translation>
-        </message>
         <message id="recap.weight.up">
             <translation>**%1** de plus cette semaine, environ %2 % de votre poids : %3.</translation>
+        </message>
+        <message id="recap.weight.upLately" numerus="yes">
+            <translation>
+                <numerusform>%1 de plus cette semaine</numerusform>
+                <numerusform>%1 de plus en %n semaines</numerusform>
+            </translation>
         </message>
         <message id="recap.weight.upOver" numerus="yes">
             <translation>

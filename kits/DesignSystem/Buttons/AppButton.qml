@@ -11,6 +11,9 @@ PlainButton {
     property string symbol
     // Behind the text in place of before it
     property bool symbolTrails: false
+    // A spinner takes the symbol's place
+    property bool busy: false
+    readonly property real markWidth: symbol || busy ? 20 + spacing : 0
     readonly property color fill: !enabled ? Theme.surface.neutral100
                                   : variant === "primaryBlue" ? Theme.blue.blue900
                                   : variant === "primaryOrange" ? Theme.orange.orange900
@@ -25,7 +28,7 @@ PlainButton {
     Behavior on scale { EaseMotion { time: 120 } }
 
     contentItem: Item {
-        implicitWidth: title.implicitWidth + (root.symbol ? 20 + root.spacing : 0)
+        implicitWidth: title.implicitWidth + root.markWidth
         implicitHeight: label.height
         Row {
             id: label
@@ -34,14 +37,21 @@ PlainButton {
             layoutDirection: root.symbolTrails ? Qt.RightToLeft : Qt.LeftToRight
             AppIcon {
                 anchors.verticalCenter: parent.verticalCenter
-                visible: root.symbol
+                visible: root.symbol && !root.busy
                 name: root.symbol
                 size: 20
                 color: root.ink
             }
+            Spinner {
+                anchors.verticalCenter: parent.verticalCenter
+                width: 20
+                height: 20
+                running: root.busy
+                color: root.ink
+            }
             FittingText {
                 id: title
-                width: Math.min(implicitWidth, root.availableWidth - (root.symbol ? 20 + root.spacing : 0))
+                width: Math.min(implicitWidth, root.availableWidth - root.markWidth)
                 text: root.text
                 style: "headlineEmphasized"
                 color: root.ink

@@ -2,6 +2,7 @@
 
 #include "TovuKoviKit/Units/Units.h"
 #include "TovuUtils/Format.h"
+#include "WeeklyRecap/Week/Phrases.h"
 
 using namespace WeeklyRecap;
 
@@ -65,7 +66,7 @@ KoviFigures RecapFigures::kovi(const RecapContext &context)
                       {}};
         for (const AIFood &food : content.foods) {
             card.foods.append({food.emoji, food.name, qtTrId("recap.kovi.times", food.times),
-                               Format::percentText(food.share)});
+                               percentText(std::round(food.share * 100))});
         }
         figures.cards.append(card);
     }

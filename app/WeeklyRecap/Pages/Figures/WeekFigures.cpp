@@ -57,6 +57,7 @@ IntroFigures RecapFigures::intro(const RecapContext &context)
             figures.cues.append(Cue{start + 0.28 + 0.07 * i, {Sound::ding, i + 3}});
     }
     figures.meals = week.meals;
+    figures.mealsLabel = qtTrId("recap.tile.meals", week.meals);
     double kcal = 0;
     for (const IndexedDay &day : week.logged)
         kcal += day.d.kcal;

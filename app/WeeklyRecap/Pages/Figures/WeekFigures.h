@@ -29,6 +29,7 @@ struct IntroFigures
     Q_PROPERTY(QString firstDays MEMBER firstDays)
     Q_PROPERTY(QList<RecapDot> dots MEMBER dots)
     Q_PROPERTY(int meals MEMBER meals)
+    Q_PROPERTY(QString mealsLabel MEMBER mealsLabel)
     Q_PROPERTY(double average MEMBER average)
     Q_PROPERTY(QString averageLabel MEMBER averageLabel)
     Q_PROPERTY(QString note MEMBER note)
@@ -38,6 +39,7 @@ public:
     QList<RecapDot> dots;
     // Of a week with one or two days.
     int meals = 0;
+    QString mealsLabel;
     double average = 0;
     QString averageLabel;
     QString note;
