@@ -25,7 +25,9 @@ Row {
         color: root.ink
     }
     AppText {
-        width: Math.min(implicitWidth, root.room - x)
+        readonly property real most: Math.min(implicitWidth, root.room - x)
+        width: most - Typography.spareWidth(text, font, most, 2)
+        rightPadding: 0
         wrapMode: Text.Wrap
         text: root.status.text
         style: "calloutEmphasized"

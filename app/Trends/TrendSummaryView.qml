@@ -36,6 +36,7 @@ Item {
             width: parent.width
             height: 20 + Theme.textGrowth
             FittingText {
+                id: goal
                 objectName: "goal"
                 width: parent.width - status.width - 8
                 anchors.verticalCenter: parent.verticalCenter
@@ -46,7 +47,9 @@ Item {
             TrendStatusLabel {
                 id: status
                 objectName: "status"
-                anchors { right: parent.right; verticalCenter: parent.verticalCenter }
+                // A second line stands beside the figure, so that the page below keeps its place.
+                anchors { right: parent.right; bottom: parent.bottom }
+                room: parent.width - Math.min(goal.implicitWidth, parent.width / 2) - 8
                 status: root.summary.status
             }
         }
