@@ -52,13 +52,22 @@ private:
         return name == limit.benchmark || name.starts_with(limit.benchmark + '/');
     }
 
+    // Newer versions of the library say that a run was skipped.
+    static std::string failure(const auto &run)
+    {
+        if constexpr (requires { run.error_message; })
+            return run.error_message;
+        else
+            return run.skip_message;
+    }
+
     void print(const Run &run)
     {
         const std::string name =
             run.run_name.function_name + (run.run_name.args.empty() ? "" : "/") + run.run_name.args;
-        if (run.error_occurred) {
+        if (const std::string why = failure(run); !why.empty()) {
             m_hasExceeded = true;
-            GetOutputStream() << name << "  FAILED: " << run.error_message << std::endl;
+            GetOutputStream() << name << "  FAILED: " << why << std::endl;
             return;
         }
         std::map<std::string, double> &figures = m_figures[name];

@@ -2,6 +2,7 @@
 
 #include <QHttpServer>
 #include <QJsonDocument>
+#include <QTcpServer>
 #include <QTemporaryDir>
 #include <QtTest>
 
@@ -24,10 +25,11 @@ private Q_SLOTS:
             m_received.append(QJsonDocument::fromJson(request.body()).object());
             return QHttpServerResponse(QHttpServerResponder::StatusCode(m_status));
         });
-        const quint16 port = m_server.listen(QHostAddress::LocalHost);
-        QVERIFY(port);
+        auto *socket = new QTcpServer(&m_server);
+        QVERIFY(socket->listen(QHostAddress::LocalHost));
+        m_server.bind(socket);
         m_service = {.name = "analytics",
-                     .address = QUrl(QStringLiteral("http://127.0.0.1:%1/events").arg(port)),
+                     .address = QUrl(QStringLiteral("http://127.0.0.1:%1/events").arg(socket->serverPort())),
                      .key = "k"};
     }
 
@@ -58,7 +60,7 @@ private Q_SLOTS:
         UploadingEventSink next(m_service);
         next.flush();
         QTRY_COMPARE(m_received.size(), 1);
-        QCOMPARE(m_received[0]["entries"], (QJsonArray{QJsonObject{{"n", 1}}}));
+        QCOMPARE(m_received[0]["entries"].toArray(), (QJsonArray{QJsonObject{{"n", 1}}}));
     }
 };
 
