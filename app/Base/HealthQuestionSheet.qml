@@ -84,7 +84,7 @@ Sheet {
                                 anchors { right: parent.right; rightMargin: 16; verticalCenter: parent.verticalCenter }
                                 text: row.modelData.name
                                 on: true
-                                onToggled: now => {
+                                onFlipped: now => {
                                     on = now
                                     root.viewModel.setAllowed(row.modelData.kind, now)
                                 }

@@ -114,7 +114,7 @@ PlainButton {
                 enabled: root.row.isEditable
                 text: root.row.title
                 on: root.row.value === true
-                onToggled: on => root.row.set(on)
+                onFlipped: on => root.row.set(on)
             }
             Bound { text: "min"; visible: isNumber && root.row.isAboveMin; onClicked: root.row.jump(false) }
             Step { symbol: "minus"; onClicked: root.row.step(false) }

@@ -21,7 +21,7 @@ quietly() {
 # Installs the missing packages of packages.txt; asks for rights only when there is something to install.
 install_packages() {
     local wanted missing rights=()
-    wanted=$(grep -vE '^\s*(#|$)' "$root/packages.txt")
+    wanted=$(. /etc/os-release && awk -v debian="${VERSION_ID:-0}" '!/^(#|$)/ && $2 <= debian { print $1 }' "$root/packages.txt")
     missing=$(comm -23 <(sort -u <<<"$wanted") \
         <(dpkg-query -W -f '${db:Status-Abbrev}${Package}\n' 2>/dev/null | sed -n 's/^ii //p' | sort -u) | xargs)
     [ -z "$missing" ] && return 0

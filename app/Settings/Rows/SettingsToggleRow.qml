@@ -16,6 +16,6 @@ SettingsRowLabel {
         objectName: "switch"
         text: root.title
         on: root.on
-        onToggled: now => root.toggled(now)
+        onFlipped: now => root.toggled(now)
     }
 }

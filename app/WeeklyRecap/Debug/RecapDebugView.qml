@@ -137,6 +137,6 @@ NavPage {
         Layout.fillWidth: true
         implicitHeight: Math.max(label.height, toggle.height)
         Line { id: label; anchors { left: parent.left; right: toggle.left; rightMargin: 8; verticalCenter: parent.verticalCenter } }
-        AppSwitch { id: toggle; anchors { right: parent.right; verticalCenter: parent.verticalCenter } on: choice.on; text: label.text; onToggled: choice.toggled() }
+        AppSwitch { id: toggle; anchors { right: parent.right; verticalCenter: parent.verticalCenter } on: choice.on; text: label.text; onFlipped: choice.toggled() }
     }
 }

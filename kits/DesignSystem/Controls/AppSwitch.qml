@@ -1,21 +1,21 @@
 import QtQuick
 import DesignSystem
 
-// A switch. The owner keeps the state: it follows toggled() by setting "on". Its text is the accessible name.
+// A switch. The owner keeps the state: it follows flipped() by setting "on". Its text is the accessible name.
 PlainButton {
     id: root
 
     property bool on: false
     property color color: Theme.default.green2
 
-    signal toggled(bool on)
+    signal flipped(bool on)
 
     implicitWidth: 51
     implicitHeight: 31
     opacity: enabled ? 1 : 0.4
     checkable: true
     Spoken.checked: on
-    onClicked: toggled(!on)
+    onClicked: flipped(!on)
 
     contentItem: Item {
         RoundedBox {

@@ -23,8 +23,8 @@ Column {
         label: "Switches"
         Row {
             spacing: 16
-            AppSwitch { on: true; text: "Water reminders"; onToggled: value => on = value }
-            AppSwitch { text: "Meal reminders"; onToggled: value => on = value }
+            AppSwitch { on: true; text: "Water reminders"; onFlipped: value => on = value }
+            AppSwitch { text: "Meal reminders"; onFlipped: value => on = value }
             AppSwitch { on: true; enabled: false; text: "Not available" }
         }
     }
