@@ -105,7 +105,7 @@ void tst_Controls::ownerKeepsTheState()
 {
     // A click only asks; what the control shows stays bound to its owner.
     QQuickItem *item = show("Item { property bool wanted: true; property bool asked\n"
-                            "AppSwitch { objectName: \"switch\"; on: parent.wanted; onToggled: value => "
+                            "AppSwitch { objectName: \"switch\"; on: parent.wanted; onFlipped: value => "
                             "parent.asked = value } }");
     auto *toggle = item->findChild<QQuickItem *>(QStringLiteral("switch"));
     item->setProperty("asked", true);
