@@ -21,6 +21,29 @@ private Q_SLOTS:
         QTRY_VERIFY(Ears::hears(stage.window(), QAccessible::Notification, "Water, "));
     }
 
+    void theNextFoodFollowsARemovedOne()
+    {
+        Stage stage({.moves = true});
+        for (const char *name : {"Soup", "Bread", "Apple"})
+            QVERIFY(stage.diary().add(Stage::food(name, 100)));
+        stage.open();
+        QVERIFY(!Ears::listen(stage.window()).isEmpty());
+        const auto focused = [&] {
+            const QQuickItem *item = stage.window()->activeFocusItem();
+            return item ? item->property("text").toString() : QString();
+        };
+        while (!focused().contains("Bread"))
+            stage.press(Qt::Key_Tab);
+        for (const char *next : {"Apple", "Soup", "Add food"}) {
+            stage.press(Qt::Key_Return);
+            stage.awaitReady("remove");
+            stage.press(Qt::Key_Up); // from the first entry to the last
+            stage.press(Qt::Key_Return);
+            QTRY_VERIFY(Ears::hears(stage.window(), QAccessible::Notification, "Removed from lunch"));
+            QTRY_VERIFY2(focused().contains(next), qPrintable(focused()));
+        }
+    }
+
     void textsAreHeardOnce()
     {
         const Scene scene(R"(Item {

@@ -1,3 +1,4 @@
+import DesignSystem
 import TovuKoviUIKit
 import Nomivo.AddFood
 
@@ -15,6 +16,9 @@ ProductDetailsView {
     viewModel: ProductDetailsViewModel { trackedFoodId: root.trackedFoodId; origin: root.origin }
     addHandler: () => {
         const written = viewModel.addToMeal()
+        // A row of the meal says it, as the keyboard comes back to it.
+        if (written && origin === "home")
+            ScreenReader.say(viewModel.figures.spokenAmount)
         if (written)
             commit()
         return written

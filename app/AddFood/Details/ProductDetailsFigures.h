@@ -19,6 +19,7 @@ struct ProductDetailsFigures
     Q_PROPERTY(ProductDetailsMacroBreakdown graphs MEMBER graphs)
     Q_PROPERTY(QList<NutritionRow> nutrition MEMBER nutrition)
     Q_PROPERTY(QString quantityText MEMBER quantityText)
+    Q_PROPERTY(QString spokenAmount MEMBER spokenAmount)
     Q_PROPERTY(bool canDecrement MEMBER canDecrement)
 
 public:
@@ -30,5 +31,6 @@ public:
     ProductDetailsMacroBreakdown graphs;
     QList<NutritionRow> nutrition;
     QString quantityText;
+    QString spokenAmount; // and what it comes to
     bool canDecrement = false;
 };

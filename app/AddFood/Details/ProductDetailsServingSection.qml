@@ -8,6 +8,7 @@ ProductDetailsSection {
     id: root
 
     property string fieldText
+    property string spokenAmount
     property bool canDecrement: true
 
     signal fieldClicked()
@@ -17,6 +18,9 @@ ProductDetailsSection {
     title: qsTrId("Serving")
 
     component StepButton: IconButton {
+        // At its end it keeps the keyboard, and says again where that is.
+        property bool isAtEnd: false
+        opacity: isAtEnd ? 0.4 : 1
         anchors.verticalCenter: parent.verticalCenter
         diameter: 40
         symbolSize: 20
@@ -40,7 +44,7 @@ ProductDetailsSection {
             focusPolicy: Qt.StrongFocus
             opacity: down ? 0.6 : 1
             Accessible.name: qsTrId("quantity_title")
-            Accessible.description: text
+            Accessible.description: root.spokenAmount
             onClicked: root.fieldClicked()
 
             contentItem: Item {
@@ -74,14 +78,21 @@ ProductDetailsSection {
             objectName: "less"
             symbol: "minus"
             text: qsTrId("quantity_less")
-            enabled: root.canDecrement
-            onClicked: root.decrement()
+            isAtEnd: !root.canDecrement
+            onClicked: {
+                if (!isAtEnd)
+                    root.decrement()
+                ScreenReader.say(root.spokenAmount)
+            }
         }
         StepButton {
             objectName: "more"
             symbol: "plus"
             text: qsTrId("quantity_more")
-            onClicked: root.increment()
+            onClicked: {
+                root.increment()
+                ScreenReader.say(root.spokenAmount)
+            }
         }
     }
 }

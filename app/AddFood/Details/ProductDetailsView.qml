@@ -34,6 +34,10 @@ NavPage {
         else
             tellFailure()
     }
+    function editQuantity(firstDigit) {
+        quantityEditor.firstDigit = firstDigit
+        viewModel.editQuantity()
+    }
     function leave() {
         if (isPushed)
             StackView.view.back()
@@ -53,6 +57,7 @@ NavPage {
     }
 
     title: viewModel.isEditing ? qsTrId("Edit food") : qsTrId("Add food")
+    spokenTitle: viewModel.isEditing ? [title, viewModel.figures.name, viewModel.figures.spokenAmount].join(", ") : title + ", " + viewModel.figures.name
     flickable: columns
     leading: CloseButton { visible: !root.isPushed; asks: true }
     trailing: FavoriteButton {
@@ -60,6 +65,12 @@ NavPage {
         isFavorite: root.viewModel.isFavorite
         enabled: root.viewModel.canBeFavorite && root.viewModel.state === ProductDetailsViewModel.Ready
         onClicked: root.toggleFavorite()
+    }
+    // A figure is meant for the amount.
+    Keys.onPressed: event => {
+        event.accepted = viewModel.figures.hasNutrition && /^[0-9]$/.test(event.text)
+        if (event.accepted)
+            editQuantity(event.text)
     }
     Keys.onReturnPressed: event => { if (!event.isAutoRepeat) add() }
     Keys.onEnterPressed: event => { if (!event.isAutoRepeat) add() }
@@ -122,8 +133,9 @@ NavPage {
                 ProductDetailsServingSection {
                     width: content.innerWidth
                     fieldText: root.viewModel.figures.quantityText
+                    spokenAmount: root.viewModel.figures.spokenAmount
                     canDecrement: root.viewModel.figures.canDecrement
-                    onFieldClicked: root.viewModel.editQuantity()
+                    onFieldClicked: root.editQuantity("")
                     onDecrement: root.viewModel.stepQuantity(-1)
                     onIncrement: root.viewModel.stepQuantity(1)
                 }
@@ -190,6 +202,7 @@ NavPage {
         onClicked: root.add()
     }
     QuantityEditorSheet {
+        id: quantityEditor
         item: root.viewModel.quantityEdit
         onChange: (serving, quantity) => root.viewModel.applyQuantityEdit(serving, quantity)
         onConfirm: root.viewModel.confirmQuantityEdit()

@@ -116,7 +116,10 @@ void ProductDetailsViewModel::show()
     m_figures.quantityText = Format::decimalText(m_quantity, 2) + QLatin1Char(' ') +
                              (m_serving ? m_serving->amount(m_quantity).servingName() : QString());
     m_figures.canDecrement = m_multiplier > 1;
+    m_figures.spokenAmount = m_figures.quantityText;
     if (m_serving) {
+        m_figures.spokenAmount +=
+            QStringLiteral(", ") + Units::energyMeasurementText(m_serving->calories * m_multiplier);
         m_figures.hasNutrition = true;
         m_figures.graphs = *m_serving * m_multiplier;
         m_figures.nutrition = NutritionRow::of(NutritionalInformations(*m_serving, m_multiplier));

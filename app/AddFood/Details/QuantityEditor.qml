@@ -13,9 +13,11 @@ FocusScope {
     required property var servings
     required property var serving
     required property real quantity
+    // A digit that was typed before it was there
+    property string firstDigit
 
     signal change(var serving, real quantity)
-    signal confirm(var serving, real quantity)
+    signal confirm(var serving, real quantity, string spoken)
 
     readonly property int chosen: editor.servingNames.indexOf(editor.chosenName)
 
@@ -47,8 +49,12 @@ FocusScope {
     QuantityEditorViewModel {
         id: editor
         onQuantityChanged: (serving, quantity) => root.change(serving, quantity)
-        onConfirmed: (serving, quantity) => root.confirm(serving, quantity)
-        Component.onCompleted: start(root.servings, root.serving, root.quantity)
+        onConfirmed: (serving, quantity) => root.confirm(serving, quantity, spokenText)
+        Component.onCompleted: {
+            start(root.servings, root.serving, root.quantity)
+            if (root.firstDigit)
+                appendDigit(Number(root.firstDigit))
+        }
     }
 
     Column {
@@ -81,7 +87,8 @@ FocusScope {
                 activeFocusOnTab: true
                 Accessible.role: Accessible.EditableText
                 Accessible.name: qsTrId("quantity_title")
-                Accessible.description: editor.text + " " + editor.unitText
+                Accessible.description: editor.spokenText
+                Accessible.onDescriptionChanged: if (activeFocus) ScreenReader.say(Accessible.description)
                 Accessible.focusable: true
 
                 Rectangle {
@@ -134,8 +141,7 @@ FocusScope {
             style: "callout"
             color: Theme.semantic.status.critical
             wrapMode: Text.Wrap
-            Accessible.role: Accessible.Notification
-            Accessible.name: text
+            onTextChanged: ScreenReader.say(text)
         }
         Flickable {
             id: chips

@@ -15,11 +15,14 @@ Sheet {
     id: root
 
     signal change(var serving, real quantity)
-    signal confirm(var serving, real quantity)
+    // With what a screen reader is to say, where nothing else does.
+    signal confirm(var serving, real quantity, string spoken)
 
     // Which food it is and what the quantity comes to, for an owner whose screen the sheet may cover.
     property string foodName
     property string foodText
+    // Typed on the owner's screen, which opened it with that.
+    property string firstDigit
 
     name: foodName || qsTrId("quantity_title")
 
@@ -56,10 +59,11 @@ Sheet {
                 servings: root.presentedItem.servings
                 serving: root.presentedItem.serving
                 quantity: root.presentedItem.quantity
+                firstDigit: root.firstDigit
                 onChange: (serving, quantity) => root.change(serving, quantity)
-                onConfirm: (serving, quantity) => {
+                onConfirm: (serving, quantity, spoken) => {
                     if (root.isOpen)
-                        root.confirm(serving, quantity)
+                        root.confirm(serving, quantity, spoken)
                 }
             }
         }

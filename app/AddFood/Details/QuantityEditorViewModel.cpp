@@ -40,6 +40,17 @@ QString QuantityEditorViewModel::unitText() const
                     : amount.servingName();
 }
 
+QString QuantityEditorViewModel::spokenText() const
+{
+    if (!m_serving)
+        return text();
+    const auto quantity = m_input.parsedValue();
+    const QString amount = text() + u' ' + m_serving->amount(quantity.value_or(1)).servingName();
+    return quantity ? amount + QStringLiteral(", ") +
+                          Units::energyMeasurementText(m_serving->calories * m_serving->multiplier(*quantity))
+                    : amount;
+}
+
 QStringList QuantityEditorViewModel::servingNames() const
 {
     QStringList names;

@@ -18,6 +18,7 @@ class QuantityEditorViewModel : public QObject
     Q_PROPERTY(QString decimalPoint READ decimalPoint CONSTANT) // of the user's region
     Q_PROPERTY(bool isPristine READ isPristine NOTIFY changed)
     Q_PROPERTY(QString unitText READ unitText NOTIFY changed)
+    Q_PROPERTY(QString spokenText READ spokenText NOTIFY changed) // the amount, and what it comes to
     Q_PROPERTY(bool canConfirm READ canConfirm NOTIFY changed)
     // Asked once, before so much is confirmed as nobody eats.
     Q_PROPERTY(QString question READ question NOTIFY changed)
@@ -35,6 +36,7 @@ public:
     static QString decimalPoint();
     bool isPristine() const { return m_input.isPristine && !m_input.text.isEmpty(); }
     QString unitText() const;
+    QString spokenText() const;
     bool canConfirm() const { return m_serving && m_input.parsedValue(); }
     const QString &question() const { return m_question; }
     QStringList servingNames() const;

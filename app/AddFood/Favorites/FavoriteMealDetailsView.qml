@@ -124,7 +124,7 @@ NavPage {
                 destructive: true
                 onTriggered: {
                     const isLast = root.viewModel.foods.count === 1
-                    if (Storing.succeeded(root.viewModel.removeFood(root.chosen.id)) && isLast)
+                    if (Storing.succeeded(root.viewModel.removeFood(root.chosen.id), qsTrId("food_removed_spoken")) && isLast)
                         root.SheetStack.dismiss()
                 }
             }
@@ -138,7 +138,7 @@ NavPage {
     }
     QuantityEditorSheet {
         item: root.viewModel.quantityEdit
-        onConfirm: (serving, quantity) => Storing.succeeded(root.viewModel.applyQuantity(serving, quantity))
+        onConfirm: (serving, quantity, spoken) => Storing.succeeded(root.viewModel.applyQuantity(serving, quantity), spoken)
         onDismissed: root.viewModel.cancelQuantity()
     }
     AddFavoriteMealView {

@@ -17,6 +17,8 @@ NavPage {
     // The food whose menu is open
     property string chosen
 
+    function remove(id) { return Storing.succeeded(viewModel.remove(id), MealTypes.all[meal].removedText) }
+
     title: viewModel.title
     subtitle: viewModel.dateTitle
     flickable: page
@@ -97,7 +99,7 @@ NavPage {
 
                         width: list.width
                         group: openRows
-                        deleteHandler: () => Storing.succeeded(root.viewModel.remove(food.id))
+                        deleteHandler: () => root.remove(food.id)
                         onRightClicked: row.moreClicked(row)
 
                         MealCompositionRowView {
@@ -145,8 +147,8 @@ NavPage {
         MealCompositionMenu {
             mealType: root.meal
             onQuantityClicked: root.viewModel.editQuantity(root.chosen)
-            onMealTypeChosen: type => Storing.succeeded(root.viewModel.changeMealType(root.chosen, type))
-            onRemoveClicked: Storing.succeeded(root.viewModel.remove(root.chosen))
+            onMealTypeChosen: type => Storing.succeeded(root.viewModel.changeMealType(root.chosen, type), MealTypes.all[type].addedText)
+            onRemoveClicked: root.remove(root.chosen)
             onFavoriteClicked: {
                 if (Storing.succeeded(root.viewModel.addToFavorites(root.chosen)))
                     ToastQueue.showText(qsTrId("Added to Favorites"), "heart.fill", ToastStyle.Dimming)
@@ -156,7 +158,7 @@ NavPage {
     QuantityEditorSheet {
         item: root.viewModel.quantityEdit
         onChange: (serving, quantity) => root.viewModel.previewQuantity(serving, quantity)
-        onConfirm: (serving, quantity) => Storing.succeeded(root.viewModel.applyQuantity(serving, quantity))
+        onConfirm: (serving, quantity, spoken) => Storing.succeeded(root.viewModel.applyQuantity(serving, quantity), spoken)
         onDismissed: root.viewModel.cancelQuantity()
     }
     Sheet {

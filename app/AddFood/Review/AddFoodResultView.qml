@@ -42,6 +42,8 @@ NavPage {
         }
     }
 
+    function remove(id) { return Storing.succeeded(viewModel.remove(id), qsTrId("food_removed_spoken")) }
+
     SheetStack.isDismissable: isEmpty || isDone
     SheetStack.onRefused: discarding.open()
 
@@ -139,7 +141,7 @@ NavPage {
             x: 16
             width: list.width - 32
             group: openRows
-            deleteHandler: () => Storing.succeeded(root.viewModel.remove(food.id))
+            deleteHandler: () => root.remove(food.id)
             onRightClicked: {
                 root.chosen = food
                 deleting.openAt(swipe)
@@ -232,7 +234,7 @@ NavPage {
                 text: qsTrId("Delete")
                 symbol: "trash"
                 destructive: true
-                onTriggered: Storing.succeeded(root.viewModel.remove(root.chosen.id))
+                onTriggered: root.remove(root.chosen.id)
             }
         }
     }

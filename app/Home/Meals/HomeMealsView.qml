@@ -37,8 +37,8 @@ Column {
         MealCompositionMenu {
             mealType: root.mealType
             onQuantityClicked: root.coordinator.showProductDetails(root.food.id)
-            onMealTypeChosen: type => Storing.succeeded(root.viewModel.changeMealType(root.food.id, type))
-            onRemoveClicked: Storing.succeeded(root.viewModel.remove(root.food.id))
+            onMealTypeChosen: type => Storing.succeeded(root.viewModel.changeMealType(root.food.id, type), MealTypes.all[type].addedText)
+            onRemoveClicked: Storing.succeeded(root.viewModel.remove(root.food.id), MealTypes.all[root.mealType].removedText)
             onFavoriteClicked: {
                 if (Storing.succeeded(root.viewModel.saveAsFavorite(root.food.id)))
                     ToastQueue.showText(qsTrId("meal_favorite_saved"), "heart.fill", ToastStyle.Dimming)

@@ -31,7 +31,7 @@ NavPage {
     // Where the page is the top of a sheet that reaches the window's edges
     readonly property real cornerRadius: isPushed || WindowPosture.wide ? 0 : 24
 
-    Accessible.name: heading
+    spokenTitle: heading
     title: header.showsBar && !isWide ? heading : ""
     extendsBelowBar: true
     borderColor: "transparent"

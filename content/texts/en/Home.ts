@@ -24,6 +24,15 @@
         <message id="food_logged_spoken">
             <translation>Food logged</translation>
         </message>
+        <message id="food_picked_spoken" numerus="yes">
+            <translation>
+                <numerusform>%n food picked</numerusform>
+                <numerusform>%n foods picked</numerusform>
+            </translation>
+        </message>
+        <message id="food_removed_spoken">
+            <translation>Food removed</translation>
+        </message>
         <message id="Goal">
             <translation>Goal</translation>
         </message>

@@ -39,6 +39,18 @@
         <message id="meal_logged.snack">
             <translation>Added to snacks</translation>
         </message>
+        <message id="meal_removed.breakfast">
+            <translation>Removed from breakfast</translation>
+        </message>
+        <message id="meal_removed.dinner">
+            <translation>Removed from dinner</translation>
+        </message>
+        <message id="meal_removed.lunch">
+            <translation>Removed from lunch</translation>
+        </message>
+        <message id="meal_removed.snack">
+            <translation>Removed from snacks</translation>
+        </message>
         <message id="notification_breakfast_meal_body">
             <translation>Log it while it is still on the table.</translation>
         </message>

@@ -24,6 +24,15 @@
         <message id="food_logged_spoken">
             <translation>Aliment ajouté au journal</translation>
         </message>
+        <message id="food_picked_spoken" numerus="yes">
+            <translation>
+                <numerusform>%n aliment choisi</numerusform>
+                <numerusform>%n aliments choisis</numerusform>
+            </translation>
+        </message>
+        <message id="food_removed_spoken">
+            <translation>Aliment retiré</translation>
+        </message>
         <message id="Goal">
             <translation>Objectif</translation>
         </message>

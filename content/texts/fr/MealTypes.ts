@@ -39,6 +39,18 @@
         <message id="meal_logged.snack">
             <translation>Ajouté aux en-cas</translation>
         </message>
+        <message id="meal_removed.breakfast">
+            <translation>Retiré du petit-déjeuner</translation>
+        </message>
+        <message id="meal_removed.dinner">
+            <translation>Retiré du dîner</translation>
+        </message>
+        <message id="meal_removed.lunch">
+            <translation>Retiré du déjeuner</translation>
+        </message>
+        <message id="meal_removed.snack">
+            <translation>Retiré des en-cas</translation>
+        </message>
         <message id="notification_breakfast_meal_body">
             <translation>Notez votre petit-déjeuner tant qu’il est sur la table.</translation>
         </message>

@@ -1,5 +1,6 @@
 #include "ScreenReader.h"
 
+#include "ItemKind.h"
 #include "Listener.h"
 
 #include <QAccessible>
@@ -34,10 +35,15 @@ void collect(QQuickItem *item, QString &words, QRectF &last)
         collect(child, words, last);
 }
 
-// With what has the keyboard, readers say the places around it.
-bool isHeard(QQuickItem *item)
+// With what has the keyboard, readers say the places around it. A sheet alone is none to them.
+bool isHeard(const QQuickItem *item)
 {
-    const QAccessibleInterface *place = item ? QAccessible::queryAccessibleInterface(item) : nullptr;
+    const QAccessibleInterface *place = nullptr;
+    for (; item && !place; item = item->parentItem()) {
+        place = QAccessible::queryAccessibleInterface(const_cast<QQuickItem *>(item));
+        if (place && ItemKind::popup(item))
+            return false;
+    }
     for (; place && place->role() != QAccessible::Window; place = place->parent()) {
         if (!place->text(QAccessible::Name).isEmpty())
             return true;

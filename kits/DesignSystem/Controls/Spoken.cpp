@@ -1,5 +1,6 @@
 #include "Spoken.h"
 
+#include "ItemKind.h"
 #include "Listener.h"
 
 #include <QAccessible>
@@ -29,10 +30,20 @@ QAccessible::Role roleOf(const QQuickItem *item)
     return place ? place->role() : QAccessible::Client;
 }
 
-bool saysAText(QQuickItem *item)
+const Spoken *spokenOf(const QObject *object)
 {
-    const auto *spoken = qobject_cast<Spoken *>(qmlAttachedPropertiesObject<Spoken>(item, false));
-    return spoken && !spoken->text().isEmpty();
+    return qobject_cast<Spoken *>(qmlAttachedPropertiesObject<Spoken>(const_cast<QObject *>(object), false));
+}
+
+// What the sheet around a page says already, the page doesn't say again.
+QString besideSheet(const QQuickItem *page, const QString &name)
+{
+    const QObject *sheet = ItemKind::popupAround(page->parentItem());
+    const Spoken *spoken = sheet ? spokenOf(sheet) : nullptr;
+    if (!spoken || !name.startsWith(spoken->name()))
+        return name;
+    const QString rest = name.mid(spoken->name().size());
+    return rest.startsWith(QLatin1StringView(", ")) ? rest.mid(2) : rest;
 }
 
 bool names(const QQuickItem *control, const QString &words)
@@ -50,7 +61,8 @@ QAccessible::Role roleAmong(const QQuickItem *text, const QString &words)
 {
     QAccessible::Role role = QAccessible::NoRole;
     for (QQuickItem *around = text->parentItem(); around; around = around->parentItem()) {
-        if (saysAText(around))
+        const Spoken *spoken = spokenOf(around);
+        if (spoken && !spoken->text().isEmpty())
             return QAccessible::NoRole;
         QAccessible::Role found = QAccessible::Paragraph;
         switch (roleOf(around)) {
@@ -143,7 +155,7 @@ void Spoken::apply()
         accessible(item)->setProperty(name, value);
     };
     if (!m_name.isEmpty())
-        say("name", m_name);
+        say("name", besideSheet(item, m_name));
     if (m_checked) {
         say("checkable", true);
         say("checked", *m_checked);
@@ -187,10 +199,13 @@ void Spoken::namePage(const QQuickItem *heading, const QString &name)
         if (role != QAccessible::Pane && role != QAccessible::Grouping)
             continue;
         QObject *page = accessible(around);
-        if (!page->property("name").toString().isEmpty())
+        const Spoken *spoken = spokenOf(around);
+        const bool isNamed =
+            !page->property("name").toString().isEmpty() || (spoken && !spoken->name().isEmpty());
+        if (isNamed)
             return;
         m_namedPage = page;
     }
     if (m_namedPage)
-        m_namedPage->setProperty("name", name);
+        m_namedPage->setProperty("name", besideSheet(heading, name));
 }

@@ -11,8 +11,9 @@
 //
 // A button says how it stands: Spoken.checked, Spoken.selected. Qt's buttons overwrite what Accessible says
 // of them as soon as a screen reader is there; this comes after them. What they are lies in their type: a
-// checkable button is a check box, a RadioButton a radio button, a TabButton a tab. A pop-up has no place to
-// say what it is called: Spoken.name.
+// checkable button is a check box, a RadioButton a radio button, a TabButton a tab.
+//
+// Pages to look through and pop-ups are called Spoken.name. A page doesn't repeat the name of its sheet.
 class Spoken : public QObject
 {
     Q_OBJECT

@@ -211,8 +211,7 @@ Flickable {
             color: Theme.semantic.status.critical
             horizontalAlignment: Text.AlignHCenter
             wrapMode: Text.Wrap
-            Accessible.role: Accessible.Notification
-            Accessible.name: text
+            onTextChanged: ScreenReader.say(text)
         }
         Column {
             id: buttonColumn

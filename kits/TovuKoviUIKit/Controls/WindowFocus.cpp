@@ -9,6 +9,8 @@
 #include <QQuickWindow>
 #include <algorithm>
 
+using namespace std::chrono_literals;
+
 namespace {
 
 void addHovered(QQuickItem *item, const QPointF &point, QList<QPointer<QQuickItem>> &controls)
@@ -80,13 +82,23 @@ void hideFocus(QQuickItem *item)
 WindowFocus::WindowFocus(QQuickWindow *window) : QObject(window), m_window(window)
 {
     window->installEventFilter(this);
+    m_losing.setSingleShot(true);
+    m_losing.setInterval(100ms); // for whoever takes the keyboard himself
+    connect(&m_losing, &QTimer::timeout, this, [this] {
+        QQuickItem *next = m_isByKeyboard ? afterLost() : nullptr;
+        if (next)
+            next->forceActiveFocus(Qt::TabFocusReason);
+    });
     connect(window, &QQuickWindow::activeFocusItemChanged, this, [this] {
         QQuickItem *item = m_window->activeFocusItem();
         if (item && item->activeFocusOnTab() && !isInMenu(item)) {
             m_trail.clear();
             for (QQuickItem *around = item; around; around = around->parentItem())
-                m_trail.append(around);
+                m_trail.append({around, item->mapRectToItem(around, item->boundingRect())});
+            connect(item, &QQuickItem::visibleChanged, &m_losing, qOverload<>(&QTimer::start),
+                    Qt::UniqueConnection);
         }
+        m_losing.start();
         if (item && m_isByKeyboard)
             showFocus(item);
         if (!item || !m_keyMoves)
@@ -141,27 +153,43 @@ bool WindowFocus::pressKey(QKeyEvent *event)
             showFocus(m_window->activeFocusItem());
     }
     if (key == Qt::Key_Tab && !event->modifiers()) {
-        QQuickItem *from = aroundLost();
-        if (!from)
-            from = beginningOfPage(m_window->activeFocusItem());
-        if (from) {
-            from->nextItemInFocusChain()->forceActiveFocus(Qt::TabFocusReason);
+        QQuickItem *next = afterLost();
+        if (!next) {
+            const QQuickItem *page = beginningOfPage(m_window->activeFocusItem());
+            next = page ? const_cast<QQuickItem *>(page)->nextItemInFocusChain() : nullptr;
+        }
+        if (next) {
+            next->forceActiveFocus(Qt::TabFocusReason);
             return true;
         }
     }
     return isArrow && !(event->modifiers() & ~Qt::KeypadModifier) && turnPage(event);
 }
 
-QQuickItem *WindowFocus::aroundLost() const
+QQuickItem *WindowFocus::afterLost() const
 {
-    const auto isThere = [](const QPointer<QQuickItem> &item) { return item && item->isVisible(); };
+    const auto isThere = [](const Around &around) { return around.item && around.item->isVisible(); };
     if (m_trail.isEmpty() || isThere(m_trail.constFirst()))
         return nullptr;
     const auto nearest = std::find_if(m_trail.begin(), m_trail.end(), isThere);
     QQuickItem *focus = m_window->activeFocusItem();
     // Unless the keyboard has gone elsewhere since.
-    const bool isElsewhere = focus && !m_trail.contains(focus);
-    return nearest != m_trail.end() && !isElsewhere ? nearest->data() : nullptr;
+    const bool isElsewhere =
+        focus && std::none_of(m_trail.begin(), m_trail.end(),
+                              [focus](const Around &around) { return around.item == focus; });
+    if (nearest == m_trail.end() || isElsewhere)
+        return nullptr;
+    // What has moved into its place or stands below; after the last one, the one before.
+    QQuickItem *const first = nearest->item->nextItemInFocusChain();
+    QQuickItem *last = first;
+    for (QQuickItem *next = first; nearest->item->isAncestorOf(next); next = next->nextItemInFocusChain()) {
+        last = next;
+        if (next->mapRectToItem(nearest->item, next->boundingRect()).center().y() >= nearest->place.top())
+            break;
+        if (next->nextItemInFocusChain() == first)
+            break;
+    }
+    return last;
 }
 
 bool WindowFocus::turnPage(QKeyEvent *event)

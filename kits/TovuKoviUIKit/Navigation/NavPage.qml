@@ -9,6 +9,8 @@ FocusScope {
     id: root
 
     property string title
+    // What a screen reader calls it
+    property string spokenTitle: bar.wholeTitle
     property alias subtitle: bar.subtitle
     property alias largeTitle: bar.largeTitle
     property color titleColor: Theme.text.primary
@@ -33,7 +35,7 @@ FocusScope {
     focus: true
     KeyboardHints.beginning: body
     Accessible.role: Accessible.Grouping
-    Accessible.name: bar.wholeTitle
+    Spoken.name: spokenTitle
     readonly property real innerHeight: body.children.length ? body.children[0].implicitHeight : 0
     implicitHeight: innerHeight > 0 ? (extendsBelowBar ? 0 : barHeight) + innerHeight : 0
 

@@ -18,6 +18,8 @@ EditableNumberLabel {
     input: typed
     keyboardType: ruler.config.typesHeight ? KeyInputField.HeightPad : KeyInputField.DecimalPad
     accessibleName: ruler.Accessible.name
+    // What can't be chosen is seen as it is corrected, first.
+    leavesReturn: !ruler.limits(typed, true)
     onProposed: input => {
         typed = input
         limits = ruler.type(input)
@@ -46,8 +48,7 @@ EditableNumberLabel {
         text: root.limits && root.limits + " " + root.ruler.config.unitText
         style: "calloutEmphasized"
         color: Theme.semantic.status.warning
-        Accessible.role: Accessible.Notification
-        Accessible.name: text
+        onTextChanged: ScreenReader.say(text)
     }
     Later { id: goingOn; onTriggered: root.edit() }
     Connections {

@@ -15,11 +15,22 @@ Tumbler {
 
     readonly property bool ready: count > 0 && visible
 
+    function turn(by) {
+        const next = currentIndex + by
+        currentIndex = wrap ? (next % count + count) % count : Math.max(0, Math.min(count - 1, next))
+    }
+
     height: parent.height
     visibleItemCount: 5
     activeFocusOnTab: true
-    Accessible.role: Accessible.SpinBox
+    // As for a RulerPicker
+    Accessible.role: Accessible.EditableText
     Accessible.name: name
+    Accessible.description: model[currentIndex] ?? ""
+    Accessible.onDescriptionChanged: if (activeFocus) ScreenReader.say(Accessible.description)
+    Accessible.focusable: true
+    Accessible.onIncreaseAction: turn(1)
+    Accessible.onDecreaseAction: turn(-1)
     // Only the user's turning is reported, and only `place` moves the wheel besides.
     onPlaceChanged: if (!moving) currentIndex = place
     Component.onCompleted: currentIndex = place
@@ -41,11 +52,7 @@ Tumbler {
     WheelTurn {
         z: 1
         anchors.fill: parent
-        onTurned: notches => {
-            const next = root.currentIndex - notches
-            root.currentIndex = root.wrap ? (next % root.count + root.count) % root.count
-                                          : Math.max(0, Math.min(root.count - 1, next))
-        }
+        onTurned: notches => root.turn(-notches)
     }
     FocusRing { shown: root.activeFocus; gap: -4; radius: 12 }
 }
