@@ -141,7 +141,7 @@ FocusScope {
             style: "callout"
             color: Theme.semantic.status.critical
             wrapMode: Text.Wrap
-            onTextChanged: ScreenReader.say(text)
+            onTextChanged: text => ScreenReader.say(text)
         }
         Flickable {
             id: chips

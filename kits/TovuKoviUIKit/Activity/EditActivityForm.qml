@@ -211,7 +211,7 @@ Flickable {
             color: Theme.semantic.status.critical
             horizontalAlignment: Text.AlignHCenter
             wrapMode: Text.Wrap
-            onTextChanged: ScreenReader.say(text)
+            onTextChanged: text => ScreenReader.say(text)
         }
         Column {
             id: buttonColumn

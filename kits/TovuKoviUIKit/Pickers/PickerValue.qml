@@ -18,8 +18,7 @@ EditableNumberLabel {
     input: typed
     keyboardType: ruler.config.typesHeight ? KeyInputField.HeightPad : KeyInputField.DecimalPad
     accessibleName: ruler.Accessible.name
-    // What can't be chosen is seen as it is corrected, first.
-    leavesReturn: !ruler.limits(typed, true)
+    leavesReturn: ruler.isReady
     onProposed: input => {
         typed = input
         limits = ruler.type(input)
@@ -48,7 +47,6 @@ EditableNumberLabel {
         text: root.limits && root.limits + " " + root.ruler.config.unitText
         style: "calloutEmphasized"
         color: Theme.semantic.status.warning
-        onTextChanged: ScreenReader.say(text)
     }
     Later { id: goingOn; onTriggered: root.edit() }
     Connections {
