@@ -16,25 +16,29 @@ bool isUnit(const std::string &word, const AmountWords &amounts)
 size_t numberWords(const std::vector<std::string> &words, bool french, const AmountWords &amounts)
 {
     size_t count = 0;
-    const auto counts = [&](const std::string &word) {
+    const auto counts = [&](size_t at) {
+        const std::string &word = words[at];
         const auto unit =
             std::find_if_not(word.begin(), word.end(), [](char c) { return c >= '0' && c <= '9'; });
         if (unit != word.begin())
             return unit == word.end() || isUnit({unit, word.end()}, amounts);
-        // "Half and half" is cream, and "the" may be tea.
+        // "Half a cup", but "half and half" is cream, and "the" may be tea.
         const AmountWords::Phrase *number = amounts.find(word, french);
-        return (number && number->role == AmountWords::Number && number->value >= 1) ||
+        const bool isPartOfOne = at + 1 < words.size() && (words[at + 1] == "a" || words[at + 1] == "an");
+        return (number && number->role == AmountWords::Number && (number->value >= 1 || isPartOfOne)) ||
                (amounts.is(word, AmountWords::Some) && word != "the") || (count > 0 && isUnit(word, amounts));
     };
-    while (count < words.size() && counts(words[count]))
+    while (count < words.size() && counts(count))
         ++count;
     return count < words.size() ? count : 0;
 }
 
-bool beginsWithMeasure(const std::vector<std::string> &words, const AmountWords &amounts)
+// "Cup of rice", and "2 cups rice", but "cup noodles" are called so.
+bool beginsWithMeasure(const std::vector<std::string> &words, bool isCounted, const AmountWords &amounts)
 {
-    return words.size() > 2 && (amounts.is(words[0], AmountWords::Serving) || isUnit(words[0], amounts)) &&
-           (amounts.is(words[1], AmountWords::Of) || words[1] == "d");
+    const bool saysOf = words.size() > 2 && (amounts.is(words[1], AmountWords::Of) || words[1] == "d");
+    return words.size() > 1 && (saysOf || isCounted) &&
+           (amounts.is(words[0], AmountWords::Serving) || isUnit(words[0], amounts));
 }
 
 } // namespace
@@ -43,11 +47,11 @@ FoodQuery::FoodQuery(const QString &text, bool french, const AmountWords &amount
 {
     std::vector<std::string> typed = SearchText::words(text);
     // "2% milk" is another one than milk.
-    if (!text.contains(QLatin1Char('%')))
-        typed.erase(typed.begin(), typed.begin() + std::ptrdiff_t(numberWords(typed, french, amounts)));
+    const size_t numbers = text.contains(QLatin1Char('%')) ? 0 : numberWords(typed, french, amounts);
+    typed.erase(typed.begin(), typed.begin() + std::ptrdiff_t(numbers));
     if (typed.size() > 3 && typed[0] == "cuillere" && typed[1] == "a")
         typed.erase(typed.begin() + 1, typed.begin() + 3); // "à soupe"
-    const bool isMeasured = beginsWithMeasure(typed, amounts);
+    const bool isMeasured = beginsWithMeasure(typed, numbers > 0, amounts);
     bool isSubject = true;
     for (const std::string &word : typed) {
         isSubject &= !amounts.is(word, AmountWords::With) && !amounts.is(word, AmountWords::In);

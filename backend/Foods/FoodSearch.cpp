@@ -20,12 +20,13 @@ constexpr quint8 pairWeight = 75;   // each one in "chicken and rice"
 constexpr quint8 kindWeight = 45;   // "cereal" for a food that is one
 constexpr quint8 detailWeight = 40; // behind the first comma, or the maker
 constexpr quint8 otherWeight = 30;  // what the name doesn't say
+constexpr size_t otherShare = 50;   // of another name for it, in hundredths
 constexpr int frenchPercent = 75;   // below English, where a word belongs to both: "steak", "corn flakes"
 constexpr quint8 frenchHeadWeight = headWeight * frenchPercent / 100;
 constexpr float firstWordValue = 0.1f;
 constexpr float headValue = 0.25f;     // where the typed words and the name are about the same
 constexpr float ownLanguage = 1.8f;    // as much above English in a French sentence
-constexpr float foreignValue = 0.5f;   // in French, of a word that no French name has
+constexpr float foreignValue = 0.5f;   // of a word that the food has in the other language alone
 constexpr float shareValue = 0.6f;     // of a name that is about nothing else
 constexpr float rankValue = 0.1f;      // for each step of how everyday a food is
 constexpr float lengthCost = 0.01f;    // for each word of the name
@@ -105,6 +106,8 @@ void FoodSearch::index(const FoodTable &table)
         posting.isEnglish |= !isFrench;
         if (saidOf > 0)
             posting.said = std::max(posting.said, quint8(100 / saidOf + 1));
+        posting.isCalled |= weight > kindWeight || isFrench;
+        posting.saysWhatItIs |= weight >= pairWeight;
     };
     const auto addAll = [&](const QString &text, size_t food, quint8 weight) {
         for (const std::string &word : tellingWords(text))
@@ -147,13 +150,23 @@ void FoodSearch::index(const FoodTable &table)
         for (const std::string &word : tellingWords(food.name.mid(end, comma - end)))
             add(word, i, detailWeight, quint8(100 / said), false, goesOn ? said : 0);
         addAll(comma < 0 ? QString() : food.name.mid(comma), i, detailWeight);
-        addAll(food.kind, i, kindWeight);
-        addAll(food.brand, i, detailWeight);
+        const std::vector<std::string> kind = tellingWords(food.kind);
+        for (const std::string &word : kind) {
+            add(word, i, kindWeight, 0);
+            postings[word].back().saysWhatItIs |= word == kind.back();
+        }
+        for (const std::string &word : tellingWords(food.brand)) {
+            add(word, i, detailWeight, 0);
+            postings[word].back().isCalled = true;
+        }
         for (const QString &name : food.otherWords.split(QStringLiteral(", "))) {
             const std::vector<std::string> words = tellingWords(name);
             for (const std::string &word : words) {
-                add(word, i, otherWeight, 0, false, words.size());
-                postings[word].back().isOtherName |= words.size() == 1;
+                add(word, i, otherWeight, quint8(otherShare / words.size()), false, words.size());
+                Posting &posting = postings[word].back();
+                posting.isOtherName |= words.size() == 1;
+                posting.isCalled = true;
+                posting.saysWhatItIs |= word == words.back();
             }
         }
         m_standings.push_back({rankValue * float(food.rank),
@@ -161,8 +174,12 @@ void FoodSearch::index(const FoodTable &table)
                                !food.frenchNames.isEmpty(), !food.brand.isEmpty()});
     }
     m_words.reserve(postings.size());
-    for (auto &[word, list] : postings)
-        m_words.push_back({word, std::move(list), joined.count(word) > 0});
+    for (auto &[word, list] : postings) {
+        const bool isEveryday = std::any_of(list.begin(), list.end(), [this](const Posting &posting) {
+            return posting.saysWhatItIs && m_standings[posting.food].everyday > 0;
+        });
+        m_words.push_back({word, std::move(list), joined.count(word) > 0, isEveryday});
+    }
     std::sort(m_words.begin(), m_words.end(), [](const Word &a, const Word &b) { return a.text < b.text; });
     for (const Word &word : m_words)
         m_letters.push_back(lettersOf(word.text));
@@ -198,7 +215,7 @@ std::vector<FoodSearch::Wanted> FoodSearch::meant(const std::vector<std::string>
     return result;
 }
 
-std::vector<FoodSearch::Match> FoodSearch::matches(const std::string &typed, bool forgiving) const
+std::vector<FoodSearch::Match> FoodSearch::matches(const std::string &typed) const
 {
     std::vector<Match> result;
     auto at = std::lower_bound(m_words.begin(), m_words.end(), typed,
@@ -214,15 +231,12 @@ std::vector<FoodSearch::Match> FoodSearch::matches(const std::string &typed, boo
             const Word &word = m_words[i];
             if (word.isJoined || letters & ~m_letters[i])
                 continue;
-            // "Burger" in "cheeseburger", but no "mead" in "limeade"
-            if (word.text.size() > typed.size() &&
-                word.text.compare(word.text.size() - typed.size(), typed.size(), typed) == 0)
+            // "Burger" in "cheeseburger", but no "ritz" in "spritz"
+            if (word.text.size() >= typed.size() + 3 &&
+                word.text.compare(word.text.size() - typed.size(), typed.size(), typed) == 0 &&
+                this->word(word.text.substr(0, word.text.size() - typed.size())))
                 result.push_back({&word, endQuality, false});
         }
-    }
-    if (result.empty() && forgiving) {
-        for (const Word *word : nearWords(typed))
-            result.push_back({word, slipQuality, false});
     }
     return result;
 }
@@ -242,11 +256,15 @@ std::vector<const FoodSearch::Word *> FoodSearch::nearWords(const std::string &t
             std::popcount(m_letters[i] & ~letters) > fewest)
             continue;
         const Word &word = m_words[i];
-        if (word.text[0] != typed[0] || word.text.size() < 4 ||
+        if (word.text[0] != typed[0] || word.text.size() < 4 || word.text == typed ||
             (typed.size() < 5 && !lacksLetter(typed, word.text)))
             continue;
         const int slips = SearchText::slips(typed, word.text, fewest);
-        if (slips > fewest)
+        const size_t both = typed.size() + word.text.size();
+        if (slips > fewest || (slips > 1 && both < 17))
+            continue;
+        // A short word with a letter more is another one: a "saucer" is no sauce.
+        if (slips > 0 && typed.size() > word.text.size() && both < 13)
             continue;
         if (slips < fewest) {
             fewest = slips;
@@ -260,9 +278,18 @@ std::vector<const FoodSearch::Word *> FoodSearch::nearWords(const std::string &t
 std::vector<size_t> FoodSearch::find(const QString &text, size_t most, bool french, size_t *total) const
 {
     const FoodQuery query(text, french, m_amountWords);
-    const std::vector<size_t> found = find(query, meant(query.words), most, french, total);
+    std::vector<Wanted> wanted = meant(query.words);
+    std::vector<size_t> found = find(query, wanted, most, french, total);
     // "Mash" is mashed potatoes, but "bangers and mash" are called so.
-    return found.empty() ? find(query, meant(query.words, true), most, french, total) : found;
+    if (found.empty())
+        found = find(query, meant(query.words, true), most, french, total);
+    // Paris has a cake called Brest, but no "chicken brest".
+    if (found.empty() && wanted.size() > 1) {
+        for (Wanted &one : wanted)
+            one.isMistyped = true;
+        found = find(query, wanted, most, french, total);
+    }
+    return found;
 }
 
 std::vector<size_t> FoodSearch::find(const FoodQuery &query, const std::vector<Wanted> &wanted, size_t most,
@@ -274,7 +301,15 @@ std::vector<size_t> FoodSearch::find(const FoodQuery &query, const std::vector<W
     const bool isAnyNeeded = std::any_of(wanted.begin(), wanted.end(), isNeeded);
     const size_t count = m_standings.size();
     std::vector<float> scores(count, 0.f);
-    std::vector<float> now(count, 0.f);
+    struct Now
+    {
+        float score = 0;
+        bool isCalled = false;
+        bool saysWhatItIs = false;
+    };
+    std::vector<Now> now(count);
+    std::vector<quint8> said(count, 0); // what it is, or else not in its name
+    constexpr quint8 whatItIs = 1, notCalled = 2;
     // A needed word counts more than all others together.
     constexpr quint32 needed = 1 << 16;
     std::vector<quint32> found(count, 0);
@@ -289,8 +324,12 @@ std::vector<size_t> FoodSearch::find(const FoodQuery &query, const std::vector<W
         touched.clear();
         std::vector<Match> all;
         for (const std::string &wording : one.wordings) {
-            const std::vector<Match> some =
-                matches(wording, one.wordings.size() == 1 && !one.changesNothing && !tellsLittle);
+            std::vector<Match> some = matches(wording);
+            if ((some.empty() || one.isMistyped) && one.wordings.size() == 1 && !one.changesNothing &&
+                !tellsLittle) {
+                for (const Word *word : nearWords(wording))
+                    some.push_back({word, slipQuality, false, SearchText::slips(wording, word->text, 0) > 0});
+            }
             std::copy_if(some.begin(), some.end(), std::back_inserter(all),
                          [&](const Match &match) { return match.whole || !tellsLittle; });
         }
@@ -315,19 +354,29 @@ std::vector<size_t> FoodSearch::find(const FoodQuery &query, const std::vector<W
                     continue;
                 // Moved up, so that 0 keeps meaning "not found".
                 const float score = *worth - cost + 2 * partOfWordCost;
-                float &best = now[posting.food];
-                if (best == 0.f)
+                Now &best = now[posting.food];
+                if (best.score == 0.f)
                     touched.push_back(posting.food);
-                best = std::max(best, score);
+                best.score = std::max(best.score, score);
+                // Who mistypes what it is means an everyday food: « rouget » isn't « vin rouge ».
+                best.isCalled |= posting.isCalled && !match.isSlip;
+                best.saysWhatItIs |= posting.saysWhatItIs && (!match.isSlip || match.word->isEveryday);
             }
         }
         for (const quint16 food : touched) {
-            scores[food] += now[food] - 2 * partOfWordCost;
+            scores[food] += now[food].score - 2 * partOfWordCost;
+            if (value == needed)
+                said[food] |= (now[food].saysWhatItIs ? whatItIs : 0) | (now[food].isCalled ? 0 : notCalled);
             // "Steak with mushrooms" is a steak rather than some maker's soup.
             if (value == needed || !m_standings[food].isBrand)
                 found[food] += value;
-            now[food] = 0.f;
+            now[food] = {};
         }
+    }
+    // "Bread sauce" is no sandwich on bread with some sauce.
+    for (size_t food = 0; food < count; ++food) {
+        if (said[food] == notCalled)
+            found[food] = 0;
     }
 
     const quint32 mostFound = found.empty() ? 0 : *std::max_element(found.begin(), found.end());
@@ -372,7 +421,7 @@ std::optional<float> FoodSearch::worth(const Match &match, const Posting &postin
                                        bool isLeading) const
 {
     // « Raisins » are grapes, though English has them dried, and a "lion" is no dandelion.
-    const bool isForeign = french && !posting.isFrench;
+    const bool isForeign = french ? !posting.isFrench : !posting.isEnglish;
     if (isForeign && (match.quality == endQuality || match.quality == slipQuality))
         return std::nullopt;
     const bool isFrench = french && posting.isFrench;
@@ -417,11 +466,10 @@ std::vector<const FoodSearch::Word *> FoodSearch::meantWords(const std::string &
         if (const Word *elided = word(typed.substr(1)))
             return {elided};
     }
-    // In short words a slip makes another word: a "chair" isn't chai, and a "saucer" no sauce.
+    // In short words a slip makes another word: a "chair" isn't chai.
     std::vector<const Word *> result = nearWords(typed);
     std::erase_if(result, [&typed](const Word *word) {
-        const size_t letters = typed.size() + word->text.size();
-        return typed.size() >= 5 && letters < (typed.size() > word->text.size() ? 13 : 11) &&
+        return typed.size() >= 5 && typed.size() + word->text.size() < 11 &&
                SearchText::slips(typed, word->text, 0) > 0;
     });
     return result;

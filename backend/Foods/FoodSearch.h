@@ -14,7 +14,8 @@ struct FoodQuery;
 // Every word that says what it is must be found in the name, its details or the other words of a food: as a
 // whole word, as the beginning of one, or, when nothing begins like that, with small slips. "Konjac noodles"
 // aren't egg noodles: no answer is better than another food. A food stands the higher the more its name is
-// about the typed words and the more everyday it is.
+// about the typed words and the more everyday it is. Words that only stand in the details of some food don't
+// mean it: "bread sauce" is no sandwich with bread and a sauce.
 class FoodSearch
 {
 public:
@@ -58,6 +59,8 @@ private:
         quint8 frenchShare = 0;
         bool isOtherName = false; // the whole of one: "prosciutto"
         quint8 said = 0;          // the share of any name, in whichever language
+        bool isCalled = false;    // it stands in a name, not only in the details
+        bool saysWhatItIs = false;
 
         // Of a word in a search of so many; as French has it, or anybody.
         float worth(size_t words, bool asFrench) const;
@@ -66,7 +69,8 @@ private:
     {
         std::string text;
         std::vector<Posting> postings;
-        bool isJoined; // nobody writes it so in a name: "hotdog"
+        bool isJoined;   // nobody writes it so in a name: "hotdog"
+        bool isEveryday; // it says what some everyday food is
     };
     // What is to be found: any of these wordings.
     struct Wanted
@@ -74,12 +78,14 @@ private:
         std::vector<std::string> wordings;
         size_t typed;                // the place of the word for which they stand
         bool changesNothing = false; // a food without it is what is meant, too
+        bool isMistyped = false;     // maybe, though it is a word, too
     };
     struct Match
     {
         const Word *word;
         float quality; // 1: the word itself
         bool whole;
+        bool isSlip = false; // another letter, not only one doubled
     };
     struct Standing
     {
@@ -95,7 +101,7 @@ private:
     std::optional<Called> called(const std::vector<Wanted> &wanted, bool french, bool isEveryday) const;
     // One word can stand for several ("oj"), unless it is taken as it was typed.
     std::vector<Wanted> meant(const std::vector<std::string> &typed, bool asTyped = false) const;
-    std::vector<Match> matches(const std::string &typed, bool forgiving) const;
+    std::vector<Match> matches(const std::string &typed) const;
     const Word *word(const std::string &text) const;
     std::vector<const Word *> nearWords(const std::string &typed) const;
     // Those of them that somebody may mean who doesn't see what is found.
