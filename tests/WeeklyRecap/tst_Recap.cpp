@@ -5,9 +5,11 @@
 #include "TovuKoviKit/Health/HealthKitHistory.h"
 #include "TovuKoviKit/Health/HealthKitWriter.h"
 #include "WeeklyRecap/Live/LiveDataSource.h"
+#include "WeeklyRecap/Store/FocusReminders.h"
 #include "WeeklyRecap/Store/HomeRecapModel.h"
 #include "WeeklyRecap/Week/ArchiveRecord.h"
 #include "WeeklyRecap/Week/RecapContext.h"
+#include "system/Notifications/NotificationCenter.h"
 
 #include <QTest>
 
@@ -116,6 +118,29 @@ private Q_SLOTS:
         model.store()->openRecap();
         QCOMPARE(model.store()->currentPage(), "kovi");
         QVERIFY(model.store()->isInProgress());
+    }
+
+    void aBellEndsWithItsWeek()
+    {
+        Stage stage;
+        live(stage, week.addDays(-30), 14);
+        HomeRecapModel model;
+        model.store()->openRecap();
+        model.store()->toggleFocus(0);
+        QVERIFY(model.store()->addToWeek());
+        model.store()->hasLeft();
+        NotificationCenter::shared().add(
+            {.identifier = "focus_0", .title = "Focus", .date = week.addDays(15).startOfDay()});
+        QVERIFY(model.store()->focus().constFirst().hasReminder);
+
+        // On the last evening there is none left to be reminded on.
+        Clock::shared().set(QDateTime(week.addDays(13), QTime(19, 59)));
+        QVERIFY(model.store()->focus().constFirst().canRemind);
+        Clock::shared().set(QDateTime(week.addDays(13), QTime(20, 1)));
+        QVERIFY(!model.store()->focus().constFirst().canRemind);
+        Clock::shared().set(QDateTime(week.addDays(14), QTime(6, 1)));
+        QVERIFY(model.store()->focus().isEmpty());
+        QVERIFY(!FocusReminders::isSet(0));
     }
 
     void anotherWeekBeginsWhileItIsRead()

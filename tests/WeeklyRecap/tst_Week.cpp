@@ -67,9 +67,17 @@ void WeekTest::rangeLabels()
     QCOMPARE(label(QDate(2025, 3, 31)), QStringLiteral("Mar 31–Apr 6"));
     QCOMPARE(label(QDate(2025, 12, 29)), QStringLiteral("Dec 29–Jan 4"));
     QCOMPARE(label(QDate(2025, 12, 29), 3), QStringLiteral("Jan 1–4"));
+    // Among many, those of other years say which.
+    Clock::shared().set(QDateTime(QDate(2026, 2, 3), QTime(12, 0)));
+    const auto dated = [](const QDate &weekStart) {
+        return WeekCalendar{Region::eu, weekStart, {}}.datedLabel();
+    };
+    QCOMPARE(dated(QDate(2025, 12, 29)), QStringLiteral("Dec 29–Jan 4"));
+    QCOMPARE(dated(QDate(2025, 12, 22)), QStringLiteral("Dec 22–28, 2025"));
     UserLocale::set(QLocale(QLocale::French, QLocale::France));
     UserLocale::setTextLanguage(QStringLiteral("fr"));
     QCOMPARE(label(QDate(2026, 3, 2)), QStringLiteral("2–8 mars"));
+    QCOMPARE(dated(QDate(2025, 3, 3)), QStringLiteral("3–9 mars 2025"));
     UserLocale::setTextLanguage({});
 }
 

@@ -74,6 +74,7 @@ RoundedBox {
                     color: row.item.hasReminder ? Theme.brand.brand500 : Theme.text.tertiary
                     fill: row.item.hasReminder ? Theme.brand.brand100 : Theme.surface.neutral100
                     enabled: !row.item.isDone
+                    visible: row.item.canRemind
                     text: qsTrId("recap.focusCard.remind")
                     checkable: true
                     Spoken.checked: row.item.hasReminder

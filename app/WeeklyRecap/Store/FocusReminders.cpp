@@ -16,14 +16,14 @@ QString identifier(int place)
     return QStringLiteral("focus_") + QString::number(place);
 }
 
+} // namespace
+
 QDateTime nextEvening()
 {
     const QDateTime now = Clock::now();
     const QTime evening(20, 0);
     return LocalTime::at(now.time() < evening ? now.date() : now.date().addDays(1), evening);
 }
-
-} // namespace
 
 bool isSet(int place)
 {

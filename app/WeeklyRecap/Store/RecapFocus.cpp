@@ -12,10 +12,11 @@ QList<FocusRow> RecapStore::focus() const
     QList<FocusRow> rows;
     if (!m_run.record.added)
         return rows;
+    const bool canRemind = FocusReminders::nextEvening().date() < m_input.weekStart.addDays(14);
     for (const FocusItem &item : m_run.record.focus) {
         const int place = int(rows.size());
-        rows.append(
-            {item.title, m_run.record.focusDone.contains(place), keeps() && FocusReminders::isSet(place)});
+        rows.append({item.title, m_run.record.focusDone.contains(place),
+                     keeps() && FocusReminders::isSet(place), canRemind});
     }
     return rows;
 }

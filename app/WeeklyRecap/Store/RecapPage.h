@@ -53,10 +53,12 @@ struct FocusRow
     Q_PROPERTY(QString title MEMBER title)
     Q_PROPERTY(bool isDone MEMBER isDone)
     Q_PROPERTY(bool hasReminder MEMBER hasReminder)
+    Q_PROPERTY(bool canRemind MEMBER canRemind)
 public:
     QString title;
     bool isDone = false;
     bool hasReminder = false;
+    bool canRemind = false; // there is an evening left before the next recap
 
     bool operator==(const FocusRow &) const = default;
 };
