@@ -118,6 +118,14 @@ private Q_SLOTS:
         model.store()->openRecap();
         QCOMPARE(model.store()->currentPage(), "kovi");
         QVERIFY(model.store()->isInProgress());
+
+        // What is weighed elsewhere since then is the last weight, here too.
+        model.store()->close();
+        model.store()->hasLeft();
+        Clock::shared().set(QDateTime(week.addDays(9), QTime(9, 0)));
+        QVERIFY(HealthKitWriter::shared().saveWeight(71.2, Clock::now()));
+        QTRY_COMPARE(model.store()->context().lastWeight(), 71.2);
+        QCOMPARE(model.store()->context().weightNow().current, (WeightPoint{2, 71.2}));
     }
 
     void aBellEndsWithItsWeek()
