@@ -24,8 +24,10 @@ Row {
         size: 16
         color: root.ink
     }
+    TextMetrics { id: line; font: word.font; text: word.text }
     AppText {
-        readonly property real most: Math.min(implicitWidth, root.room - x)
+        id: word
+        readonly property real most: Math.min(Math.ceil(line.advanceWidth) + 1, root.room - x)
         width: most - Typography.spareWidth(text, font, most, 2)
         rightPadding: 0
         wrapMode: Text.Wrap

@@ -33,13 +33,16 @@ Item {
             emptyText: root.emptyText
         }
         Item {
+            readonly property bool isNarrow: width < 280 // a word on the goal takes lines of its own
+
             width: parent.width
-            height: 20 + Theme.textGrowth
+            height: 20 + Theme.textGrowth + (isNarrow && status.visible ? 4 + status.height : 0)
             FittingText {
                 id: goal
                 objectName: "goal"
-                width: parent.width - status.width - 8
-                anchors.verticalCenter: parent.verticalCenter
+                width: parent.width - (parent.isNarrow ? 0 : status.width + 8)
+                height: 20 + Theme.textGrowth
+                verticalAlignment: Text.AlignVCenter
                 text: root.summary.goal
                 style: "callout"
                 color: Theme.text.secondary
@@ -48,8 +51,9 @@ Item {
                 id: status
                 objectName: "status"
                 // A second line stands beside the figure, so that the page below keeps its place.
-                anchors { right: parent.right; bottom: parent.bottom }
-                room: parent.width - Math.min(goal.implicitWidth, parent.width / 2) - 8
+                x: parent.isNarrow ? 0 : parent.width - width
+                anchors.bottom: parent.bottom
+                room: parent.isNarrow ? parent.width : parent.width - Math.min(goal.implicitWidth, parent.width / 2) - 8
                 status: root.summary.status
             }
         }
