@@ -15,8 +15,8 @@ using Flow = OnboardingCoordinatorViewModel;
 const QList<Ways::Way> &Ways::list()
 {
     // What is pressed, or by keyboard opened with the right arrow where ">" follows. What is typed stands in
-    // quotes, "?" is waited for, "<" is Escape, "!" Return, "_" a blank, "@" says where it begins. Some steps
-    // are only there in a "narrow:" or a "wide:" window.
+    // quotes, "?" is waited for, "<" is Escape, "!" Return, "_" a blank, "@" says where it begins. With "*"
+    // it is pressed as long as it is there. Some steps are only there in a "narrow:" or a "wide:" window.
     static const QList<Way> ways{
         {"home", "openCalendar < lunch/more setQuantity ?foodDetails < water"},
         {"recipes", "recipesTab ?dailyRecipe openFilters < openFilter1 < openFilter3 < dailyRecipe ?recipe "
@@ -63,8 +63,7 @@ const QList<Ways::Way> &Ways::list()
         {"family", "profileTab settings wide:category5 familyProfile aboutYou < updateWeight < app0 app3 "
                    "caloriesBalance 2026-06-15"},
         {"support", "profileTab settings wide:category4 helpCenter < wide:category5 privacyPolicy"},
-        {"recap", "recapCard startRecap nextPage nextPage nextPage nextPage nextPage nextPage nextPage "
-                  "nextPage nextPage nextPage focusPick addToWeek ?focusCard profileTab allRecaps"},
+        {"recap", "recapCard startRecap nextPage* focusPick addToWeek ?focusCard profileTab allRecaps"},
         {"advent",
          "@2026-12-10 adventBanner letsGo ?mission allDays ?day10 < logMeal searchFood ?searchField 'banana' "
          "searchResults/select ! addSelected logToJournal ?gift gift ?giftRecipe done recipesTab ?advent10"},
@@ -121,6 +120,12 @@ void Ways::walk(Stage &stage, const QString &way, const std::function<void(const
 {
     look(QStringLiteral("home"));
     const bool isWide = WindowPosture::isWide(stage.window()->size());
+    const auto press = [&](const QString &name, Qt::Key key = Qt::Key_Space) {
+        if (hand == By::Keyboard)
+            Keyboard::press(stage, name, key);
+        else
+            stage.click(name);
+    };
     for (QString step : way.split(u' ', Qt::SkipEmptyParts)) {
         if (step.startsWith(u'@') || step.startsWith(isWide ? u"narrow:" : u"wide:"))
             continue;
@@ -130,16 +135,21 @@ void Ways::walk(Stage &stage, const QString &way, const std::function<void(const
             continue;
         }
         const bool isOpened = step.endsWith(u'>');
+        const bool isRepeated = step.endsWith(u'*');
+        if (isRepeated)
+            step.chop(1);
         const QString name = (isOpened ? step.chopped(1) : QString(step)).replace(u'_', u' ');
         if (step.startsWith(u'\''))
             stage.type(name.sliced(1).chopped(1));
         else if (step.startsWith(u'?'))
             stage.await(name.sliced(1));
-        else if (hand == By::Keyboard)
-            Keyboard::press(stage, name, isOpened ? Qt::Key_Right : Qt::Key_Space);
         else
-            stage.click(name);
+            press(name, isOpened ? Qt::Key_Right : Qt::Key_Space);
         look(step);
+        for (int more = 0; isRepeated && more < 20 && stage.sees(name); ++more) {
+            press(name);
+            look(step);
+        }
     }
 }
 

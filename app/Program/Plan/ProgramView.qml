@@ -126,10 +126,11 @@ NavPage {
                 spacing: 8
                 SectionTitle {
                     text: qsTrId("planning_mealPlan")
-                    button: AppButton {
+                    button: GlassButton {
                         objectName: "changeProgram"
-                        small: true
-                        horizontalPadding: 16
+                        size: GlassButton.Small
+                        round: false
+                        fill: Theme.surface.cardBackground
                         text: qsTrId("planning_changePlan")
                         onClicked: root.coordinator.show("changeProgram")
                     }
@@ -158,7 +159,7 @@ NavPage {
             SectionTitle { text: row.day.title; subtitle: row.day.energy }
             CarouselCell {
                 width: parent.width
-                height: root.pictureHeight + 112 + 28 * Theme.textGrowth
+                height: root.pictureHeight + 112 + 36 * Theme.textGrowth
                 margin: root.margin
                 itemWidth: root.tileWidth
                 model: row.day.meals
