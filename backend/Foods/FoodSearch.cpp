@@ -553,8 +553,8 @@ std::optional<FoodSearch::Called> FoodSearch::called(const std::vector<Wanted> &
                                   (posting.weight >= pairWeight &&
                                    (french || wanted.size() > 1 || posting.share >= frenchPercent));
             found.isOtherName &=
-                (posting.weight == otherWeight && (posting.isOtherName || wanted.size() > 1)) ||
-                posting.weight == nameWeight;
+                posting.isOtherName || posting.weight == nameWeight ||
+                (posting.weight == otherWeight && wanted.size() > 1);
         }
     }
     std::optional<Called> best;

@@ -63,8 +63,8 @@ void MealPlates::add(const MealPortion &portion)
         Plate &last = m_plates.back();
         const Joint joint = between(last.end, portion.name);
         const bool isMissing = joint.role == AmountWords::Without;
-        // « Biscuits petit beurre » are one thing.
-        const bool isSame = joint.isNone() && last.inside.empty() && !last.made->canHold(*portion.food) &&
+        // « Biscuits petit beurre », "dim sum: 4 har gow" are one thing.
+        const bool isSame = (joint.isNone() || joint.mark == MealWord::Colon) && last.inside.empty() && !last.made->canHold(*portion.food) &&
                             areOfOneKind(*portion.food, *last.dish.food) &&
                             !(last.dish.amount.isSaid() && portion.amount.isSaid());
         if (isMissing || isSame || isInside(last, portion, joint)) {

@@ -35,17 +35,17 @@ SODIUM = 393  # mg in a gram of salt
 
 def labelled():
     """The foods of labels.tsv. What no label states stays unknown."""
-    for key, rank, called, french, kind, serving, *figures in rows("labels.tsv"):
+    for key, rank, called, french, kind, servings, *figures in rows("labels.tsv"):
         name, *also = called.split(", ")
-        text, _, amount = serving.partition("=")
         nutrients = dict.fromkeys(NUTRIENTS) | dict(zip(LABEL, map(float, figures), strict=True))
         nutrients["sodium"] *= SODIUM
         energy = sum(nutrients[part] * kcal for part, kcal in
                      (("protein", 4), ("carbohydrate", 4), ("fat", 9), ("fiber", 2)))
         if abs(energy - nutrients["calories"]) > max(6, 0.03 * energy):
             raise DishError(f"labels.tsv, {key}: {nutrients['calories']:g} kcal, but the rest has {energy:.0f}")
-        yield EverydayDish(key, int(rank), name, ", ".join(also), french.split(", "), kind, amount.endswith(" ml"),
-                           [(text, float(amount.removesuffix(" ml")))], nutrients)
+        yield EverydayDish(key, int(rank), name, ", ".join(also), french.split(", "), kind, servings.endswith(" ml"),
+                           [(text, float(amount.removesuffix(" ml"))) for text, _, amount in (
+                               serving.partition("=") for serving in servings.split(", "))], nutrients)
 
 
 def dishes(names, problems):
