@@ -56,6 +56,18 @@ const AmountWords::Phrase *AmountWords::find(const std::string &words, bool fren
     return found == phrases.constEnd() ? nullptr : &*found;
 }
 
+const AmountWords::Phrase *AmountWords::meant(const std::string &typed, bool french) const
+{
+    constexpr size_t shortest = 5;
+    for (auto phrase = m_phrases[french].begin();
+         typed.size() >= shortest && phrase != m_phrases[french].end(); ++phrase) {
+        if (phrase->role == Serving && phrase.key().size() >= qsizetype(shortest) &&
+            phrase.key()[0] == typed[0] && SearchText::slips(typed, phrase.key().toStdString(), 1) == 1)
+            return &*phrase;
+    }
+    return nullptr;
+}
+
 bool AmountWords::is(const std::string &word, Role role) const
 {
     return std::any_of(m_phrases.begin(), m_phrases.end(), [&](const auto &phrases) {

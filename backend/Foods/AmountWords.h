@@ -46,6 +46,8 @@ public:
     // words: as SearchText::words() makes them, parted by blanks; an apostrophe stays where it parts: "d'
     // une".
     const Phrase *find(const std::string &words, bool french) const;
+    // The measure that somebody mistyped: "slises".
+    const Phrase *meant(const std::string &typed, bool french) const;
     // In either language.
     bool is(const std::string &word, Role role) const;
 

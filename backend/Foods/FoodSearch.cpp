@@ -249,7 +249,8 @@ std::vector<const FoodSearch::Word *> FoodSearch::nearWords(const std::string &t
         return result;
     const quint32 letters = lettersOf(typed);
     // A slip makes another word of a short one: "soju" isn't soja, but "tost" lacks a letter.
-    int fewest = typed.size() < 9 ? 1 : 2;
+    constexpr size_t longWords = 17; // together
+    int fewest = typed.size() < longWords / 2 ? 1 : 2;
     for (size_t i = 0; i < m_words.size(); ++i) {
         // A slip adds one letter to either word at most.
         if (std::popcount(letters & ~m_letters[i]) > fewest ||
@@ -261,7 +262,7 @@ std::vector<const FoodSearch::Word *> FoodSearch::nearWords(const std::string &t
             continue;
         const int slips = SearchText::slips(typed, word.text, fewest);
         const size_t both = typed.size() + word.text.size();
-        if (slips > fewest || (slips > 1 && both < 17))
+        if (slips > fewest || (slips > 1 && both < longWords))
             continue;
         // A short word with a letter more is another one: a "saucer" is no sauce.
         if (slips > 0 && typed.size() > word.text.size() && both < 13)
@@ -446,20 +447,6 @@ const FoodSearch::Word *FoodSearch::word(const std::string &text) const
     return at != m_words.end() && at->text == text ? &*at : nullptr;
 }
 
-bool FoodSearch::isFrench(const std::string &text) const
-{
-    const Word *known = word(text);
-    return known && std::none_of(known->postings.begin(), known->postings.end(),
-                                 [](const Posting &posting) { return posting.isEnglish; });
-}
-
-bool FoodSearch::isEnglish(const std::string &text) const
-{
-    const Word *known = word(text);
-    return known && std::none_of(known->postings.begin(), known->postings.end(),
-                                 [](const Posting &posting) { return posting.isFrench; });
-}
-
 std::vector<const FoodSearch::Word *> FoodSearch::meantWords(const std::string &typed) const
 {
     if (typed.size() > 4 && (typed.front() == 'd' || typed.front() == 'l')) { // « dorange »
@@ -472,6 +459,13 @@ std::vector<const FoodSearch::Word *> FoodSearch::meantWords(const std::string &
         return typed.size() >= 5 && typed.size() + word->text.size() < 11 &&
                SearchText::slips(typed, word->text, 0) > 0;
     });
+    constexpr size_t longWord = 6; // "yoghert" is yoghurt, which the foods call yogurt
+    for (auto other = m_meanings.begin();
+         result.empty() && typed.size() >= longWord && other != m_meanings.end(); ++other) {
+        if (other->first[0] == typed[0] && other->second.size() == 1 && other->second[0].size() == 1 &&
+            SearchText::slips(typed, other->first, 1) == 1 && word(other->second[0][0]))
+            result.push_back(word(other->second[0][0]));
+    }
     return result;
 }
 
@@ -552,14 +546,15 @@ std::optional<FoodSearch::Called> FoodSearch::called(const std::vector<Wanted> &
             found.saysWhatItIs |= posting.weight >= headWeight ||
                                   (posting.weight >= pairWeight &&
                                    (french || wanted.size() > 1 || posting.share >= frenchPercent));
-            found.isOtherName &=
-                posting.isOtherName || posting.weight == nameWeight ||
-                (posting.weight == otherWeight && wanted.size() > 1);
+            found.isOtherName &= posting.isOtherName || posting.weight == nameWeight ||
+                                 (posting.weight == otherWeight && wanted.size() > 1);
         }
     }
     std::optional<Called> best;
     float bestScore = 0;
-    for (const auto &[food, found] : foods) {
+    for (auto &[food, found] : foods) {
+        // "Chicken karahi": all of another name
+        found.saysWhatItIs |= found.isOtherName && wanted.size() > 1 && found.said > 0.99f;
         // "Prosciutto" is one food's other name, "homemade" says something about many, and a birthday is no
         // cake.
         const bool isName =

@@ -42,9 +42,8 @@ public:
     std::optional<Called> called(const std::vector<std::string> &words, bool french = false) const;
     // "Organic milk" is milk.
     bool changesNothing(const std::string &word) const;
-    // No English name has this word.
-    bool isFrench(const std::string &word) const;
-    bool isEnglish(const std::string &word) const;
+    // A food has this word, in either language.
+    bool isKnown(const std::string &word) const { return this->word(word) != nullptr; }
 
 private:
     // One word of one food. Both numbers in hundredths.

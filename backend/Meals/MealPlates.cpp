@@ -64,7 +64,8 @@ void MealPlates::add(const MealPortion &portion)
         const Joint joint = between(last.end, portion.name);
         const bool isMissing = joint.role == AmountWords::Without;
         // « Biscuits petit beurre », "dim sum: 4 har gow" are one thing.
-        const bool isSame = (joint.isNone() || joint.mark == MealWord::Colon) && last.inside.empty() && !last.made->canHold(*portion.food) &&
+        const bool isSame = (joint.isNone() || joint.mark == MealWord::Colon) && last.inside.empty() &&
+                            !last.made->canHold(*portion.food) &&
                             areOfOneKind(*portion.food, *last.dish.food) &&
                             !(last.dish.amount.isSaid() && portion.amount.isSaid());
         if (isMissing || isSame || isInside(last, portion, joint)) {

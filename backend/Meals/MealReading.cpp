@@ -91,6 +91,8 @@ MealReading::Said MealReading::longestPhrase(size_t first) const
         if (isParted(end))
             break;
     }
+    if (!longest.phrase && !m_knows.search.isKnown(m_words[first].text))
+        longest.phrase = m_knows.search.amountWords().meant(m_words[first].text, m_isFrench);
     return longest;
 }
 
