@@ -19,13 +19,13 @@ bool isTargetReached(WeightGoalType goal, const UserAttributes &body)
 {
     const double weight = body.effectiveWeight();
     const double target = body.effectiveTargetWeight();
-    if (WeightGoal::isReached(goal, target, {weight}) || !WeightGoal::isKept(weight, target))
-        return WeightGoal::isReached(goal, target, {weight});
+    if (TargetWeight::isReached(goal, target, weight, false) || !TargetWeight::isKept(weight, target))
+        return TargetWeight::isReached(goal, target, weight, false);
     // Near the target it depends on how the weight came there.
     QList<double> weighIns;
     for (const DayValue<> &weighIn : weighInsSinceChoice(body))
         weighIns.append(weighIn.value);
-    return WeightGoal::isReached(goal, target, weighIns << weight);
+    return TargetWeight::isReached(goal, target, weighIns << weight);
 }
 
 QDate latestNews(const UserAttributes &body)
@@ -43,7 +43,7 @@ WeightPlan WeightPlan::of(const UserAttributes &body, int weeks)
     plan.weeks = weeks;
     plan.change = Pace::difference(body.effectiveTargetWeight(), body.effectiveWeight());
     plan.isReached = isTargetReached(plan.goal, body);
-    plan.pace = plan.isReached ? 0 : WeightGoal::pace(plan.goal, body, weeks);
+    plan.pace = TargetWeight::pace(plan.goal, body, weeks);
     return plan;
 }
 
@@ -54,7 +54,7 @@ WeightPlan WeightPlan::in(int weeks)
     body.beginWay(Clock::now());
     WeightPlan plan = of(body, weeks);
     plan.energy = person.dailyCalorieCalculation();
-    plan.energy.calorieDelta = dailyCalorieAdjustment(plan.pace);
+    plan.energy.calorieDelta = plan.adjustment();
     plan.since = Clock::today();
     return plan;
 }
@@ -72,8 +72,13 @@ WeightPlan WeightPlan::stored()
 
 int WeightPlan::dailyAdjustment()
 {
-    return dailyCalorieAdjustment(
-        of(HealthKitPerson::shared().userAttributes(), UserManager::shared().userSettings().timeToGoal).pace);
+    return of(HealthKitPerson::shared().userAttributes(), UserManager::shared().userSettings().timeToGoal)
+        .adjustment();
+}
+
+int WeightPlan::adjustment() const
+{
+    return isReached ? 0 : dailyCalorieAdjustment(pace);
 }
 
 std::optional<int> WeightPlan::days() const

@@ -2,7 +2,7 @@
 
 #include "UserManager.h"
 
-#include "Models/User/WeightGoal.h"
+#include "Models/User/TargetWeight.h"
 #include "TovuKoviKit/Health/DailyCalorieCalculation.h"
 
 // The way from the weight of one day to the target: what it asks of each day, and when it really ends. Its
@@ -28,11 +28,12 @@ struct WeightPlan
     bool isReached = false;
     int weeks = 0;
     double change = 0; // kilograms that are left
-    double pace = 0;   // kilograms a week, as they were chosen; 0 while the weight is to stay
+    double pace = 0;   // kilograms a week, as they were chosen
     DailyCalorieCalculation energy;
     std::optional<int> ownTarget; // kilocalories
     QDate since;                  // the latest weigh-in, or the choice where that is later
 
 private:
     static WeightPlan of(const UserAttributes &body, int weeks);
+    int adjustment() const;
 };

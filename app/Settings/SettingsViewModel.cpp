@@ -22,8 +22,15 @@ QString answerText(const std::optional<Item> &answer)
 
 QString dueDateText()
 {
-    const std::optional<QDate> day = WeightPlan::stored().day();
-    return day ? Dates::text(*day, QStringLiteral("yMMMd")) : qtTrId("no_deadline");
+    const WeightPlan plan = WeightPlan::stored();
+    if (const std::optional<QDate> day = plan.day())
+        return Dates::text(*day, QStringLiteral("yMMMd"));
+    if (plan.energy.calorieDelta != 0) {
+        return qtTrId("settings_due_date_never")
+            .arg(Units::energyMeasurementText(int(plan.energy.target(plan.ownTarget))));
+    }
+    return plan.isReached && plan.goal != WeightGoalType::maintain ? qtTrId("settings_due_date_reached")
+                                                                   : qtTrId("no_deadline");
 }
 
 QString chosenText(SettingsEditors::Choice choice)

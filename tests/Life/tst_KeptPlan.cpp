@@ -56,7 +56,7 @@ private Q_SLOTS:
     {
         using enum WeightGoalType;
         const auto isReached = [](WeightGoalType goal, const QList<double> &weighIns) {
-            return WeightGoal::isReached(goal, 70, weighIns);
+            return TargetWeight::isReached(goal, 70, weighIns);
         };
         QVERIFY(!isReached(lose, {77, 70.4}));
         QVERIFY(isReached(lose, {77, 70.4, 70.05}));

@@ -40,6 +40,8 @@ bool isPage(const QQuickItem *item)
 // Handlers (drags, taps, wheels) on an item that is nothing else let a press through to what lies below.
 bool hasOnlyHandlers(const QQuickItem *item)
 {
+    if (item->inherits("WheelTurn"))
+        return true;
     const QObjectList &children = item->children();
     const auto isHandler = [](const QObject *child) { return child->inherits("QQuickPointerHandler"); };
     return !item->inherits("QQuickMouseArea") && !item->inherits("QQuickControl") &&

@@ -244,6 +244,7 @@ private Q_SLOTS:
         QCOMPARE(WeightGoalStatus(WeightGoalType::lose, 70.05, 70).kind, Kind::goalReached);
         QCOMPARE(WeightGoalStatus(WeightGoalType::lose, 70.06, 70).kind, Kind::toGoal);
         QCOMPARE(WeightGoalStatus(WeightGoalType::gain, 69.95, 70).kind, Kind::goalReached);
+        QCOMPARE(WeightGoalStatus(WeightGoalType::lose, 70.9, 70, true).kind, Kind::goalReached);
         QCOMPARE(WeightGoalStatus(WeightGoalType::maintain, 71, 70).kind, Kind::inRange);
         QCOMPARE(WeightGoalStatus(WeightGoalType::maintain, 71.1, 70).trendStatus().text, "1.1 kg to go");
     }

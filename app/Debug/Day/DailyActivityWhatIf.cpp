@@ -1,7 +1,7 @@
 #include "DailyActivityWhatIf.h"
 
 #include "Managers/UserManager.h"
-#include "Models/User/WeightGoal.h"
+#include "Models/User/TargetWeight.h"
 #include "TovuKoviKit/Health/CalorieConstants.h"
 #include "TovuKoviKit/Health/HealthKitPerson.h"
 
@@ -50,8 +50,8 @@ DailyCalorieCalculation DailyActivityWhatIf::calculation() const
     body.startWeight = m_startWeightKg;
     body.targetWeight = m_targetWeightKg;
     const WeightGoalType goal = weightGoalType(goalType(), body);
-    const bool isReached = WeightGoal::isReached(goal, m_targetWeightKg, {m_startWeightKg, m_weightKg});
-    const double pace = isReached ? 0 : WeightGoal::pace(goal, body, m_weeksToGoal);
+    const bool isReached = TargetWeight::isReached(goal, m_targetWeightKg, {m_startWeightKg, m_weightKg});
+    const double pace = isReached ? 0 : TargetWeight::pace(goal, body, m_weeksToGoal);
     return {UserGender(m_gender),        m_weightKg, m_heightCm, m_ageYears, UserActivity(m_lifestyle),
             dailyCalorieAdjustment(pace)};
 }

@@ -56,11 +56,14 @@ TrendGoals LiveTrendsDataSource::goals() const
     // Nobody is asked for a deficit that the plan's own target doesn't allow.
     if (balance < 0)
         balance = std::min(0.0, std::trunc(balance + person.dailyCalorieCalculation().shortfall()));
-    const bool isWithoutDeadline = settings.timeToGoal < 2 && WeightPlan::in(someWeeks).pace != 0;
+    const bool isWithoutDeadline =
+        settings.timeToGoal < 2 && WeightPlan::in(someWeeks).energy.calorieDelta != 0;
     goals.balance = isWithoutDeadline ? std::nullopt : std::optional(balance);
     goals.steps = health.dailyStepsGoal();
     goals.waterLiters = health.dailyWaterGoal();
     goals.targetWeightKg = person.userAttributes().targetWeight;
+    if (const auto &chosen = person.userAttributes().startDate)
+        goals.targetChosenOn = chosen->date();
     goals.currentWeightKg = person.userAttributes().weight;
     goals.weightGoal = weightGoalType(settings.goalType(), person.userAttributes());
     return goals;

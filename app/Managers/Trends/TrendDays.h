@@ -1,7 +1,7 @@
 #pragma once
 
 #include "Models/Diary/RMTrackedFood.h"
-#include "Models/User/WeightGoal.h"
+#include "Models/User/TargetWeight.h"
 
 #include "TovuKoviKit/Records/Workout.h"
 
@@ -108,6 +108,7 @@ struct TrendGoals
     std::optional<double> targetWeightKg = {};
     std::optional<double> currentWeightKg = {};
     WeightGoalType weightGoal = WeightGoalType::lose;
+    std::optional<QDate> targetChosenOn = {};
 
     bool operator==(const TrendGoals &) const = default;
 };

@@ -100,22 +100,13 @@ TrendStatus balanceStatus(double kilocalories, std::optional<double> goal)
     return {title(verdict), symbol, balanceTone(kilocalories, goal)};
 }
 
-WeightGoalStatus::WeightGoalStatus(WeightGoalType goalType, double currentKg, double goalKg)
+WeightGoalStatus::WeightGoalStatus(WeightGoalType goalType, double currentKg, double goalKg, bool wasReached)
 {
     const double difference = Pace::difference(currentKg, goalKg);
     remainingKg = std::abs(difference);
     isAbove = difference > 0;
-    switch (goalType) {
-    case WeightGoalType::lose:
-        kind = difference <= 0.05 ? Kind::goalReached : Kind::toGoal;
-        break;
-    case WeightGoalType::gain:
-        kind = difference >= -0.05 ? Kind::goalReached : Kind::toGoal;
-        break;
-    case WeightGoalType::maintain:
-        kind = remainingKg <= 1 ? Kind::inRange : Kind::toGoal;
-        break;
-    }
+    if (TargetWeight::isReached(goalType, goalKg, currentKg, wasReached))
+        kind = goalType == WeightGoalType::maintain ? Kind::inRange : Kind::goalReached;
 }
 
 TrendStatus WeightGoalStatus::trendStatus() const

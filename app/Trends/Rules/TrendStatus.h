@@ -43,7 +43,8 @@ struct WeightGoalStatus
     double remainingKg = 0;
     bool isAbove = false;
 
-    WeightGoalStatus(WeightGoalType goalType, double currentKg, double goalKg);
+    // A goal that was reached before stays so within a kilogram.
+    WeightGoalStatus(WeightGoalType goalType, double currentKg, double goalKg, bool wasReached = false);
 
     TrendStatus trendStatus() const;
     bool operator==(const WeightGoalStatus &) const = default;

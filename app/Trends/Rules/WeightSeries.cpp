@@ -27,7 +27,11 @@ WeightSeries::WeightSeries(const std::vector<WeightDay> &history, const TrendRan
     if (all.empty() && goals.currentWeightKg)
         all.push_back({range.today, *goals.currentWeightKg});
 
-    for (const Point &point : all) {
+    bool wasReached = false;
+    for (Point &point : all) {
+        point.isGoalReached = goalKg && TargetWeight::isReached(goalType, *goalKg, point.kg, wasReached);
+        // What came before the choice led elsewhere.
+        wasReached = point.isGoalReached && point.day >= goals.targetChosenOn.value_or(QDate());
         if (x.contains(position(point.day)))
             points.push_back(point);
         if (range.contains(point.day))
@@ -83,8 +87,7 @@ WeightSeries::Message WeightSeries::findMessage(const std::vector<Point> &all) c
 
 bool WeightSeries::isGoalReached() const
 {
-    return goalType != WeightGoalType::maintain && reference && goalKg &&
-           WeightGoalStatus(goalType, reference->kg, *goalKg).kind == WeightGoalStatus::Kind::goalReached;
+    return goalType != WeightGoalType::maintain && reference && reference->isGoalReached;
 }
 
 QList<double> WeightSeries::yDomainValues() const

@@ -16,6 +16,7 @@ struct WeightSeries
     {
         QDate day;
         double kg = 0;
+        bool isGoalReached = false;
 
         bool operator==(const Point &) const = default;
     };

@@ -11,6 +11,8 @@ NavPage {
     property date date // today when it is not set
     readonly property UpdateWeightViewModel viewModel: UpdateWeightViewModel { }
 
+    readonly property var nextRoute: viewModel.reachesTarget ? { name: "targetReached", properties: {} } : null
+
     title: viewModel.title
     leading: CloseButton { }
 

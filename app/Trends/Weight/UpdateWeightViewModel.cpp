@@ -1,7 +1,7 @@
 #include "UpdateWeightViewModel.h"
 
 #include "Managers/Trends/LiveTrendsDataSource.h"
-#include "Managers/UserManager.h"
+#include "Managers/WeightPlan.h"
 #include "TovuUtils/DayTitle.h"
 #include "Views/Inputs/BodyInputs.h"
 #include "system/Time/LocalTime.h"
@@ -27,7 +27,13 @@ double UpdateWeightViewModel::weight() const
     return before.empty() ? BodyInputs::weightKg() : before.back().kg;
 }
 
-bool UpdateWeightViewModel::log(double kilograms) const
+bool UpdateWeightViewModel::log(double kilograms)
 {
-    return UserManager::shared().setWeight(kilograms, LocalTime::at(m_day, Clock::now().time())).has_value();
+    const bool wasReached = WeightPlan::stored().isReached;
+    if (!UserManager::shared().setWeight(kilograms, LocalTime::at(m_day, Clock::now().time())))
+        return false;
+    const WeightPlan plan = WeightPlan::stored();
+    m_reachesTarget = plan.isReached && !wasReached && plan.goal != WeightGoalType::maintain;
+    Q_EMIT logged();
+    return true;
 }

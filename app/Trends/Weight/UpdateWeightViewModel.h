@@ -13,6 +13,8 @@ class UpdateWeightViewModel : public QObject
     Q_PROPERTY(QString title READ title NOTIFY dayChanged)
     // In kilograms: what was weighed on that day, else last before it
     Q_PROPERTY(double weight READ weight NOTIFY dayChanged)
+    // What was logged is the weight that the plan led to.
+    Q_PROPERTY(bool reachesTarget READ reachesTarget NOTIFY logged)
 
 public:
     explicit UpdateWeightViewModel(QObject *parent = nullptr);
@@ -22,11 +24,14 @@ public:
     double weight() const;
 
     // False when it could not be stored.
-    Q_INVOKABLE bool log(double kilograms) const;
+    Q_INVOKABLE bool log(double kilograms);
+    bool reachesTarget() const { return m_reachesTarget; }
 
 Q_SIGNALS:
     void dayChanged();
+    void logged();
 
 private:
     QDate m_day;
+    bool m_reachesTarget = false;
 };

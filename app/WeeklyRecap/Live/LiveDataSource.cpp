@@ -118,6 +118,9 @@ WeightInfo weightInfo(const QDate &weekEnd, const DayTargets &targets, const Tre
                       .target = targets.weight.value_or(person.effectiveTargetWeight()),
                       .history = {},
                       .stored = person.weight};
+    // An older week was lived with the target of then.
+    if (person.startDate && person.startDate->date() < weekEnd)
+        weight.chosen = int(weekEnd.daysTo(person.startDate->date()));
     for (const WeightDay &day : source.weightDays(weekEnd.addDays(-42), weekEnd.addDays(6))) {
         const WeightPoint point{int(weekEnd.daysTo(day.date)), day.kg};
         if (point.t <= 0)

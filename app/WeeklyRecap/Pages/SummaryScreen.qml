@@ -27,7 +27,7 @@ RecapPage {
         width: root.width
         height: 700
         active: root.celebrates && root.on && !root.isStill
-        sourceComponent: Confetti { }
+        sourceComponent: FallingConfetti { }
     }
 
     Arrival {

@@ -51,6 +51,7 @@ struct WeightInfo
     WeightGoal goal = WeightGoal::loss;
     double target = 0;
     QList<WeightPoint> history; // oldest first
+    int chosen = -1000;         // the day of the target, as those of the weigh-ins
     bool hidden = false;
     std::optional<double> stored = {};     // the latest of all, as the profile says it
     std::optional<WeightPoint> after = {}; // the latest until the next recap, which tells of it
@@ -122,11 +123,6 @@ QString signedOneDecimalText(double value);
 // "72.4 kg", "159.6 lbs"
 QString weightText(double kilograms, MeasurementPreferences::WeightUnit unit);
 QString signedWeightText(double kilograms, MeasurementPreferences::WeightUnit unit);
-// Whether a weight is near enough to the one that is to be kept.
-inline bool isKept(double kilogramsOff)
-{
-    return kilogramsOff > -1.05 && kilogramsOff < 1.05;
-}
 // Against the first weighing three to five weeks earlier.
 std::optional<double> fourWeekChange(const QList<WeightPoint> &history, const WeightPoint &current);
 

@@ -210,14 +210,16 @@ QString RecapContext::weightInsight() const
     const std::optional<double> fourWeeks = fourWeekChange(weight.history, weight.current);
     if (input.weight.goal == WeightGoal::maintain) {
         const double distance = weight.current.v - input.weight.target;
-        return isKept(distance) ? qtTrId("recap.weight.holding").arg(text(distance))
-                                : qtTrId("recap.weight.drift").arg(signedWeightText(distance, weightUnit));
+        if (!isTargetReached())
+            return qtTrId("recap.weight.drift").arg(signedWeightText(distance, weightUnit));
+        return text(distance) == text(0) ? qtTrId("recap.weight.holdingExactly")
+                                         : qtTrId("recap.weight.holding").arg(text(distance));
     }
 
     const bool isLoss = input.weight.goal == WeightGoal::loss;
     const double target = input.weight.target;
     const double now = weight.current.v;
-    if (isLoss ? now <= target : now >= target) {
+    if (isTargetReached()) {
         return sentences(
             {qtTrId("recap.weight.reached").arg(goalWeightText(target)), qtTrId("recap.weight.maintenance")});
     }
@@ -308,6 +310,8 @@ QString RecapContext::summaryHeadline() const
     const auto otherwise = [&](const QString &text) { return pattern.isEmpty() ? text : pattern; };
     switch (tone()) {
     case Tone::great:
+        if (hasArrived())
+            return qtTrId("recap.headline.arrived");
         return otherwise(qtTrId("recap.headline.great"));
     case Tone::mixed: {
         const Computation week = computation();

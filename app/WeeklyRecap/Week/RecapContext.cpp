@@ -1,9 +1,28 @@
 #include "RecapContext.h"
 
+#include "Models/User/TargetWeight.h"
+
 #include <algorithm>
 #include <cmath>
 
 using namespace WeeklyRecap;
+
+namespace {
+
+bool wasTargetReached(const WeightInfo &weight, const QList<WeightPoint> &history)
+{
+    const WeightGoalType goal = weight.goal == WeightGoal::loss   ? WeightGoalType::lose
+                                : weight.goal == WeightGoal::gain ? WeightGoalType::gain
+                                                                  : WeightGoalType::maintain;
+    QList<double> weighIns;
+    for (const WeightPoint &point : history) {
+        if (point.t >= weight.chosen)
+            weighIns.append(point.v);
+    }
+    return TargetWeight::isReached(goal, weight.target, weighIns);
+}
+
+} // namespace
 
 int WeightNow::weeks() const
 {
@@ -33,7 +52,10 @@ Tone RecapContext::tone() const
     const Computation week = computation();
     if (week.low)
         return answer == IntakeAnswer::everything ? Tone::safety : Tone::incomplete;
-    return weightNow().isFastLoss() ? Tone::rapid : week.baseTone;
+    if (weightNow().isFastLoss())
+        return Tone::rapid;
+    // The plan changes on that day, and what was eaten until then is no longer measured fairly.
+    return hasArrived() ? Tone::great : week.baseTone;
 }
 
 QList<ScreenKind> RecapContext::screens(bool archive) const
@@ -84,6 +106,21 @@ WeightNow RecapContext::weightNow() const
         now.delta = std::round((now.current.v - previous->v) * 10) / 10;
     }
     return now;
+}
+
+bool RecapContext::isTargetReached() const
+{
+    return wasTargetReached(input.weight, weightNow().history);
+}
+
+bool RecapContext::hasArrived() const
+{
+    QList<WeightPoint> before = weightNow().history;
+    const auto thisWeek =
+        std::find_if(before.begin(), before.end(), [](const auto &point) { return point.t >= -7; });
+    before.erase(thisWeek, before.end());
+    return input.weight.goal != WeightGoal::maintain && !before.isEmpty() &&
+           !wasTargetReached(input.weight, before) && isTargetReached();
 }
 
 std::optional<double> RecapContext::lastWeight() const

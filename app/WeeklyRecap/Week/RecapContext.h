@@ -57,6 +57,8 @@ struct RecapContext
     // `archive`: somebody reads it again.
     QList<ScreenKind> screens(bool archive = false) const;
     WeightNow weightNow() const;
+    bool isTargetReached() const;
+    bool hasArrived() const;                  // at the target, in this week
     std::optional<double> lastWeight() const; // the latest of all, also one after this week
 
     // The mentor.

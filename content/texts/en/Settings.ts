@@ -138,6 +138,12 @@
         <message id="settings_due_date">
             <translation>Goal reached by</translation>
         </message>
+        <message id="settings_due_date_never">
+            <translation>Not with %1 a day</translation>
+        </message>
+        <message id="settings_due_date_reached">
+            <translation>Already reached</translation>
+        </message>
         <message id="settings_feedback">
             <translation>Give feedback</translation>
         </message>

@@ -219,6 +219,24 @@
         <message id="Trends.steps.source">
             <translation>Your steps will be here, day by day. Export them from your phone or watch as a table with a day and its steps on each line, and import that file.</translation>
         </message>
+        <message id="Trends.targetReached.done">
+            <translation>Great!</translation>
+        </message>
+        <message id="Trends.targetReached.less">
+            <translation>From now on, your plan keeps this weight. That takes %1 a day, %2 less than until now.</translation>
+        </message>
+        <message id="Trends.targetReached.more">
+            <translation>From now on, your plan keeps this weight. That gives you %1 a day, %2 more than until now.</translation>
+        </message>
+        <message id="Trends.targetReached.ownEnergy">
+            <translation>Your own target of %1 a day still holds. To keep this weight, you need about %2.</translation>
+        </message>
+        <message id="Trends.targetReached.same">
+            <translation>From now on, your plan keeps this weight, with %1 a day.</translation>
+        </message>
+        <message id="Trends.targetReached.title">
+            <translation>You’ve reached %1!</translation>
+        </message>
         <message id="Trends.weekAverage">
             <translation>Average per day</translation>
         </message>

@@ -355,6 +355,9 @@ with **Weekly recaps**</translation>
         <message id="recap.grams">
             <translation>%1 g</translation>
         </message>
+        <message id="recap.headline.arrived">
+            <translation>From now on, your plan keeps this weight</translation>
+        </message>
         <message id="recap.headline.closer">
             <translation>You’re closer to your goal than last week.</translation>
         </message>
@@ -678,6 +681,9 @@ Log 3 days to unlock the full one.</numerusform>
         <message id="recap.summary.added">
             <translation>Added to your week</translation>
         </message>
+        <message id="recap.summary.arrived">
+            <translation>You’ve reached your goal!</translation>
+        </message>
         <message id="recap.summary.focus">
             <translation>Your focus for next week</translation>
         </message>
@@ -861,8 +867,11 @@ Log 3 days to unlock the full one.</numerusform>
         <message id="recap.weight.holding">
             <translation>Within **%1** of the weight you want to keep. That’s maintenance done right.</translation>
         </message>
+        <message id="recap.weight.holdingExactly">
+            <translation>Exactly the weight you want to keep. That’s maintenance done right.</translation>
+        </message>
         <message id="recap.weight.maintenance">
-            <translation>Time to think about switching to maintenance.</translation>
+            <translation>From now on, your plan keeps this weight.</translation>
         </message>
         <message id="recap.weight.paceFast">
             <translation>a fast pace, so keep meals regular</translation>

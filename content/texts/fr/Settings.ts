@@ -138,6 +138,12 @@
         <message id="settings_due_date">
             <translation>Échéance</translation>
         </message>
+        <message id="settings_due_date_never">
+            <translation>Pas avec %1 par jour</translation>
+        </message>
+        <message id="settings_due_date_reached">
+            <translation>Déjà atteint</translation>
+        </message>
         <message id="settings_feedback">
             <translation>Donner votre avis</translation>
         </message>

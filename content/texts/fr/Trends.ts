@@ -219,6 +219,24 @@
         <message id="Trends.steps.source">
             <translation>Vos pas seront ici, jour par jour. Exportez-les de votre téléphone ou de votre montre dans un tableau avec un jour et ses pas par ligne, puis importez ce fichier.</translation>
         </message>
+        <message id="Trends.targetReached.done">
+            <translation>Super !</translation>
+        </message>
+        <message id="Trends.targetReached.less">
+            <translation>Désormais, votre plan maintient ce poids. Il vous faut %1 par jour, soit %2 de moins que jusqu’ici.</translation>
+        </message>
+        <message id="Trends.targetReached.more">
+            <translation>Désormais, votre plan maintient ce poids. Vous avez %1 par jour, soit %2 de plus que jusqu’ici.</translation>
+        </message>
+        <message id="Trends.targetReached.ownEnergy">
+            <translation>Votre propre objectif de %1 par jour reste en place. Pour maintenir ce poids, il vous faut environ %2.</translation>
+        </message>
+        <message id="Trends.targetReached.same">
+            <translation>Désormais, votre plan maintient ce poids, avec %1 par jour.</translation>
+        </message>
+        <message id="Trends.targetReached.title">
+            <translation>Vous avez atteint %1 !</translation>
+        </message>
         <message id="Trends.weekAverage">
             <translation>Moyenne par jour</translation>
         </message>

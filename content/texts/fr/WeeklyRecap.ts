@@ -355,6 +355,9 @@ avec les **bilans de la semaine**</translation>
         <message id="recap.grams">
             <translation>%1 g</translation>
         </message>
+        <message id="recap.headline.arrived">
+            <translation>Désormais, votre plan maintient ce poids</translation>
+        </message>
         <message id="recap.headline.closer">
             <translation>Vous êtes plus près de votre objectif que la semaine dernière.</translation>
         </message>
@@ -678,6 +681,9 @@ Notez vos repas 3 jours pour obtenir le bilan complet.</numerusform>
         <message id="recap.summary.added">
             <translation>Ajouté à votre semaine</translation>
         </message>
+        <message id="recap.summary.arrived">
+            <translation>Vous avez atteint votre objectif !</translation>
+        </message>
         <message id="recap.summary.focus">
             <translation>Vos priorités pour la semaine</translation>
         </message>
@@ -861,8 +867,11 @@ Notez vos repas 3 jours pour obtenir le bilan complet.</numerusform>
         <message id="recap.weight.holding">
             <translation>À **%1** près, vous êtes au poids que vous voulez garder. C’est exactement le but.</translation>
         </message>
+        <message id="recap.weight.holdingExactly">
+            <translation>Exactement le poids que vous voulez garder. C’est bien le but.</translation>
+        </message>
         <message id="recap.weight.maintenance">
-            <translation>Il est temps de penser à passer au maintien.</translation>
+            <translation>Désormais, votre plan maintient ce poids.</translation>
         </message>
         <message id="recap.weight.paceFast">
             <translation>un rythme rapide, gardez des repas réguliers</translation>

@@ -104,7 +104,8 @@ SummaryFigures RecapFigures::summary(const RecapContext &context)
     const Tone tone = context.tone();
     const WeightNow weight = context.weightNow();
     SummaryFigures figures;
-    figures.title = title(tone);
+    figures.title =
+        tone == Tone::great && context.hasArrived() ? qtTrId("recap.summary.arrived") : title(tone);
     figures.subtitle = context.summaryHeadline();
     figures.isGreat = tone == Tone::great;
 

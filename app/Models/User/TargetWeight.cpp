@@ -1,4 +1,4 @@
-#include "WeightGoal.h"
+#include "TargetWeight.h"
 
 #include "Pace.h"
 
@@ -21,26 +21,30 @@ WeightGoalType weightGoalType(SettingsGoalType goal, const UserAttributes &body)
     return WeightGoalType::lose;
 }
 
-bool WeightGoal::isKept(double weight, double target)
+bool TargetWeight::isKept(double weight, double target)
 {
     return std::abs(Pace::difference(weight, target)) <= tolerance;
 }
 
-bool WeightGoal::isReached(WeightGoalType goal, double target, const QList<double> &weighIns)
+bool TargetWeight::isReached(WeightGoalType goal, double target, double weight, bool wasReached)
 {
     constexpr double sameText = 0.05; // 70.05 kg reads as 70
-    bool isReached = false;
-    for (const double weight : weighIns) {
-        const double above = Pace::difference(weight, target);
-        const bool isThere = goal == WeightGoalType::lose   ? above <= sameText
-                             : goal == WeightGoalType::gain ? above >= -sameText
-                                                            : isKept(weight, target);
-        isReached = isThere || (isReached && isKept(weight, target));
-    }
-    return isReached;
+    const double above = Pace::difference(weight, target);
+    if (goal == WeightGoalType::maintain || wasReached)
+        wasReached = isKept(weight, target);
+    return wasReached || (goal == WeightGoalType::lose && above <= sameText) ||
+           (goal == WeightGoalType::gain && above >= -sameText);
 }
 
-double WeightGoal::pace(WeightGoalType goal, const UserAttributes &body, int weeks)
+bool TargetWeight::isReached(WeightGoalType goal, double target, const QList<double> &weighIns)
+{
+    bool reached = false;
+    for (const double weight : weighIns)
+        reached = isReached(goal, target, weight, reached);
+    return reached;
+}
+
+double TargetWeight::pace(WeightGoalType goal, const UserAttributes &body, int weeks)
 {
     if (goal == WeightGoalType::maintain || weeks < 2)
         return 0;

@@ -1,6 +1,6 @@
 import QtQuick
 import DesignSystem
-import Nomivo.WeeklyRecap
+import Nomivo.Views
 
 // A burst of coloured paper that falls once.
 Item {

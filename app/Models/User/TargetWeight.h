@@ -12,17 +12,18 @@ enum class WeightGoalType { lose, gain, maintain };
 // Muscle can be gained on the way down, too, where that was chosen.
 WeightGoalType weightGoalType(SettingsGoalType goal, const UserAttributes &body);
 
-namespace WeightGoal {
+namespace TargetWeight {
 
 // Kilograms. So far from the target the weight still counts as kept.
 inline constexpr double tolerance = 1;
 
 bool isKept(double weight, double target);
-// By weigh-ins since the target was chosen, oldest first. Once reached, it stays so for as long as the weight
-// is kept: a body is never the same for two days.
+// Once reached, a target stays so for as long as the weight is kept: a body is never the same for two days.
+bool isReached(WeightGoalType goal, double target, double weight, bool wasReached);
+// By all weigh-ins since the target was chosen, oldest first.
 bool isReached(WeightGoalType goal, double target, const QList<double> &weighIns);
 // Kilograms a week to get from where it began to the target in so many weeks; negative to lose weight. None
 // while the weight is to stay, and without a plan of at least two weeks.
 double pace(WeightGoalType goal, const UserAttributes &body, int weeks);
 
-} // namespace WeightGoal
+} // namespace TargetWeight
