@@ -1,6 +1,7 @@
 #include "../Stage/Stage.h"
 
 #include "Managers/WeightPlan.h"
+#include "Onboarding/Recalculation/RecalculatePlanSnapshot.h"
 #include "TovuKoviKit/Health/HealthKitPerson.h"
 
 #include <QTest>
@@ -94,6 +95,50 @@ private Q_SLOTS:
             QVERIFY(m_stage->user().setWeight(weight, Clock::now()));
         }
         QVERIFY(std::abs(promised.daysTo(Clock::today())) <= 7);
+    }
+
+    // Nothing but news of the body, or another choice, moves the day.
+    void theDayMovesForAReason()
+    {
+        choose({UserGender::female, 30, 170, 77, 70, 28});
+        const QDate promised = QDate(2027, 1, 1).addDays(28 * 7);
+        const auto weeksLater = [](int weeks) {
+            Clock::shared().set(QDateTime(QDate(2027, 1, 1).addDays(7 * weeks), QTime(8, 0)));
+            return WeightPlan::stored().day();
+        };
+        QCOMPARE(weeksLater(0), promised);
+        QCOMPARE(weeksLater(27), promised); // without a weigh-in
+        QCOMPARE(weeksLater(30), QDate(2027, 1, 1).addDays((30 + 28) * 7));
+
+        // Nothing lost in four weeks
+        (void)weeksLater(4);
+        QVERIFY(m_stage->user().setWeight(77, Clock::now()));
+        QCOMPARE(WeightPlan::stored().day(), promised.addDays(28));
+
+        // A new plan that is refused
+        QVERIFY(m_stage->user().setWeight(76, Clock::now()));
+        QCOMPARE(WeightPlan::stored().day(), promised);
+        QVERIFY(RecalculatePlanSnapshot::capture().keep());
+        QVERIFY(m_stage->user().setTargetWeight(72));
+        QVERIFY(m_stage->user().setTimeToGoal(40));
+        QCOMPARE(WeightPlan::stored().day(), Clock::today().addDays(280));
+        QVERIFY(RecalculatePlanSnapshot::kept()->restore());
+        QCOMPARE(WeightPlan::stored().day(), promised);
+    }
+
+    // Such as those of an older version: the way begins where the weight is.
+    void recordsWithoutAStartGetOne()
+    {
+        choose({UserGender::female, 30, 170, 77, 70, 28});
+        QVERIFY(HealthKitPerson::shared().updateUserAttributes([](UserAttributes &body) {
+            body.startWeight.reset();
+            body.startDate.reset();
+        }));
+        const std::optional<QDate> promised = WeightPlan::stored().day();
+        QCOMPARE(promised, Clock::today().addDays(28 * 7));
+        Clock::shared().set(Clock::now().addDays(28));
+        QVERIFY(m_stage->user().setWeight(76, Clock::now()));
+        QCOMPARE(WeightPlan::stored().day(), promised);
     }
 };
 

@@ -42,6 +42,7 @@ private Q_SLOTS:
     void weighInsFadeAfterAWeek();
     void theNewestWeighInCounts();
     void aWeekendIsTheLeverOnlyAboveItsRange();
+    void arrivingIsNoToughWeek();
     void daysWithoutMacrosDontCount();
     void saysOnlyWhatIsTrue();
     void followsLanguageAndUnits();
@@ -209,6 +210,32 @@ void WordsTest::aWeekendIsTheLeverOnlyAboveItsRange()
     QCOMPARE(pattern({1800, 1650, 1650, 1650, 1650, 1950, 1950}), WeekPattern::steady);
     QCOMPARE(pattern({900, 900, 1800, 1800, 1800, 1900, 1800}), WeekPattern::lightDays);
     QCOMPARE(pattern({900, 900, 1800, 1800, 1800, 2300, 1800}), WeekPattern::lightDays);
+}
+
+void WordsTest::arrivingIsNoToughWeek()
+{
+    RecapContext week = recap("S1");
+    for (auto &day : week.input.days)
+        day->kcal = 1500;
+    week.input.goals->fill(1800);
+    WeightInfo &weight = week.input.weight;
+    weight.target = 70;
+    weight.history = {{-21, 70.9}, {-14, 70.6}, {-8, 70.3}};
+    QCOMPARE(week.tone(), Tone::tough);
+    weight.history.append({-1, 70});
+    QCOMPARE(week.tone(), Tone::great);
+    QCOMPARE(week.summaryHeadline(), "From now on, your plan keeps this weight");
+    weight.history = {{-15, 70}, {-1, 70.4}}; // it stays reached, but that is no news
+    QCOMPARE(week.tone(), Tone::tough);
+    QCOMPARE(week.weightInsight(),
+             "You’ve reached your 70 kg goal. From now on, your plan keeps this weight.");
+
+    weight.goal = WeightGoal::maintain;
+    QVERIFY(week.weightInsight().startsWith("Within **0.4 kg**"));
+    weight.history = {{-1, 70}};
+    QVERIFY(week.weightInsight().startsWith("Exactly the weight"));
+    weight.history = {{-1, 71.04}}; // 2.3 lbs
+    QVERIFY(week.weightInsight().startsWith("A bit of drift"));
 }
 
 void WordsTest::daysWithoutMacrosDontCount()

@@ -20,7 +20,8 @@ TargetReachedViewModel::TargetReachedViewModel(QObject *parent) : QObject(parent
     DailyCalorieCalculation before = plan.energy;
     before.calorieDelta = dailyCalorieAdjustment(plan.pace);
     const int more = keeping - int(before.target());
-    m_text = more == 0 ? qtTrId("Trends.targetReached.same").arg(each)
-                       : (more > 0 ? qtTrId("Trends.targetReached.more") : qtTrId("Trends.targetReached.less"))
-                             .arg(each, Units::energyMeasurementText(std::abs(more)));
+    m_text = more == 0
+                 ? qtTrId("Trends.targetReached.same").arg(each)
+                 : (more > 0 ? qtTrId("Trends.targetReached.more") : qtTrId("Trends.targetReached.less"))
+                       .arg(each, Units::energyMeasurementText(std::abs(more)));
 }

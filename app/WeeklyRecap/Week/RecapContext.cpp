@@ -116,9 +116,7 @@ bool RecapContext::isTargetReached() const
 bool RecapContext::hasArrived() const
 {
     QList<WeightPoint> before = weightNow().history;
-    const auto thisWeek =
-        std::find_if(before.begin(), before.end(), [](const auto &point) { return point.t >= -7; });
-    before.erase(thisWeek, before.end());
+    before.removeIf([](const WeightPoint &point) { return point.isOfTheWeek(); });
     return input.weight.goal != WeightGoal::maintain && !before.isEmpty() &&
            !wasTargetReached(input.weight, before) && isTargetReached();
 }
