@@ -220,7 +220,7 @@
             <translation>Vos pas seront ici, jour par jour. Exportez-les de votre téléphone ou de votre montre dans un tableau avec un jour et ses pas par ligne, puis importez ce fichier.</translation>
         </message>
         <message id="Trends.targetReached.done">
-            <translation>Super !</translation>
+            <translation>Super !</translation>
         </message>
         <message id="Trends.targetReached.less">
             <translation>Désormais, votre plan maintient ce poids. Il vous faut %1 par jour, soit %2 de moins que jusqu’ici.</translation>
@@ -235,7 +235,7 @@
             <translation>Désormais, votre plan maintient ce poids, avec %1 par jour.</translation>
         </message>
         <message id="Trends.targetReached.title">
-            <translation>Vous avez atteint %1 !</translation>
+            <translation>Vous avez atteint %1 !</translation>
         </message>
         <message id="Trends.weekAverage">
             <translation>Moyenne par jour</translation>

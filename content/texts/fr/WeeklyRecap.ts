@@ -682,7 +682,7 @@ Notez vos repas 3 jours pour obtenir le bilan complet.</numerusform>
             <translation>Ajouté à votre semaine</translation>
         </message>
         <message id="recap.summary.arrived">
-            <translation>Vous avez atteint votre objectif !</translation>
+            <translation>Vous avez atteint votre objectif !</translation>
         </message>
         <message id="recap.summary.focus">
             <translation>Vos priorités pour la semaine</translation>
