@@ -28,7 +28,7 @@ HomeCard {
         TrendCardHead {
             id: head
             objectName: "openNutrition"
-            width: root.isBeside ? 220 : parent.width
+            width: root.isBeside ? 256 : parent.width
             graph: root.nutrition
             symbol: "fork.knife"
             figureStyle: "title2Emphasized"
@@ -37,7 +37,7 @@ HomeCard {
         TrendChart {
             id: chart
             readonly property real room: root.isBeside ? root.innerRoom : root.roomBelow
-            x: root.isBeside ? head.width + 24 : 0
+            x: root.isBeside ? head.width + 16 : 0
             y: root.isBeside ? 0 : head.height + 12
             width: parent.width - x
             height: room < 100 ? 160 : Math.min(260, room)
