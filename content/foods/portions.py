@@ -11,6 +11,8 @@ SERVED = {"Fast Foods", "Restaurant Foods"}  # one has it as it comes
 MEALS = "Meals, Entrees, and Side Dishes"
 GROWING = {"Cereal Grains and Pasta", "Legumes and Legume Products"}  # in water
 BREADS = {"Baguettes", "Bread"}  # whose largest slice nobody calls one
+# What one of them is, whatever the source says.
+SOLD_BY = {"Yogurt": Serving("container", 125), "Pickles": Serving("piece", 30)}
 SPIRITS = {"Alcohol", "Vodka", "Rum", "Cocktails"}
 # Nobody has more than this at once.
 HEAVIEST, HEAVIEST_PIZZA = 550, 900
@@ -78,6 +80,9 @@ def portions(group, name, kind, portion, rows, wanted, energy):
         found = [serving for serving in found if serving.text not in SIZES]  # a "small" one of which restaurant?
     else:
         found = [Serving("tin" if serving.text == "can" else serving.text, serving.grams) for serving in found]
+    if kind in SOLD_BY and not density:
+        one = SOLD_BY[kind]
+        found = [serving for serving in found if serving.text not in (one.text, "spear")] + [one]
     if any(serving.text == "piece" for serving in found):
         found = [serving for serving in found if serving.text != "medium"]  # which is a piece, too
     if kind in BREADS:
