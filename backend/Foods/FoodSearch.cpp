@@ -249,7 +249,7 @@ std::vector<const FoodSearch::Word *> FoodSearch::nearWords(const std::string &t
         return result;
     const quint32 letters = lettersOf(typed);
     // A slip makes another word of a short one: "soju" isn't soja, but "tost" lacks a letter.
-    constexpr size_t longWords = 17; // together
+    constexpr size_t longWords = 18; // together
     int fewest = typed.size() < longWords / 2 ? 1 : 2;
     for (size_t i = 0; i < m_words.size(); ++i) {
         // A slip adds one letter to either word at most.
@@ -424,6 +424,10 @@ std::optional<float> FoodSearch::worth(const Match &match, const Posting &postin
     // « Raisins » are grapes, though English has them dried, and a "lion" is no dandelion.
     const bool isForeign = french ? !posting.isFrench : !posting.isEnglish;
     if (isForeign && (match.quality == endQuality || match.quality == slipQuality))
+        return std::nullopt;
+    // "Butter tart" has nothing of « tartine au beurre ». But French speakers begin to type many English
+    // names.
+    if (isForeign && !french && !match.whole)
         return std::nullopt;
     const bool isFrench = french && posting.isFrench;
     // « Riz au lait » isn't « lait de riz », nor chocolate milk milk chocolate.
