@@ -153,7 +153,8 @@ void FoodSearch::index(const FoodTable &table)
         const std::vector<std::string> kind = tellingWords(food.kind);
         for (const std::string &word : kind) {
             add(word, i, kindWeight, 0);
-            postings[word].back().saysWhatItIs |= word == kind.back();
+            // Who wants baby food says so.
+            postings[word].back().saysWhatItIs |= word == kind.back() && food.rank >= 0;
         }
         for (const std::string &word : tellingWords(food.brand)) {
             add(word, i, detailWeight, 0);
