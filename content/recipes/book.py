@@ -122,7 +122,7 @@ def read_ingredients():
         if line:
             key, english, french, grammar, food, density, tags, picture = line.split("\t")
             listed = tuple(re.sub("[()]", "", name) for name in (english, french))
-            english, french = (re.sub(r" ?\(.+\) ?", "", name) for name in (english, french))
+            english, french = (re.sub(r" ?\([^()]+\) ?", "", name) for name in (english, french))
             found[english] = Ingredient(int(key), english, french, listed, grammar, food, float(density or 0) or None,
                                         set(tags.split()), picture)
     return found
