@@ -144,8 +144,9 @@ bool AddFoodCoordinator::handle(const QList<AnySearchFoodListItem> &items, std::
     // Pressed again while the flow is closing.
     if (m_isOver)
         return true;
-    return m_behavior == AddFoodBehavior::StraightToMeal ? log(items, ::mealType(m_mealType), m_day)
-                                                         : draft(items, said);
+    return m_behavior == AddFoodBehavior::StraightToMeal
+               ? log(items, said.value_or(::mealType(m_mealType)), m_day)
+               : draft(items, said);
 }
 
 MealType AddFoodCoordinator::mealOf(const AnySearchFoodListItem &item) const

@@ -74,6 +74,13 @@ private Q_SLOTS:
         flow.await("review");
         QCOMPARE(flow.drafts().drafts()->front().mealType, MealType::breakfast);
     }
+    void goesToTheMealThatWasSaidWithoutAReview()
+    {
+        Flow flow("StraightToMeal; mealType: 1; method: AddFoodMethod.DescribeFood", "description");
+        describe(flow, "for breakfast a banana");
+        QTRY_COMPARE(flow.closings(), 1);
+        QCOMPARE(flow.diary().foods(Flow::today, MealType::breakfast)->size(), 1u);
+    }
 
     // Whoever presses Return twice means the description.
     void isNotLoggedUnseen()
