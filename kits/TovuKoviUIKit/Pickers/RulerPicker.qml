@@ -30,7 +30,8 @@ RulerScroller {
     Accessible.onIncreaseAction: stepBy(1)
     Accessible.onDecreaseAction: stepBy(-1)
 
-    FocusRing { shown: root.visualFocus; gap: root.vertical ? 8 : -4; radius: 16 }
+    // A value that is typed shows for itself where the keys go.
+    FocusRing { shown: root.visualFocus && !value.isEditing; gap: root.vertical ? 8 : -4; radius: 16 }
     WheelTurn { z: 1; anchors.fill: parent; onTurned: notches => root.stepBy(notches) }
 
     RulerTicks {
