@@ -29,8 +29,8 @@ StartOptions StartOptions::parse(const QCoreApplication &application)
     QCommandLineParser parser;
     parser.setApplicationDescription(QStringLiteral(
         "Nomivo: eat as you meant to.\n\n"
-        "Ctrl+N adds food, Ctrl+F finds food, Ctrl+comma opens the settings, Ctrl+W closes the "
-        "window."));
+        "Ctrl+N adds food, Ctrl+F finds food, Ctrl+1 to Ctrl+3 lead to the tabs, Ctrl+comma opens the "
+        "settings, Ctrl+W closes the window."));
     parser.addHelpOption();
     parser.addVersionOption();
     parser.addPositionalArgument(QStringLiteral("link"), QStringLiteral("A nomivo: address to open."),

@@ -29,6 +29,7 @@ Item {
     }
 
     TabPage {
+        id: home
         value: TabCoordinatorViewModel.Home
         sourceComponent: HomeCoordinatorView { }
     }
@@ -73,6 +74,18 @@ Item {
             profile.item.forceActiveFocus()
         }
     }
+
+    component TabKey: Shortcut {
+        required property TabPage page
+        sequence: "Ctrl+" + (page.value + 1)
+        onActivated: {
+            root.viewModel.select(page.value)
+            page.item.forceActiveFocus(Qt.ShortcutFocusReason)
+        }
+    }
+    TabKey { page: home }
+    TabKey { page: recipes }
+    TabKey { page: profile }
 
     RouteSheet { coordinator: root.viewModel }
     Connections {

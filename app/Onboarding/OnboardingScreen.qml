@@ -31,6 +31,7 @@ FocusScope {
             topInset: root.hasBar ? 80 : 0
         }, root.host.viewModel.beginning(root.value)))
     }
+    StackView.onActivated: ScreenReader.readOn(page)
     // Going back takes the page away, but not what was chosen on it.
     StackView.onDeactivating: {
         if (page?.answer)

@@ -31,6 +31,9 @@ NavPage {
                     hasChevron: false
                     hasLine: false
                     isChosen: root.coordinator.category === modelData
+                    checkable: true
+                    autoExclusive: true
+                    Spoken.checked: isChosen
                     onClicked: {
                         root.coordinator.category = modelData
                         ScreenReader.say(text) // Its page opens beside it.

@@ -12,5 +12,8 @@ IconButton {
     symbol: forward ? "chevron.right" : "chevron.left"
     text: forward ? qsTrId("Trends.pager.next") : qsTrId("Trends.pager.previous")
     enabled: forward ? graph.canGoForward : graph.canGoBack
-    onClicked: graph.turn(forward)
+    onClicked: {
+        graph.turn(forward)
+        ScreenReader.say(graph.summary.period)
+    }
 }

@@ -17,10 +17,7 @@ ProductDetailsSection {
 
     title: qsTrId("Serving")
 
-    component StepButton: IconButton {
-        // At its end it keeps the keyboard, and says again where that is.
-        property bool isAtEnd: false
-        opacity: isAtEnd ? 0.4 : 1
+    component Step: StepButton {
         anchors.verticalCenter: parent.verticalCenter
         diameter: 40
         symbolSize: 20
@@ -29,6 +26,7 @@ ProductDetailsSection {
         autoRepeat: true
         autoRepeatDelay: 500
         KeyboardHints.leavesReturn: true // to the page's main button
+        spoken: root.spokenAmount
     }
 
     Row {
@@ -74,25 +72,18 @@ ProductDetailsSection {
                 FocusRing { shown: field.visualFocus }
             }
         }
-        StepButton {
+        Step {
             objectName: "less"
             symbol: "minus"
             text: qsTrId("quantity_less")
             isAtEnd: !root.canDecrement
-            onClicked: {
-                if (!isAtEnd)
-                    root.decrement()
-                ScreenReader.say(root.spokenAmount)
-            }
+            onStepped: root.decrement()
         }
-        StepButton {
+        Step {
             objectName: "more"
             symbol: "plus"
             text: qsTrId("quantity_more")
-            onClicked: {
-                root.increment()
-                ScreenReader.say(root.spokenAmount)
-            }
+            onStepped: root.increment()
         }
     }
 }

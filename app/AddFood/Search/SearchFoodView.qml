@@ -161,7 +161,10 @@ NavPage {
 
     Connections {
         target: root.viewModel
-        function onPicked() { root.isWordWaiting = false }
+        function onPicked(food) {
+            root.isWordWaiting = false
+            ScreenReader.say(food + ". " + qsTrId("food_picked_spoken", root.viewModel.selectedResults.count))
+        }
         function onSearchTabChanged() { pager.currentIndex = root.viewModel.searchTab }
         function onResultsReady() {
             if (root.onceFound)
@@ -177,7 +180,10 @@ NavPage {
     }
     Connections {
         target: root.viewModel.selectedResults
-        function onCountChanged() { field.selectAll() }
+        function onCountChanged() {
+            field.selectAll()
+            ScreenReader.say(qsTrId("food_picked_spoken", root.viewModel.selectedResults.count))
+        }
     }
     DiscardFoodCard {
         id: discarding

@@ -142,7 +142,7 @@ void SearchFoodViewModel::pick(const AnySearchFoodListItem &item)
 {
     m_selectedResults.addOrReplace(item);
     Q_EMIT selectionChanged();
-    Q_EMIT picked();
+    Q_EMIT picked(item.name() + QStringLiteral(", ") + item.subtitle());
 }
 
 void SearchFoodViewModel::toggle(FoodListModel *list, int row)

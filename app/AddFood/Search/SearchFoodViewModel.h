@@ -83,7 +83,7 @@ Q_SIGNALS:
     void changed();
     void resultsReady();
     // Something was picked, or picked again in another amount.
-    void picked();
+    void picked(const QString &food);
     // Other foods are picked than before, or other amounts.
     void selectionChanged();
     // What is picked is to be added.

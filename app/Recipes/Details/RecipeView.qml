@@ -43,6 +43,9 @@ DishPage {
             height: Math.max(28, words.height) + (root.isWide ? 24 : 18)
             Accessible.role: Accessible.ListItem
             Accessible.name: (index + 1) + ". " + modelData
+            activeFocusOnTab: ScreenReader.isThere // to be gone through while one cooks
+
+            FocusRing { shown: step.activeFocus; gap: -4; radius: 12 }
 
             Rectangle {
                 x: 16

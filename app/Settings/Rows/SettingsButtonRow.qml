@@ -17,7 +17,6 @@ PlainButton {
     width: parent ? parent.width : 0
     implicitHeight: label.implicitHeight
     Accessible.description: value || subtitle
-    Accessible.selected: isChosen
 
     contentItem: SettingsRowLabel {
         id: label

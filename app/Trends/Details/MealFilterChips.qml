@@ -28,7 +28,9 @@ Flickable {
                 text: modelData
                 implicitWidth: label.implicitWidth + 20
                 implicitHeight: 32
-                Spoken.selected: isChosen
+                checkable: true
+                autoExclusive: true
+                Spoken.checked: isChosen
                 onClicked: root.nutrition.mealFilter = index - 1
                 contentItem: Item {
                     AppText {

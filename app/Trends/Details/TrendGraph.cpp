@@ -69,13 +69,14 @@ void TrendGraph::point(int place)
 void TrendGraph::step(int by)
 {
     const std::optional<QDate> picked = selectedDay();
-    QDate day = picked ? picked->addDays(by) : nearest(displayedDay());
-    while (picked && day >= firstDay() && day <= lastDay() && nearest(day) == *picked)
-        day = day.addDays(by);
-    if (day > Clock::today())
+    const std::optional<QDate> day =
+        picked ? dayBeside(*picked, by) : dayBeside(displayedDay().addDays(1), -1);
+    if (!day || *day > Clock::today())
         return;
-    if ((day < firstDay() || day > lastDay()) && !turn(by > 0))
-        return;
-    select(nearest(day));
+    while (*day < firstDay() || *day > lastDay()) {
+        if (!turn(*day > lastDay()))
+            return;
+    }
+    select(day);
     refresh();
 }

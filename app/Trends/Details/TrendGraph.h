@@ -80,6 +80,8 @@ protected:
     virtual void select(const std::optional<QDate> &day) = 0;
     // The day that is meant by one.
     virtual QDate nearest(const QDate &day) const { return day; }
+    // The next one with a figure, for who goes by key; none behind the last.
+    virtual std::optional<QDate> dayBeside(const QDate &day, int by) const { return day.addDays(by); }
     // Makes chart and summary anew.
     virtual void show() = 0;
 

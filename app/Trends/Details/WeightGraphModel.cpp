@@ -148,6 +148,16 @@ QDate WeightGraphModel::nearest(const QDate &day) const
     return point ? point->day : day;
 }
 
+std::optional<QDate> WeightGraphModel::dayBeside(const QDate &day, int by) const
+{
+    const auto isBefore = [](const auto &weighIn, const QDate &than) { return weighIn.date < than; };
+    const auto next =
+        std::lower_bound(m_history.begin(), m_history.end(), by > 0 ? day.addDays(1) : day, isBefore);
+    if (by > 0)
+        return next != m_history.end() ? std::optional(next->date) : std::nullopt;
+    return next != m_history.begin() ? std::optional(std::prev(next)->date) : std::nullopt;
+}
+
 bool WeightGraphModel::showsDate(const WeightSeries::Point &point) const
 {
     return m_pager.range.offset != 0 || point.day.daysTo(m_pager.range.today) > 7;

@@ -65,6 +65,7 @@ Q_SIGNALS:
 
 protected:
     QDate nearest(const QDate &day) const override;
+    std::optional<QDate> dayBeside(const QDate &day, int by) const override;
     void show() override;
 
 private:

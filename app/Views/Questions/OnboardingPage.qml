@@ -74,7 +74,7 @@ FocusScope {
     }
 
     focus: true
-    Accessible.role: Accessible.Pane
+    Accessible.role: Accessible.Grouping
     Keys.forwardTo: ruler ? [ruler] : []
     Keys.onReturnPressed: event => submit(event)
     Keys.onEnterPressed: event => submit(event)

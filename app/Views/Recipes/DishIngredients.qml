@@ -32,13 +32,14 @@ Column {
             id: stepper
             anchors { right: parent.right; rightMargin: 16; verticalCenter: parent.verticalCenter }
             spacing: 8
-            IconButton {
+            StepButton {
                 objectName: "lessPortions"
                 symbol: "minus"
                 text: qsTrId("portions_less")
                 fill: Theme.background.elevatedTertiary
-                enabled: root.viewModel.portions > 1
-                onClicked: root.viewModel.changePortions(-1)
+                isAtEnd: root.viewModel.portions <= 1
+                spoken: root.viewModel.portionsText
+                onStepped: root.viewModel.changePortions(-1)
             }
             AppText {
                 objectName: "portions"
@@ -48,13 +49,14 @@ Column {
                 style: "calloutEmphasized"
                 horizontalAlignment: Text.AlignHCenter
             }
-            IconButton {
+            StepButton {
                 objectName: "morePortions"
                 symbol: "plus"
                 text: qsTrId("portions_more")
                 fill: Theme.background.elevatedTertiary
-                enabled: root.viewModel.portions < 9
-                onClicked: root.viewModel.changePortions(1)
+                isAtEnd: root.viewModel.portions >= 9
+                spoken: root.viewModel.portionsText
+                onStepped: root.viewModel.changePortions(1)
             }
         }
     }
@@ -76,6 +78,9 @@ Column {
                 height: 66 + 6 + texts.height
                 Accessible.role: Accessible.ListItem
                 Accessible.name: modelData.name + ", " + modelData.quantity
+                activeFocusOnTab: ScreenReader.isThere // to be gone through while one cooks
+
+                FocusRing { shown: tile.activeFocus; radius: 12 }
 
                 IngredientPicture { width: 66; height: 66; imageUrl: tile.modelData.imageUrl }
                 Column {

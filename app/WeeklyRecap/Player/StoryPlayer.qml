@@ -118,6 +118,7 @@ Item {
         AppButton {
             readonly property bool logs: root.kind === "weightLog"
             objectName: logs ? "logWeight" : "nextPage"
+            focus: true // as in SwipeBottomBar
             Layout.fillWidth: false
             small: true
             text: logs ? qsTrId("recap.weightLog.log") : qsTrId("calendar.next")

@@ -37,6 +37,7 @@ Item {
 
     Part {
         shown: root.isStart
+        main: start
         PlainButton {
             id: start
             objectName: "startRecap"
@@ -55,6 +56,7 @@ Item {
     }
     Part {
         shown: !root.isStart && !root.isEnd && !root.hasNothing
+        main: next
         RecapButton {
             objectName: "logWeight"
             Layout.fillWidth: false
@@ -93,7 +95,9 @@ Item {
     }
     Part {
         shown: root.isEnd
+        main: root.choices.isReplay ? done : add
         RecapButton {
+            id: add
             objectName: "addToWeek"
             visible: !root.choices.isReplay
             ready: !root.choices.added && root.choices.focus.length + root.choices.recos.length > 0
@@ -102,6 +106,7 @@ Item {
             onClicked: Storing.succeeded(root.store.addToWeek())
         }
         RecapButton {
+            id: done
             objectName: "done"
             Layout.bottomMargin: 16
             quiet: true
@@ -111,7 +116,13 @@ Item {
     }
 
     component Part: ColumnLayout {
+        id: part
         property bool shown
+        // What leads on. It has the keyboard, so that Return never closes a recap that has just begun.
+        property Item main
+        onShownChanged: keyboard.start()
+        Component.onCompleted: keyboard.start()
+        Later { id: keyboard; onTriggered: if (part.shown && root.visible) part.main.forceActiveFocus(Qt.OtherFocusReason) }
         anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom }
         width: Math.min(root.width, 430) - 40
         spacing: 10

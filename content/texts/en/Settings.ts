@@ -373,7 +373,7 @@
             <translation>What are the keyboard shortcuts?</translation>
         </message>
         <message id="support.help.keys.answer">
-            <translation>Ctrl+N adds food, Ctrl+F searches, Ctrl+comma opens the settings, and Ctrl+Q quits.</translation>
+            <translation>Ctrl+N adds food, Ctrl+F searches, Ctrl+1, 2, and 3 lead to home, the recipes, and your profile, Ctrl+comma opens the settings, and Ctrl+Q quits.</translation>
         </message>
         <message id="support.help.log">
             <translation>How do I log a meal?</translation>

@@ -373,7 +373,7 @@
             <translation>Quels sont les raccourcis clavier ?</translation>
         </message>
         <message id="support.help.keys.answer">
-            <translation>Ctrl+N ajoute un aliment, Ctrl+F lance une recherche, Ctrl+virgule ouvre les réglages et Ctrl+Q quitte Nomivo.</translation>
+            <translation>Ctrl+N ajoute un aliment, Ctrl+F lance une recherche, Ctrl+1, 2 et 3 mènent à l’accueil, aux recettes et au profil, Ctrl+virgule ouvre les réglages et Ctrl+Q quitte Nomivo.</translation>
         </message>
         <message id="support.help.log">
             <translation>Comment noter un repas ?</translation>

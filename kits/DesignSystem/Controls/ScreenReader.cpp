@@ -13,16 +13,18 @@ using namespace std::chrono_literals;
 namespace {
 
 // What stands on one line is one sentence.
-void collect(QQuickItem *item, QString &words, QRectF &last)
+void collect(QQuickItem *item, const QString &known, QString &words, QRectF &last)
 {
     if (!item->isVisible())
         return;
     QAccessibleInterface *heard = QAccessible::queryAccessibleInterface(item);
     const QAccessible::Role role = heard ? heard->role() : QAccessible::NoRole;
     const QString name = heard ? heard->text(QAccessible::Name) : QString();
-    if (role == QAccessible::Button || role == QAccessible::CheckBox || role == QAccessible::RadioButton)
+    if (item->activeFocusOnTab() || role == QAccessible::Button)
         return;
     if (!name.isEmpty() && role != QAccessible::Pane && role != QAccessible::Grouping) {
+        if (name == known)
+            return;
         const QRectF place = item->mapRectToScene(item->boundingRect());
         if (!words.isEmpty())
             words += last.top() < place.center().y() && place.center().y() < last.bottom() ? u" " : u", ";
@@ -32,7 +34,7 @@ void collect(QQuickItem *item, QString &words, QRectF &last)
     }
     const QList<QQuickItem *> children = item->childItems();
     for (QQuickItem *child : children)
-        collect(child, words, last);
+        collect(child, known, words, last);
 }
 
 // With what has the keyboard, readers say the places around it. A sheet alone is none to them.
@@ -110,13 +112,24 @@ void ScreenReader::tell()
 
 void ScreenReader::read(QQuickItem *page)
 {
-    if (!isThere())
+    read(page, false);
+}
+
+void ScreenReader::readOn(QQuickItem *page)
+{
+    read(page, true);
+}
+
+void ScreenReader::read(QQuickItem *page, bool isNamed)
+{
+    if (!isThere() || !page)
         return;
     // Its texts get their words first.
-    QTimer::singleShot(100ms, page, [this, page] {
+    QTimer::singleShot(100ms, page, [this, page, isNamed] {
+        const QAccessibleInterface *place = QAccessible::queryAccessibleInterface(page);
         QString words;
         QRectF last;
-        collect(page, words, last);
+        collect(page, isNamed && place ? place->text(QAccessible::Name) : QString(), words, last);
         say(words);
     });
 }

@@ -25,12 +25,15 @@ public:
     // All texts of a page that comes while the keyboard stays where it is. Its controls are found by
     // keyboard.
     Q_INVOKABLE void read(QQuickItem *page);
+    // The same of a page that the keyboard has come to, whose name is said with that.
+    Q_INVOKABLE void readOn(QQuickItem *page);
 
 Q_SIGNALS:
     void isThereChanged();
 
 private:
     void tell();
+    void read(QQuickItem *page, bool isNamed);
 
     QQmlEngine *m_engine;
     QString m_words;
