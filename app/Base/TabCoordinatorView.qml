@@ -80,7 +80,7 @@ Item {
         sequence: "Ctrl+" + (page.value + 1)
         onActivated: {
             root.viewModel.select(page.value)
-            page.item.forceActiveFocus(Qt.ShortcutFocusReason)
+            page.forceActiveFocus(Qt.ShortcutFocusReason)
         }
     }
     TabKey { page: home }

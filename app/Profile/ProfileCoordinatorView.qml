@@ -8,6 +8,7 @@ import Nomivo.Views
 FocusScope {
     id: root
 
+    focus: true
     property bool showsSettings: false
     readonly property SheetCoordinator coordinator: SheetCoordinator { }
 
