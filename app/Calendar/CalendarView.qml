@@ -16,7 +16,10 @@ Column {
     component PageButton: IconButton {
         property int by
         diameter: 28
-        onClicked: grid.turn(by)
+        onClicked: {
+            grid.turn(by)
+            ScreenReader.say(root.viewModel.monthTitle)
+        }
     }
 
     Item {

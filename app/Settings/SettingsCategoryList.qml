@@ -24,16 +24,11 @@ NavPage {
             width: page.width
             Repeater {
                 model: root.coordinator.categories
-                SettingsButtonRow {
+                SettingsCategoryRow {
                     required property int modelData
                     objectName: "category" + modelData
                     text: root.coordinator.categoryTitle(modelData)
-                    hasChevron: false
-                    hasLine: false
                     isChosen: root.coordinator.category === modelData
-                    checkable: true
-                    autoExclusive: true
-                    Spoken.checked: isChosen
                     onClicked: {
                         root.coordinator.category = modelData
                         ScreenReader.say(text) // Its page opens beside it.

@@ -14,6 +14,6 @@ IconButton {
     enabled: forward ? graph.canGoForward : graph.canGoBack
     onClicked: {
         graph.turn(forward)
-        ScreenReader.say(graph.summary.period)
+        ScreenReader.say(graph.daysText)
     }
 }

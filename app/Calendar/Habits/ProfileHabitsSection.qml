@@ -16,7 +16,10 @@ HomeSection {
         property int by
         anchors.verticalCenter: parent ? parent.verticalCenter : undefined
         diameter: 32
-        onClicked: grid.turn(by)
+        onClicked: {
+            grid.turn(by)
+            ScreenReader.say(root.viewModel.monthTitle)
+        }
     }
 
     Row {

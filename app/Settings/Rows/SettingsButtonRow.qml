@@ -10,8 +10,6 @@ PlainButton {
     property color tint: "transparent"
     property string subtitle
     property string value
-    property bool isChosen: false
-    property bool hasChevron: true
     property bool hasLine: y > 0
 
     width: parent ? parent.width : 0
@@ -27,7 +25,6 @@ PlainButton {
         value: root.value
         hasLine: root.hasLine
         accessory: AppIcon {
-            visible: root.hasChevron
             name: "chevron.right"
             size: 20 * Theme.textScale
             color: Theme.text.tertiary
@@ -38,7 +35,7 @@ PlainButton {
             anchors { fill: parent; margins: 4 }
             radius: 12
             color: Theme.solid.label5
-            opacity: root.down || root.isChosen ? 1 : root.hovered ? 0.5 : 0
+            opacity: root.down ? 1 : root.hovered ? 0.5 : 0
         }
         FocusRing { anchors.margins: 4; shown: root.visualFocus; radius: 12 }
     }

@@ -1,4 +1,5 @@
 import QtQuick
+import QtQuick.Templates as T
 import DesignSystem
 import Nomivo.Trends
 
@@ -18,7 +19,7 @@ Flickable {
         spacing: 6
         Repeater {
             model: root.nutrition.filters
-            PlainButton {
+            T.RadioButton {
                 id: chip
                 required property int index
                 required property string modelData
@@ -26,10 +27,10 @@ Flickable {
 
                 objectName: "mealFilter"
                 text: modelData
+                focusPolicy: Qt.StrongFocus
+                Accessible.name: text
                 implicitWidth: label.implicitWidth + 20
                 implicitHeight: 32
-                checkable: true
-                autoExclusive: true
                 Spoken.checked: isChosen
                 onClicked: root.nutrition.mealFilter = index - 1
                 contentItem: Item {

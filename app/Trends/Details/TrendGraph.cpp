@@ -1,5 +1,6 @@
 #include "TrendGraph.h"
 
+#include "TovuUtils/Dates.h"
 #include "system/Time/Clock.h"
 
 TrendSummary::TrendSummary(TrendMetric metric, const QString &shownPeriod, std::optional<double> value,
@@ -13,6 +14,13 @@ void TrendGraph::refresh()
 {
     show();
     Q_EMIT changed();
+}
+
+QString TrendGraph::daysText() const
+{
+    const bool isInOneYear = firstDay().year() == lastDay().year();
+    return Dates::text(firstDay(), isInOneYear ? QStringLiteral("MMMd") : QStringLiteral("yMMMd")) +
+           QStringLiteral(" – ") + Dates::text(lastDay(), QStringLiteral("yMMMd"));
 }
 
 int TrendGraph::pickedPlace() const

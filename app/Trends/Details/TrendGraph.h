@@ -43,6 +43,7 @@ class TrendGraph : public QObject
     Q_PROPERTY(bool canGoBack READ canGoBack NOTIFY changed)
     Q_PROPERTY(bool canGoForward READ canGoForward NOTIFY changed)
     Q_PROPERTY(QString title READ title CONSTANT)
+    Q_PROPERTY(QString daysText READ daysText NOTIFY changed) // which are on screen
     Q_PROPERTY(RowsModel *journal READ journal CONSTANT)
     // The day that a new entry belongs to
     Q_PROPERTY(QDate displayedDay READ displayedDay NOTIFY changed)
@@ -54,6 +55,7 @@ public:
     const TrendSummary &summary() const { return m_summary; }
     TrendMetric metric() const { return m_metric; }
     QString title() const { return ::title(m_metric); }
+    QString daysText() const;
     int pickedPlace() const;
     RowsModel *journal() { return &m_journal; }
 
