@@ -284,20 +284,31 @@ DatabaseResult<> Database::begin()
         if (const auto opened = openForWriting(); !opened)
             return opened;
     }
+    if (m_isLogEmpty && !WriteAheadLog::isSigned(*this)) {
+        WriteAheadLog::sign(*this);
+        emptyLog();
+    }
     if (m_missingTables)
         (void)makeTables(std::exchange(m_missingTables, {}));
     auto begun = execute("BEGIN IMMEDIATE");
     if (begun) {
         m_depth = 1;
         m_failure.reset();
-        m_changesBefore = m_connection->getTotalChanges();
+        m_stateBefore = state();
     }
     return begun;
 }
 
+// SQLite counts changed rows; a new table or version changes none.
+Database::State Database::state()
+{
+    return {m_connection->getTotalChanges(), number("PRAGMA schema_version").value_or(std::nullopt),
+            number("PRAGMA user_version").value_or(std::nullopt)};
+}
+
 DatabaseResult<> Database::commit()
 {
-    const bool isChanged = m_connection->getTotalChanges() != m_changesBefore;
+    const bool isChanged = state() != m_stateBefore;
     if (isChanged && m_isLogEmpty)
         WriteAheadLog::sign(*this);
     auto committed = execute("COMMIT");
@@ -314,7 +325,8 @@ void Database::emptyLogSoon()
     if (isInMemory())
         return;
     const char *log = sqlite3_filename_wal(sqlite3_db_filename(m_connection->getHandle(), "main"));
-    if (QFileInfo(QFile::decodeName(log)).size() > longLog)
+    // The run's first log would fit a copy from just before the run: somebody may bring that back.
+    if (!std::exchange(m_hasNewName, true) || QFileInfo(QFile::decodeName(log)).size() > longLog)
         emptyLog();
     if (!m_isLogEmpty && QAbstractEventDispatcher::instance())
         m_rest.start();

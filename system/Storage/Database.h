@@ -110,9 +110,18 @@ private:
     std::string m_unwritable;                   // the file's address while the disk takes no writes
     std::unique_ptr<SQLite::Database> m_former; // by which it was read then; a query may still be under way
     std::function<DatabaseResult<>()> m_missingTables;
-    QTimer m_rest;           // since the last write
-    int m_changesBefore = 0; // the write that is open
+    QTimer m_rest; // since the last write
+    struct State
+    {
+        int changedRows = 0;
+        std::optional<double> schema;
+        std::optional<double> version;
+        bool operator==(const State &) const = default;
+    };
+    State state();
+    State m_stateBefore; // the write that is open
     bool m_isLogEmpty = false;
+    bool m_hasNewName = false; // in this run; see WriteAheadLog
 };
 
 template<class F>

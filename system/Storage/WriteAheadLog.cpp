@@ -3,13 +3,14 @@
 #include "Database.h"
 
 #include <QFile>
+#include <QRandomGenerator>
 #include <QtEndian>
 
 namespace {
 
 // Places in SQLite's file formats.
 constexpr qint64 logHeader = 32, frameHeader = 24; // the first frame's page follows them
-constexpr qint64 pageNumber = logHeader;
+constexpr qint64 pageNumber = logHeader, pageSize = 8;
 constexpr qint64 numberOfFile = 68; // in the first page: "application_id"
 
 std::optional<quint32> read(QFile &file, qint64 place)
@@ -18,12 +19,38 @@ std::optional<quint32> read(QFile &file, qint64 place)
     return bytes.size() == 4 ? std::optional(qFromBigEndian<quint32>(bytes.constData())) : std::nullopt;
 }
 
+// The number's first half names what the file holds, its second half what it held before. Counting would give
+// two copies that went different ways the same names; earlier versions of the program did, or gave none.
+constexpr int half = 16;
+
+bool isNamed(quint32 number)
+{
+    return number >> half != 0;
+}
+
+bool follows(quint32 ofLog, quint32 ofFile)
+{
+    const bool isPartlyTakenOver = ofLog == ofFile;
+    const bool isCounted = !isNamed(ofLog) && ofLog == ofFile + 1;
+    return isPartlyTakenOver || isCounted || (isNamed(ofLog) && (ofLog & 0xffff) == ofFile >> half);
+}
+
+quint32 numberOf(Database &database)
+{
+    return quint32(qint64(database.number("PRAGMA application_id").value_or(0).value_or(0)));
+}
+
 } // namespace
+
+bool WriteAheadLog::isSigned(Database &database)
+{
+    return isNamed(numberOf(database));
+}
 
 void WriteAheadLog::sign(Database &database)
 {
-    const auto number = database.number("PRAGMA application_id").value_or(0).value_or(0);
-    const auto next = qint32(quint32(qint64(number)) + 1);
+    const quint32 name = QRandomGenerator::global()->bounded(1U, 1U << half);
+    const auto next = qint32(name << half | numberOf(database) >> half);
     (void)database.execute("PRAGMA application_id = " + std::to_string(next));
 }
 
@@ -33,8 +60,15 @@ void WriteAheadLog::putForeignAside(const QString &path)
     if (!file.open(QIODevice::ReadOnly) || !log.open(QIODevice::ReadOnly) || read(log, pageNumber) != 1)
         return;
     const auto ofFile = read(file, numberOfFile), ofLog = read(log, logHeader + frameHeader + numberOfFile);
-    // Equal: a part of the log had already been taken over.
-    if (!ofFile || !ofLog || *ofLog == *ofFile || *ofLog == *ofFile + 1)
+    if (!ofFile || !ofLog)
+        return;
+    // Killed while the file got its first name, which is all that this log holds.
+    if (!isNamed(*ofFile) && isNamed(*ofLog) &&
+        log.size() == logHeader + frameHeader + read(log, pageSize).value_or(0)) {
+        log.remove();
+        return;
+    }
+    if (follows(*ofLog, *ofFile))
         return;
     log.close();
     const QString aside = path + QStringLiteral("-wal-of-another-copy");

@@ -212,6 +212,34 @@ private Q_SLOTS:
         QVERIFY(QFile::exists(m_folder->filePath("backup-wal-of-another-copy")));
     }
 
+    void theCopyFromBeforeARunComesBack_data()
+    {
+        using Change = std::function<DatabaseResult<>(Database &)>;
+        QTest::addColumn<Change>("first");
+        QTest::newRow("a record") << Change(
+            [](Database &file) { return Records::insert(file, note("early")).map([](qint64) {}); });
+        QTest::newRow("a version") << Change([](Database &file) { return file.setUserVersion(2); });
+        QTest::newRow("a table") << Change([](Database &file) { return file.execute("CREATE TABLE t (c)"); });
+    }
+
+    // Somebody tries a new version, ends it by force and brings the backup back.
+    void theCopyFromBeforeARunComesBack()
+    {
+        QFETCH(std::function<DatabaseResult<>(Database &)>, first);
+        QVERIFY(Records::insert(*m_database, note("kept")));
+        m_database.reset();
+        const QString backup = m_folder->filePath("backup");
+        QVERIFY(QFile::copy(m_path, backup));
+        m_database = std::move(*Database::open(m_path));
+        QVERIFY(m_database->write([&] { return first(*m_database); }));
+        QVERIFY(m_database->write([&] { return Records::insert(*m_database, note("late")); }));
+        QVERIFY(QFile::copy(m_path + "-wal", backup + "-wal"));
+
+        const auto broughtBack = std::move(*Database::open(backup));
+        QCOMPARE(Records::select<Note>(*broughtBack)->size(), size_t(1));
+        QCOMPARE(broughtBack->userVersion(), 0);
+    }
+
     void aFullDiskTakesNothingBackOfWhatIsStored()
     {
         QVERIFY(Records::insert(*m_database, note(QStringLiteral("stored"))));
