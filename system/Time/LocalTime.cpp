@@ -118,6 +118,7 @@ private:
 };
 
 QString file; // lines as "Asia/Tokyo 2026-06-10T23:15:00.000Z", which are only ever added
+qint64 firstLine = never;
 
 Journey &journey()
 {
@@ -188,9 +189,11 @@ void LocalTime::keepIn(const QString &path)
     const std::vector<Stay> stays =
         stored.open(QFile::ReadOnly) ? readStays(stored.readAll().split('\n')) : std::vector<Stay>();
     if (stays.empty()) {
-        write({Clock::now().toMSecsSinceEpoch(), journey().present().zone});
+        firstLine = Clock::now().toMSecsSinceEpoch();
+        write({firstLine, journey().present().zone});
         return;
     }
+    firstLine = stays.front().from;
     journey().begin(stays.front().zone);
     for (size_t i = 1; i < stays.size(); ++i)
         journey().add(stays[i]);
@@ -201,14 +204,18 @@ void LocalTime::look(qint64 now)
 {
     const Stay present = journey().present();
     const QTimeZone zone = QTimeZone::systemTimeZone();
-    if (zone == present.zone)
+    // No flight leads so far ahead: the clock did, when this was written down. Before the first line it is
+    // the clock of now that is wrong.
+    constexpr qint64 longestFlight = 2 * 86'400'000;
+    const bool wasClockAhead = now > firstLine && present.from > now + longestFlight;
+    if (zone == present.zone && !wasClockAhead)
         return;
     if (file.isEmpty()) {
         journey().begin(zone);
         return;
     }
     // A clock that runs behind says nothing about the days that it has already been through.
-    if (now < present.from)
+    if (now < present.from && !wasClockAhead)
         return;
     // Who flies west over midnight gets some hours of the same day again: then it goes on where it was left.
     const QDate date = utc(now).toTimeZone(zone).date();

@@ -111,6 +111,25 @@ private Q_SLOTS:
         QCOMPARE(LocalTime::at(QDate(2026, 6, 10), QTime(11, 0)), Clock::now());
     }
 
+    void aClockThatWasWrongLeavesTheTimeZoneRight()
+    {
+        arrive({"Europe/Paris", at(8, 9)});
+        const QString file = m_folder->filePath(QStringLiteral("zones"));
+        LocalTime::keepIn(file);
+        arrive({"Asia/Tokyo", at(11, 8).addYears(1)});
+        arrive({"Asia/Tokyo", at(11, 8)});
+        const auto isRight = [] {
+            return text(LocalTime::startOf(QDate(2026, 6, 9)).toUTC()) == u"2026-06-08 22:00" &&
+                   text(LocalTime::startOf(QDate(2026, 6, 12)).toUTC()) == u"2026-06-11 15:00";
+        };
+        QCOMPARE(text(Clock::now()), text(at(11, 8)));
+        QVERIFY(isRight());
+        arrive({"Asia/Tokyo", QDateTime(QDate(1970, 1, 1), QTime(9, 0))});
+        arrive({"Asia/Tokyo", at(13, 8)});
+        LocalTime::keepIn(file);
+        QVERIFY(isRight());
+    }
+
     void daysOfOtherLengths_data()
     {
         QTest::addColumn<QByteArray>("zone");
