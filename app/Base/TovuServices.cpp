@@ -102,6 +102,7 @@ TovuServices::TovuServices(std::unique_ptr<DataManager> data, const MockProfileW
     // The program ended while a new plan was being made.
     if (const auto snapshot = RecalculatePlanSnapshot::kept())
         (void)snapshot->restore();
+    lookForLostAnswers();
     m_health.refreshAll();
     startObservers();
     startNotifications();
@@ -142,6 +143,17 @@ void TovuServices::installCallbacks()
     HealthKitManager::previewValuesApplied = [this](const HomeDashboardPreviewValues &values) {
         m_diary.publishPreviewTotals(values);
     };
+}
+
+// The diary says that somebody answered everything, and the daily records, in the other file, know nobody.
+void TovuServices::lookForLostAnswers()
+{
+    auto &person = HealthKitPerson::shared();
+    if (m_records.isInMemory() || !m_user.user().registrationDate || person.userAttributes().hasBody())
+        return;
+    person.setLost();
+    m_data->personal().tellUnreadable(
+        {DatabaseError::Kind::Damaged, QStringLiteral("what the user answered is missing")});
 }
 
 template<class Sender, class Reaction>

@@ -57,6 +57,7 @@ private:
     TovuServices(std::unique_ptr<DataManager> data, const MockProfileWorld *mock, bool isSeen);
 
     void installCallbacks();
+    void lookForLostAnswers();
     void startObservers();
     void startNotifications();
     // Reacts now and to every change.

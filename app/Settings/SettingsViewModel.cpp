@@ -62,13 +62,16 @@ SettingsTexts readTexts()
 
     texts.caloriesTitle =
         MeasurementPreferences::usesKilojoules() ? qtTrId("energy.title") : qtTrId("settings_goal_calories");
-    texts.calories = Units::energyMeasurementText(health.dailyCalorieTarget());
-    texts.macros = qtTrId("settings_macros_value")
-                       .arg(diary.dailyProteinNeeds())
-                       .arg(diary.dailyCarbsNeeds())
-                       .arg(diary.dailyFatNeeds());
+    if (const int target = health.dailyCalorieTarget(); target > 0) {
+        texts.calories = Units::energyMeasurementText(target);
+        texts.macros = qtTrId("settings_macros_value")
+                           .arg(diary.dailyProteinNeeds())
+                           .arg(diary.dailyCarbsNeeds())
+                           .arg(diary.dailyFatNeeds());
+    }
     texts.burnedCaloriesTitle = title(DailyTarget::burnedCalories);
-    texts.burnedCalories = Units::energyMeasurementText(health.dailyCaloriesGoal());
+    if (const int goal = health.dailyCaloriesGoal(); goal > 0 || !HealthKitPerson::shared().isLost())
+        texts.burnedCalories = Units::energyMeasurementText(goal);
     texts.steps = Format::integerText(health.dailyStepsGoal());
     texts.water = Units::volumeText(health.dailyWaterGoal());
 

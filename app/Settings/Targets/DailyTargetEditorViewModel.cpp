@@ -17,6 +17,8 @@ DailyTargetValues DailyTargetEditorViewModel::values(DailyTarget target)
     const DailyTargetOverrides own = UserManager::shared().userSettings().targetOverrides();
     switch (target) {
     case DailyTarget::calories: {
+        if (person.isLost())
+            return {double(own.calorieTarget.value_or(0)), 0, 0};
         const DailyCalorieCalculation calculation = person.dailyCalorieCalculation();
         const double recommended = std::floor(calculation.target());
         const double minimum = std::floor(calculation.floor());
@@ -49,6 +51,8 @@ void DailyTargetEditorViewModel::setTarget(const QString &target)
 QString DailyTargetEditorViewModel::footnote() const
 {
     if (m_target == DailyTarget::calories) {
+        if (m_values.recommended <= 0)
+            return {};
         const QString recommended = Units::energyMeasurementText(m_values.recommended);
         const QString least = Units::energyMeasurementText(m_values.minimum);
         return recommended == least ? qtTrId("settings_goal_calories_footnote_least").arg(least)

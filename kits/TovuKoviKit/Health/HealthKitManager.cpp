@@ -131,7 +131,7 @@ void HealthKitManager::refreshTargets()
     m_todaysTargets = m_person->dayTargets();
     // Who said nothing yet has no plan, and before the application adds its part it isn't whole.
     const UserAttributes &person = m_person->userAttributes();
-    if (person.weight && m_person->completeTargets) {
+    if (person.weight && !m_person->isLost() && m_person->completeTargets) {
         DayTargets noted = m_todaysTargets;
         // The first one known holds since the person came.
         if (!DayTargets::on(m_currentDate))

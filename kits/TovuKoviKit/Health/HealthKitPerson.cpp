@@ -72,13 +72,16 @@ DailyCalorieCalculation HealthKitPerson::dailyCalorieCalculation() const
 
 double HealthKitPerson::dailyCalorieTarget() const
 {
-    return dailyCalorieCalculation().target(dailyTargetOverrides().calorieTarget);
+    const std::optional<int> wanted = dailyTargetOverrides().calorieTarget;
+    return isLost() ? wanted.value_or(0) : dailyCalorieCalculation().target(wanted);
 }
 
 DailyCalorieFigures HealthKitPerson::dailyCalorieFigures() const
 {
     const DailyCalorieCalculation calculation = dailyCalorieCalculation();
     const double target = dailyCalorieTarget();
+    if (isLost())
+        return {0, 0, whole(target).value_or(0), 0};
     return {whole(calculation.bmr()).value_or(0), whole(calculation.needs()).value_or(0),
             whole(target).value_or(0), whole(std::max(0.0, target - calculation.uncapped())).value_or(0)};
 }
@@ -100,13 +103,15 @@ DayTargets HealthKitPerson::dayTargets() const
 
 int HealthKitPerson::basalMetabolicRate() const
 {
-    return whole(dailyCalorieCalculation().bmr()).value_or(0);
+    return isLost() ? 0 : whole(dailyCalorieCalculation().bmr()).value_or(0);
 }
 
 std::optional<int> HealthKitPerson::recommendedCaloriesBurnedGoal() const
 {
     static constexpr double bySex[] = {1.083, 0.963, 1.0};
     static constexpr double byActivity[] = {0.25, 0.3, 0.35, 0.4};
+    if (isLost())
+        return {};
     const DailyCalorieCalculation person = dailyCalorieCalculation();
     return whole(bySex[int(person.gender)] * std::pow(person.weightKg, 0.48) *
                  std::sqrt(person.heightCm / 100) * std::pow(person.age, -0.13) * 1000 / 4.1855 *

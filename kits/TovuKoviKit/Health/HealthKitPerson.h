@@ -31,6 +31,11 @@ public:
     DatabaseResult<> updateUserAttributes(const std::function<void(UserAttributes &)> &change);
     void publishUserAttributes(); // reads them again
 
+    // What the person answered is gone. Until the body is known again there is no plan: it would be somebody
+    // else's.
+    void setLost() { m_isLost = true; }
+    bool isLost() const { return m_isLost && !m_userAttributes.hasBody(); }
+
     // Energy in kilocalories. None where a body that nobody has gives no number.
     DailyCalorieCalculation dailyCalorieCalculation() const;
     double dailyCalorieTarget() const; // the user's own, else the recommended one
@@ -48,4 +53,5 @@ Q_SIGNALS:
 private:
     DataPersistenceManager &m_records;
     UserAttributes m_userAttributes;
+    bool m_isLost = false;
 };

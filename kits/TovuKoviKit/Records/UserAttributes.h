@@ -22,6 +22,8 @@ struct UserAttributes
     std::optional<QString> activity; // of a UserActivity
     std::optional<QString> foodDiet; // of a UserFoodDiet
 
+    // All that energy is reckoned from. Whoever finished the questionnaire has one.
+    bool hasBody() const { return birthDate && height && weight; }
     double effectiveWeight() const;
     double effectiveTargetWeight() const;
     double effectiveHeight() const;
