@@ -198,6 +198,36 @@ private Q_SLOTS:
         QCOMPARE(flow.searches(), 0);
     }
 
+    // A picture that is all length, more energy than there can be, and a list that nobody reads.
+    void beyondAllMeasure()
+    {
+        LocalBackend service({});
+        const auto answer = [&](const char *calories, int servings) {
+            const QByteArray serving =
+                QByteArray(R"({"measurement_description":"bowl","calories":"%1"},)").replace("%1", calories);
+            QByteArray food =
+                R"({"food_id":"1","food_name":"Soup","food_type":"Generic","servings":{"serving":[%1{}]}})";
+            food.replace("%1", serving.repeated(servings));
+            service.disturbances().add(
+                analysis,
+                {.instead = BackendAnswer{200, R"({"result":{"success":true,"food":)" + food + "}}"}});
+        };
+        answer("1e308", 1);
+        answer("90", 20'000);
+        qputenv("NOMIVO_ANALYSIS_URL", service.address().toString().toUtf8() + "/functions");
+
+        Flow flow(photographing, camera);
+        QImage line(1, 60'000, QImage::Format_RGB32);
+        line.fill(Qt::gray);
+        drop(flow, file(line));
+        flow.await("primary");
+        QVERIFY(flow.reads("No answer this time"));
+        QVERIFY(flow.drafts().drafts()->empty());
+        flow.click("primary");
+        flow.await("review");
+        QCOMPARE(flow.drafts().drafts()->at(0).offeredServings().size(), 100);
+    }
+
     void withoutAService()
     {
         see(printedCode("3017620422003"));

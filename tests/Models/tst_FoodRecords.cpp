@@ -154,7 +154,9 @@ private Q_SLOTS:
         QCOMPARE(food.calories, 0.0);
         QCOMPARE(food.carbs, 0.0);
         QVERIFY(!food.sodium && food.iron == 0.0);
-        for (const double multiplier : {endless, -1.0, std::nan("")}) {
+        food.protein = 5;
+        food.servingAmount = 100;
+        for (const double multiplier : {endless, -1.0, std::nan(""), 20'001.0}) {
             food.servingMultiplier = multiplier;
             QVERIFY(!food.makeSound());
         }

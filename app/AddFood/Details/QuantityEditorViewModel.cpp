@@ -126,26 +126,18 @@ void QuantityEditorViewModel::confirm()
 {
     if (!canConfirm())
         return;
-    if (m_question.isEmpty()) {
-        m_question = doubt();
-        if (!m_question.isEmpty())
-            return Q_EMIT changed();
-    }
-    Q_EMIT confirmed(QVariant::fromValue(*m_serving), *m_input.parsedValue());
-}
-
-QString QuantityEditorViewModel::doubt() const
-{
-    constexpr double mostCalories = 5000;
-    constexpr double mostGrams = 3000; // or millilitres
     const double multiplier = m_serving->multiplier(*m_input.parsedValue());
     const double calories = m_serving->calories * multiplier;
-    if (calories <= mostCalories && m_serving->servingAmount * multiplier <= mostGrams)
-        return {};
+    const double grams = m_serving->servingAmount * multiplier; // or millilitres
+    const bool isPossible = canBeEaten(calories) && canBeEaten(grams);
+    const bool isUsual = calories <= 5000 && grams <= 3000;
+    if (isPossible && (isUsual || !m_question.isEmpty()))
+        return Q_EMIT confirmed(QVariant::fromValue(*m_serving), *m_input.parsedValue());
     const QString measured = m_serving->amount(multiplier).measuredText();
     const QString energy = Units::energyMeasurementText(calories);
-    return qtTrId("quantity_doubt")
-        .arg(measured.isEmpty() ? energy : measured + QStringLiteral(" • ") + energy);
+    m_question = (isPossible ? qtTrId("quantity_doubt") : qtTrId("quantity_impossible"))
+                     .arg(measured.isEmpty() ? energy : measured + QStringLiteral(" • ") + energy);
+    Q_EMIT changed();
 }
 
 void QuantityEditorViewModel::set(const QuantityInput &input, const std::optional<FoodServing> &serving)

@@ -20,7 +20,7 @@ class QuantityEditorViewModel : public QObject
     Q_PROPERTY(QString unitText READ unitText NOTIFY changed)
     Q_PROPERTY(QString spokenText READ spokenText NOTIFY changed) // the amount, and what it comes to
     Q_PROPERTY(bool canConfirm READ canConfirm NOTIFY changed)
-    // Asked once, before so much is confirmed as nobody eats.
+    // Asked once, before more is confirmed than people eat; what nobody can eat isn't confirmed at all.
     Q_PROPERTY(QString question READ question NOTIFY changed)
     Q_PROPERTY(QStringList servingNames READ servingNames NOTIFY started)
     // Whoever else bears the name of the chosen serving is chosen, too.
@@ -60,7 +60,6 @@ Q_SIGNALS:
 private:
     void set(const QuantityInput &input, const std::optional<FoodServing> &serving);
     std::optional<double> converted(const FoodServing &serving) const;
-    QString doubt() const;
 
     QList<FoodServing> m_servings;
     std::optional<FoodServing> m_serving;

@@ -84,14 +84,14 @@ bool FoodDescriptor::makeSound()
             (this->*field.amount).reset();
     }
     const Nutrients eaten = totals();
-    return isAmount(servingMultiplier) &&
+    return isAmount(servingMultiplier) && canBeEaten(servingAmount * servingMultiplier) &&
            std::all_of(nutrientFields.begin(), nutrientFields.end(),
-                       [&eaten](const NutrientField &field) { return isAmount(eaten.*field.amount); });
+                       [&eaten](const NutrientField &field) { return canBeEaten(eaten.*field.amount); });
 }
 
 DatabaseError FoodDescriptor::unsoundError()
 {
-    return {DatabaseError::Kind::Failed, QStringLiteral("how much was eaten is not a number")};
+    return {DatabaseError::Kind::Failed, QStringLiteral("nobody can have eaten that much")};
 }
 
 FoodAmount FoodDescriptor::amount() const

@@ -36,8 +36,9 @@ void readJson(const JsonNode &node, Food &food)
     }
 
     const QJsonArray servings = entriesField(node, "servings", "serving");
-    for (const QJsonValue &value : servings) {
-        if (const auto serving = Json::read<FoodServing>(value))
+    constexpr qsizetype mostServings = 100; // nobody reads a longer list
+    for (qsizetype i = 0; i < std::min(servings.size(), mostServings); ++i) {
+        if (const auto serving = Json::read<FoodServing>(servings.at(i)))
             food.servings.append(*serving);
     }
     // Only a measured amount can be scaled: "1 sandwich" says nothing about 100 g.

@@ -57,3 +57,10 @@ inline bool isAmount(double value)
 {
     return std::isfinite(value) && value >= 0;
 }
+
+// In kilocalories or grams. Whoever has more at once mistyped, or a service did.
+inline bool canBeEaten(double amount)
+{
+    constexpr double most = 100'000;
+    return isAmount(amount) && amount <= most;
+}

@@ -132,6 +132,9 @@
         <message id="quantity_doubt">
             <translation>That’s %1. Confirm again if it’s right.</translation>
         </message>
+        <message id="quantity_impossible">
+            <translation>That’s %1: nobody can eat that much.</translation>
+        </message>
         <message id="quantity_fraction">
             <translation>Fraction bar</translation>
         </message>

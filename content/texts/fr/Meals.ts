@@ -132,6 +132,9 @@
         <message id="quantity_doubt">
             <translation>Cela fait %1. Confirmez encore si c’est juste.</translation>
         </message>
+        <message id="quantity_impossible">
+            <translation>Cela fait %1 : personne ne peut en manger autant.</translation>
+        </message>
         <message id="quantity_fraction">
             <translation>Barre de fraction</translation>
         </message>
