@@ -283,6 +283,8 @@ HealthResult<> LocalHealthStore::bringIn(const QString &source, const std::vecto
         qWarning("Health data can't be stored: %s", qUtf8Printable(stored.error().message));
         return tl::unexpected(HealthError::Failed);
     }
+    if (source != program())
+        lookForChanges();
     return {};
 }
 

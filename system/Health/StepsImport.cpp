@@ -2,6 +2,7 @@
 
 #include "LocalHealthStore.h"
 
+#include "system/Time/Clock.h"
 #include "system/Time/LocalTime.h"
 
 #include <QFile>
@@ -12,6 +13,8 @@ tl::expected<int, QString> importSteps(const QString &path, LocalHealthStore &st
     if (!file.open(QIODevice::ReadOnly | QIODevice::Text))
         return tl::unexpected(file.errorString());
 
+    constexpr int mostSteps = 500'000;              // nobody walks farther in a day
+    const QDate latest = Clock::today().addDays(1); // where the phone is it may be tomorrow
     std::vector<HealthSample> samples;
     for (int line = 1; !file.atEnd(); ++line) {
         const QList<QByteArray> fields = file.readLine().trimmed().split(',');
@@ -19,7 +22,9 @@ tl::expected<int, QString> importSteps(const QString &path, LocalHealthStore &st
         const QDate date = QDate::fromString(day, Qt::ISODate);
         bool isNumber = false;
         const int steps = fields.value(1).trimmed().toInt(&isNumber);
-        if (fields.size() == 2 && date.isValid() && isNumber && steps >= 0) {
+        const bool isPossible =
+            date.isValid() && date <= latest && isNumber && steps >= 0 && steps <= mostSteps;
+        if (fields.size() == 2 && isPossible) {
             samples.push_back({HealthDataKind::stepCount,
                                LocalTime::startOf(date),
                                LocalTime::startOf(date.addDays(1)),

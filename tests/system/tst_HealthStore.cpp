@@ -1,5 +1,6 @@
 #include "system/Health/LocalHealthStore.h"
 #include "system/Health/StepsImport.h"
+#include "system/Time/Clock.h"
 
 #include <QSignalSpy>
 #include <QTemporaryDir>
@@ -33,6 +34,7 @@ private Q_SLOTS:
     {
         m_home = std::make_unique<QTemporaryDir>();
         qputenv("NOMIVO_HOME", m_home->path().toUtf8());
+        Clock::shared().set(day.endOfDay());
         m_store = std::make_unique<LocalHealthStore>(QStringLiteral("app"));
         m_watch = std::make_unique<LocalHealthStore>(QStringLiteral("watch"));
         allow(*m_watch, {{stepCount}, {}});
@@ -129,9 +131,10 @@ private Q_SLOTS:
         };
         QSignalSpy changed(m_store.get(), &HealthStore::daysChanged);
         QCOMPARE(import("date,steps\n2026-03-28,500\n2026-03-29,700\n"), 2);
-        QVERIFY(changed.wait());
+        QCOMPARE(changed.count(), 1);
         QCOMPARE(import("2026-03-29,8042\n"), 1);
-        QCOMPARE(import("2026-03-29,1\n2026-03-30,many\n"), 0);
+        for (const char *wrong : {"2026-03-30,many", "2026-03-30,2147483647", "9999-12-31,5"})
+            QCOMPARE(import(QByteArray("2026-03-29,1\n") + wrong), 0);
         const auto found =
             m_store->samples(stepCount, day.addDays(-1).startOfDay(), day.endOfDay(), {}).value();
         QCOMPARE(found.size(), size_t(2));

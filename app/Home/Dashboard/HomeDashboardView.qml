@@ -53,6 +53,13 @@ Column {
         width: parent.width
         active: root.viewModel.showHealthConnectCard
         visible: active
-        sourceComponent: HomeHealthConnectCard { onClicked: root.viewModel.connectHealthData() }
+        sourceComponent: HomeHealthConnectCard {
+            objectName: "connectHealth"
+            onClicked: root.viewModel.connectHealthData()
+        }
+    }
+    Connections {
+        target: root.viewModel
+        function onStepsWanted() { root.coordinator.show("stepsTrend") }
     }
 }

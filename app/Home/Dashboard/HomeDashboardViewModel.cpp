@@ -5,7 +5,9 @@
 #include "Models/User/MacroSplit.h"
 #include "TovuKoviKit/Health/DailyFacts.h"
 #include "TovuKoviKit/Health/HealthKitAccess.h"
+#include "TovuKoviKit/Health/HealthKitHistory.h"
 #include "TovuKoviKit/Health/HealthKitManager.h"
+#include "TovuKoviKit/Health/HealthKitPerson.h"
 #include "TovuKoviKit/Health/HealthKitWriter.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
 #include "TovuKoviKit/Units/Units.h"
@@ -58,6 +60,16 @@ HomeDashboardViewModel::HomeDashboardViewModel(QObject *parent)
           &HealthKitManager::dailyWorkoutsChanged})
         connect(&m_health, changed, this, refreshSoon);
     connect(&HealthKitAccess::shared(), &HealthKitAccess::permissionStatusChanged, this, refreshSoon);
+    // Once the question is on its way out, which takes along what opens before.
+    connect(
+        &HealthStore::shared(), &HealthStore::accessDecided, this,
+        [this] {
+            const QDate today = Clock::today();
+            if (std::exchange(m_isConnecting, false) &&
+                HealthKitHistory::shared().stepsPerDay(today, today).hasAccess())
+                Q_EMIT stepsWanted();
+        },
+        Qt::QueuedConnection);
     connect(&m_diary, &TrackedFoodManager::dailyTotalsChanged, this, refreshSoon);
     connect(&MeasurementPreferences::shared(), &MeasurementPreferences::changed, this, refreshSoon);
     refresh();
@@ -109,6 +121,8 @@ HomeCalories HomeDashboardViewModel::readCalories() const
         return std::nearbyint(MeasurementPreferences::energyValue(energy));
     };
     const double energy = whole(m_diary.dailyEnergyEaten());
+    if (HealthKitPerson::shared().isLost() && target == 0) // nothing is left of a plan that nobody knows
+        return {title(Eaten), Format::integerText(energy), {}, 0, false};
     const double value = m_caloriesMode == Eaten ? energy : std::abs(whole(target) - energy);
     const auto extra = [] {
         return MeasurementPreferences::usesKilojoules() ? qtTrId("energy.over")
@@ -147,7 +161,9 @@ HomeActivity HomeDashboardViewModel::readActivity() const
     const int steps = m_health.dailyStepsCount();
     HomeActivity activity;
     activity.value = Units::energyMeasurementText(m_health.dailyCalories(), false);
-    activity.goal = behindSlash(Units::energyMeasurementText(m_health.targets().caloriesBurned));
+    const int goal = m_health.targets().caloriesBurned;
+    if (goal > 0 || !HealthKitPerson::shared().isLost())
+        activity.goal = behindSlash(Units::energyMeasurementText(goal));
     activity.steps = ActivityListViewModel::missingStepsText();
     if (activity.steps.isEmpty())
         activity.steps =
@@ -175,5 +191,6 @@ bool HomeDashboardViewModel::addGlass()
 
 void HomeDashboardViewModel::connectHealthData()
 {
+    m_isConnecting = true;
     HealthKitAccess::shared().requestAuthorization();
 }

@@ -51,6 +51,8 @@ Q_SIGNALS:
     void waterChanged();
     void activityChanged();
     void showHealthConnectCardChanged();
+    // The card's question was answered with yes, and steps come from a file alone.
+    void stepsWanted();
 
 private:
     void refresh();
@@ -70,6 +72,7 @@ private:
     HomeWater m_water;
     HomeActivity m_activity;
     bool m_showHealthConnectCard = false;
+    bool m_isConnecting = false;
     // Figures that change together are shown together.
     Soon m_refresh{[this] { refresh(); }};
 };

@@ -7,14 +7,23 @@ import Nomivo.Trends
 TrendDetailPage {
     id: root
 
-    viewModel: StepsDetailViewModel { id: steps }
-    journalHint: steps.hasAccess ? qsTrId("Trends.steps.source") : qsTrId("Trends.steps.hint")
-    beginText: steps.hasAccess ? qsTrId("Trends.steps.import") : "" // else that comes first
-    onBeginWanted: {
+    function chooseFile() {
         // Its module is loaded for who wants it.
         if (!dialog)
             dialog = Qt.createComponent("StepsDialog.qml").createObject(root, { currentFolder: steps.downloads() })
         dialog.open()
+    }
+
+    viewModel: StepsDetailViewModel { id: steps }
+    journalHint: steps.hasAccess ? qsTrId("Trends.steps.source") : qsTrId("Trends.steps.hint")
+    beginText: steps.hasAccess ? qsTrId("Trends.steps.import") : "" // else that comes first
+    onBeginWanted: chooseFile()
+    trailing: NavigationButton {
+        objectName: "import"
+        visible: steps.hasAccess
+        symbol: "square.and.arrow.down"
+        text: qsTrId("Trends.steps.import")
+        onClicked: root.chooseFile()
     }
     chart: steps.hasAccess ? bars : question
 

@@ -106,7 +106,7 @@
             <translation>Open the calendar</translation>
         </message>
         <message id="Home.healthConnect.subtitle">
-            <translation>Steps and workouts then appear here by themselves.</translation>
+            <translation>Then import the steps your phone or watch counted, from a file.</translation>
         </message>
         <message id="Home.healthConnect.title">
             <translation>Connect your health data</translation>

@@ -203,7 +203,7 @@ with **Weekly recaps**</translation>
             <translation>Connect your health data</translation>
         </message>
         <message id="recap.focus.connectHealth.detail">
-            <translation>Steps and workouts fill in on their own.</translation>
+            <translation>Then import the steps your phone or watch counted.</translation>
         </message>
         <message id="recap.focus.dailyWalks">
             <translation>Keep your daily walks</translation>

@@ -106,7 +106,7 @@
             <translation>Ouvrir le calendrier</translation>
         </message>
         <message id="Home.healthConnect.subtitle">
-            <translation>Vos pas et vos séances apparaîtront ici tout seuls.</translation>
+            <translation>Importez ensuite, depuis un fichier, les pas comptés par votre téléphone ou votre montre.</translation>
         </message>
         <message id="Home.healthConnect.title">
             <translation>Connecter vos données de santé</translation>

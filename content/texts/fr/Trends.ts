@@ -214,7 +214,7 @@
             </translation>
         </message>
         <message id="Trends.steps.notImported">
-            <translation>Ce fichier ne contient pas de jours avec des pas</translation>
+            <translation>Rien n’a été importé : chaque ligne doit avoir une date, au plus tard celle d’aujourd’hui, et ses pas</translation>
         </message>
         <message id="Trends.steps.source">
             <translation>Vos pas seront ici, jour par jour. Exportez-les de votre téléphone ou de votre montre dans un tableau avec un jour et ses pas par ligne, puis importez ce fichier.</translation>

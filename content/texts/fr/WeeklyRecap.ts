@@ -203,7 +203,7 @@ avec les **bilans de la semaine**</translation>
             <translation>Connectez vos données de santé</translation>
         </message>
         <message id="recap.focus.connectHealth.detail">
-            <translation>Vos pas et vos séances s’ajoutent tout seuls.</translation>
+            <translation>Importez ensuite les pas comptés par votre téléphone ou votre montre.</translation>
         </message>
         <message id="recap.focus.dailyWalks">
             <translation>Continuez vos marches quotidiennes</translation>

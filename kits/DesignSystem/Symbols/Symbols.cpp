@@ -98,6 +98,7 @@ constexpr Symbols::Symbol table[] = {
     {"speaker.slash.fill", "volume_off"},
     {"speaker.wave.2.fill", "volume_up"},
     {"square", "check_box_outline_blank"},
+    {"square.and.arrow.down", "file_download"},
     {"star", "star_border"},
     {"star.fill", "star"},
     {"text.bubble.fill", "rate_review"},

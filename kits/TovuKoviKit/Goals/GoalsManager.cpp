@@ -28,12 +28,22 @@ GoalsManager::GoalsManager(DataPersistenceManager &records, HealthKitManager &he
 {
     connect(&HealthKitHistory::shared(), &HealthKitHistory::daysChanged, this,
             [this](const QList<QDate> &days) {
-                for (const QDate &day : days) {
-                    evaluate(day, day);
-                    // A weigh-in counts for its whole week, whose first day has the goal.
-                    if (const QDate week = Dates::startOfWeek(day); week != day)
-                        evaluate(week, {GoalType::weight});
-                }
+                const QDate knownSteps = occasions().firstStepsDay;
+                // Together: an import brings the days of years.
+                (void)m_records.write([&]() -> DatabaseResult<> {
+                    for (const QDate &day : days) {
+                        evaluate(day, day);
+                        // A weigh-in counts for its whole week, whose first day has the goal.
+                        if (const QDate week = Dates::startOfWeek(day); week != day)
+                            evaluate(week, {GoalType::weight});
+                    }
+                    return {};
+                });
+                // Each day since the first steps has them as a goal.
+                const QDate steps = occasions().firstStepsDay;
+                const QDate end = knownSteps.isValid() ? knownSteps : Clock::today().addDays(1);
+                for (QDate day = steps; day.isValid() && day < end; day = day.addDays(1))
+                    Q_EMIT goalsChanged(day);
             });
     const auto evaluateToday = [this] { evaluate(Clock::today(), Clock::today()); };
     connect(&m_health, &HealthKitManager::dailyWaterGoalChanged, this, evaluateToday);
