@@ -57,14 +57,9 @@ private Q_SLOTS:
     void initTestCase()
     {
         QmlWarnings::watch();
-        for (const char *scheme : {"https", "mailto"})
-            QDesktopServices::setUrlHandler(QLatin1StringView(scheme), this, "take");
+        QDesktopServices::setUrlHandler(QStringLiteral("https"), this, "take");
     }
-    void cleanupTestCase()
-    {
-        for (const char *scheme : {"https", "mailto"})
-            QDesktopServices::unsetUrlHandler(QLatin1StringView(scheme));
-    }
+    void cleanupTestCase() { QDesktopServices::unsetUrlHandler(QStringLiteral("https")); }
     void cleanup()
     {
         m_stage.reset();
@@ -284,11 +279,24 @@ private Q_SLOTS:
         m_stage->click("feedback");
         m_stage->awaitEnd("feedback");
         QVERIFY(m_stage->user().user().hasSeenFeedback);
+        QCOMPARE(m_opened, QList{QUrl("https://survey.example/")});
+
+        // A desktop without a program for mail finds that out by trying.
+        const QTemporaryDir desktop(QCoreApplication::applicationDirPath() +
+                                    "/desktop"); // where programs may run
+        QFile opener(desktop.filePath("xdg-open"));
+        QVERIFY(opener.open(QFile::WriteOnly) &&
+                opener.write("#!/bin/sh\necho \"$1\" >\"$0.log\"\nexit 3\n") > 0);
+        opener.setPermissions(QFile::ReadOwner | QFile::WriteOwner | QFile::ExeOwner);
+        opener.close();
+        const QByteArray path = qgetenv("PATH");
+        qputenv("PATH", QFile::encodeName(desktop.path()) + ':' + path);
         m_stage->click("contactSupport");
-        QCOMPARE(m_opened.size(), 2);
-        QCOMPARE(m_opened[0], QUrl("https://survey.example/"));
-        QCOMPARE(m_opened[1].path(), "help@nomivo.example");
-        QVERIFY(m_opened[1].query().startsWith("subject=Hello&body="));
+        QTRY_VERIFY(m_stage->reads("You can write to us at help@nomivo.example."));
+        qputenv("PATH", path);
+        QFile log(opener.fileName() + ".log");
+        QVERIFY(log.open(QFile::ReadOnly));
+        QVERIFY(log.readAll().startsWith("mailto:help@nomivo.example?subject=Hello&body="));
     }
 
 public Q_SLOTS:

@@ -85,11 +85,17 @@ QList<SupportTopic> AppSupport::topics(Page page)
 void AppSupport::open(Page page)
 {
     const QUrl link = address(page);
-    const bool isMail = link.scheme() == mailScheme;
-    if (LinkOpener::open(isMail && page == Contact ? supportRequest(link) : link)) {
+    const bool isRequest = page == Contact && link.scheme() == mailScheme;
+    LinkOpener::open(isRequest ? supportRequest(link) : link, this,
+                     [=, this](bool isOpened) { finish(page, link, isOpened); });
+}
+
+void AppSupport::finish(Page page, const QUrl &link, bool isOpened)
+{
+    if (isOpened) {
         if (page == Feedback)
             (void)UserManager::shared().updateUser([](RMUser &user) { user.hasSeenFeedback = true; });
-    } else if (isMail) {
+    } else if (link.scheme() == mailScheme) {
         const QString recipient = firstRecipient(link);
         Q_EMIT failed(qtTrId("support.mail.unavailable.title"),
                       recipient.isEmpty() ? QString()

@@ -31,4 +31,7 @@ Q_SIGNALS:
     void shouldShowFeedbackChanged();
     // No program took the address.
     void failed(const QString &title, const QString &message);
+
+private:
+    void finish(Page page, const QUrl &link, bool isOpened);
 };
