@@ -36,6 +36,7 @@ private Q_SLOTS:
         };
         row("g", 100, false, 1.5, "150 g", "5.3 oz", "150 g");
         row("ml", 100, true, 2.5, "250 mL", "8.5 fl oz", "250 mL");
+        row("ml", 1, true, 100, "100 mL", "3.4 fl oz", "100 mL");
         row("oz", 29.5735295625, true, 8, "237 mL", "8 fl oz", "237 mL");
         row("ml", 1, true, 12.5, "12.5 mL", "0.4 fl oz", "12,5 mL");
         row("oz", 29.5735295625, true, 3.3, "98 mL", "3.3 fl oz", "98 mL");

@@ -168,6 +168,10 @@ private Q_SLOTS:
         salt.ingredient->portioning = 1;
         QCOMPARE(salt.quantityText(1), QStringLiteral("1 g"));
         QCOMPARE(salt.quantityText(2), QStringLiteral("0.1 oz"));
+        RMRecipeIngredient vanilla = line(57, 1);
+        vanilla.ingredient->portioning = 4;
+        QCOMPARE(vanilla.quantityText(1), QStringLiteral("1 mL"));
+        QCOMPARE(vanilla.quantityText(3), QStringLiteral("0.1 fl oz"));
     }
 
     void eggsAreCounted()

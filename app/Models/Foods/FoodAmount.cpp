@@ -38,15 +38,14 @@ QString FoodAmount::measuredText() const
     if (servingAmount <= 1 && !isBareUnit())
         return {};
     double amount = servingAmount * count; // in grams or millilitres
-    // Nobody counts tenths of a gram in a sandwich, nor of an ounce in a glass. What somebody typed in this
-    // unit stays as it was typed.
+    // Nobody counts tenths of a gram in a sandwich, nor of an ounce in a glass. What somebody typed stays as
+    // it was typed, and ounces come to whole grams.
     const bool isMetric =
         isVolume ? MeasurementPreferences::usesMetricVolume() : MeasurementPreferences::usesMetricWeight();
-    const bool isTyped = isBareUnit() && isMetric == (serving != QLatin1StringView("oz"));
     const double ounces = Units::litersToFluidOunces(amount / 1000);
-    if (!isTyped && isMetric && amount >= 10)
+    if (isMetric && amount >= 10 && (!isBareUnit() || serving == QLatin1StringView("oz")))
         amount = std::round(amount);
-    else if (!isTyped && !isMetric && isVolume && ounces >= 3)
+    else if (!isMetric && isVolume && !isBareUnit() && ounces >= 3)
         amount *= std::round(ounces * 2) / 2 / ounces;
     return isVolume ? Units::volumeText(amount / 1000) : Units::weightText(amount / 1000);
 }

@@ -55,15 +55,15 @@ std::optional<RecipeFamily> recipeFamily(int number)
 QString RMRecipeIngredient::quantityText(int portions) const
 {
     const double amount = double(weightOrVolume) * portions / 1000;
+    // Nobody can measure "0 fl oz" of vanilla extract, nor "0 oz" of salt: so little stays metric.
+    constexpr double leastOunces = 0.05;
     if (ingredient && ingredient->isVolume())
-        return Units::volumeText(amount);
+        return Units::volumeText(amount, true, Units::litersToFluidOunces(amount) < leastOunces);
     if (ingredient && ingredient->isEggs()) {
         if (const auto eggs = eggsText(1000 * amount))
             return *eggs;
     }
-    // A pinch of salt isn't "0 oz": what is too light for ounces is weighed in grams.
-    const bool isPinch = Units::kilogramsToOunces(amount) < 0.05;
-    return Units::weightText(amount, true, isPinch);
+    return Units::weightText(amount, true, Units::kilogramsToOunces(amount) < leastOunces);
 }
 
 std::optional<QString>

@@ -90,12 +90,15 @@ QString Units::weightText(double kilograms, bool withUnit, bool forceMetric)
     return measured(kilogramsToPounds(kilograms), 1, withUnit ? QStringLiteral("lbs") : QString());
 }
 
-QString Units::volumeText(double liters, bool withUnit)
+QString Units::volumeText(double liters, bool withUnit, bool forceMetric)
 {
-    const QString unit = withUnit ? MeasurementPreferences::volumeUnitSymbol() : QString();
-    if (MeasurementPreferences::usesMetricVolume())
-        return measured(liters * 1000, liters < 0.1 ? 2 : 0, unit);
-    return measured(litersToFluidOunces(liters), 1, unit);
+    using Unit = MeasurementPreferences::VolumeUnit;
+    const bool isMetric = forceMetric || MeasurementPreferences::usesMetricVolume();
+    const QString unit =
+        withUnit ? MeasurementPreferences::symbol(isMetric ? Unit::Milliliters : Unit::FluidOunces)
+                 : QString();
+    return isMetric ? measured(liters * 1000, liters < 0.1 ? 2 : 0, unit)
+                    : measured(litersToFluidOunces(liters), 1, unit);
 }
 
 QString Units::distanceText(double meters, bool withUnit)

@@ -15,8 +15,9 @@ double metersToMiles(double meters);
 double milesToMeters(double miles);
 
 QString weightText(double kilograms, bool withUnit = true,
-                   bool forceMetric = false);              // "72.4 kg", "250 g", "176.4 lbs"
-QString volumeText(double liters, bool withUnit = true);   // "250 mL", "8.5 fl oz"
+                   bool forceMetric = false); // "72.4 kg", "250 g", "176.4 lbs"
+QString volumeText(double liters, bool withUnit = true,
+                   bool forceMetric = false);              // "250 mL", "8.5 fl oz"
 QString distanceText(double meters, bool withUnit = true); // "1.23 km", "0.77 mi"
 QString heightText(double centimeters);                    // "180 cm", "5'11\""
 
