@@ -41,6 +41,16 @@ class DishError(ValueError):
     """Ingredients of which no dish can be made."""
 
 
+def source_rows(path=SOURCE):
+    """The rows of the public table, in texts. It measures sugars and reckons carbohydrates, so that milk had more of
+    the part than of the whole."""
+    with open(path, encoding="utf-8", newline="") as file:
+        for row in csv.DictReader(file, delimiter="\t", quoting=csv.QUOTE_NONE):
+            if float(row["sugar"] or 0) > float(row["carbohydrate"] or 0):
+                row["sugar"] = row["carbohydrate"]
+            yield row
+
+
 class FoodRows:
     """The public food table: {"01001": {"name": "Butter, salted", "calories": 717.0, "iron": 0.02, …}}.
 
@@ -49,10 +59,9 @@ class FoodRows:
 
     def __init__(self, path=SOURCE):
         self.rows = {}
-        with open(path, encoding="utf-8", newline="") as file:
-            for row in csv.DictReader(file, delimiter="\t", quoting=csv.QUOTE_NONE):
-                row.update({key: float(row[key]) if row[key] else None for key in NUTRIENTS})
-                self.rows[row["id"]] = row
+        for row in source_rows(path):
+            row.update({key: float(row[key]) if row[key] else None for key in NUTRIENTS})
+            self.rows[row["id"]] = row
 
     def __getitem__(self, key):
         if key not in self.rows:

@@ -7,7 +7,7 @@ from pathlib import Path
 from names import rows
 
 sys.path.insert(0, str(Path(__file__).parents[1]))
-from compose import NUTRIENTS, PLAUSIBLE, Dish, DishError, FoodRows  # noqa: E402
+from compose import NUTRIENTS, PLAUSIBLE, Dish, DishError, FoodRows, source_rows  # noqa: E402,F401
 
 
 def even(grams):

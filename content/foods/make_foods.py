@@ -15,7 +15,7 @@ import unicodedata
 from collections import Counter, defaultdict
 from dataclasses import dataclass
 
-from dishes import NUTRIENTS, dishes
+from dishes import NUTRIENTS, dishes, source_rows
 from french import French
 from names import HERE, Name, Namer, distinct, parts, rows
 from portions import implausible, portions
@@ -139,7 +139,7 @@ def main(output):
     for row in table("servings.tsv"):
         measures[row["food_id"]].append((float(row["amount"]), row["description"], float(row["grams"])))
     everyday = {row[0]: row[1:] + [""] * (5 - len(row)) for row in rows("everyday.tsv")}
-    foods = {row["id"]: row for row in table("foods.tsv")}
+    foods = {row["id"]: row for row in source_rows()}
     unknown = everyday.keys() - foods.keys()
     if unknown:
         sys.exit(f"everyday.tsv speaks of foods that the source doesn't have: {sorted(unknown)}")
