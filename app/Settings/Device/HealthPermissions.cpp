@@ -15,12 +15,6 @@ bool HealthPermissions::isOn()
     return HealthKitAccess::shared().permissionStatus() == HealthKitAccess::AccessStatus::granted;
 }
 
-bool HealthPermissions::allowsAny() const
-{
-    const QList<HealthItem> items = m_items.rows();
-    return std::any_of(items.begin(), items.end(), [](const HealthItem &item) { return item.isAllowed; });
-}
-
 void HealthPermissions::ask()
 {
     HealthKitAccess::shared().requestAuthorization();

@@ -11,7 +11,6 @@ class HealthPermissions : public QObject
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(bool isOn READ isOn NOTIFY changed)
-    Q_PROPERTY(bool allowsAny READ allowsAny NOTIFY changed)
     // None where the device has a health store of its own.
     Q_PROPERTY(RowsModel *items READ items CONSTANT)
 
@@ -19,7 +18,6 @@ public:
     explicit HealthPermissions(QObject *parent = nullptr);
 
     static bool isOn();
-    bool allowsAny() const;
     RowsModel *items() { return &m_items; }
 
     // Shows the question that comes before everything else, or once it was answered these switches.

@@ -44,7 +44,7 @@ NavPage {
                     objectName: "allowHealth"
                     symbol: "heart.fill"
                     title: qsTrId("settings_healthKit")
-                    on: health.allowsAny
+                    on: health.isOn
                     onToggled: on => Storing.succeeded(health.allowAll(on))
                     HealthPermissions { id: health }
                 }
