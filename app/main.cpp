@@ -28,6 +28,7 @@
 #include <QTimer>
 #include <algorithm>
 #include <array>
+#include <functional>
 #include <string_view>
 
 using namespace std::chrono_literals;
@@ -95,12 +96,14 @@ int refreshInBackground(SingleInstance &instance)
     return QCoreApplication::exec();
 }
 
-// A desktop without a tray has no way back to a program that nobody sees.
+// A desktop without a tray has no way back to a program that nobody sees, be it a widget.
 void quitWithoutTray(QQuickWindow *window)
 {
     const auto *tray = new DesktopTray(window);
-    QTimer::singleShot(1min, tray, [tray, window] {
-        if (!tray->isAvailable() && !window->isVisible())
+    QTimer::singleShot(1min, tray, [tray] {
+        const QWindowList windows = QGuiApplication::topLevelWindows();
+        if (!tray->isAvailable() &&
+            std::none_of(windows.begin(), windows.end(), std::mem_fn(&QWindow::isVisible)))
             QCoreApplication::quit();
     });
 }
