@@ -64,6 +64,7 @@ Sheet {
                 maximumLength: 100
                 inputMethodHints: Qt.ImhNoPredictiveText
                 EnterKey.type: Qt.EnterKeyDone
+                KeyboardHints.staysInEditing: true // the sheet stays, too, when somebody clicks beside it
                 Accessible.name: placeholderText
                 background: RoundedBox { radius: 13; color: Theme.surface.neutral300 }
                 TextMenu { }

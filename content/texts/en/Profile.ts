@@ -59,8 +59,8 @@
         </message>
         <message id="Profile.habits.completed.caption" numerus="yes">
             <translation>
-                <numerusform>complete day this month</numerusform>
-                <numerusform>complete days this month</numerusform>
+                <numerusform>complete day in the month</numerusform>
+                <numerusform>complete days in the month</numerusform>
             </translation>
         </message>
         <message id="Profile.habits.nextMonth">

@@ -59,8 +59,8 @@
         </message>
         <message id="Profile.habits.completed.caption" numerus="yes">
             <translation>
-                <numerusform>jour complet ce mois-ci</numerusform>
-                <numerusform>jours complets ce mois-ci</numerusform>
+                <numerusform>jour complet dans le mois</numerusform>
+                <numerusform>jours complets dans le mois</numerusform>
             </translation>
         </message>
         <message id="Profile.habits.nextMonth">
