@@ -181,7 +181,8 @@ private Q_SLOTS:
         stage.click("gotIt"); // what is new
         stage.awaitEnd("gotIt");
         stage.click("recapCard");
-        stage.click("startRecap");
+        stage.await("startRecap");
+        stage.press(Qt::Key_Return);
         stage.await("nextPage");
 
         // Closed in the middle, it goes on there; also when nobody had the time to close it.
