@@ -33,6 +33,8 @@ MEALS = {"breakfast": [0], "starter": [1, 2], "main": [1, 2], "dessert": [1, 2],
 PLAUSIBLE = {"other": "snack", "aperitif": "snack"}
 ALLERGENS = ("peanut celery shellfish gluten lactose milk latex lupinus molluscs mustard nuts egg fish sesame soja "
              "sulphites").split()
+# What somebody with an allergy leaves out, traces included.
+TRACES = {allergen: {allergen, allergen + "?"} for allergen in ALLERGENS}
 
 
 class BookError(ValueError):

@@ -12,7 +12,7 @@ import sqlite3
 import sys
 from pathlib import Path
 
-from book import ALLERGENS, FAMILIES, BookError, read_book, read_programs
+from book import FAMILIES, TRACES, BookError, read_book, read_programs
 from promises import read_collections
 
 FORMAT_VERSION = 3  # of the catalogue
@@ -100,7 +100,7 @@ def recipe_record(recipe, ingredients, checker, wordings):
         "ingredients": [{"weightOrVolume": amount, "ingredient": ingredients[name].id}
                         for name, amount in recipe.amounts.items()],
         "instructions": [step_record(step, ingredients, wordings) for step in recipe.steps],
-        "allergens": sorted(tags & set(ALLERGENS))}
+        "allergens": sorted(allergen for allergen, traces in TRACES.items() if tags & traces)}
     if recipe.description:
         record["descriptions"] = names(*recipe.description)
     return record
@@ -146,7 +146,7 @@ def main(folder):
     wordings = Wordings()
     recipe_records = [recipe_record(one, ingredients, checker, wordings)
                       for one in sorted(recipes.values(), key=lambda one: one.id)]
-    reasons = {**{allergen: {allergen} for allergen in ALLERGENS}, **read_programs()}
+    reasons = {**TRACES, **read_programs()}
     exclusions = [{"reason": reason, "ingredientIds": [one.id for one in ingredients.values() if one.tags & tags]}
                   for reason, tags in reasons.items()]
 

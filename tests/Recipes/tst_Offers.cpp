@@ -27,6 +27,9 @@ constexpr Forbidden seaFood{"shrimp|mussels|scallops|squid|fish|salmon|cod|haddo
 constexpr Forbidden dairy{"milk|yogurt|skyr|cream|crème|butter|feta|cheese|mozzarella|ricotta|mascarpone|"
                           "cheddar|comté|parmesan|halloumi|pesto",
                           "(soy|almond|rice|coconut) milk|soy yogurt|(peanut|almond) butter"};
+// Traces matter to allergies alone.
+constexpr Forbidden dairyOfVegans{
+    dairy.names, "(soy|almond|rice|coconut) milk|soy yogurt|(peanut|almond) butter|may contain milk"};
 constexpr Forbidden eggs{"eggs?|mayonnaise|ladyfingers"};
 
 const QList<std::pair<SettingsAllergyType, Forbidden>> allergens{
@@ -39,7 +42,8 @@ const QList<std::pair<SettingsAllergyType, Forbidden>> allergens{
       "pastry|tortillas|ladyfingers|soy sauce|miso",
       "(rice|chickpea|buckwheat|lupin) flour|corn tortillas"}},
     {lactose,
-     {"milk|yogurt|cream|feta|mozzarella|ricotta|mascarpone", "(soy|almond|rice|coconut) milk|soy yogurt"}},
+     {"milk|yogurt|cream|feta|mozzarella|ricotta|mascarpone",
+      "(soy|almond|rice|coconut) milk|soy yogurt|may contain milk"}},
     {milk, dairy},
     {latex, {"bananas|avocado|kiwis|chestnuts|papaya"}},
     {lupinus, {"lupin"}},
@@ -89,7 +93,7 @@ struct Person
         if (diet != UserFoodDiet::regular)
             all.append(QList<Forbidden>{meat, seaFood});
         if (diet == UserFoodDiet::vegan)
-            all.append(QList<Forbidden>{dairy, eggs, {"honey"}});
+            all.append(QList<Forbidden>{dairyOfVegans, eggs, {"honey"}});
         for (const auto &[allergy, names] : allergens) {
             if (allergies.contains(allergy))
                 all += names;
