@@ -121,8 +121,6 @@ double MealAmounts::grams(const FoodTable::Food &food, const MealAmount &amount)
 {
     const double count = amount.count();
     const double usual = amount.sized() * MealAmounts::usual(food);
-    if (amount.measure && amount.isSeveral && !amount.number) // "apple slices"
-        return usual;
     if (amount.measure)
         return count * (amount.isWeighed() ? 1 : amount.sized()) * measured(food, *amount.measure);
     if (amount.size && amount.size != 1) {
@@ -155,9 +153,7 @@ double MealAmounts::surprise(const FoodTable::Food &food, const MealAmount &amou
     constexpr double light = 100;
     constexpr double most = 1.2; // so that a number is never dropped for it
     const double portion = std::max({usual(food), ofOne(food), light});
-    const double energy = grams * double(food.nutrients[FoodTable::Calories]) / 100;
-    constexpr double mostEnergy = 1500;
-    return std::clamp(std::log2(std::max(grams / portion / atOnce, energy / mostEnergy)), 0., most);
+    return std::clamp(std::log2(grams / portion / atOnce), 0., most);
 }
 
 // One cup, slice or gram of it.

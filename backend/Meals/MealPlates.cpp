@@ -5,7 +5,6 @@
 #include <QRegularExpression>
 #include <algorithm>
 #include <cmath>
-#include <numeric>
 
 namespace {
 
@@ -77,7 +76,6 @@ void MealPlates::add(const MealPortion &portion)
                 last.dish.amount = portion.amount.isSaid() ? portion.amount : last.dish.amount;
             } else {
                 last.inside.push_back(portion);
-                takeAmount(last);
             }
             return;
         }
@@ -123,29 +121,14 @@ bool MealPlates::isInside(Plate &plate, const MealPortion &portion, const Joint 
     plate.isOpen |= joint.role > AmountWords::And || (joint.isNone() && canHold) ||
                     (joint.mark == MealWord::Comma && isBasic && isCounted);
     plate.isRecipe |= joint.role == AmountWords::MadeOf;
-    // "Salad with tuna, 1 apple", but "made with 1 banana, 200 ml milk"
-    const bool isNew = joint.mark == MealWord::Comma && portion.amount.number && !plate.isRecipe &&
-                       !isBasic && !(!plate.inside.empty() && plate.inside.back().amount.number);
-    if (!plate.isOpen || isNew)
+    if (!plate.isOpen)
         return false;
+    if (!portion.amount.number && mentions(*plate.dish.food, *portion.food)) // nachos have their cheese
+        return true;
     if (!made.isKnown())
-        return plate.isList || (isOf && !isCounted) ||
-               (!portion.amount.number && mentions(*plate.dish.food, *portion.food));
+        return plate.isList || (isOf && !isCounted);
     return isOf || joint.role == AmountWords::MadeOf || made.counts(*portion.food) ||
-           (canHold && (!isCounted || plate.isRecipe)) ||
-           (!portion.amount.number && mentions(*plate.dish.food, *portion.food)); // nachos have their cheese
-}
-
-// "Pasta salad with tuna, 300 g": so much is the salad, if that is more ordinary.
-void MealPlates::takeAmount(Plate &plate) const
-{
-    MealPortion &filling = plate.inside.back();
-    const auto isFar = [&](const FoodTable::Food &food) {
-        return std::abs(std::log(m_knows.amounts.grams(food, filling.amount) / MealAmounts::usual(food)));
-    };
-    if (filling.end > filling.nameEnd && filling.amount.isWeighed() && !plate.dish.amount.isSaid() &&
-        isFar(*plate.dish.food) < isFar(*filling.food))
-        plate.dish.amount = std::exchange(filling.amount, {});
+           (canHold && (!isCounted || plate.isRecipe));
 }
 
 // "Tofu curry", "cheese and onion pasty" are one dish, and how much was said is of this.
@@ -161,9 +144,7 @@ void MealPlates::takeFillings(Plate &plate, Joint joint)
         const bool canHold = plate.made->canHold(*filling.dish.food);
         // A "pork pie" is no apple pie, but a pie.
         const bool isKind = !m_reading.isFrench() && joint.isNone() && plate.made->canHoldAnything();
-        // "Ham, cheese and tomato sandwich"
-        const bool isListed = plate.isOpen && joint.mark == MealWord::Comma && !filling.dish.amount.isSaid();
-        if (!(isListed || (joint.role == role && joint.mark == MealWord::None)) || !filling.inside.empty() ||
+        if (joint.role != role || joint.mark != MealWord::None || !filling.inside.empty() ||
             !(canHold || isKind))
             return;
         m_plates.pop_back();
@@ -220,12 +201,8 @@ std::vector<MealItem> MealPlates::itemsOf(const Plate &plate) const
         result.insert(result.end(), own.begin(), own.end());
     if (result.empty()) // "a sandwich with mayonnaise"
         return {whole};
-    // "Sunday roast: beef, potatoes and gravy": what weighs as much is what it was made of.
-    const auto add = [](double sum, const MealItem &item) { return sum + item.grams; };
-    const bool isAll = isCounted || (plate.isList && std::accumulate(result.begin(), result.end(), 0., add) >
-                                                         whole.grams / 2);
-    const bool isReplaced = saysBasics ? isPlain : plate.isRecipe && isAll && !made.base;
-    if (!isReplaced && !(plate.isRecipe && isAll && saysBasics))
+    const bool isAll = plate.isRecipe && isCounted;
+    if (!(saysBasics ? isPlain || isAll : isAll && !made.base))
         result.insert(result.begin(), isPlain ? base : whole);
     return result;
 }

@@ -45,7 +45,6 @@ private:
     void add(const MealPortion &portion);
     Joint between(size_t end, size_t next) const;
     bool isInside(Plate &plate, const MealPortion &portion, const Joint &joint) const;
-    void takeAmount(Plate &plate) const;
     void takeFillings(Plate &plate, Joint joint);
 
     std::vector<MealItem> itemsOf(const Plate &plate) const;

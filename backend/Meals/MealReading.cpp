@@ -123,8 +123,6 @@ MealReading::Named MealReading::named(size_t first, size_t end) const
     for (size_t i = first; i < end; ++i) {
         const AmountWords::Role role = said(i).role();
         isTalk &= role == AmountWords::Story || role == AmountWords::Some;
-        if (role == AmountWords::Other && SearchText::isFiller(m_words[i].text))
-            result.cost += otherLanguage;
         if (role == AmountWords::And || role == AmountWords::With) {
             const bool isBeside = role == AmountWords::With && m_words[i].text != "on";
             result.cost += called->isEveryday && !isBeside && isSetMeal(food, words.size()) ? 0 : joinedFoods;
@@ -158,8 +156,6 @@ void MealReading::skip(size_t first)
     take(first, first + 1, costOfSkipping(first));
     if (said(first).role() > AmountWords::Other)
         take(first, first + said(first).length, talk);
-    if (m_words[first].number && !isParted(first + 1) && said(first + 1).role() == AmountWords::Aside)
-        take(first, first + 1 + said(first + 1).length, talk);
 }
 
 // Each food that begins here, with each amount before it and behind it.
@@ -250,12 +246,9 @@ std::vector<MealReading::Counted> MealReading::amounts(size_t first, const MealA
             if (!next.amount.isSaid() || next.cost > 2 * unknownWord ||
                 (role != AmountWords::Other && role != AmountWords::Story))
                 break;
-            // « Une barquette de frites » is a portion, whatever that is; one of what nobody knows says
-            // nothing.
+            // « Une barquette de frites » is a portion, whatever that is.
             if (role == AmountWords::Other && !isParted(at + 1) && said(at + 1).role() == AmountWords::Of)
                 next.amount.measure = &portion;
-            else if (costOfSkipping(at) >= unknownWord && !next.amount.measure && next.amount.count() == 1)
-                next.amount.number = {};
         }
         result.push_back(next);
     }
