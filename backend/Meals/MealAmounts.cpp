@@ -84,9 +84,6 @@ void MealAmount::count(double value, bool isAdded)
         isRepeated = number.has_value();
         times *= number.value_or(1);
         number = value;
-        // What a can holds counts, not the can: "2 cans of 33 cl".
-        if (times != 1 && !isWeighed())
-            measure = nullptr;
     }
     isRange = false;
 }

@@ -116,10 +116,8 @@ bool MealPlates::isInside(Plate &plate, const MealPortion &portion, const Joint 
     const bool isOf = joint.role == AmountWords::Of; // "tartare de bœuf", "juice of 2 oranges"
     if (joint.mark >= MealWord::Stop)
         plate.isOpen = plate.isRecipe = plate.isList = joint.mark == MealWord::Colon;
-    const bool isBasic = MealDishes::holds(made.basics, *portion.food);
-    // "Omelette 3 œufs", "omelette, 2 eggs"
-    plate.isOpen |= joint.role > AmountWords::And || (joint.isNone() && canHold) ||
-                    (joint.mark == MealWord::Comma && isBasic && isCounted);
+    // "Omelette 3 œufs"
+    plate.isOpen |= joint.role > AmountWords::And || (joint.isNone() && canHold);
     plate.isRecipe |= joint.role == AmountWords::MadeOf;
     if (!plate.isOpen)
         return false;

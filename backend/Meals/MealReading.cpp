@@ -119,17 +119,15 @@ MealReading::Named MealReading::named(size_t first, size_t end) const
                             otherLanguage * called->foreign + (isAmount ? amountAsName : 0)};
     result.isClear = called->saysWhatItIs;
     result.isPlain = called->said < 0.99f;
-    bool isTalk = true;
     for (size_t i = first; i < end; ++i) {
         const AmountWords::Role role = said(i).role();
-        isTalk &= role == AmountWords::Story || role == AmountWords::Some;
         if (role == AmountWords::And || role == AmountWords::With) {
             const bool isBeside = role == AmountWords::With && m_words[i].text != "on";
             result.cost += called->isEveryday && !isBeside && isSetMeal(food, words.size()) ? 0 : joinedFoods;
             result.isPair = i + 2 == end;
         }
     }
-    return isTalk ? Named{} : result;
+    return result;
 }
 
 double MealReading::costOfSkipping(size_t place) const
@@ -170,9 +168,6 @@ void MealReading::readPortions(size_t first)
             if (!named.food)
                 continue;
             MealPortion portion{named.food, before.amount, first, name, end, end, named.isPlain};
-            // Who has "pizza" in English has a slice, in French a whole one.
-            if (m_isFrench && !before.amount.isSaid() && named.food->kind.endsWith(QLatin1String("Pizza")))
-                portion.amount.number = 1;
             portion.amount.isSeveral |=
                 !before.amount.isSaid() && m_words[m_isFrench ? name : end - 1].isPlural;
             // "2 eggs and bacon" isn't two plates of eggs and bacon.
@@ -192,10 +187,8 @@ void MealReading::readBehind(MealPortion portion, const Counted &behind, double 
 {
     const MealAmount before = std::exchange(portion.amount, behind.amount);
     const bool isFraction = behind.amount.times == before.times && behind.amount.number != before.number;
-    const bool isMeasure = !before.measure && behind.amount.measure; // "2 chicken pieces"
-    const bool isMore = before.isSaid()
-                            ? !before.isWeighed() && (behind.amount.isWeighed() || isFraction || isMeasure)
-                            : behind.amount.isSaid();
+    const bool isMore = before.isSaid() ? !before.isWeighed() && (behind.amount.isWeighed() || isFraction)
+                                        : behind.amount.isSaid();
     const bool isLast = isParted(behind.end);
     if (behind.end == portion.end || !isMore ||
         (isParted(portion.end) &&
