@@ -29,6 +29,7 @@ constexpr float ownLanguage = 1.8f;    // as much above English in a French sent
 constexpr float foreignValue = 0.5f;   // of a word that the food has in the other language alone
 constexpr float shareValue = 0.6f;     // of a name that is about nothing else
 constexpr float rankValue = 0.1f;      // for each step of how everyday a food is
+constexpr float oftenEaten = 5;        // from this step on
 constexpr float lengthCost = 0.01f;    // for each word of the name
 constexpr float slipQuality = 0.8f;    // of a word that is spelled nearly so
 constexpr float endQuality = 0.4f;     // of a word that is the end of another one
@@ -177,7 +178,7 @@ void FoodSearch::index(const FoodTable &table)
     m_words.reserve(postings.size());
     for (auto &[word, list] : postings) {
         const bool isEveryday = std::any_of(list.begin(), list.end(), [this](const Posting &posting) {
-            return posting.saysWhatItIs && m_standings[posting.food].everyday > 0;
+            return posting.saysWhatItIs && m_standings[posting.food].everyday >= rankValue * oftenEaten;
         });
         m_words.push_back({word, std::move(list), joined.count(word) > 0, isEveryday});
     }
