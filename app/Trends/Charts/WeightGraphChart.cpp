@@ -91,6 +91,11 @@ Chart weightGraphChart(const WeightSeries &series, TrendChartStyle style,
     for (const double kg : series.yDomainValues())
         values.append(displayValue(TrendMetric::weight, kg));
     chart.y = ChartPieces::weightDomain(values);
+    if (series.message != WeightSeries::Message::none && !values.isEmpty()) {
+        // A word stands above what there is to see.
+        const double highest = *std::max_element(values.begin(), values.end());
+        chart.y.upper = std::max(chart.y.upper, chart.y.lower + (highest - chart.y.lower) / 0.55);
+    }
     chart.yTextsInside = true;
     chart.xTextsBegin = range.frequency != TrendFrequency::sevenDays;
     // Without any weight there is nothing to measure.
