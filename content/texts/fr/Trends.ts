@@ -256,7 +256,7 @@
             <translation>Première pesée le %1</translation>
         </message>
         <message id="Trends.weight.goalMaintain">
-            <translation>Objectif : rester à %1</translation>
+            <translation>Objectif : garder %1</translation>
         </message>
         <message id="Trends.weight.goalReached">
             <translation>Objectif atteint</translation>
