@@ -31,7 +31,6 @@ PressScale {
     CardSurface {
         width: root.width
         height: root.height
-        color: root.hovered ? Qt.tint(Theme.background.secondary, Theme.surface.hover) : Theme.background.secondary
         ColumnLayout {
             id: column
             anchors { fill: parent; margins: 16 }
