@@ -84,6 +84,9 @@ void ScreenReader::say(const QString &words)
 
 void ScreenReader::enter(const QString &place)
 {
+    // What has just happened closed a sheet, perhaps, and is news; the place isn't.
+    if (m_telling.isActive() && !m_isPlace)
+        return;
     say(place);
     m_isPlace = true;
     m_telling.start(400ms); // Pages get their names first.
