@@ -1,4 +1,5 @@
 #include "tests/Stage/Ears.h"
+#include "tests/Stage/Keyboard.h"
 #include "tests/Stage/Scene.h"
 #include "tests/Stage/Stage.h"
 
@@ -42,6 +43,33 @@ private Q_SLOTS:
             QTRY_VERIFY(Ears::hears(stage.window(), QAccessible::Notification, "Removed from lunch"));
             QTRY_VERIFY2(focused().contains(next), qPrintable(focused()));
         }
+    }
+
+    void anAmountIsSetByEar()
+    {
+        Stage stage;
+        QVERIFY(stage.diary().add(Stage::food("Soup", 300)));
+        stage.open();
+        QVERIFY(!Ears::listen(stage.window()).isEmpty());
+        const auto says = [&](const char *news) {
+            return QTest::qWaitFor(
+                [&] { return Ears::hears(stage.window(), QAccessible::Notification, news); });
+        };
+        Keyboard::press(stage, "foodRow/more");
+        Keyboard::press(stage, "setQuantity");
+        Keyboard::press(stage, "more");
+        QVERIFY(says("600 Cal"));
+        Keyboard::press(stage, "less");
+        QVERIFY(says("300 Cal"));
+        stage.press(Qt::Key_Space); // at its end it says so again, and keeps the keyboard
+        QCOMPARE(stage.window()->activeFocusItem()->objectName(), "less");
+        // A figure on the page is the amount.
+        stage.press(Qt::Key_4);
+        stage.await("quantityEditor");
+        stage.press(Qt::Key_Return);
+        stage.awaitEnd("quantityEditor");
+        stage.press(Qt::Key_Return);
+        QVERIFY(says("4 g, 12 Cal"));
     }
 
     void textsAreHeardOnce()

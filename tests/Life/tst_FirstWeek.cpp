@@ -171,6 +171,7 @@ private Q_SLOTS:
         for (int day = 0; day < 6; ++day)
             sum += eaten(monday.addDays(day));
         m_ada->click("recapCard");
+        QTRY_VERIFY(m_ada->find("startRecap")->hasActiveFocus()); // Return doesn't close what has just begun
         m_ada->click("startRecap");
         const QString average = Format::integerText(sum / 6);
         while (!m_ada->reads(average) && m_ada->sees("nextPage"))

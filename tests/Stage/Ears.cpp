@@ -125,9 +125,16 @@ QList<Ears::Heard> Ears::listen(const QQuickWindow *window)
 
 bool Ears::hears(const QQuickWindow *window, QAccessible::Role role, const QString &partOfName)
 {
-    const QList<Heard> all = listen(window);
-    return std::any_of(all.begin(), all.end(),
-                       [&](const Heard &one) { return one.role == role && one.name.contains(partOfName); });
+    QAccessible::setActive(true);
+    bool isHeard = false;
+    const Visit ask = [&](const QAccessibleInterface *place) {
+        isHeard |= place->role() == role && place->text(QAccessible::Name).contains(partOfName);
+    };
+    if (role == QAccessible::Notification) // comes from anywhere
+        walk(QAccessible::queryAccessibleInterface(const_cast<QQuickWindow *>(window)), ask);
+    else
+        walk(window, ask);
+    return isHeard;
 }
 
 QStringList Ears::complaints(const QQuickWindow *window)

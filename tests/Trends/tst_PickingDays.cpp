@@ -42,6 +42,17 @@ private Q_SLOTS:
         m_stage->awaitEnd("journal");
     }
 
+    void fromWeighInToWeighInByKeyboard()
+    {
+        for (int i = 0; i < 30 && !m_stage->find("weightCard/chart")->hasActiveFocus(); ++i)
+            m_stage->press(Qt::Key_Tab);
+        for (int i = 0; i < 8; ++i) {
+            m_stage->press(Qt::Key_Left);
+            QVERIFY(!m_stage->text("weightCard").contains("No weigh-in"));
+        }
+        QCOMPARE(m_stage->text("weightCard/period"), "May 9, 2026"); // the first of all
+    }
+
     void onTheWeightCard()
     {
         const QString latest = m_stage->text("weightCard/figure");
