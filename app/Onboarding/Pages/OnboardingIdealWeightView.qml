@@ -34,9 +34,11 @@ OnboardingStep {
         Layout.fillHeight: !root.isWide
         Layout.preferredWidth: 1
         spacing: 0
-        Spacer { minimum: 12 }
+        Spacer { minimum: 4 }
         Rectangle {
             Layout.alignment: Qt.AlignHCenter
+            Layout.bottomMargin: 8
+            opacity: ruler.tellsLimits ? 0 : 1
             implicitWidth: pill.width + 24
             implicitHeight: pill.height + 12
             radius: height / 2
@@ -59,7 +61,7 @@ OnboardingStep {
             Layout.preferredHeight: root.visibleHeight < 540 ? 224 : 240
             focus: true
             accessibleName: qsTrId("onboarding.idealWeight.title")
-        meaning: ideal.pill
+            meaning: ideal.pill
             Component.onCompleted: {
                 ideal.begin(root.coordinator.goal)
                 config = Selectors.weight(root.isMetric, ideal.weight, ideal.currentWeight, qsTrId("settings_targetWeight_current"))

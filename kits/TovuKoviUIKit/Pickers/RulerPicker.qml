@@ -12,6 +12,8 @@ RulerScroller {
     property string accessibleName: config.titleLabel
     // What the value means, for a screen reader
     property string meaning
+    // What can be chosen stands above the value, since something else was typed.
+    readonly property bool tellsLimits: value.limits !== ""
     readonly property real tickLength: 45
     // An upright ruler stays beside its value, however wide its place is.
     readonly property real side: vertical ? Math.max(0, (width - 393) / 2) : 0
