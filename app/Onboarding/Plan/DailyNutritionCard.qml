@@ -34,7 +34,6 @@ PlanCard {
                 objectName: "planCalories"
                 caloriesText: root.nutrition.caloriesText
                 unitText: root.nutrition.energyUnit
-                Spoken.text: root.title + ", " + caloriesText + " " + unitText
             }
         }
         Column {

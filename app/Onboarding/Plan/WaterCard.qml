@@ -21,7 +21,7 @@ PlanCard {
             y: parent.isSmall ? 0 : (parent.height - height) / 2
             text: root.plan.water
             style: "title1"
-            Spoken.text: root.title + ", " + text + " " + root.plan.waterUnit
+            Spoken.text: text + " " + root.plan.waterUnit
         }
         AppText {
             anchors { left: water.right; leftMargin: 4; baseline: water.baseline }
