@@ -91,7 +91,7 @@ private Q_SLOTS:
         m_stage->click("macros");
         m_stage->click("less1");
         m_stage->click("more0");
-        m_stage->click("continue");
+        m_stage->press(Qt::Key_Return); // saves, and doesn't step again
         m_stage->awaitEnd("continue");
         QCOMPARE(settings().macroSplit(), (MacroSplit{36, 39, 25}));
     }

@@ -14,7 +14,14 @@ SettingsSheet {
 
     title: qsTrId("settings_macro_balance_title")
 
+    function save() {
+        if (viewModel.canSave)
+            finish(viewModel.save())
+    }
+
     Column {
+        Keys.onReturnPressed: event => { if (!event.isAutoRepeat) root.save() }
+        Keys.onEnterPressed: event => { if (!event.isAutoRepeat) root.save() }
         x: 16
         width: root.width - 32
         topPadding: 16
@@ -64,6 +71,7 @@ SettingsSheet {
                         text: qsTrId("settings_macro_balance_decrease").arg(row.share.title)
                         enabled: row.share.percent > 0
                         autoRepeat: true
+                        KeyboardHints.leavesReturn: true // which saves
                         onClicked: root.viewModel.change(row.index, -1)
                     }
                     AppText {
@@ -83,6 +91,7 @@ SettingsSheet {
                         text: qsTrId("settings_macro_balance_increase").arg(row.share.title)
                         enabled: row.share.percent < 100
                         autoRepeat: true
+                        KeyboardHints.leavesReturn: true // which saves
                         onClicked: root.viewModel.change(row.index, 1)
                     }
                 }
@@ -103,7 +112,7 @@ SettingsSheet {
             ContinueButton {
                 text: qsTrId("settings_target_update")
                 enabled: root.viewModel.canSave
-                onClicked: root.finish(root.viewModel.save())
+                onClicked: root.save()
             }
             PopupButton {
                 objectName: "reset"
