@@ -183,6 +183,7 @@ Flickable {
                         onPicked: day => {
                             root.viewModel.day = day
                             picker.isOpen = false
+                            root.begin() // where Return saves
                         }
                     }
                 }
