@@ -3,6 +3,7 @@
 #include "SearchText.h"
 #include "system/Storage/TabbedFile.h"
 
+#include <QRegularExpression>
 #include <algorithm>
 
 AmountWords::AmountWords(const QString &file)
@@ -16,7 +17,8 @@ AmountWords::AmountWords(const QString &file)
         {QStringLiteral("taste"), Taste},     {QStringLiteral("and"), And},
         {QStringLiteral("with"), With},       {QStringLiteral("made of"), MadeOf},
         {QStringLiteral("without"), Without}, {QStringLiteral("or"), Or},
-        {QStringLiteral("story"), Story}};
+        {QStringLiteral("avoided"), Avoided}, {QStringLiteral("beside"), Beside},
+        {QStringLiteral("share"), Share},     {QStringLiteral("story"), Story}};
     for (const QStringList &row : readTabbedFile(file)) {
         const QString &value = row[1];
         Phrase phrase{roles.value(row[0], Serving), value.section(QLatin1Char(' '), 0, 0).toDouble()};
@@ -40,10 +42,12 @@ AmountWords::AmountWords(const QString &file)
 std::string AmountWords::keyOf(const QString &wording)
 {
     std::string key;
-    const QString parted = QString(wording).replace(QLatin1Char('\''), QStringLiteral("' "));
+    // "D'un", but "don't"
+    static const QRegularExpression joint(QStringLiteral("\\b(\\w|qu)'"));
+    const QString parted = QString(wording).replace(joint, QStringLiteral("\\1' "));
     for (const QString &word : parted.split(QLatin1Char(' '), Qt::SkipEmptyParts)) {
         const std::vector<std::string> plain = SearchText::words(word);
-        const bool isMark = plain.empty() || !word.back().isLetterOrNumber(); // "+", "w/", "d'"
+        const bool isMark = plain.size() != 1 || !word.back().isLetterOrNumber(); // "+", "w/o", "d'"
         key += (key.empty() ? "" : " ") + (isMark ? word.toStdString() : plain.front());
     }
     return key;

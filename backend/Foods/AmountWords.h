@@ -28,7 +28,10 @@ public:
         With,
         MadeOf,
         Without,
+        Avoided,
         Or,
+        Beside,
+        Share,
         Story
     };
     struct Phrase

@@ -9,7 +9,7 @@ namespace {
 
 Q_LOGGING_CATEGORY(log, "nomivo.backend")
 
-constexpr int firstNutrient = 9;
+constexpr int firstNutrient = 10;
 
 // Calls back with the fields of each line.
 template<class Line>
@@ -83,6 +83,7 @@ FoodTable::FoodTable(const QString &folder)
                   int(number(fields[6]).value_or(0)),
                   number(fields[7]),
                   servings(fields[8]),
+                  servings(fields[9]),
                   {}};
         for (size_t i = 0; i < NutrientCount; ++i)
             food.nutrients[i] =

@@ -44,12 +44,13 @@ public:
         QString id;
         QString name;
         QString brand;
-        QString kind;                               // "Apples"
-        QStringList frenchNames;                    // the first one is the food's name; none: it isn't known
-        QString otherWords;                         // by which people look for it
-        int rank = 0;                               // how everyday it is, up to 9
-        std::optional<double> gramsPerMillilitre;   // of drinks
-        std::vector<Serving> servings;              // the usual one first
+        QString kind;                             // "Apples"
+        QStringList frenchNames;                  // the first one is the food's name; none: it isn't known
+        QString otherWords;                       // by which people look for it
+        int rank = 0;                             // how everyday it is, up to 9
+        std::optional<double> gramsPerMillilitre; // of drinks
+        std::vector<Serving> servings;            // the usual one first
+        std::vector<Serving> ingredients;         // of dishes, by their ids: what a usual serving is made of
         std::array<float, NutrientCount> nutrients; // not a number: unknown
     };
 

@@ -135,7 +135,7 @@ double MealAmounts::grams(const FoodTable::Food &food, const MealAmount &amount)
     // not half a chip.
     constexpr double heaviestOfOne = 600;
     const double one = ofOne(food);
-    const bool isWhole = amount.number && (count < 1 ? one > usual / 3 : one <= heaviestOfOne);
+    const bool isWhole = amount.number && (count < 1 ? one >= usual / 3 : one <= heaviestOfOne);
     return count * (isWhole ? amount.sized() * one : usual);
 }
 

@@ -4,7 +4,7 @@
 
 #include <algorithm>
 
-MealDishes::MealDishes(const FoodTable &table, const QString &file)
+MealDishes::MealDishes(const FoodTable &table, const QString &file) : m_table(table)
 {
     QHash<QString, QStringList> groups;
     const auto foodsOf = [&groups](const QString &field) {
@@ -20,6 +20,10 @@ MealDishes::MealDishes(const FoodTable &table, const QString &file)
     for (const QStringList &fields : readTabbedFile(file)) {
         if (fields[0].startsWith(QLatin1Char('='))) {
             groups.insert(fields[0], foodsOf(fields.value(1)));
+            if (fields[0] == QLatin1String("=alike")) {
+                for (const QString &group : fields.value(1).split(QStringLiteral("; ")))
+                    m_alike.push_back(setOf(group));
+            }
             continue;
         }
         Dish dish{nullptr, 0, setOf(fields.value(2)), setOf(fields.value(3)), setOf(fields.value(4))};
@@ -43,4 +47,28 @@ const MealDishes::Dish &MealDishes::of(const FoodTable::Food &food) const
         place = m_places.constFind(food.kind);
     static const Dish unknown;
     return place == m_places.constEnd() ? unknown : m_dishes[*place];
+}
+
+double MealDishes::gramsIn(const FoodTable::Food &dish, const FoodTable::Food &such,
+                           const FoodTable::Food **food) const
+{
+    const auto isSuch = [&](const FoodTable::Food &own) {
+        // Lettuce is no avocado, though both are vegetables.
+        constexpr float likeIt = 30; // calories of 100 g
+        const bool isRicher =
+            such.nutrients[FoodTable::Calories] > 1.5f * own.nutrients[FoodTable::Calories] + likeIt;
+        return own.kind == such.kind ||
+               (!isRicher && std::any_of(m_alike.begin(), m_alike.end(), [&](const auto &group) {
+                   return holds(group, own) && holds(group, such);
+               }));
+    };
+    for (const FoodTable::Serving &ingredient : dish.ingredients) {
+        const FoodTable::Food *own = m_table.food(ingredient.text);
+        if (!own || !isSuch(*own))
+            continue;
+        if (food)
+            *food = own;
+        return ingredient.grams;
+    }
+    return 0;
 }

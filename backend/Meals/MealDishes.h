@@ -30,6 +30,10 @@ public:
 
     // Of one that isn't known, whatever comes with it lies beside it.
     const Dish &of(const FoodTable::Food &food) const;
+    // The grams of such a food in a usual serving of a dish, as far as its recipe is known: "cheese" is its
+    // feta. food, if given, becomes the one that it has.
+    double gramsIn(const FoodTable::Food &dish, const FoodTable::Food &such,
+                   const FoodTable::Food **food = nullptr) const;
     // It stands in the table itself and not by its kind.
     bool isNamed(const FoodTable::Food &food) const { return m_places.contains(food.name); }
 
@@ -39,6 +43,8 @@ public:
     }
 
 private:
+    const FoodTable &m_table;
+    std::vector<QSet<QString>> m_alike; // each of foods that can stand for one another
     std::vector<Dish> m_dishes;
     QHash<QString, size_t> m_places; // of kinds and names
 };

@@ -27,6 +27,20 @@ bool mentions(const FoodTable::Food &dish, const FoodTable::Food &food)
     return std::find(words.begin(), words.end(), name.back()) != words.end();
 }
 
+// What can be in a dish of a food: it has no more cheese than it has fat, or calcium.
+double mostOf(const FoodTable::Food &food, const MealItem &dish)
+{
+    double grams = dish.grams / 2;
+    for (const auto nutrient :
+         {FoodTable::Protein, FoodTable::Carbohydrate, FoodTable::Fat, FoodTable::Calcium}) {
+        const auto own = double(food.nutrients[nutrient]);
+        const auto all = double(dish.food->nutrients[nutrient]);
+        if (own > 0 && !std::isnan(all))
+            grams = std::min(grams, dish.grams * all / own);
+    }
+    return grams;
+}
+
 // "Cookies" and "Chocolate Chip Cookies"
 bool areOfOneKind(const FoodTable::Food &one, const FoodTable::Food &other)
 {
@@ -58,20 +72,39 @@ std::vector<MealItem> MealPlates::items() const
 void MealPlates::add(const MealPortion &portion)
 {
     Plate plate{portion, &m_knows.dishes.of(*portion.food), portion.begin, portion.end};
+    const Joint joint = between(m_end, portion.name);
+    // "Without milk and sugar", "allergic to eggs and nuts"
+    const AmountWords::Role next = m_reading.said(std::min(m_end, portion.name)).role();
+    const bool isJoined = next == AmountWords::And || next == AmountWords::Or;
+    const bool isNext = isJoined && !joint.isTold && joint.mark == MealWord::None &&
+                        !portion.amount.isSaid() &&
+                        (m_notEaten != AmountWords::Without || m_knows.amounts.isTopping(*portion.food));
+    m_notEaten = joint.role == AmountWords::Without || joint.role == AmountWords::Avoided ? joint.role
+                 : isNext                                                                 ? m_notEaten
+                                                                                          : AmountWords::Some;
+    m_end = portion.end;
+    const bool isMissing = m_notEaten == AmountWords::Without;
+    if (m_notEaten == AmountWords::Avoided || (isMissing && m_plates.empty()))
+        return;
+    if (isMissing) { // "iced coffee with cream but no sugar"
+        const auto has = [&](const Plate &one) {
+            return m_knows.dishes.gramsIn(*one.dish.food, *portion.food) > 0;
+        };
+        const auto holder = std::find_if(m_plates.rbegin(), m_plates.rend(), has);
+        (holder == m_plates.rend() ? m_plates.back() : *holder).missing.push_back(portion);
+        m_plates.back().end = portion.end;
+        return;
+    }
     if (!m_plates.empty()) {
         Plate &last = m_plates.back();
-        const Joint joint = between(last.end, portion.name);
-        const bool isMissing = joint.role == AmountWords::Without;
         // « Biscuits petit beurre », "dim sum: 4 har gow" are one thing.
-        const bool isSame = (joint.isNone() || joint.mark == MealWord::Colon) && last.inside.empty() &&
+        const bool isSame = (joint.isNone() || joint.mark >= MealWord::Dash) && last.inside.empty() &&
                             !last.made->canHold(*portion.food) &&
                             areOfOneKind(*portion.food, *last.dish.food) &&
                             !(last.dish.amount.isSaid() && portion.amount.isSaid());
-        if (isMissing || isSame || isInside(last, portion, joint)) {
+        if (isSame || isInside(last, portion, joint)) {
             last.end = portion.end;
-            if (isMissing) {
-                last.missing.push_back(portion);
-            } else if (isSame) {
+            if (isSame) {
                 last.dish.food = portion.food;
                 last.dish.amount = portion.amount.isSaid() ? portion.amount : last.dish.amount;
             } else {
@@ -79,7 +112,9 @@ void MealPlates::add(const MealPortion &portion)
             }
             return;
         }
-        if (joint.mark == MealWord::None)
+        // "Tea, milk, 2 sugars"
+        const FoodTable::Food &below = last.below ? *last.below->food : *last.dish.food;
+        if (joint.mark == MealWord::None || (joint.mark == MealWord::Comma && below.gramsPerMillilitre))
             plate.below = last.below && m_knows.amounts.isTopping(*last.dish.food) ? last.below : last.dish;
         takeFillings(plate, joint);
     }
@@ -93,9 +128,15 @@ MealPlates::Joint MealPlates::between(size_t end, size_t next) const
     for (size_t i = end; i <= next; i += m_reading.said(i).length) {
         const MealWord &word = m_reading.words()[i];
         // "Sandwich: ham, cheese", but not "soup; then: ham"
-        const bool isList = i == end && word.before == MealWord::Colon;
-        joint.mark = std::max(joint.mark, isList ? MealWord::Colon : std::min(word.before, MealWord::Stop));
+        const bool isList = i == end && word.before >= MealWord::Dash;
+        joint.mark = std::max(joint.mark, isList ? word.before : std::min(word.before, MealWord::Stop));
         const AmountWords::Role role = m_reading.said(i).role();
+        // "Not hungry, had an apple"
+        const bool isOther = joint.role >= AmountWords::Without &&
+                             ((i > end && word.before != MealWord::None) || role == AmountWords::Story);
+        if (isOther)
+            joint.role = AmountWords::Some;
+        joint.isTold |= role == AmountWords::Story;
         if (i == next || role < AmountWords::Size)
             break;
         if (role > AmountWords::Some && role < AmountWords::Or)
@@ -114,13 +155,20 @@ bool MealPlates::isInside(Plate &plate, const MealPortion &portion, const Joint 
     const bool isBehind = portion.end > portion.nameEnd && !plate.dish.amount.isSaid();
     const bool isCounted = portion.amount.number && !portion.amount.isOne() && !isBehind;
     const bool isOf = joint.role == AmountWords::Of; // "tartare de bœuf", "juice of 2 oranges"
-    if (joint.mark >= MealWord::Stop)
-        plate.isOpen = plate.isRecipe = plate.isList = joint.mark == MealWord::Colon;
+    if (joint.mark >= MealWord::Stop) {
+        plate.isOpen = plate.isRecipe = joint.mark >= MealWord::Dash;
+        plate.isList = joint.mark == MealWord::Colon;
+    }
     // "Omelette 3 œufs"
-    plate.isOpen |= joint.role > AmountWords::And || (joint.isNone() && canHold);
+    const bool isIngredient = !isCounted && m_knows.dishes.gramsIn(*plate.dish.food, *portion.food) > 0;
+    plate.isOpen |= joint.role > AmountWords::And || (joint.isNone() && (canHold || isIngredient));
     plate.isRecipe |= joint.role == AmountWords::MadeOf;
-    if (!plate.isOpen)
+    // "Jerk chicken, rice": what the whole name says besides
+    if (!plate.isOpen && !(plate.dish.isPlain && isIngredient))
         return false;
+    // "Ploughman's lunch: cheddar, a roll"
+    if (isIngredient || (plate.isList && !plate.dish.food->ingredients.empty()))
+        return true;
     if (!portion.amount.number && mentions(*plate.dish.food, *portion.food)) // nachos have their cheese
         return true;
     if (!made.isKnown())
@@ -190,8 +238,12 @@ std::vector<MealItem> MealPlates::itemsOf(const Plate &plate) const
                          (saysBasics && !own.empty()); // "cheese omelette with 3 eggs"
     std::vector<MealItem> result;
     for (const MealPortion &filling : plate.inside) {
+        const bool isIngredient = m_knows.dishes.gramsIn(*dish.food, *filling.food) > 0;
+        if (!isPlain && (isIngredient || plate.isList) && !isCounted)
+            continue;
         const bool isBasic = MealDishes::holds(made.basics, *filling.food);
-        if (plate.isRecipe || (isPlain && isBasic) || MealDishes::holds(made.fillings, *filling.food))
+        if ((plate.isRecipe && isCounted) || (isPlain && isBasic) ||
+            MealDishes::holds(made.fillings, *filling.food))
             result.push_back(
                 {filling.food, isBasic && !filling.amount.number ? base.grams : gramsOf(filling, dish)});
     }
@@ -241,6 +293,8 @@ std::vector<MealItem> MealPlates::ownFillings(const Plate &plate) const
 void MealPlates::leaveOut(const Plate &plate, std::vector<MealItem> &items) const
 {
     for (const MealPortion &missing : plate.missing) {
+        const FoodTable::Food *own = nullptr;
+        const double ownGrams = m_knows.dishes.gramsIn(*plate.dish.food, *missing.food, &own);
         std::vector<std::string> rest = wordsOf(plate.dish);
         const std::vector<std::string> words = wordsOf(missing);
         const size_t removed = std::erase_if(rest, [&words](const std::string &word) {
@@ -248,11 +302,17 @@ void MealPlates::leaveOut(const Plate &plate, std::vector<MealItem> &items) cons
         });
         const FoodTable::Food *other = removed > 0 && !rest.empty() ? m_reading.called(rest) : nullptr;
         const double part = items.front().grams / MealAmounts::usual(*plate.dish.food);
-        if (other)
+        if (other) {
             items.front() = {other, m_knows.amounts.grams(*other, plate.dish.amount)};
-        else if (plate.made->canHold(*missing.food))
-            items.push_back({missing.food, -std::min(part * gramsOf(missing, MealPortion{plate.dish.food}),
-                                                     items.front().grams / 2)});
+        } else if (own) {
+            items.push_back({own, -part * ownGrams});
+        } else if (plate.dish.food->ingredients.empty() &&
+                   (MealDishes::holds(plate.made->basics, *missing.food) ||
+                    MealDishes::holds(plate.made->contents, *missing.food))) {
+            const double most = std::min(part * gramsOf(missing, MealPortion{plate.dish.food}),
+                                         mostOf(*missing.food, items.front()));
+            items.push_back({missing.food, -most});
+        }
     }
 }
 
@@ -268,7 +328,7 @@ QString MealPlates::text(const Plate &plate) const
     size_t begin = plate.begin;
     while (begin < first.name && m_reading.said(begin).role() == AmountWords::Number)
         begin += m_reading.said(begin).length;
-    const bool hasNumber = begin > plate.begin && !amount.isOne();
+    const bool hasNumber = (begin > plate.begin || amount.isShare) && !amount.isOne();
     bool isAlone = hasNumber;
     for (size_t i = begin; i < first.end; ++i)
         isAlone &=

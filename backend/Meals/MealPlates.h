@@ -38,6 +38,7 @@ private:
     {
         AmountWords::Role role = AmountWords::Some;
         MealWord::Break mark = MealWord::None;
+        bool isTold = false; // something else is told in between
 
         bool isNone() const { return role == AmountWords::Some && mark == MealWord::None; }
     };
@@ -64,4 +65,6 @@ private:
     const MealReading &m_reading;
     const QString &m_sentence;
     std::vector<Plate> m_plates;
+    size_t m_end = 0;                                 // of what was added last
+    AmountWords::Role m_notEaten = AmountWords::Some; // why that wasn't eaten, if so
 };

@@ -3,6 +3,7 @@
 #include "backend/Foods/SearchText.h"
 
 #include <algorithm>
+#include <cmath>
 
 namespace {
 
@@ -58,19 +59,61 @@ MealReading::MealReading(const MealKnowledge &knowledge, const std::vector<MealW
         skip(first);
         readPortions(first);
     }
-    double eater = 1; // a baby has less
-    for (size_t end = words.size(); end > 0; end = m_best[end].from) {
-        const Said &beside = said(m_best[end].from);
-        if (m_best[end].portion)
-            m_portions.push_back(*m_best[end].portion);
-        else if (beside.role() == AmountWords::Story && beside.phrase->value > 0)
-            eater = beside.phrase->value;
+    readParts();
+    shareOut();
+}
+
+void MealReading::readParts()
+{
+    for (size_t end = m_words.size(); end > 0; end = m_best[end].from) {
+        const size_t first = m_best[end].from;
+        const Said &beside = said(first);
+        const bool isFood = m_best[end].portion.has_value();
+        const AmountWords::Role role = isFood ? AmountWords::Other : beside.role();
+        const double value = m_words[first].number.value_or(beside.phrase ? beside.phrase->value : 0);
+        m_parts.push_back({first, end, m_best[end].portion, role, value,
+                           !isFood && role == AmountWords::Other && costOfSkipping(first) >= unknownWord});
+    }
+    std::reverse(m_parts.begin(), m_parts.end());
+}
+
+// Who shares a pizza, or eats half of it, doesn't have all of it, and a baby has less of everything.
+void MealReading::shareOut()
+{
+    double eater = 1;
+    double share = 1;
+    size_t shared = 0; // the first portion of which somebody had this share
+    bool isLeft = false;
+    for (size_t i = 0; i < m_parts.size(); ++i) {
+        const Part &part = m_parts[i];
+        const bool isNew = isParted(part.begin) && part.portion;
+        if (isNew || part.role == AmountWords::Share) {
+            share = part.portion ? 1 : part.value;
+            shared = m_portions.size();
+        }
+        if (part.portion) {
+            m_portions.push_back(*part.portion);
+            m_portions.back().amount.times *= share;
+            m_portions.back().amount.isShare = share != 1;
+        } else if (part.role == AmountWords::Story && part.value > 0) {
+            eater = part.value;
+        } else if (part.role == AmountWords::Number && part.value < 1 && !m_portions.empty() &&
+                   (i + 1 == m_parts.size() || isParted(part.end) ||
+                    m_parts[i + 1].role == AmountWords::Of)) {
+            // "... ate about a third", "left a quarter"
+            const double eaten = isLeft ? 1 - part.value : part.value;
+            for (size_t at = std::min(shared, m_portions.size() - 1); at < m_portions.size(); ++at) {
+                m_portions[at].amount.times *= eaten / share;
+                m_portions[at].amount.isShare = true;
+            }
+            share = eaten;
+        }
+        isLeft = part.role == AmountWords::Without || (isLeft && part.role != AmountWords::Story);
     }
     for (MealPortion &portion : m_portions) {
         if (eater != 1 && !portion.amount.isSaid())
             portion.amount.size = portion.amount.sized() * eater;
     }
-    std::reverse(m_portions.begin(), m_portions.end());
 }
 
 MealReading::Said MealReading::longestPhrase(size_t first) const
@@ -103,14 +146,21 @@ MealReading::Named MealReading::named(size_t first, size_t end) const
         m_said[first].length == end - first ? said(first).role() : AmountWords::Other;
     const bool isAmount = own == AmountWords::Number || own == AmountWords::Serving;
     if ((own != AmountWords::Other && !isAmount) || m_words[end - 1].number ||
-        said(first).role() == AmountWords::Without || tellingWords(first, first + 1).empty() ||
-        tellingWords(end - 1, end).empty())
+        said(first).role() == AmountWords::Without ||
+        (end > first + 1 && said(end - 1).role() == AmountWords::Without) ||
+        tellingWords(first, first + 1).empty() || tellingWords(end - 1, end).empty())
         return {};
     const std::vector<std::string> words = tellingWords(first, end);
     const auto called = m_knows.search.called(words, m_isFrench);
     const bool tellsNothing =
-        isAmount || (end == first + 1 && m_knows.search.changesNothing(m_words[first].text));
+        isAmount ||
+        (end == first + 1 && (m_knows.search.changesNothing(m_words[first].text) ||
+                              m_knows.search.amountWords().is(m_words[first].text, AmountWords::Serving)));
     if (!called || (tellsNothing && called->said < 0.99f)) // "decaf" does
+        return {};
+    // "New" is no clam chowder from New England, in French.
+    constexpr float leastSaid = 0.4f;
+    if (words.size() == 1 && called->foreign > 0 && called->said < leastSaid)
         return {};
     const FoodTable::Food &food = m_knows.table.foods()[called->food];
     Named result{&food, aFood + restOfName * double(std::max(0.f, 1 - called->said)) +
@@ -126,6 +176,10 @@ MealReading::Named MealReading::named(size_t first, size_t end) const
             result.cost += called->isEveryday && !isBeside && isSetMeal(food, words.size()) ? 0 : joinedFoods;
             result.isPair = i + 2 == end;
         }
+        // "Penne in tomato sauce" is no sauce.
+        const FoodTable::Food *subject =
+            role == AmountWords::In && i > first ? m_names[first][i - first - 1].food : nullptr;
+        result.cost += subject && subject->kind != food.kind ? joinedFoods : 0;
     }
     return result;
 }
@@ -174,8 +228,12 @@ void MealReading::readPortions(size_t first)
             const double cost =
                 before.cost + named.cost + (named.isPair && !before.amount.isOne() ? joinedFoods : 0);
             take(first, end, cost + m_knows.amounts.surprise(*named.food, portion.amount), portion);
-            while (!isParted(portion.end) && m_knows.search.changesNothing(m_words[portion.end].text))
-                ++portion.end; // "chicken breast grilled 200 g"
+            // "Chicken breast grilled 200 g", "lentils (cooked) 100 g"
+            while (portion.end < m_words.size() &&
+                   (said(portion.end).role() == AmountWords::State ||
+                    (!isParted(portion.end) && said(portion.end).role() <= AmountWords::Other &&
+                     m_knows.search.changesNothing(m_words[portion.end].text))))
+                ++portion.end;
             for (const Counted &behind : amounts(portion.end, before.amount))
                 readBehind(portion, behind, cost + lessUsual + behind.cost);
         }
@@ -186,11 +244,16 @@ void MealReading::readPortions(size_t first)
 void MealReading::readBehind(MealPortion portion, const Counted &behind, double cost)
 {
     const MealAmount before = std::exchange(portion.amount, behind.amount);
-    const bool isFraction = behind.amount.times == before.times && behind.amount.number != before.number;
+    // "An apple and a half", « une glace deux boules », but not "a peach at 4"
+    const bool isFraction =
+        behind.amount.times == before.times && behind.amount.number != before.number &&
+        (std::fmod(behind.amount.count(), 1) != 0 || behind.amount.measure != before.measure);
     const bool isMore = before.isSaid() ? !before.isWeighed() && (behind.amount.isWeighed() || isFraction)
                                         : behind.amount.isSaid();
     const bool isLast = isParted(behind.end);
-    if (behind.end == portion.end || !isMore ||
+    // "An apple, 3 quorbles": what is counted there is another food, though nobody knows it.
+    const bool isOfAnother = behind.cost >= unknownWord;
+    if (behind.end == portion.end || !isMore || isOfAnother ||
         (isParted(portion.end) &&
          ((before.isSaid() && !isFraction && !behind.amount.isWeighed()) || !isLast)))
         return;
@@ -275,27 +338,41 @@ bool MealReading::says(AmountWords::Role role) const
 
 std::vector<std::pair<size_t, size_t>> MealReading::unknown() const
 {
-    std::vector<bool> isUnknown(m_words.size());
-    for (size_t end = m_words.size(); end > 0; end = m_best[end].from) {
-        const size_t first = m_best[end].from;
-        isUnknown[first] = !m_best[end].portion && said(first).role() == AmountWords::Other &&
-                           costOfSkipping(first) >= unknownWord;
-    }
-    // A food would stand between marks, joints and amounts: "a slice of zorglub with".
-    const auto parts = [this](size_t place) {
-        const AmountWords::Role role = said(place).role();
-        return role < AmountWords::Aside || (role > AmountWords::Other && role < AmountWords::Taste) ||
-               role == AmountWords::With;
+    const std::vector<Part> &parts = m_parts;
+    const auto joins = [](const Part &part) {
+        return part.role == AmountWords::And ||
+               (part.role >= AmountWords::Taste && part.role <= AmountWords::MadeOf);
+    };
+    const auto counts = [](const Part &part) { return part.role <= AmountWords::Size; };
+    // "3 quorbles", "rice with the quorbles", but not "from a petrol station"
+    const auto isLedTo = [&](size_t first) {
+        bool isCounted = false;
+        size_t at = first;
+        while (at > 0 && !isParted(parts[at].begin) &&
+               (counts(parts[at - 1]) || parts[at - 1].role == AmountWords::Some ||
+                parts[at - 1].role == AmountWords::Of))
+            isCounted |= counts(parts[--at]);
+        if (at == 0 || isParted(parts[at].begin) || joins(parts[at - 1]))
+            return true;
+        return isCounted && parts[at - 1].role != AmountWords::In &&
+               parts[at - 1].role != AmountWords::Beside;
+    };
+    // "Quorbles and rice", "quorbles 200 g", but not "just an apple"
+    const auto isWhole = [&](size_t end) {
+        while (end < parts.size() && !isParted(parts[end].begin) && counts(parts[end]))
+            ++end;
+        return end == parts.size() || isParted(parts[end].begin) || joins(parts[end]) ||
+               parts[end].role == AmountWords::Without || parts[end].role == AmountWords::Beside;
     };
     std::vector<std::pair<size_t, size_t>> result;
-    for (size_t first = 0, end = 0; first < m_words.size(); first = std::max(end, first + 1)) {
-        if (!isUnknown[first] || !(isParted(first) || parts(first - 1)))
-            continue;
+    for (size_t first = 0, end = 0; first < parts.size(); first = end) {
         end = first + 1;
-        while (!isParted(end) && isUnknown[end])
+        if (!parts[first].isUnknown)
+            continue;
+        while (end < parts.size() && parts[end].isUnknown && !isParted(parts[end].begin))
             ++end;
-        if (isParted(end) || parts(end))
-            result.emplace_back(first, end);
+        if (isLedTo(first) && isWhole(end))
+            result.emplace_back(parts[first].begin, parts[end - 1].end);
     }
     return result;
 }

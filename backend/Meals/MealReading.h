@@ -73,6 +73,19 @@ private:
         std::optional<MealPortion> portion = {}; // none: the words are beside the food
     };
 
+    // What the cheapest reading makes of some words.
+    struct Part
+    {
+        size_t begin;
+        size_t end;
+        std::optional<MealPortion> portion;
+        AmountWords::Role role; // of words beside the food
+        double value;
+        bool isUnknown;
+    };
+
+    void readParts();
+    void shareOut();
     Said longestPhrase(size_t first) const;
     Named named(size_t first, size_t end) const;
     double costOfSkipping(size_t place) const;
@@ -94,5 +107,6 @@ private:
     std::vector<Said> m_said;
     std::vector<std::vector<Named>> m_names; // by where they begin, then by how many words they have
     std::vector<Best> m_best;
+    std::vector<Part> m_parts;
     std::vector<MealPortion> m_portions;
 };

@@ -26,9 +26,10 @@ double numberOf(const QString &text)
 
 MealWord::Break breakOf(const QString &mark)
 {
-    return mark == QLatin1String(",")   ? MealWord::Comma
-           : mark == QLatin1String(":") ? MealWord::Colon
-                                        : MealWord::Stop;
+    return mark == QLatin1String(",")                                 ? MealWord::Comma
+           : mark == QLatin1String(":")                               ? MealWord::Colon
+           : mark.size() == 1 && QStringLiteral("-–—").contains(mark) ? MealWord::Dash
+                                                                      : MealWord::Stop;
 }
 
 } // namespace
@@ -53,7 +54,8 @@ std::vector<MealWord> MealWord::of(const QString &sentence)
         const auto has = [&found](const char *name) { return found.capturedLength(QLatin1String(name)) > 0; };
         const QString typed = found.captured().trimmed().toLower().replace(QChar(0x2019), QLatin1Char('\''));
         if (has("break")) {
-            before = std::max(before, breakOf(typed));
+            const Break mark = breakOf(typed);
+            before = mark == Dash && before != None ? before : std::max(before, mark); // a dash begins a line
             continue;
         }
         MealWord word{{}, found.capturedStart(), found.capturedEnd(), {}, false, false, before};

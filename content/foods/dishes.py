@@ -1,7 +1,7 @@
 """Everyday foods that the source doesn't have: those of labels.tsv, and the dishes of dishes.tsv, composed of all foods."""
 
 import sys
-from dataclasses import dataclass
+from dataclasses import dataclass, field
 from pathlib import Path
 
 from names import rows
@@ -27,6 +27,7 @@ class EverydayDish:
     is_drink: bool
     servings: list  # (text, grams)
     nutrients: dict  # of 100 g
+    ingredients: list = field(default_factory=list)  # (id, grams)
 
 
 LABEL = ("calories", "protein", "carbohydrate", "sugar", "fat", "saturated_fat", "fiber", "sodium")
@@ -86,4 +87,4 @@ def dishes(names, problems):
             key, int(rank), name, ", ".join(also), french.split(", "), kind, sort == "drink",
             [(usual, even(dish.weight))] + [(text, float(grams)) for text, _, grams in (
                 other.partition("=") for other in others)],
-            dish.per_100g())
+            dish.per_100g(), made_of)

@@ -4,7 +4,8 @@
 make_foods.py OUTPUT writes one food a line, tab-separated:
   id, name, maker, kind, French names (parted by semicolons, the first is the food's name), other words to find it by,
   rank (how everyday it is, up to 9; below 0 for what few people have), the grams of a millilitre (of drinks only),
-  servings ("medium=182;small=149", the usual one first), then the nutrients of 100 g in the source's order.
+  servings ("medium=182;small=149", the usual one first), what the usual one is made of (ids and grams, of dishes
+  only), then the nutrients of 100 g in the source's order.
 What people call a food, and which ones they mean first, is said in everyday.tsv; the rest follows from rules.
 """
 
@@ -13,7 +14,7 @@ import re
 import sys
 import unicodedata
 from collections import Counter, defaultdict
-from dataclasses import dataclass
+from dataclasses import dataclass, field
 
 from dishes import NUTRIENTS, dishes, source_rows
 from french import French
@@ -122,12 +123,14 @@ class Row:
     density: float  # 0 for what isn't drunk
     servings: list  # (text, grams)
     nutrients: list  # as texts
+    ingredients: list = field(default_factory=list)  # (id, grams)
 
     def text(self):
         french = ";".join(self.french).replace("'", "’").replace(" %", "\N{NO-BREAK SPACE}%")
         return "\t".join((self.id, self.name, self.brand, self.kind, french, self.also, str(self.rank),
                           f"{self.density:.3f}" if self.density else "",
-                          ";".join(f"{text}={grams:g}" for text, grams in self.servings), *self.nutrients))
+                          ";".join(f"{text}={grams:g}" for text, grams in self.servings),
+                          ";".join(f"{key}={grams:g}" for key, grams in self.ingredients), *self.nutrients))
 
 
 def number(value):
@@ -169,7 +172,8 @@ def main(output):
                         [food[nutrient] for nutrient in NUTRIENTS]))
     for dish in dishes(texts, problems):
         made.append(Row(dish.id, dish.name, "", dish.kind, dish.french, dish.also, dish.rank, float(dish.is_drink),
-                        dish.servings, [number(dish.nutrients[nutrient]) for nutrient in NUTRIENTS]))
+                        dish.servings, [number(dish.nutrients[nutrient]) for nutrient in NUTRIENTS],
+                        dish.ingredients))
 
     # The rest in French, as far as the words for it are known. The names that were given by hand come first.
     translator = French()
