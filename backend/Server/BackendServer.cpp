@@ -2,6 +2,7 @@
 
 #include <QFutureWatcher>
 #include <QHttpServerRequest>
+#include <QPointer>
 #include <QTcpServer>
 #include <QTcpSocket>
 #include <algorithm>
@@ -52,8 +53,36 @@ QByteArray reason(int status)
 
 } // namespace
 
+// Remembers who came in: newer versions of Qt no longer tell the socket of a request.
+class BackendServer::Door : public QTcpServer
+{
+public:
+    using QTcpServer::QTcpServer;
+
+    QTcpSocket *socket(quint16 peerPort) const
+    {
+        const auto found = std::ranges::find_if(m_sockets, [peerPort](const QPointer<QTcpSocket> &socket) {
+            return socket && socket->peerPort() == peerPort;
+        });
+        return found != m_sockets.end() ? *found : nullptr;
+    }
+
+protected:
+    void incomingConnection(qintptr descriptor) override
+    {
+        auto *socket = new QTcpSocket(this);
+        socket->setSocketDescriptor(descriptor);
+        m_sockets.removeAll(nullptr);
+        m_sockets.append(socket);
+        addPendingConnection(socket);
+    }
+
+private:
+    QList<QPointer<QTcpSocket>> m_sockets;
+};
+
 BackendServer::BackendServer(Router router, Disturbances &disturbances)
-    : m_router(std::move(router)), m_disturbances(disturbances), m_door(new QTcpServer(this))
+    : m_router(std::move(router)), m_disturbances(disturbances), m_door(new Door(this))
 {
 }
 
@@ -74,11 +103,8 @@ bool BackendServer::handleRequest(const QHttpServerRequest &request, QTcpSocket 
 #else
 bool BackendServer::handleRequest(const QHttpServerRequest &request, QHttpServerResponder &)
 {
-    // It no longer tells the socket, but that is still a child of the door.
-    const auto sockets = m_door->findChildren<QTcpSocket *>();
-    const auto socket = std::ranges::find(sockets, request.remotePort(), &QTcpSocket::peerPort);
-    if (socket != sockets.end())
-        answer(request, *socket);
+    if (QTcpSocket *socket = m_door->socket(request.remotePort()))
+        answer(request, socket);
     return true;
 }
 #endif

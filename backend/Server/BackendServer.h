@@ -4,7 +4,6 @@
 
 #include <QAbstractHttpServer>
 
-class QTcpServer;
 class QTcpSocket;
 
 // Speaks HTTP for a router, on the loopback interface only.
@@ -32,10 +31,12 @@ protected:
 #endif
 
 private:
+    class Door;
+
     void answer(const QHttpServerRequest &request, QTcpSocket *socket);
     void send(QTcpSocket *socket, const BackendAnswer &answer, bool cutShort);
 
     Router m_router;
     Disturbances &m_disturbances;
-    QTcpServer *m_door;
+    Door *m_door;
 };

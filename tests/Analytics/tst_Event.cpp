@@ -2,7 +2,7 @@
 #include "Analytics/UnitChange.h"
 
 #include <QFile>
-#include <QtTest>
+#include <QTest>
 
 // Names and keys are read by people and services outside: a slip in them shows nowhere else. So each event is
 // really sent, and what arrives is compared with a listing kept beside this test.

@@ -9,8 +9,8 @@
 
 #include <QJsonDocument>
 #include <QTemporaryDir>
+#include <QTest>
 #include <QWindow>
-#include <QtTest>
 
 // The whole way from a screen's line to the file that a test build writes.
 class tst_EventFile : public QObject

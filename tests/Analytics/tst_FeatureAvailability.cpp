@@ -4,7 +4,7 @@
 
 #include <QSignalSpy>
 #include <QTemporaryDir>
-#include <QtTest>
+#include <QTest>
 
 class tst_FeatureAvailability : public QObject
 {

@@ -13,7 +13,7 @@
 #include <QQuickStyle>
 #include <QQuickWindow>
 #include <QTemporaryDir>
-#include <QtTest>
+#include <QTest>
 
 // The whole application on real files, while its window is away.
 class tst_WhileAway : public QObject

@@ -5,7 +5,7 @@
 #include "system/Storage/AppPaths.h"
 #include "system/Storage/Settings.h"
 
-#include <QtTest>
+#include <QTest>
 
 class tst_DataMigration : public QObject
 {

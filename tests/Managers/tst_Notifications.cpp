@@ -7,7 +7,7 @@
 #include "TovuUtils/Texts.h"
 #include "system/Storage/Settings.h"
 
-#include <QtTest>
+#include <QTest>
 
 // What the user is told, as the desktop shows it.
 class tst_Notifications : public QObject

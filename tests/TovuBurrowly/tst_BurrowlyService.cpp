@@ -1,7 +1,7 @@
 #include "TovuBurrowly/TovuBurrowlyService.h"
 #include "backend/Server/LocalBackend.h"
 
-#include <QtTest>
+#include <QTest>
 
 class tst_BurrowlyService : public QObject
 {

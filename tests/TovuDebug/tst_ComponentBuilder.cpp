@@ -1,7 +1,7 @@
 #include "TovuDebug/ComponentBuilder.h"
 
 #include <QSet>
-#include <QtTest>
+#include <QTest>
 
 namespace {
 

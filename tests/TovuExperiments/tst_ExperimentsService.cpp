@@ -2,8 +2,9 @@
 #include "TovuExperiments/FileExperimentClient.h"
 
 #include <QPromise>
+#include <QSaveFile>
 #include <QTemporaryDir>
-#include <QtTest>
+#include <QTest>
 
 namespace {
 

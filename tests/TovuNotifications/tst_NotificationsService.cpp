@@ -6,7 +6,7 @@
 
 #include <QJsonArray>
 #include <QJsonDocument>
-#include <QtTest>
+#include <QTest>
 
 // The service against the local backend, as the application runs them.
 class tst_NotificationsService : public QObject

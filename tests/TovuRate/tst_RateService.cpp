@@ -3,7 +3,7 @@
 #include "system/Storage/Settings.h"
 #include "system/Time/Clock.h"
 
-#include <QtTest>
+#include <QTest>
 
 class tst_RateService : public QObject
 {

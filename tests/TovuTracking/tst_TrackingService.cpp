@@ -1,8 +1,8 @@
 #include "TovuTracking/Trackers/DebugTracker.h"
 #include "TovuTracking/TrackingService.h"
 
+#include <QTest>
 #include <QThread>
-#include <QtTest>
 
 namespace {
 

@@ -4,7 +4,7 @@
 #include <QJsonDocument>
 #include <QTcpServer>
 #include <QTemporaryDir>
-#include <QtTest>
+#include <QTest>
 
 // With an address, entries go there in batches and none is lost on the way.
 class tst_UploadingEventSink : public QObject

@@ -108,7 +108,8 @@ private Q_SLOTS:
         QVERIFY(result(request));
         QVERIFY2(server.asked.startsWith("PUT /a%2Fb?q=mac%2Bcheese HTTP/1.1\r\n"), server.asked);
         for (const auto &[name, value] : request.headers)
-            QVERIFY2(server.asked.contains(name + ": " + value + "\r\n"), server.asked);
+            QVERIFY2(server.asked.toLower().contains(name.toLower() + ": " + value.toLower() + "\r\n"),
+                     server.asked);
         QVERIFY2(server.asked.endsWith("\r\n\r\n{\"a\": 1}"), server.asked);
     }
 

@@ -7,7 +7,7 @@
 
 #include <QDBusConnectionInterface>
 #include <QTemporaryDir>
-#include <QtTest>
+#include <QTest>
 
 class tst_Notifications : public QObject
 {
