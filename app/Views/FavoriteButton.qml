@@ -5,6 +5,7 @@ import TovuKoviUIKit
 NavigationButton {
     property bool isFavorite: false
 
+    KeyboardHints.leavesReturn: !visualFocus // after a click it is the page's again
     symbol: isFavorite ? "heart.fill" : "heart"
     color: isFavorite ? Theme.favorite : Theme.text.primary
     text: isFavorite ? qsTrId("favorite_remove") : qsTrId("Save as favorite")
