@@ -21,7 +21,9 @@ AmountWords::AmountWords(const QString &file)
         {QStringLiteral("share"), Share},     {QStringLiteral("story"), Story}};
     for (const QStringList &row : readTabbedFile(file)) {
         const QString &value = row[1];
-        Phrase phrase{roles.value(row[0], Serving), value.section(QLatin1Char(' '), 0, 0).toDouble()};
+        Phrase phrase{roles.value(row[0], Serving),
+                      QString(value).remove(QLatin1Char('~')).section(QLatin1Char(' '), 0, 0).toDouble()};
+        phrase.isRough = value.startsWith(QLatin1Char('~'));
         if (phrase.role == Serving)
             phrase.serving = row[0];
         phrase.isVolume = value.endsWith(QLatin1String(" ml"));

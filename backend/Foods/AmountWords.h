@@ -41,6 +41,7 @@ public:
         QString serving = {};  // of Serving: the foods' own name for it
         bool isVolume = false; // of Serving: the value is in millilitres
         bool isAdded = false;  // of Number: "and a half"
+        bool isRough = false;  // of Number: "a few"
         bool hasAccent = false;
     };
 

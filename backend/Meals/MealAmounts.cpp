@@ -47,6 +47,7 @@ bool MealAmount::take(const Phrase &phrase)
     switch (phrase.role) {
     case AmountWords::Number:
         count(phrase.value, phrase.isAdded);
+        isRough = phrase.isRough;
         return true;
     case AmountWords::Gram:
     case AmountWords::Millilitre: // without a number it is a letter
@@ -136,7 +137,8 @@ double MealAmounts::grams(const FoodTable::Food &food, const MealAmount &amount)
     constexpr double heaviestOfOne = 600;
     const double one = ofOne(food);
     const bool isWhole = amount.number && (count < 1 ? one >= usual / 3 : one <= heaviestOfOne);
-    return count * (isWhole ? amount.sized() * one : usual);
+    const double grams = count * (isWhole ? amount.sized() * one : usual);
+    return amount.isRough ? std::max(grams, usual / 3) : grams; // a few peanuts are more than three
 }
 
 double MealAmounts::surprise(const FoodTable::Food &food, const MealAmount &amount) const

@@ -14,6 +14,7 @@ struct MealAmount
     std::optional<double> size = {};
     bool isRange = false;    // "2 to", before the second number
     bool isRepeated = false; // another number stood before this one
+    bool isRough = false;    // "a few"
     bool isShare = false;    // others had the rest
     bool isSeveral = false;  // "eggs", without a number
 

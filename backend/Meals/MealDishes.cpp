@@ -58,6 +58,7 @@ double MealDishes::gramsIn(const FoodTable::Food &dish, const FoodTable::Food &s
         const bool isRicher =
             such.nutrients[FoodTable::Calories] > 1.5f * own.nutrients[FoodTable::Calories] + likeIt;
         return own.kind == such.kind ||
+               own.kind.startsWith(such.kind + QLatin1Char(' ')) || // "Chicken Breast"
                (!isRicher && std::any_of(m_alike.begin(), m_alike.end(), [&](const auto &group) {
                    return holds(group, own) && holds(group, such);
                }));

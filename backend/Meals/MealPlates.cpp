@@ -75,8 +75,9 @@ void MealPlates::add(const MealPortion &portion)
     const Joint joint = between(m_end, portion.name);
     // "Without milk and sugar", "allergic to eggs and nuts"
     const AmountWords::Role next = m_reading.said(std::min(m_end, portion.name)).role();
-    const bool isJoined = next == AmountWords::And || next == AmountWords::Or;
-    const bool isNext = isJoined && !joint.isTold && joint.mark == MealWord::None &&
+    const bool isList = m_notEaten == AmountWords::Avoided && joint.role == AmountWords::And;
+    const bool isJoined = isList || next == AmountWords::And || next == AmountWords::Or;
+    const bool isNext = isJoined && !joint.isTold && (isList || joint.mark == MealWord::None) &&
                         !portion.amount.isSaid() &&
                         (m_notEaten != AmountWords::Without || m_knows.amounts.isTopping(*portion.food));
     m_notEaten = joint.role == AmountWords::Without || joint.role == AmountWords::Avoided ? joint.role
@@ -302,7 +303,7 @@ void MealPlates::leaveOut(const Plate &plate, std::vector<MealItem> &items) cons
         });
         const FoodTable::Food *other = removed > 0 && !rest.empty() ? m_reading.called(rest) : nullptr;
         const double part = items.front().grams / MealAmounts::usual(*plate.dish.food);
-        if (other) {
+        if (other && other != plate.dish.food) {
             items.front() = {other, m_knows.amounts.grams(*other, plate.dish.amount)};
         } else if (own) {
             items.push_back({own, -part * ownGrams});
@@ -328,7 +329,7 @@ QString MealPlates::text(const Plate &plate) const
     size_t begin = plate.begin;
     while (begin < first.name && m_reading.said(begin).role() == AmountWords::Number)
         begin += m_reading.said(begin).length;
-    const bool hasNumber = (begin > plate.begin || amount.isShare) && !amount.isOne();
+    const bool hasNumber = (begin > plate.begin || amount.isShare) && !amount.isOne() && !amount.isRough;
     bool isAlone = hasNumber;
     for (size_t i = begin; i < first.end; ++i)
         isAlone &=

@@ -27,8 +27,9 @@ constexpr double lostFood = 3;
 // Whether one of its names of so many words says what comes together: "fish and chips", "beans on toast".
 bool isSetMeal(const FoodTable::Food &food, size_t words)
 {
-    static const QStringList joints{QStringLiteral(" and "), QStringLiteral(" & "), QStringLiteral(" on "),
-                                    QStringLiteral(" et ")};
+    static const QStringList joints{QStringLiteral(" and "), QStringLiteral(" & "),  QStringLiteral(" on "),
+                                    QStringLiteral(" et "),  QStringLiteral(" in "), QStringLiteral(" en "),
+                                    QStringLiteral(" dans ")};
     const QStringList names = QStringList{food.name.section(QLatin1Char(','), 0, 0)} + food.frenchNames +
                               food.otherWords.split(QStringLiteral(", "));
     return std::any_of(names.begin(), names.end(), [words](const QString &name) {
@@ -84,11 +85,30 @@ void MealReading::shareOut()
     double share = 1;
     size_t shared = 0; // the first portion of which somebody had this share
     bool isLeft = false;
+    const auto shareFrom = [this](size_t first, double share) {
+        for (size_t at = first; at < m_portions.size(); ++at) {
+            m_portions[at].amount.times *= share;
+            m_portions[at].amount.isShare = true;
+        }
+    };
+    // "Shared a pizza", but "a pizza shared with a friend"
+    const auto hasFood = [this](size_t part) {
+        while (++part < m_parts.size() && !isParted(m_parts[part].begin)) {
+            if (m_parts[part].portion)
+                return true;
+        }
+        return false;
+    };
     for (size_t i = 0; i < m_parts.size(); ++i) {
         const Part &part = m_parts[i];
-        const bool isNew = isParted(part.begin) && part.portion;
-        if (isNew || part.role == AmountWords::Share) {
-            share = part.portion ? 1 : part.value;
+        if (part.role == AmountWords::Share) {
+            const bool isBehind = isParted(part.end) || !hasFood(i);
+            shared = m_portions.size() - (isBehind && !m_portions.empty() ? 1 : 0);
+            if (isBehind)
+                shareFrom(shared, part.value);
+            share = part.value;
+        } else if (isParted(part.begin) && part.portion) {
+            share = 1;
             shared = m_portions.size();
         }
         if (part.portion) {
@@ -102,10 +122,7 @@ void MealReading::shareOut()
                     m_parts[i + 1].role == AmountWords::Of)) {
             // "... ate about a third", "left a quarter"
             const double eaten = isLeft ? 1 - part.value : part.value;
-            for (size_t at = std::min(shared, m_portions.size() - 1); at < m_portions.size(); ++at) {
-                m_portions[at].amount.times *= eaten / share;
-                m_portions[at].amount.isShare = true;
-            }
+            shareFrom(std::min(shared, m_portions.size() - 1), eaten / share);
             share = eaten;
         }
         isLeft = part.role == AmountWords::Without || (isLeft && part.role != AmountWords::Story);
@@ -168,6 +185,12 @@ MealReading::Named MealReading::named(size_t first, size_t end) const
                             (called->saysWhatItIs ? 0 : doubtfulName * double(words.size())) +
                             otherLanguage * called->foreign + (isAmount ? amountAsName : 0)};
     result.isClear = called->saysWhatItIs;
+    // "Cold cuts", of which each word alone is talk
+    bool isTalk = words.size() > 1 && called->said >= 0.99f && called->saysWhatItIs;
+    for (size_t i = first; i < end; ++i)
+        isTalk &= said(i).role() == AmountWords::Never || said(i).role() == AmountWords::Story;
+    if (isTalk)
+        result.cost = 0;
     result.isPlain = called->said < 0.99f;
     for (size_t i = first; i < end; ++i) {
         const AmountWords::Role role = said(i).role();
@@ -179,7 +202,8 @@ MealReading::Named MealReading::named(size_t first, size_t end) const
         // "Penne in tomato sauce" is no sauce.
         const FoodTable::Food *subject =
             role == AmountWords::In && i > first ? m_names[first][i - first - 1].food : nullptr;
-        result.cost += subject && subject->kind != food.kind ? joinedFoods : 0;
+        result.cost +=
+            subject && subject->kind != food.kind && !isSetMeal(food, words.size()) ? joinedFoods : 0;
     }
     return result;
 }
@@ -187,6 +211,8 @@ MealReading::Named MealReading::named(size_t first, size_t end) const
 double MealReading::costOfSkipping(size_t place) const
 {
     const AmountWords::Role role = said(place).length == 1 ? said(place).role() : AmountWords::Other;
+    if (role == AmountWords::Share) // of "split pea soup"
+        return unknownWord / 2;
     if (role > AmountWords::Other || role == AmountWords::Size)
         return talk;
     if (role < AmountWords::Aside)
@@ -206,8 +232,9 @@ void MealReading::take(size_t from, size_t end, double cost, const std::optional
 void MealReading::skip(size_t first)
 {
     take(first, first + 1, costOfSkipping(first));
-    if (said(first).role() > AmountWords::Other)
-        take(first, first + said(first).length, talk);
+    const AmountWords::Role role = said(first).role();
+    if (role > AmountWords::Other || role == AmountWords::Number) // "shared, and I had a third"
+        take(first, first + said(first).length, role == AmountWords::Number ? lostAmount : talk);
 }
 
 // Each food that begins here, with each amount before it and behind it.
