@@ -88,8 +88,8 @@ std::vector<std::string> SearchText::words(const QString &text)
             // The only two foods that an accent tells apart: "pâté" and "pâtes".
             if (c == acute && word == "pate")
                 word = "patee";
-        } else if (c == QLatin1Char('&') && word.size() == 1) {
-            continue; // "m&ms"
+        } else if (c == QLatin1Char('&') && !word.empty() && word.size() <= 2) {
+            continue; // "m&ms", "pb&j"
         } else if (c.isLetterOrNumber()) {
             const QChar small = c.toLower();
             if (small.unicode() < 0x80)

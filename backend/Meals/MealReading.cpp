@@ -94,7 +94,7 @@ void MealReading::shareOut()
     // "Shared a pizza", but "a pizza shared with a friend"
     const auto hasFood = [this](size_t part) {
         while (++part < m_parts.size() && !isParted(m_parts[part].begin)) {
-            if (m_parts[part].portion)
+            if (m_parts[part].portion || m_parts[part].isUnknown)
                 return true;
         }
         return false;
@@ -117,9 +117,7 @@ void MealReading::shareOut()
             m_portions.back().amount.isShare = share != 1;
         } else if (part.role == AmountWords::Story && part.value > 0) {
             eater = part.value;
-        } else if (part.role == AmountWords::Number && part.value < 1 && !m_portions.empty() &&
-                   (i + 1 == m_parts.size() || isParted(part.end) ||
-                    m_parts[i + 1].role == AmountWords::Of)) {
+        } else if (part.role == AmountWords::Number && part.value < 1 && !m_portions.empty() && !hasFood(i)) {
             // "... ate about a third", "left a quarter"
             const double eaten = isLeft ? 1 - part.value : part.value;
             shareFrom(std::min(shared, m_portions.size() - 1), eaten / share);
