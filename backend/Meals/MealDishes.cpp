@@ -49,8 +49,7 @@ const MealDishes::Dish &MealDishes::of(const FoodTable::Food &food) const
     return place == m_places.constEnd() ? unknown : m_dishes[*place];
 }
 
-double MealDishes::gramsIn(const FoodTable::Food &dish, const FoodTable::Food &such,
-                           const FoodTable::Food **food) const
+MealDishes::Ingredient MealDishes::ingredient(const FoodTable::Food &dish, const FoodTable::Food &such) const
 {
     const auto isSuch = [&](const FoodTable::Food &own) {
         // Lettuce is no avocado, though both are vegetables.
@@ -65,11 +64,8 @@ double MealDishes::gramsIn(const FoodTable::Food &dish, const FoodTable::Food &s
     };
     for (const FoodTable::Serving &ingredient : dish.ingredients) {
         const FoodTable::Food *own = m_table.food(ingredient.text);
-        if (!own || !isSuch(*own))
-            continue;
-        if (food)
-            *food = own;
-        return ingredient.grams;
+        if (own && isSuch(*own))
+            return {own, ingredient.grams};
     }
-    return 0;
+    return {};
 }

@@ -30,10 +30,13 @@ public:
 
     // Of one that isn't known, whatever comes with it lies beside it.
     const Dish &of(const FoodTable::Food &food) const;
-    // The grams of such a food in a usual serving of a dish, as far as its recipe is known: "cheese" is its
-    // feta. food, if given, becomes the one that it has.
-    double gramsIn(const FoodTable::Food &dish, const FoodTable::Food &such,
-                   const FoodTable::Food **food = nullptr) const;
+    struct Ingredient
+    {
+        const FoodTable::Food *food = nullptr; // none: it isn't in there, as far as the recipe is known
+        double grams = 0;                      // in a usual serving of the dish
+    };
+    // What a dish has of such a food: the "cheese" of a Greek salad is its feta.
+    Ingredient ingredient(const FoodTable::Food &dish, const FoodTable::Food &such) const;
     // It stands in the table itself and not by its kind.
     bool isNamed(const FoodTable::Food &food) const { return m_places.contains(food.name); }
 

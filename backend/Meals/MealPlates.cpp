@@ -73,27 +73,11 @@ void MealPlates::add(const MealPortion &portion)
 {
     Plate plate{portion, &m_knows.dishes.of(*portion.food), portion.begin, portion.end};
     const Joint joint = between(m_end, portion.name);
-    // "Without milk and sugar", "allergic to eggs and nuts"
-    const AmountWords::Role next = m_reading.said(std::min(m_end, portion.name)).role();
-    const bool isList = m_notEaten == AmountWords::Avoided && joint.role == AmountWords::And;
-    const bool isJoined = isList || next == AmountWords::And || next == AmountWords::Or;
-    const bool isNext = isJoined && !joint.isTold && (isList || joint.mark == MealWord::None) &&
-                        !portion.amount.isSaid() &&
-                        (m_notEaten != AmountWords::Without || m_knows.amounts.isTopping(*portion.food));
-    m_notEaten = joint.role == AmountWords::Without || joint.role == AmountWords::Avoided ? joint.role
-                 : isNext                                                                 ? m_notEaten
-                                                                                          : AmountWords::Some;
+    m_notEaten = notEaten(portion, joint);
     m_end = portion.end;
-    const bool isMissing = m_notEaten == AmountWords::Without;
-    if (m_notEaten == AmountWords::Avoided || (isMissing && m_plates.empty()))
-        return;
-    if (isMissing) { // "iced coffee with cream but no sugar"
-        const auto has = [&](const Plate &one) {
-            return m_knows.dishes.gramsIn(*one.dish.food, *portion.food) > 0;
-        };
-        const auto holder = std::find_if(m_plates.rbegin(), m_plates.rend(), has);
-        (holder == m_plates.rend() ? m_plates.back() : *holder).missing.push_back(portion);
-        m_plates.back().end = portion.end;
+    if (m_notEaten != AmountWords::Some) {
+        if (m_notEaten == AmountWords::Without && !m_plates.empty())
+            leaveOut(portion);
         return;
     }
     if (!m_plates.empty()) {
@@ -120,6 +104,31 @@ void MealPlates::add(const MealPortion &portion)
         takeFillings(plate, joint);
     }
     m_plates.push_back(std::move(plate));
+}
+
+// How it was said not to be eaten: Without, Avoided, or not at all.
+AmountWords::Role MealPlates::notEaten(const MealPortion &portion, const Joint &joint) const
+{
+    if (joint.role == AmountWords::Without || joint.role == AmountWords::Avoided)
+        return joint.role;
+    // "Without milk and sugar", "allergic to eggs, dairy and nuts"
+    const AmountWords::Role next = m_reading.said(std::min(m_end, portion.name)).role();
+    const bool isJoined =
+        joint.mark == MealWord::None && (next == AmountWords::And || next == AmountWords::Or);
+    const bool isSame = m_notEaten == AmountWords::Avoided
+                            ? isJoined || joint.role == AmountWords::And
+                            : isJoined && m_knows.amounts.isTopping(*portion.food);
+    return isSame && !joint.isTold && !portion.amount.isSaid() ? m_notEaten : AmountWords::Some;
+}
+
+// From the dish that has it: "iced coffee with cream but no sugar"
+void MealPlates::leaveOut(const MealPortion &missing)
+{
+    const auto holder = std::find_if(m_plates.rbegin(), m_plates.rend(), [&](const Plate &plate) {
+        return m_knows.dishes.ingredient(*plate.dish.food, *missing.food).food;
+    });
+    (holder == m_plates.rend() ? m_plates.back() : *holder).missing.push_back(missing);
+    m_plates.back().end = missing.end;
 }
 
 // What stands between two foods, up to the amount of the second one.
@@ -161,7 +170,7 @@ bool MealPlates::isInside(Plate &plate, const MealPortion &portion, const Joint 
         plate.isList = joint.mark == MealWord::Colon;
     }
     // "Omelette 3 œufs"
-    const bool isIngredient = !isCounted && m_knows.dishes.gramsIn(*plate.dish.food, *portion.food) > 0;
+    const bool isIngredient = !isCounted && m_knows.dishes.ingredient(*plate.dish.food, *portion.food).food;
     plate.isOpen |= joint.role > AmountWords::And || (joint.isNone() && (canHold || isIngredient));
     plate.isRecipe |= joint.role == AmountWords::MadeOf;
     // "Jerk chicken, rice": what the whole name says besides
@@ -239,7 +248,7 @@ std::vector<MealItem> MealPlates::itemsOf(const Plate &plate) const
                          (saysBasics && !own.empty()); // "cheese omelette with 3 eggs"
     std::vector<MealItem> result;
     for (const MealPortion &filling : plate.inside) {
-        const bool isIngredient = m_knows.dishes.gramsIn(*dish.food, *filling.food) > 0;
+        const bool isIngredient = m_knows.dishes.ingredient(*dish.food, *filling.food).food;
         if (!isPlain && (isIngredient || plate.isList) && !isCounted)
             continue;
         const bool isBasic = MealDishes::holds(made.basics, *filling.food);
@@ -294,8 +303,7 @@ std::vector<MealItem> MealPlates::ownFillings(const Plate &plate) const
 void MealPlates::leaveOut(const Plate &plate, std::vector<MealItem> &items) const
 {
     for (const MealPortion &missing : plate.missing) {
-        const FoodTable::Food *own = nullptr;
-        const double ownGrams = m_knows.dishes.gramsIn(*plate.dish.food, *missing.food, &own);
+        const auto own = m_knows.dishes.ingredient(*plate.dish.food, *missing.food);
         std::vector<std::string> rest = wordsOf(plate.dish);
         const std::vector<std::string> words = wordsOf(missing);
         const size_t removed = std::erase_if(rest, [&words](const std::string &word) {
@@ -305,8 +313,8 @@ void MealPlates::leaveOut(const Plate &plate, std::vector<MealItem> &items) cons
         const double part = items.front().grams / MealAmounts::usual(*plate.dish.food);
         if (other && other != plate.dish.food) {
             items.front() = {other, m_knows.amounts.grams(*other, plate.dish.amount)};
-        } else if (own) {
-            items.push_back({own, -part * ownGrams});
+        } else if (own.food) {
+            items.push_back({own.food, -part * own.grams});
         } else if (plate.dish.food->ingredients.empty() &&
                    (MealDishes::holds(plate.made->basics, *missing.food) ||
                     MealDishes::holds(plate.made->contents, *missing.food))) {

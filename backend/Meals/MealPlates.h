@@ -45,6 +45,8 @@ private:
 
     void add(const MealPortion &portion);
     Joint between(size_t end, size_t next) const;
+    AmountWords::Role notEaten(const MealPortion &portion, const Joint &joint) const;
+    void leaveOut(const MealPortion &missing);
     bool isInside(Plate &plate, const MealPortion &portion, const Joint &joint) const;
     void takeFillings(Plate &plate, Joint joint);
 

@@ -117,7 +117,8 @@ void MealReading::shareOut()
             m_portions.back().amount.isShare = share != 1;
         } else if (part.role == AmountWords::Story && part.value > 0) {
             eater = part.value;
-        } else if (part.role == AmountWords::Number && part.value < 1 && !m_portions.empty() && !hasFood(i)) {
+        } else if (part.role == AmountWords::Number && part.value > 0 && part.value < 1 &&
+                   !m_portions.empty() && !hasFood(i)) {
             // "... ate about a third", "left a quarter"
             const double eaten = isLeft ? 1 - part.value : part.value;
             shareFrom(std::min(shared, m_portions.size() - 1), eaten / share);
