@@ -170,19 +170,23 @@ bool MealPlates::isInside(Plate &plate, const MealPortion &portion, const Joint 
         plate.isList = joint.mark == MealWord::Colon;
     }
     // "Omelette 3 œufs"
-    const bool isIngredient = !isCounted && m_knows.dishes.ingredient(*plate.dish.food, *portion.food).food;
+    const bool hasRecipe = !plate.dish.food->ingredients.empty();
+    const bool isInRecipe = m_knows.dishes.ingredient(*plate.dish.food, *portion.food).food;
+    const bool isIngredient = isInRecipe && !isCounted;
     plate.isOpen |= joint.role > AmountWords::And || (joint.isNone() && (canHold || isIngredient));
     plate.isRecipe |= joint.role == AmountWords::MadeOf;
     // "Jerk chicken, rice": what the whole name says besides
     if (!plate.isOpen && !(plate.dish.isPlain && isIngredient))
         return false;
-    // "Ploughman's lunch: cheddar, a roll"
-    if (isIngredient || (plate.isList && !plate.dish.food->ingredients.empty()))
+    // "Ploughman's lunch: cheddar, a roll", but not "curry: 2 naans" or "ramen: beer"
+    const bool isListed = plate.isList && hasRecipe && !isCounted &&
+                          !portion.food->gramsPerMillilitre == !plate.dish.food->gramsPerMillilitre;
+    if (isInRecipe || isListed)
         return true;
     if (!portion.amount.number && mentions(*plate.dish.food, *portion.food)) // nachos have their cheese
         return true;
     if (!made.isKnown())
-        return plate.isList || (isOf && !isCounted);
+        return (plate.isList && !hasRecipe) || (isOf && !isCounted);
     return isOf || joint.role == AmountWords::MadeOf || made.counts(*portion.food) ||
            (canHold && (!isCounted || plate.isRecipe));
 }
@@ -247,23 +251,30 @@ std::vector<MealItem> MealPlates::itemsOf(const Plate &plate) const
     const bool isPlain = m_knows.dishes.isNamed(*dish.food) || dish.isPlain ||
                          (saysBasics && !own.empty()); // "cheese omelette with 3 eggs"
     std::vector<MealItem> result;
+    std::vector<MealItem> replaced; // "Greek salad with 80 g of feta" has no other
     for (const MealPortion &filling : plate.inside) {
-        const bool isIngredient = m_knows.dishes.ingredient(*dish.food, *filling.food).food;
-        if (!isPlain && (isIngredient || plate.isList) && !isCounted)
+        const auto ingredient = m_knows.dishes.ingredient(*dish.food, *filling.food);
+        if (!isPlain && (ingredient.food || plate.isList) && !isCounted)
             continue;
         const bool isBasic = MealDishes::holds(made.basics, *filling.food);
-        if ((plate.isRecipe && isCounted) || (isPlain && isBasic) ||
-            MealDishes::holds(made.fillings, *filling.food))
+        const bool isReplaced = ingredient.food && (!isPlain || !made.base);
+        if ((plate.isRecipe && isCounted) || (isPlain && isBasic) || (isReplaced && filling.amount.number) ||
+            MealDishes::holds(made.fillings, *filling.food)) {
             result.push_back(
                 {filling.food, isBasic && !filling.amount.number ? base.grams : gramsOf(filling, dish)});
+            if (isReplaced)
+                replaced.push_back({ingredient.food, -part * ingredient.grams});
+        }
     }
     if (isPlain)
         result.insert(result.end(), own.begin(), own.end());
     if (result.empty()) // "a sandwich with mayonnaise"
         return {whole};
     const bool isAll = plate.isRecipe && isCounted;
-    if (!(saysBasics ? isPlain || isAll : isAll && !made.base))
+    if (!(saysBasics ? isPlain || isAll : isAll && !made.base)) {
         result.insert(result.begin(), isPlain ? base : whole);
+        result.insert(result.end(), replaced.begin(), replaced.end());
+    }
     return result;
 }
 
@@ -272,7 +283,9 @@ const FoodTable::Food *MealPlates::called(const Plate &plate) const
 {
     std::vector<std::string> words = wordsOf(plate.dish);
     for (const MealPortion &filling : plate.inside) {
-        if (filling.amount.number && !filling.amount.isOne() && plate.made->counts(*filling.food))
+        const bool counts = plate.made->counts(*filling.food) ||
+                            m_knows.dishes.ingredient(*plate.dish.food, *filling.food).food;
+        if (filling.amount.number && !filling.amount.isOne() && counts)
             return nullptr;
         const std::vector<std::string> more = wordsOf(filling);
         words.insert(words.end(), more.begin(), more.end());
