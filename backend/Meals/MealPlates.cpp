@@ -115,9 +115,10 @@ AmountWords::Role MealPlates::notEaten(const MealPortion &portion, const Joint &
     const AmountWords::Role next = m_reading.said(std::min(m_end, portion.name)).role();
     const bool isJoined =
         joint.mark == MealWord::None && (next == AmountWords::And || next == AmountWords::Or);
-    const bool isSame = m_notEaten == AmountWords::Avoided
-                            ? isJoined || joint.role == AmountWords::And
-                            : isJoined && m_knows.amounts.isTopping(*portion.food);
+    const bool isSame =
+        m_notEaten == AmountWords::Avoided
+            ? isJoined || joint.role == AmountWords::And
+            : isJoined && (next == AmountWords::Or || m_knows.amounts.isTopping(*portion.food));
     return isSame && !joint.isTold && !portion.amount.isSaid() ? m_notEaten : AmountWords::Some;
 }
 

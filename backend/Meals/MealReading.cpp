@@ -107,7 +107,7 @@ void MealReading::shareOut()
             if (isBehind)
                 shareFrom(shared, part.value);
             share = part.value;
-        } else if (isParted(part.begin) && part.portion) {
+        } else if (isParted(part.begin) && part.portion && m_portions.size() > shared) {
             share = 1;
             shared = m_portions.size();
         }
