@@ -153,5 +153,6 @@ void BackendServer::send(QTcpSocket *socket, const BackendAnswer &answer, bool c
         text += "Content-Type: " + answer.type + "\r\n";
     text += "Connection: close\r\nContent-Length: " + QByteArray::number(answer.body.size()) + "\r\n\r\n";
     socket->write(text + (cutShort ? answer.body.left(answer.body.size() / 2) : answer.body));
+    socket->flush(); // newer versions of Qt close it as soon as the request is handled
     socket->disconnectFromHost();
 }

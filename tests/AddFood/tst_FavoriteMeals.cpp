@@ -120,7 +120,8 @@ private Q_SLOTS:
         flow.click("favorites/select");
         flow.click("addSelected");
         flow.await("review");
-        for (const RMDraftedFood &food : flow.drafts().drafts().value())
+        const auto drafts = flow.drafts().drafts();
+        for (const RMDraftedFood &food : *drafts)
             QCOMPARE(food.mealType, MealType::breakfast);
     }
 
