@@ -180,8 +180,9 @@ double MealAmounts::measured(const FoodTable::Food &food, const MealAmount::Phra
         return usual(food);
     if (measure.serving == QLatin1String("slice"))
         return std::max(measure.value, usual(food) / 2);
-    if (!measure.isVolume)
-        return measure.value;
+    if (!measure.isVolume) // who takes a dish away has a box of it
+        return measure.serving == QLatin1String("container") ? std::max(measure.value, usual(food))
+                                                             : measure.value;
     const double grams = measure.value * gramsPerMillilitre(food).value_or(1);
     // A bowl of crisps isn't as heavy as one of soup.
     constexpr float dryFood = 250; // calories of 100 g

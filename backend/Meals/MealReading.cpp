@@ -187,7 +187,8 @@ MealReading::Named MealReading::named(size_t first, size_t end) const
     // "Cold cuts", of which each word alone is talk
     bool isTalk = words.size() > 1 && called->said >= 0.99f && called->saysWhatItIs;
     for (size_t i = first; i < end; ++i)
-        isTalk &= said(i).role() == AmountWords::Never || said(i).role() == AmountWords::Story;
+        isTalk &= said(i).role() == AmountWords::Other ? m_knows.search.changesNothing(m_words[i].text)
+                                                       : said(i).role() >= AmountWords::Never;
     if (isTalk)
         result.cost = 0;
     result.isPlain = called->said < 0.99f;
