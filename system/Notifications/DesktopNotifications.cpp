@@ -2,6 +2,7 @@
 
 #include "system/Device/SessionBus.h"
 
+#include <QDBusConnectionInterface>
 #include <QDBusMessage>
 #include <QDBusPendingCallWatcher>
 #include <QDBusPendingReply>
@@ -40,7 +41,10 @@ DesktopNotifications::~DesktopNotifications()
 
 QString DesktopNotifications::name(uint number, const QDBusMessage &from) const
 {
-    return QStringLiteral("%1 %2 %3").arg(m_busId, from.service()).arg(number);
+    QString sender = from.service();
+    if (sender.isEmpty()) // newer versions of Qt don't tell who replied
+        sender = m_bus.interface()->serviceOwner(service).value();
+    return QStringLiteral("%1 %2 %3").arg(m_busId, sender).arg(number);
 }
 
 void DesktopNotifications::show(const QString &title, const QString &body, const Shown &shown)
