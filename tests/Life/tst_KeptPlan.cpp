@@ -126,6 +126,16 @@ private Q_SLOTS:
         QCOMPARE(WeightPlan::stored().day(), promised);
     }
 
+    // The weeks were chosen for five kilograms, and would now have to do for more than twenty.
+    void aCorrectedWeightAsksNobodyToStuffThemselves()
+    {
+        choose({UserGender::male, 30, 178, 90, 95, 8});
+        QVERIFY(m_stage->user().setWeight(72.5, Clock::now()));
+        const WeightPlan plan = WeightPlan::stored();
+        QCOMPARE(plan.energy.calorieDelta, 550);
+        QCOMPARE(plan.day(), Clock::today().addDays(45 * 7));
+    }
+
     // Such as those of an older version: the way begins where the weight is.
     void recordsWithoutAStartGetOne()
     {

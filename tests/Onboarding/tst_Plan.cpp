@@ -169,7 +169,7 @@ private Q_SLOTS:
         row("a child with a plan of its own", {male, 15, 170, 70, moderate, loseWeight, 60},
             "60 kg ForAdults, 19 weeks recommended, no day, 1,748, reconsider IdealWeight");
         row("too fast", {male, 30, 180, 60, moderate, gainWeight, 80, 2},
-            "80 kg Good, 2 weeks aggressive, no day, 10,000, reconsider WeightTarget");
+            "80 kg Good, 2 weeks aggressive, no day, 2,722, reconsider WeightTarget");
         row("too fast to lose", {female, 30, 170, 90, active, loseWeight, 80, 4},
             "80 kg WithCare, 4 weeks aggressive, no day, 1,652, reconsider WeightTarget");
         row("gains", {male, 25, 180, 62, active, gainWeight},

@@ -1,5 +1,6 @@
 #include "DailyActivityDebugViewModel.h"
 
+#include "Models/User/Pace.h"
 #include "TovuKoviKit/Health/CalorieConstants.h"
 #include "TovuKoviKit/Health/DailyFacts.h"
 #include "TovuUtils/Dates.h"
@@ -138,6 +139,10 @@ DebugCard DailyActivityDebugViewModel::formulaCard() const
         card.text(DebugLineKind::Aside, QStringLiteral("delta = (%1 − %2) kg / %3 wks × 7700 / 7")
                                             .arg(fixed3(m_day.targetWeightKg), fixed3(m_day.startWeightKg),
                                                  QString::number(m_day.weeksToGoal)));
+    const double fastest = Pace::fastestGain(m_day.startWeightKg);
+    if (body.calorieDelta > 0 && m_day.targetWeightKg - m_day.startWeightKg > fastest * m_day.weeksToGoal)
+        card.text(DebugLineKind::Aside,
+                  QStringLiteral("limited to a gain of %1 kg a week").arg(fixed3(fastest)));
     card.row(QStringLiteral("floor"), kcal(body.floor()))
         .text(DebugLineKind::Note, QStringLiteral("floor = max(BMR, 1200)"))
         .divider()

@@ -6,6 +6,8 @@
 
 namespace {
 
+constexpr double aggressiveGain = 0.6; // percent of the weight a week
+
 double withoutDrift(double value)
 {
     return std::round(value * 1e6) / 1e6;
@@ -41,7 +43,13 @@ PaceBucket Pace::bucket(PaceFlow flow, double weeklyChange, double weight)
     if (flow == PaceFlow::maintain || !(weight > 0))
         return PaceBucket::recommended;
     const double percent = weeklyChange / weight * 100;
-    return flow == PaceFlow::lose ? rated(percent, {0.5, 0.8, 1.5}) : rated(percent, {0.2, 0.4, 0.6});
+    return flow == PaceFlow::lose ? rated(percent, {0.5, 0.8, 1.5})
+                                  : rated(percent, {0.2, 0.4, aggressiveGain});
+}
+
+double Pace::fastestGain(double weight)
+{
+    return std::max(0.5, weight * aggressiveGain / 100);
 }
 
 double Pace::difference(double weight, double from)

@@ -17,6 +17,8 @@ PaceFlow flow(std::optional<OnboardingGoalItem> goal);
 // A limit belongs to the faster pace. Kilograms a week, never negative; muscle counts as it is, everything
 // else by the body's weight.
 PaceBucket bucket(PaceFlow flow, double weeklyChange, double weight);
+// Kilograms a week. No plan makes somebody of this weight gain faster, whatever was chosen.
+double fastestGain(double weight);
 
 // 70.1 less 70 is 0.0999999999999943: the limits that weights are compared with mean what people read.
 double difference(double weight, double from);

@@ -2,6 +2,7 @@
 
 #include "Pace.h"
 
+#include <algorithm>
 #include <cmath>
 
 WeightGoalType weightGoalType(SettingsGoalType goal, const UserAttributes &body)
@@ -49,6 +50,7 @@ double TargetWeight::pace(WeightGoalType goal, const UserAttributes &body, int w
     if (goal == WeightGoalType::maintain || weeks < 2)
         return 0;
     const double start = body.startWeight.value_or(body.effectiveWeight());
-    const double way = std::abs(body.effectiveTargetWeight() - start);
-    return (goal == WeightGoalType::lose ? -way : way) / weeks;
+    const double pace = std::abs(body.effectiveTargetWeight() - start) / weeks;
+    // Losing is limited by the least energy of a day, gaining by nothing else.
+    return goal == WeightGoalType::lose ? -pace : std::min(pace, Pace::fastestGain(start));
 }

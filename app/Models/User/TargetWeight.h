@@ -22,8 +22,9 @@ bool isKept(double weight, double target);
 bool isReached(WeightGoalType goal, double target, double weight, bool wasReached);
 // By all weigh-ins since the target was chosen, oldest first.
 bool isReached(WeightGoalType goal, double target, const QList<double> &weighIns);
-// Kilograms a week to get from where it began to the target in so many weeks; negative to lose weight. None
-// while the weight is to stay, and without a plan of at least two weeks.
+// Kilograms a week to get from where it began to the target in so many weeks; negative to lose weight, and
+// no faster than a body gains well. None while the weight is to stay, and without a plan of at least two
+// weeks.
 double pace(WeightGoalType goal, const UserAttributes &body, int weeks);
 
 } // namespace TargetWeight
