@@ -136,6 +136,17 @@ private Q_SLOTS:
         QCOMPARE(plan.day(), Clock::today().addDays(45 * 7));
     }
 
+    // Also when the slip is noticed after the next weigh-in.
+    void theFirstWeightCanBeCorrectedLater()
+    {
+        choose({UserGender::female, 30, 170, 87, 70, 28});
+        Clock::shared().set(Clock::now().addDays(7));
+        QVERIFY(m_stage->user().setWeight(76.75, Clock::now()));
+        QVERIFY(m_stage->user().setWeight(77, Clock::now().addDays(-7)));
+        QCOMPARE(HealthKitPerson::shared().userAttributes().weight, 76.75);
+        QCOMPARE(WeightPlan::stored().day(), QDate(2027, 1, 1).addDays(28 * 7));
+    }
+
     // Such as those of an older version: the way begins where the weight is.
     void recordsWithoutAStartGetOne()
     {

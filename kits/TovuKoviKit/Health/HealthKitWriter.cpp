@@ -56,14 +56,11 @@ DatabaseResult<> HealthKitWriter::saveWeight(double kilograms, const QDateTime &
         });
         if (!saved)
             return saved;
-        // An entry for an old day doesn't change what the person weighs now.
         const auto later = m_records.count<Weight>(where("date >= ?", LocalTime::startOf(day.addDays(1))));
         if (!later)
             return tl::unexpected(later.error());
-        if (*later > 0)
-            return {};
         return HealthKitPerson::shared().updateUserAttributes(
-            [&](UserAttributes &attributes) { attributes.weigh(kilograms, day); });
+            [&](UserAttributes &attributes) { attributes.weigh(kilograms, day, *later == 0); });
     });
     if (stored && syncToHealth) {
         const QString identifier = QStringLiteral("weight ") + day.toString(Qt::ISODate);

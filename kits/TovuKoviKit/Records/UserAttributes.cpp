@@ -36,11 +36,13 @@ void UserAttributes::beginWay(const QDateTime &moment)
     startDate = moment;
 }
 
-void UserAttributes::weigh(double kilograms, const QDate &day)
+void UserAttributes::weigh(double kilograms, const QDate &day, bool isLatest)
 {
     if (startDate && startDate->date() == day)
         startWeight = kilograms;
-    else if (targetWeight && !startWeight)
+    if (!isLatest)
+        return; // an entry for an old day doesn't change what the person weighs now
+    if (targetWeight && !startWeight)
         startWeight = effectiveWeight(); // up to now the way began wherever the weight was
     weight = kilograms;
 }

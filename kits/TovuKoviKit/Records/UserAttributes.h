@@ -29,7 +29,7 @@ struct UserAttributes
     double effectiveHeight() const;
     // The way to the target is counted from here.
     void beginWay(const QDateTime &moment);
-    void weigh(double kilograms, const QDate &day);
+    void weigh(double kilograms, const QDate &day, bool isLatest = true);
     // Whether the target was chosen to weigh less, wherever the weight has gone since.
     bool aimsLower() const { return targetWeight && startWeight && *targetWeight < *startWeight; }
 
