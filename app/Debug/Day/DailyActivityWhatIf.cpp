@@ -1,7 +1,6 @@
 #include "DailyActivityWhatIf.h"
 
-#include "Managers/UserManager.h"
-#include "Models/User/TargetWeight.h"
+#include "Managers/WeightPlan.h"
 #include "TovuKoviKit/Health/CalorieConstants.h"
 #include "TovuKoviKit/Health/HealthKitPerson.h"
 
@@ -41,6 +40,8 @@ DailyActivityWhatIf::DailyActivityWhatIf(QObject *parent) : QObject(parent)
     const UserAttributes &body = HealthKitPerson::shared().userAttributes();
     m_startWeightKg = body.startWeight.value_or(body.effectiveWeight());
     m_targetWeightKg = body.effectiveTargetWeight();
+    if (WeightPlan::stored().isReached)
+        m_reachedKg = m_targetWeightKg;
     m_weeksToGoal = settings.timeToGoal >= 2 ? settings.timeToGoal : 8;
 }
 
@@ -50,7 +51,9 @@ DailyCalorieCalculation DailyActivityWhatIf::calculation() const
     body.startWeight = m_startWeightKg;
     body.targetWeight = m_targetWeightKg;
     const WeightGoalType goal = weightGoalType(goalType(), body);
-    const bool isReached = TargetWeight::isReached(goal, m_targetWeightKg, {m_startWeightKg, m_weightKg});
+    const bool wasReached = m_reachedKg == m_targetWeightKg ||
+                            TargetWeight::isReached(goal, m_targetWeightKg, m_startWeightKg, false);
+    const bool isReached = TargetWeight::isReached(goal, m_targetWeightKg, m_weightKg, wasReached);
     const double pace = isReached ? 0 : TargetWeight::pace(goal, body, m_weeksToGoal);
     return {UserGender(m_gender),        m_weightKg, m_heightCm, m_ageYears, UserActivity(m_lifestyle),
             dailyCalorieAdjustment(pace)};

@@ -72,10 +72,11 @@ private:
     double m_weightKg = 0;
     double m_heightCm = 0;
     int m_ageYears = 0;
-    int m_gender = 0;           // of a UserGender
-    int m_lifestyle = 0;        // of a UserActivity
-    int m_goal = 0;             // of a SettingsGoalType
-    double m_startWeightKg = 0; // on the day on which target and weeks were chosen
+    int m_gender = 0;                  // of a UserGender
+    int m_lifestyle = 0;               // of a UserActivity
+    int m_goal = 0;                    // of a SettingsGoalType
+    double m_startWeightKg = 0;        // on the day on which target and weeks were chosen
+    std::optional<double> m_reachedKg; // the target that the person has reached already
     double m_targetWeightKg = 0;
     int m_weeksToGoal = 0;
     int m_exerciseFrequency = 0; // none, once or twice, three or four times, five or six times a week, daily
