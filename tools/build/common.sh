@@ -53,7 +53,7 @@ build() {
     if [ -e "$folder/.ninja_log" ]; then
         echo "Building what has changed…" >&2
     else
-        echo "Building for the first time. This takes about ten minutes; later it's seconds…" >&2
+        echo "Building for the first time. This takes some minutes; later it's seconds…" >&2
     fi
     if ! { quietly cmake --preset "$preset" -DCMAKE_COMPILE_WARNING_AS_ERROR="${CI:-false}" && quietly cmake --build --preset "$preset" ${@:+--target "$@"}; }; then
         echo "The build failed." >&2

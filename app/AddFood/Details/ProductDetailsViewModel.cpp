@@ -5,6 +5,7 @@
 #include "Managers/TrackedFoodManager.h"
 #include "Services/FoodDatabase/NutritionInfosManager.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
+#include "TovuKoviKit/Units/Units.h"
 #include "TovuKoviUIKit/Kit/ValueLooks.h"
 #include "TovuUtils/Format.h"
 #include "system/Time/LocalTime.h"
