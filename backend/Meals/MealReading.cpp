@@ -85,9 +85,9 @@ void MealReading::shareOut()
     double share = 1;
     size_t shared = 0; // the first portion of which somebody had this share
     bool isLeft = false;
-    const auto shareFrom = [this](size_t first, double share) {
+    const auto shareFrom = [this](size_t first, double times) {
         for (size_t at = first; at < m_portions.size(); ++at) {
-            m_portions[at].amount.times *= share;
+            m_portions[at].amount.times *= times;
             m_portions[at].amount.isShare = true;
         }
     };
