@@ -19,8 +19,9 @@ bool isTargetReached(WeightGoalType goal, const UserAttributes &body)
 {
     const double weight = body.effectiveWeight();
     const double target = body.effectiveTargetWeight();
-    if (TargetWeight::isReached(goal, target, weight, false) || !TargetWeight::isKept(weight, target))
-        return TargetWeight::isReached(goal, target, weight, false);
+    if (const bool isThere = TargetWeight::isReached(goal, target, weight, false);
+        isThere || !TargetWeight::isKept(weight, target))
+        return isThere;
     // Near the target it depends on how the weight came there.
     QList<double> weighIns;
     for (const DayValue<> &weighIn : weighInsSinceChoice(body))

@@ -1,5 +1,7 @@
 #include "NamedMeal.h"
 
+#include "TovuUtils/PlainWords.h"
+
 #include <QRegularExpression>
 #include <set>
 
@@ -14,21 +16,11 @@ const std::pair<MealType, const char *> waysToSay[] = {
      "(for|as) (a|my) snack|(au|pour le|pour mon) gouter|(en|comme) (en cas|encas|collation)"},
 };
 
-QString plain(const QString &text)
-{
-    static const QRegularExpression accents(QStringLiteral("\\p{M}"));
-    static const QRegularExpression others(QStringLiteral("[^a-z0-9]+"));
-    return text.normalized(QString::NormalizationForm_KD)
-        .remove(accents)
-        .toLower()
-        .replace(others, QStringLiteral(" "));
-}
-
 } // namespace
 
 std::optional<MealType> namedMeal(const QString &description)
 {
-    const QString text = plain(description);
+    const QString text = plainWords(description).join(u' ');
     std::set<MealType> meals;
     for (const auto &[meal, ways] : waysToSay) {
         if (text.contains(QRegularExpression(QStringLiteral("\\b(%1)\\b").arg(QLatin1StringView(ways)))))

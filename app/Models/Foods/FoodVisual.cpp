@@ -1,5 +1,6 @@
 #include "FoodVisual.h"
 
+#include "TovuUtils/PlainWords.h"
 #include "system/Storage/TabbedFile.h"
 
 #include <QHash>
@@ -99,25 +100,6 @@ const char *emojiOf(FoodCategory category)
     return "🍽";
 }
 
-// Words of lower-case letters and digits without accents: "Crème Brûlée!" becomes creme, brulee.
-QStringList normalizedWords(const QString &text)
-{
-    QString plain;
-    for (const char32_t letter : text.normalized(QString::NormalizationForm_D).toLower().toUcs4()) {
-        if (QChar::category(letter) == QChar::Mark_NonSpacing)
-            continue;
-        if (letter == U'œ')
-            plain += QStringLiteral("oe");
-        else if (letter == U'æ')
-            plain += QStringLiteral("ae");
-        else if (QChar::isLetterOrNumber(letter) || QChar::category(letter) == QChar::Mark_SpacingCombining)
-            plain += QStringView(QChar::fromUcs4(letter));
-        else
-            plain += QLatin1Char(' ');
-    }
-    return plain.split(QLatin1Char(' '), Qt::SkipEmptyParts);
-}
-
 std::optional<FoodVisual::Match> match(const QString &phrase)
 {
     QStringList candidates{phrase, phrase + QLatin1Char('s')};
@@ -152,7 +134,7 @@ std::optional<FoodVisual> FoodVisual::stored(const std::optional<QString> &categ
 std::optional<FoodVisual::Match> FoodVisual::lookup(const QStringList &subCategories)
 {
     for (const QString &text : subCategories) {
-        if (const auto found = match(normalizedWords(text).join(QLatin1Char(' '))))
+        if (const auto found = match(plainWords(text).join(QLatin1Char(' '))))
             return found;
     }
     return std::nullopt;
@@ -160,7 +142,7 @@ std::optional<FoodVisual::Match> FoodVisual::lookup(const QStringList &subCatego
 
 std::optional<FoodVisual::Match> FoodVisual::lookup(const QString &name)
 {
-    const QStringList words = normalizedWords(name);
+    const QStringList words = plainWords(name);
     QStringList phrases;
     for (qsizetype length = 1; length <= std::min<qsizetype>(words.size(), 3); ++length) {
         for (qsizetype first = 0; first + length <= words.size(); ++first)

@@ -64,6 +64,14 @@ void ChartPieces::addPoints(Chart &chart, const QPolygonF &points, const ChartCo
     }
 }
 
+void ChartPieces::addWeighIn(Chart &chart, const QPointF &point, bool isHighlighted, TrendChartStyle style)
+{
+    if (isHighlighted)
+        chart.marks.append(ChartDot{point, 26, weight.faded(0.2)});
+    const double diameter = isHighlighted ? 12 : style == TrendChartStyle::detailed ? 9 : 7;
+    chart.marks.append(ChartDot{point, diameter, weight, 2, card});
+}
+
 ChartScale ChartPieces::weightDomain(const QList<double> &values, const std::optional<double> &reference)
 {
     const double least = MeasurementPreferences::usesMetricWeight() ? 4 : 8;

@@ -26,6 +26,8 @@ void addSelectedDay(Chart &chart, const TrendWeek &week, const std::optional<QDa
 void addGoal(Chart &chart, double value, const QString &text, const char *color = "Semantic/goal");
 // A ring on each point, and a full dot on the last.
 void addPoints(Chart &chart, const QPolygonF &points, const ChartColor &color, TrendChartStyle style);
+// With a half-transparent disc around the one that the figure above is of.
+void addWeighIn(Chart &chart, const QPointF &point, bool isHighlighted, TrendChartStyle style);
 
 // The scale of a weight chart: at least 4 kg or 8 lbs high.
 ChartScale weightDomain(const QList<double> &values, const std::optional<double> &reference = {});

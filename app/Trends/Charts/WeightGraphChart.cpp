@@ -139,14 +139,7 @@ Chart weightGraphChart(const WeightSeries &series, TrendChartStyle style,
         const WeightSeries::Point &dot = *next;
         if (next == ofRange)
             chart.marks.append(veil);
-        const bool isHighlighted = &dot == &dots.back() && highlighted;
-        if (isHighlighted)
-            chart.marks.append(ChartDot{at(dot), 26, ChartPieces::weight.faded(0.2)});
-        chart.marks.append(ChartDot{at(dot),
-                                    isHighlighted ? 12.0
-                                    : isDetailed  ? 9.0
-                                                  : 7.0,
-                                    ChartPieces::weight, 2, ChartPieces::card});
+        ChartPieces::addWeighIn(chart, at(dot), &dot == &dots.back() && highlighted, style);
     }
     if (ofRange == dots.end())
         chart.marks.append(veil);

@@ -56,14 +56,7 @@ Chart weightTrendChart(const MetricWeek<WeightDay> &data, TrendChartStyle style,
     const WeightDay *picked = selection ? data.find(*selection) : nullptr;
     const QDate highlighted = picked && picked->hasValue() ? picked->date : weighIns.back().date;
     for (const WeightDay &day : weighIns) {
-        const bool isHighlighted = day.date == highlighted;
-        if (isHighlighted)
-            chart.marks.append(ChartDot{at(day), 26, ChartPieces::weight.faded(0.2)});
-        chart.marks.append(ChartDot{at(day),
-                                    isHighlighted ? 12.0
-                                    : isDetailed  ? 9.0
-                                                  : 7.0,
-                                    ChartPieces::weight, 2, ChartPieces::card});
+        ChartPieces::addWeighIn(chart, at(day), day.date == highlighted, style);
     }
     return chart;
 }
