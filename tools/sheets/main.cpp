@@ -83,8 +83,10 @@ private Q_SLOTS:
         Stage stage(isStart ? StageSetting{.isFirstStart = true} : around.setting);
         Settings::shared().set("appearance", appearance);
         const auto take = [&](const QString &name) {
-            if (!name.startsWith(u'?')) // only waited for
-                m_pictures.append({name, Looks::picture(stage.window())});
+            const QImage picture = Looks::picture(stage.window());
+            const bool isWaited = name.startsWith(u'?'); // for what a step, or Return, has opened
+            if (!isWaited || m_pictures.constLast().image != picture)
+                m_pictures.append({isWaited ? name.sliced(1) : name, picture});
         };
         if (isStart) {
             (way == u"questions" ? Ways::questions : Ways::stories)(stage, size, take);
