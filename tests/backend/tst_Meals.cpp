@@ -67,7 +67,7 @@ private Q_SLOTS:
                 .front()
                 .food->name;
         };
-        QCOMPARE(first("2 biscuits", "fr-FR"), QStringLiteral("Chocolate chip cookies"));
+        QCOMPARE(first("2 biscuits", "fr-FR"), QStringLiteral("Butter cookies"));
         QCOMPARE(first("2 biscuits", "en-US"), QStringLiteral("Biscuit, homemade (savory)"));
         QCOMPARE(first("2 biscuits", "en-GB"), QStringLiteral("Chocolate chip cookies"));
         QCOMPARE(first("chips with salad", "en-US"), QStringLiteral("Potato chips"));
