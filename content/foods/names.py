@@ -163,7 +163,7 @@ class Namer:
         if said & METHODS or any(text.split()[0] in METHODS for text in said):
             result.details = [detail for detail in result.details if detail[0] not in ("cooked", "drained")]
         notes = [text.strip() for text in re.findall(r"\(([^()]*)\)", source)]
-        aside = list(notes)
+        aside = [text for text in notes if not text.lower().startswith("include")]
         # The source sorts under a word that nobody says with the food, but many look for: "Fish, salmon".
         first = bare(left[0]).lower()
         if len(left) > 1 and first not in result.head.lower():
