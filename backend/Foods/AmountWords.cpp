@@ -6,7 +6,7 @@
 #include <QRegularExpression>
 #include <algorithm>
 
-AmountWords::AmountWords(const QString &file)
+AmountWords::AmountWords(const QString &folder)
 {
     static const QHash<QString, Role> roles{
         {QStringLiteral("number"), Number},   {QStringLiteral("g"), Gram},
@@ -19,7 +19,7 @@ AmountWords::AmountWords(const QString &file)
         {QStringLiteral("without"), Without}, {QStringLiteral("or"), Or},
         {QStringLiteral("avoided"), Avoided}, {QStringLiteral("beside"), Beside},
         {QStringLiteral("share"), Share},     {QStringLiteral("story"), Story}};
-    for (const QStringList &row : readTabbedFile(file)) {
+    for (const QStringList &row : readTabbedFile(folder + QStringLiteral("/amounts.tsv"))) {
         const QString &value = row[1];
         Phrase phrase{roles.value(row[0], Serving),
                       QString(value).remove(QLatin1Char('~')).section(QLatin1Char(' '), 0, 0).toDouble()};
@@ -28,16 +28,20 @@ AmountWords::AmountWords(const QString &file)
             phrase.serving = row[0];
         phrase.isVolume = value.endsWith(QLatin1String(" ml"));
         phrase.isAdded = value.startsWith(QLatin1Char('+'));
-        for (const bool french : {false, true}) {
-            for (const QString &wording :
-                 row.value(french ? 3 : 2).split(QStringLiteral(", "), Qt::SkipEmptyParts)) {
-                phrase.hasAccent =
-                    std::any_of(wording.begin(), wording.end(), [](QChar c) { return c > QChar(0x7f); });
-                const QByteArray key = QByteArray::fromStdString(keyOf(wording));
-                if (!m_phrases[french].contains(key))
-                    m_phrases[french].insert(key, phrase);
-            }
-        }
+        add(phrase, row.value(2), false);
+        add(phrase, row.value(3), true);
+    }
+    for (const QStringList &row : readTabbedFile(folder + QStringLiteral("/talk.tsv")))
+        add({Story}, row[1], row[0] == QLatin1String("fr"));
+}
+
+void AmountWords::add(Phrase phrase, const QString &wordings, bool french)
+{
+    for (const QString &wording : wordings.split(QStringLiteral(", "), Qt::SkipEmptyParts)) {
+        phrase.hasAccent = std::any_of(wording.begin(), wording.end(), [](QChar c) { return c > QChar(0x7f); });
+        const QByteArray key = QByteArray::fromStdString(keyOf(wording));
+        if (!m_phrases[french].contains(key))
+            m_phrases[french].insert(key, phrase);
     }
 }
 

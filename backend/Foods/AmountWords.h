@@ -5,7 +5,8 @@
 #include <array>
 #include <string>
 
-// What the words around a food say about its amount, from "amounts.tsv": "two", "slices", "of".
+// What the words around a food say about its amount, from "amounts.tsv": "two", "slices", "of". And what people
+// tell beside it, from "talk.tsv".
 class AmountWords
 {
 public:
@@ -45,7 +46,7 @@ public:
         bool hasAccent = false;
     };
 
-    explicit AmountWords(const QString &file);
+    explicit AmountWords(const QString &folder);
 
     // words: as SearchText::words() makes them, parted by blanks; an apostrophe stays where it parts: "d'
     // une".
@@ -57,6 +58,7 @@ public:
 
 private:
     static std::string keyOf(const QString &wording);
+    void add(Phrase phrase, const QString &wordings, bool french);
 
     std::array<QHash<QByteArray, Phrase>, 2> m_phrases; // English, French
 };

@@ -68,7 +68,7 @@ qsizetype endOfSubject(const QString &name)
 } // namespace
 
 FoodSearch::FoodSearch(const FoodTable &table, const QString &folder)
-    : m_amountWords(folder + QStringLiteral("/amounts.tsv"))
+    : m_amountWords(folder)
 {
     for (const QStringList &row : readTabbedFile(folder + QStringLiteral("/words.tsv"))) {
         std::string typed;
@@ -504,6 +504,7 @@ std::optional<FoodSearch::Called> FoodSearch::called(const std::vector<Wanted> &
         bool saysWhatItIs = false;
         bool isOtherName = true;
     };
+    bool isMistyped = false;
     std::unordered_map<quint16, Found> foods;
     for (size_t i = 0; i < wanted.size(); ++i) {
         std::unordered_map<quint16, std::pair<float, const Posting *>> now;
@@ -531,8 +532,10 @@ std::optional<FoodSearch::Called> FoodSearch::called(const std::vector<Wanted> &
                 look({same});
         }
         // Who mistypes a word means an everyday food: "chicken brest".
-        for (size_t at = 0; now.empty() && isEveryday && at < wanted[i].wordings.size(); ++at)
+        for (size_t at = 0; now.empty() && isEveryday && at < wanted[i].wordings.size(); ++at) {
             look(meantWords(wanted[i].wordings[at]));
+            isMistyped = true;
+        }
         if (now.empty())
             return std::nullopt;
         for (const auto &[food, match] : now) {
@@ -565,6 +568,9 @@ std::optional<FoodSearch::Called> FoodSearch::called(const std::vector<Wanted> &
         // cake.
         const bool isName =
             found.saysWhatItIs || (found.isOtherName && (wanted.size() > 1 || foods.size() == 1));
+        // A "diner" is no dinner roll, but "spagetti" are spaghetti.
+        if (isMistyped && wanted.size() == 1 && found.said < 0.99f && !found.saysWhatItIs)
+            continue;
         if (found.words < wanted.size() || (!isName && (!found.isInName || (best && best->saysWhatItIs))))
             continue;
         const float score = this->score(food, found.worth);

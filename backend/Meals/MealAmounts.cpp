@@ -75,18 +75,39 @@ bool MealAmount::take(const Phrase &phrase)
     }
 }
 
-void MealAmount::count(double value, bool isAdded)
+void MealAmount::count(double value, bool isMore)
 {
     if (isRange && number) {
         number = (*number + value) / 2;
-    } else if (isAdded && number) {
+    } else if (isMore && number) {
         *number += value;
     } else {
         isRepeated = number.has_value();
         times *= number.value_or(1);
         number = value;
+        isAdded = isMore;
     }
     isRange = false;
+}
+
+bool MealAmount::add(const MealAmount &more, bool isParted)
+{
+    if (more.isAdded) { // "an apple and a half"
+        number = number.value_or(1) + *more.number;
+        return !isWeighed();
+    }
+    if (!more.isSaid() || isWeighed() || (!more.measure && more.count() <= 1) || !(isOne() || more.isWeighed()))
+        return false;
+    if (!more.number) // "a chocolate bar"
+        return !number && !measure;
+    // "2 steaks of 150 g", but "2 steaks, 300 g"
+    const double before = isParted ? 1 : count();
+    const double sizeBefore = sized();
+    *this = more;
+    times *= before;
+    if (!isWeighed())
+        size = sized() * sizeBefore;
+    return true;
 }
 
 MealAmounts::MealAmounts(const QString &folder)

@@ -14,6 +14,7 @@ struct MealAmount
     std::optional<double> size = {};
     bool isRange = false;    // "2 to", before the second number
     bool isRepeated = false; // another number stood before this one
+    bool isAdded = false;    // "and a half"
     bool isRough = false;    // "a few"
     bool isShare = false;    // others had the rest
     bool isSeveral = false;  // "eggs", without a number
@@ -21,6 +22,8 @@ struct MealAmount
     // False when this doesn't belong to an amount.
     bool take(const Phrase &phrase);
     void count(double value, bool isAdded);
+    // What is said behind the food; false when this is no amount of it.
+    bool add(const MealAmount &more, bool isParted);
 
     double sized() const { return size.value_or(1); }
     double count() const { return times * number.value_or(1); }

@@ -6,37 +6,33 @@
 
 MealDishes::MealDishes(const FoodTable &table, const QString &file) : m_table(table)
 {
+    QHash<QString, const FoodTable::Food *> foods;
+    for (const FoodTable::Food &food : table.foods())
+        foods.insert(food.name, &food);
     QHash<QString, QStringList> groups;
-    const auto foodsOf = [&groups](const QString &field) {
-        QStringList foods;
-        for (const QString &name : field.split(QStringLiteral("; "), Qt::SkipEmptyParts))
-            foods += groups.value(name, {name});
-        return foods;
-    };
-    const auto setOf = [&foodsOf](const QString &field) {
-        const QStringList foods = foodsOf(field);
-        return QSet<QString>(foods.begin(), foods.end());
+    const auto setOf = [&groups](const QString &field) {
+        QSet<QString> set;
+        for (const QString &name : field.split(QStringLiteral("; "), Qt::SkipEmptyParts)) {
+            for (const QString &food : groups.value(name, {name}))
+                set.insert(food);
+        }
+        return set;
     };
     for (const QStringList &fields : readTabbedFile(file)) {
-        if (fields[0].startsWith(QLatin1Char('='))) {
-            groups.insert(fields[0], foodsOf(fields.value(1)));
-            if (fields[0] == QLatin1String("=alike")) {
-                for (const QString &group : fields.value(1).split(QStringLiteral("; ")))
-                    m_alike.push_back(setOf(group));
-            }
-            continue;
+        if (fields[0] == QLatin1String("=alike")) {
+            for (const QString &group : fields[1].split(QStringLiteral("; ")))
+                m_alike.push_back(setOf(group));
+        } else if (fields[0].startsWith(QLatin1Char('='))) {
+            groups.insert(fields[0], setOf(fields[1]).values());
+        } else {
+            Dish dish{{}, setOf(fields.value(2)), setOf(fields.value(3))};
+            for (const QString &part : fields.value(1).split(QStringLiteral("; "), Qt::SkipEmptyParts))
+                dish.plain.push_back({foods.value(part.section(QLatin1Char(' '), 1)),
+                                      part.section(QLatin1Char(' '), 0, 0).toDouble()});
+            for (const QString &name : setOf(fields[0]))
+                m_places.insert(name, m_dishes.size());
+            m_dishes.push_back(std::move(dish));
         }
-        Dish dish{nullptr, 0, setOf(fields.value(2)), setOf(fields.value(3)), setOf(fields.value(4))};
-        const QString base = fields.value(1).section(QLatin1Char(' '), 1);
-        const auto food = std::find_if(table.foods().begin(), table.foods().end(),
-                                       [&base](const FoodTable::Food &one) { return one.name == base; });
-        if (food != table.foods().end()) {
-            dish.base = &*food;
-            dish.baseGrams = fields[1].section(QLatin1Char(' '), 0, 0).toDouble();
-        }
-        for (const QString &name : foodsOf(fields[0]))
-            m_places.insert(name, m_dishes.size());
-        m_dishes.push_back(std::move(dish));
     }
 }
 
@@ -49,23 +45,29 @@ const MealDishes::Dish &MealDishes::of(const FoodTable::Food &food) const
     return place == m_places.constEnd() ? unknown : m_dishes[*place];
 }
 
-MealDishes::Ingredient MealDishes::ingredient(const FoodTable::Food &dish, const FoodTable::Food &such) const
+MealDishes::Recipe MealDishes::recipe(const FoodTable::Food &dish) const
 {
-    const auto isSuch = [&](const FoodTable::Food &own) {
+    if (dish.ingredients.empty())
+        return of(dish).plain;
+    Recipe recipe;
+    for (const FoodTable::Serving &part : dish.ingredients)
+        recipe.push_back({m_table.food(part.text), part.grams});
+    return recipe;
+}
+
+MealDishes::Part MealDishes::find(const Recipe &recipe, const FoodTable::Food &such) const
+{
+    for (const Part &part : recipe) {
         // Lettuce is no avocado, though both are vegetables.
         constexpr float likeIt = 30; // calories of 100 g
+        const FoodTable::Food &own = *part.food;
         const bool isRicher =
             such.nutrients[FoodTable::Calories] > 1.5f * own.nutrients[FoodTable::Calories] + likeIt;
-        return own.kind == such.kind ||
-               own.kind.startsWith(such.kind + QLatin1Char(' ')) || // "Chicken Breast"
-               (!isRicher && std::any_of(m_alike.begin(), m_alike.end(), [&](const auto &group) {
-                   return holds(group, own) && holds(group, such);
-               }));
-    };
-    for (const FoodTable::Serving &ingredient : dish.ingredients) {
-        const FoodTable::Food *own = m_table.food(ingredient.text);
-        if (own && isSuch(*own))
-            return {own, ingredient.grams};
+        if (own.kind == such.kind || own.kind.startsWith(such.kind + QLatin1Char(' ')) || // "Chicken Breast"
+            (!isRicher && std::any_of(m_alike.begin(), m_alike.end(), [&](const auto &group) {
+                return holds(group, own) && holds(group, such);
+            })))
+            return part;
     }
     return {};
 }

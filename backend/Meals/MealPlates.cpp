@@ -19,28 +19,6 @@ QString numberText(double number, bool isFrench)
     return isFrench ? text.replace(QLatin1Char('.'), QLatin1Char(',')) : text;
 }
 
-// The name of the dish says that this food is in it.
-bool mentions(const FoodTable::Food &dish, const FoodTable::Food &food)
-{
-    const std::vector<std::string> words = SearchText::tellingWords(dish.name);
-    const std::vector<std::string> name = SearchText::tellingWords(food.name.section(QLatin1Char(','), 0, 0));
-    return std::find(words.begin(), words.end(), name.back()) != words.end();
-}
-
-// What can be in a dish of a food: it has no more cheese than it has fat, or calcium.
-double mostOf(const FoodTable::Food &food, const MealItem &dish)
-{
-    double grams = dish.grams / 2;
-    for (const auto nutrient :
-         {FoodTable::Protein, FoodTable::Carbohydrate, FoodTable::Fat, FoodTable::Calcium}) {
-        const auto own = double(food.nutrients[nutrient]);
-        const auto all = double(dish.food->nutrients[nutrient]);
-        if (own > 0 && !std::isnan(all))
-            grams = std::min(grams, dish.grams * all / own);
-    }
-    return grams;
-}
-
 // "Cookies" and "Chocolate Chip Cookies"
 bool areOfOneKind(const FoodTable::Food &one, const FoodTable::Food &other)
 {
@@ -82,19 +60,15 @@ void MealPlates::add(const MealPortion &portion)
     }
     if (!m_plates.empty()) {
         Plate &last = m_plates.back();
-        // « Biscuits petit beurre », "dim sum: 4 har gow" are one thing.
-        const bool isSame = (joint.isNone() || joint.mark >= MealWord::Dash) && last.inside.empty() &&
-                            !last.made->canHold(*portion.food) &&
-                            areOfOneKind(*portion.food, *last.dish.food) &&
-                            !(last.dish.amount.isSaid() && portion.amount.isSaid());
-        if (isSame || isInside(last, portion, joint)) {
+        if (isSame(last, portion, joint)) {
+            last.dish.food = portion.food;
+            last.dish.amount = portion.amount.isSaid() ? portion.amount : last.dish.amount;
             last.end = portion.end;
-            if (isSame) {
-                last.dish.food = portion.food;
-                last.dish.amount = portion.amount.isSaid() ? portion.amount : last.dish.amount;
-            } else {
-                last.inside.push_back(portion);
-            }
+            return;
+        }
+        if (isInside(last, portion, joint)) {
+            last.inside.push_back({portion, last.opened == AmountWords::With});
+            last.end = portion.end;
             return;
         }
         // "Tea, milk, 2 sugars"
@@ -126,7 +100,7 @@ AmountWords::Role MealPlates::notEaten(const MealPortion &portion, const Joint &
 void MealPlates::leaveOut(const MealPortion &missing)
 {
     const auto holder = std::find_if(m_plates.rbegin(), m_plates.rend(), [&](const Plate &plate) {
-        return m_knows.dishes.ingredient(*plate.dish.food, *missing.food).food;
+        return m_knows.dishes.find(*plate.dish.food, *missing.food).food;
     });
     (holder == m_plates.rend() ? m_plates.back() : *holder).missing.push_back(missing);
     m_plates.back().end = missing.end;
@@ -156,40 +130,32 @@ MealPlates::Joint MealPlates::between(size_t end, size_t next) const
     return joint;
 }
 
+// « Biscuits petit beurre », "dim sum: 4 har gow", "a kitkat, 4 fingers" are one thing.
+bool MealPlates::isSame(const Plate &plate, const MealPortion &portion, const Joint &joint) const
+{
+    const bool isAgain = portion.food == plate.dish.food && portion.amount.isSaid();
+    const bool isJoined = joint.isNone() || joint.mark >= MealWord::Dash;
+    return (isAgain || (isJoined && areOfOneKind(*portion.food, *plate.dish.food))) && plate.inside.empty() &&
+           !plate.made->canHold(*portion.food) && !(plate.dish.amount.isSaid() && portion.amount.isSaid());
+}
+
 // Whether it is in the dish before it; else it lies beside it.
 bool MealPlates::isInside(Plate &plate, const MealPortion &portion, const Joint &joint) const
 {
-    const MealDishes::Dish &made = *plate.made;
-    // "Cake with cream": what is put on top counts, though there may be some inside.
-    const bool isOnTop = joint.role == AmountWords::With && m_knows.amounts.isTopping(*portion.food);
-    const bool canHold = isOnTop ? made.counts(*portion.food) : made.canHold(*portion.food);
-    const bool isBehind = portion.end > portion.nameEnd && !plate.dish.amount.isSaid();
-    const bool isCounted = portion.amount.number && !portion.amount.isOne() && !isBehind;
-    const bool isOf = joint.role == AmountWords::Of; // "tartare de bœuf", "juice of 2 oranges"
-    if (joint.mark >= MealWord::Stop) {
-        plate.isOpen = plate.isRecipe = joint.mark >= MealWord::Dash;
-        plate.isList = joint.mark == MealWord::Colon;
-    }
-    // "Omelette 3 œufs"
-    const bool hasRecipe = !plate.dish.food->ingredients.empty();
-    const bool isInRecipe = m_knows.dishes.ingredient(*plate.dish.food, *portion.food).food;
-    const bool isIngredient = isInRecipe && !isCounted;
-    plate.isOpen |= joint.role > AmountWords::And || (joint.isNone() && (canHold || isIngredient));
-    plate.isRecipe |= joint.role == AmountWords::MadeOf;
-    // "Jerk chicken, rice": what the whole name says besides
-    if (!plate.isOpen && !(plate.dish.isPlain && isIngredient))
-        return false;
-    // "Ploughman's lunch: cheddar, a roll", but not "curry: 2 naans" or "ramen: beer"
-    const bool isListed = plate.isList && hasRecipe && !isCounted &&
-                          !portion.food->gramsPerMillilitre == !plate.dish.food->gramsPerMillilitre;
-    if (isInRecipe || isListed)
-        return true;
-    if (!portion.amount.number && mentions(*plate.dish.food, *portion.food)) // nachos have their cheese
-        return true;
-    if (!made.isKnown())
-        return (plate.isList && !hasRecipe) || (isOf && !isCounted);
-    return isOf || joint.role == AmountWords::MadeOf || made.counts(*portion.food) ||
-           (canHold && (!isCounted || plate.isRecipe));
+    plate.isList |= joint.mark >= MealWord::Dash;
+    if (joint.mark >= MealWord::Stop)
+        plate.opened = AmountWords::Some;
+    if (joint.isNone() || joint.role > AmountWords::And)
+        plate.opened = joint.role == AmountWords::MadeOf ? AmountWords::With : joint.role;
+    const bool isPart = m_knows.dishes.find(*plate.dish.food, *portion.food).food;
+    const bool isCounted = portion.amount.isSaid() && !portion.amount.isOne();
+    // "Ploughman's lunch: cheddar, a roll", but not "curry: a beer"
+    if (plate.isList && joint.mark != MealWord::Stop && (isPart || isCounted || !m_knows.dishes.recipe(*plate.dish.food).empty()))
+        return !portion.food->gramsPerMillilitre == !plate.dish.food->gramsPerMillilitre || isPart;
+    if (isPart)
+        return !isCounted || joint.role != AmountWords::And || plate.opened != AmountWords::Some; // "Omelette, 3 eggs"
+    const bool isOpen = plate.opened != AmountWords::Some || joint.isNone();
+    return isOpen && (plate.made->canHold(*portion.food) || (joint.role == AmountWords::Of && !isCounted));
 }
 
 // "Tofu curry", "cheese and onion pasty" are one dish, and how much was said is of this.
@@ -212,10 +178,10 @@ void MealPlates::takeFillings(Plate &plate, Joint joint)
         plate.begin = filling.begin;
         if (!plate.dish.amount.isSaid())
             plate.dish.amount = filling.dish.amount;
-        plate.isOpen = true;
+        plate.opened = AmountWords::Of;
         if (canHold) {
-            plate.inside.insert(plate.inside.begin(), filling.dish);
-            plate.inside.front().amount = {};
+            plate.inside.insert(plate.inside.begin(), {filling.dish});
+            plate.inside.front().portion.amount = {};
         }
         joint = m_plates.empty() ? Joint{} : between(m_plates.back().end, filling.dish.name);
     }
@@ -232,7 +198,6 @@ double MealPlates::gramsOf(const MealPortion &portion, const std::optional<MealP
 std::vector<MealItem> MealPlates::itemsOf(const Plate &plate) const
 {
     const MealPortion &dish = plate.dish;
-    const MealDishes::Dish &made = *plate.made;
     const MealItem whole{dish.food, gramsOf(dish, plate.below)};
     if (plate.inside.empty())
         return {whole};
@@ -240,53 +205,48 @@ std::vector<MealItem> MealPlates::itemsOf(const Plate &plate) const
     if (const FoodTable::Food *food = called(plate)) // "3 pancakes with syrup" aren't three plates of them
         return {{food, dish.amount.isWeighed() ? whole.grams : part * MealAmounts::usual(*food)}};
 
-    const MealItem base = made.base ? MealItem{made.base, made.baseGrams * part} : whole;
-    const std::vector<MealItem> own = ownFillings(plate);
-    bool saysBasics = false;
-    bool isCounted = false;
-    for (const MealPortion &filling : plate.inside) {
-        saysBasics |= MealDishes::holds(made.basics, *filling.food);
-        isCounted |= filling.amount.number.has_value();
-    }
-    // "Sandwich" is a ham sandwich only while nothing else is said.
-    const bool isPlain = m_knows.dishes.isNamed(*dish.food) || dish.isPlain ||
-                         (saysBasics && !own.empty()); // "cheese omelette with 3 eggs"
-    std::vector<MealItem> result;
-    std::vector<MealItem> replaced; // "Greek salad with 80 g of feta" has no other
-    for (const MealPortion &filling : plate.inside) {
-        const auto ingredient = m_knows.dishes.ingredient(*dish.food, *filling.food);
-        if (!isPlain && (ingredient.food || plate.isList) && !isCounted)
-            continue;
-        const bool isBasic = MealDishes::holds(made.basics, *filling.food);
-        const bool isReplaced = ingredient.food && (!isPlain || !made.base);
-        if ((plate.isRecipe && isCounted) || (isPlain && isBasic) || (isReplaced && filling.amount.number) ||
-            MealDishes::holds(made.fillings, *filling.food)) {
-            result.push_back(
-                {filling.food, isBasic && !filling.amount.number ? base.grams : gramsOf(filling, dish)});
-            if (isReplaced)
-                replaced.push_back({ingredient.food, -part * ingredient.grams});
+    // "Sandwich" is a ham sandwich only while nothing else is said to be in it.
+    bool isOther = false;
+    size_t counted = 0;
+    double countedGrams = 0;
+    for (const Filling &filling : plate.inside) {
+        isOther |= !m_knows.dishes.find(*dish.food, *filling.portion.food).food;
+        if (filling.portion.amount.isSaid()) {
+            ++counted;
+            countedGrams += gramsOf(filling.portion, dish);
         }
     }
-    if (isPlain)
-        result.insert(result.end(), own.begin(), own.end());
-    if (result.empty()) // "a sandwich with mayonnaise"
-        return {whole};
-    const bool isAll = plate.isRecipe && isCounted;
-    if (!(saysBasics ? isPlain || isAll : isAll && !made.base)) {
-        result.insert(result.begin(), isPlain ? base : whole);
-        result.insert(result.end(), replaced.begin(), replaced.end());
+    const bool isPlain = wordsOf(dish).size() == 1 && dish.isPlain && isOther && !plate.made->plain.empty();
+    // Who says how much of everything there was says what the dish was.
+    const bool isRecipe = counted > 1 && (plate.isList || countedGrams > whole.grams / 2);
+    std::vector<MealItem> items;
+    if (isPlain && !isRecipe) {
+        for (const MealDishes::Part &own : plate.made->plain)
+            items.push_back({own.food, part * own.grams});
+    } else if (!isRecipe) {
+        items.push_back(whole);
     }
-    return result;
+    const MealDishes::Recipe recipe = isPlain ? plate.made->plain : m_knows.dishes.recipe(*dish.food);
+    for (const Filling &filling : plate.inside) {
+        const MealDishes::Part own = m_knows.dishes.find(recipe, *filling.portion.food);
+        const bool counts = filling.portion.amount.isSaid()
+                                ? own.food || filling.isOnTop || !plate.made->has(*filling.portion.food)
+                                : !own.food && plate.made->counts(*filling.portion.food, filling.isOnTop);
+        if (!isRecipe && !counts)
+            continue;
+        items.push_back({filling.portion.food, gramsOf(filling.portion, dish)});
+        if (own.food && !isRecipe) // "Greek salad with 80 g of feta" has no other
+            items.push_back({own.food, -part * own.grams});
+    }
+    return items;
 }
 
 // The food that is called so with all that is in it, if nobody said how much of that.
 const FoodTable::Food *MealPlates::called(const Plate &plate) const
 {
     std::vector<std::string> words = wordsOf(plate.dish);
-    for (const MealPortion &filling : plate.inside) {
-        const bool counts = plate.made->counts(*filling.food) ||
-                            m_knows.dishes.ingredient(*plate.dish.food, *filling.food).food;
-        if (filling.amount.number && !filling.amount.isOne() && counts)
+    for (const auto &[filling, isOnTop] : plate.inside) {
+        if (filling.amount.isSaid() && !filling.amount.isOne() && !plate.made->has(*filling.food))
             return nullptr;
         const std::vector<std::string> more = wordsOf(filling);
         words.insert(words.end(), more.begin(), more.end());
@@ -295,47 +255,21 @@ const FoodTable::Food *MealPlates::called(const Plate &plate) const
     return whole && &m_knows.dishes.of(*whole) == plate.made ? whole : nullptr;
 }
 
-// The cheese of a cheese omelette, the fruit of a strawberry and banana smoothie.
-std::vector<MealItem> MealPlates::ownFillings(const Plate &plate) const
-{
-    std::vector<MealItem> fillings;
-    const std::vector<std::string> words = wordsOf(plate.dish);
-    for (auto first = words.begin(); first != words.end(); ++first) {
-        for (auto end = words.end(); end != first; --end) {
-            const FoodTable::Food *food = m_reading.called({first, end});
-            if (food && MealDishes::holds(plate.made->fillings, *food)) {
-                fillings.push_back({food, MealAmounts::usual(*food)});
-                first = end - 1;
-                break;
-            }
-        }
-    }
-    return fillings;
-}
-
 // "Moules frites sans frites" are mussels, and a burger without its bun weighs less.
 void MealPlates::leaveOut(const Plate &plate, std::vector<MealItem> &items) const
 {
     for (const MealPortion &missing : plate.missing) {
-        const auto own = m_knows.dishes.ingredient(*plate.dish.food, *missing.food);
+        const auto own = m_knows.dishes.find(*plate.dish.food, *missing.food);
         std::vector<std::string> rest = wordsOf(plate.dish);
         const std::vector<std::string> words = wordsOf(missing);
         const size_t removed = std::erase_if(rest, [&words](const std::string &word) {
             return std::find(words.begin(), words.end(), word) != words.end();
         });
         const FoodTable::Food *other = removed > 0 && !rest.empty() ? m_reading.called(rest) : nullptr;
-        const double part = items.front().grams / MealAmounts::usual(*plate.dish.food);
-        if (other && other != plate.dish.food) {
+        if (other && other != plate.dish.food)
             items.front() = {other, m_knows.amounts.grams(*other, plate.dish.amount)};
-        } else if (own.food) {
-            items.push_back({own.food, -part * own.grams});
-        } else if (plate.dish.food->ingredients.empty() &&
-                   (MealDishes::holds(plate.made->basics, *missing.food) ||
-                    MealDishes::holds(plate.made->contents, *missing.food))) {
-            const double most = std::min(part * gramsOf(missing, MealPortion{plate.dish.food}),
-                                         mostOf(*missing.food, items.front()));
-            items.push_back({missing.food, -most});
-        }
+        else if (own.food)
+            items.push_back({own.food, -own.grams * items.front().grams / MealAmounts::usual(*plate.dish.food)});
     }
 }
 
@@ -345,7 +279,7 @@ QString MealPlates::text(const Plate &plate) const
     const MealAmount &amount = plate.dish.amount;
     const std::vector<MealWord> &words = m_reading.words();
     const MealPortion &first =
-        plate.begin == plate.dish.begin || plate.inside.empty() ? plate.dish : plate.inside.front();
+        plate.begin == plate.dish.begin || plate.inside.empty() ? plate.dish : plate.inside.front().portion;
     // A number at the beginning is shown in digits, if there is no other: "2 eggs". "A slice of toast" is
     // toast.
     size_t begin = plate.begin;

@@ -21,18 +21,22 @@ public:
     std::vector<MealItem> items() const;
 
 private:
+    struct Filling
+    {
+        MealPortion portion;
+        bool isOnTop = false; // not « yaourt à la banane »
+    };
     struct Plate
     {
         MealPortion dish;
         const MealDishes::Dish *made = nullptr;
         size_t begin = 0; // of the words that say it
         size_t end = 0;
-        std::vector<MealPortion> inside = {}; // what was said to be in it
+        std::vector<Filling> inside = {}; // what was said to be in it
         std::vector<MealPortion> missing = {};
-        std::optional<MealPortion> below = {}; // on which it lies
-        bool isOpen = false;                   // what comes next is in it if it can be
-        bool isRecipe = false;                 // what comes next is all that it is made of
-        bool isList = false;                   // the same behind a colon
+        std::optional<MealPortion> below = {};           // on which it lies
+        AmountWords::Role opened = AmountWords::Some;    // how what comes next is in it, if it can be
+        bool isList = false;                             // behind a colon or in brackets
     };
     struct Joint
     {
@@ -47,12 +51,12 @@ private:
     Joint between(size_t end, size_t next) const;
     AmountWords::Role notEaten(const MealPortion &portion, const Joint &joint) const;
     void leaveOut(const MealPortion &missing);
+    bool isSame(const Plate &plate, const MealPortion &portion, const Joint &joint) const;
     bool isInside(Plate &plate, const MealPortion &portion, const Joint &joint) const;
     void takeFillings(Plate &plate, Joint joint);
 
     std::vector<MealItem> itemsOf(const Plate &plate) const;
     const FoodTable::Food *called(const Plate &plate) const;
-    std::vector<MealItem> ownFillings(const Plate &plate) const;
     void leaveOut(const Plate &plate, std::vector<MealItem> &items) const;
     double gramsOf(const MealPortion &portion, const std::optional<MealPortion> &below) const;
 

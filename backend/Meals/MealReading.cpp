@@ -55,10 +55,13 @@ MealReading::MealReading(const MealKnowledge &knowledge, const std::vector<MealW
                 break;
         }
     }
-    m_best.front().cost = 0;
+    m_best.front()[false].cost = 0;
     for (size_t first = 0; first < words.size(); ++first) {
-        skip(first);
-        readPortions(first);
+        for (const bool isCounted : {false, true}) {
+            skip(first, isCounted);
+            readPortions(first, isCounted);
+            readMore(first, isCounted);
+        }
     }
     readParts();
     shareOut();
@@ -66,16 +69,32 @@ MealReading::MealReading(const MealKnowledge &knowledge, const std::vector<MealW
 
 void MealReading::readParts()
 {
-    for (size_t end = m_words.size(); end > 0; end = m_best[end].from) {
-        const size_t first = m_best[end].from;
+    std::optional<MealPortion> more;
+    bool isCounted = m_best.back()[true].cost < m_best.back()[false].cost;
+    for (size_t end = m_words.size(); end > 0;) {
+        const Best &best = m_best[end][isCounted];
+        const size_t first = best.from;
         const Said &beside = said(first);
-        const bool isFood = m_best[end].portion.has_value();
-        const AmountWords::Role role = isFood ? AmountWords::Other : beside.role();
+        const AmountWords::Role role = best.portion ? AmountWords::Some : beside.role();
         const double value = m_words[first].number.value_or(beside.phrase ? beside.phrase->value : 0);
-        m_parts.push_back({first, end, m_best[end].portion, role, value,
-                           !isFood && role == AmountWords::Other && costOfSkipping(first) >= unknownWord});
+        Part part{first, end, {}, role, value,
+                  !best.portion && role == AmountWords::Other && costOfSkipping(first) >= unknownWord};
+        if (best.isMore)
+            more = more ? more : best.portion;
+        else if (best.portion)
+            part.portion = std::exchange(more, {}).value_or(*best.portion);
+        m_parts.push_back(part);
+        end = first;
+        isCounted = best.wasCounted;
     }
     std::reverse(m_parts.begin(), m_parts.end());
+    if (qEnvironmentVariableIsSet("DBG")) { // DBG
+        fprintf(stderr, "--%s cost %.2f\n", m_isFrench ? "fr" : "en", cost()); // DBG
+        for (const Part &part : m_parts) { // DBG
+            std::string t; for (size_t i = part.begin; i < part.end; ++i) t += m_words[i].text + " "; // DBG
+            fprintf(stderr, "  [%s] role %d %s x%.2f %s\n", t.c_str(), int(part.role), part.portion ? qPrintable(part.portion->food->name) : "", part.portion ? part.portion->amount.count() : 0., part.isUnknown ? "UNKNOWN" : ""); // DBG
+        } // DBG
+    } // DBG
 }
 
 // Who shares a pizza, or eats half of it, doesn't have all of it, and a baby has less of everything.
@@ -87,8 +106,11 @@ void MealReading::shareOut()
     bool isLeft = false;
     const auto shareFrom = [this](size_t first, double times) {
         for (size_t at = first; at < m_portions.size(); ++at) {
-            m_portions[at].amount.times *= times;
-            m_portions[at].amount.isShare = true;
+            MealAmount &amount = m_portions[at].amount;
+            amount.times *= times;
+            amount.isShare = true;
+            if (!amount.isSaid())
+                amount.number = 1; // "half of the pizza" is half a pizza
         }
     };
     // "Shared a pizza", but "a pizza shared with a friend"
@@ -144,8 +166,11 @@ MealReading::Said MealReading::longestPhrase(size_t first) const
         key += (key.empty() ? "" : " ") + m_words[end - 1].text;
         hasAccent |= m_words[end - 1].hasAccent;
         const MealAmount::Phrase *found = m_knows.search.amountWords().find(key, m_isFrench);
-        // "Thé" isn't the article, and "maïs" no "mais".
-        if (found && (found->hasAccent || !hasAccent))
+        // "Thé" isn't the article, and "maïs" no "mais"; nor is « soupe » « soupé ».
+        const bool isSpelled = found && (found->hasAccent ? hasAccent || found->role != AmountWords::Story ||
+                                                                !m_knows.search.isKnown(key)
+                                                          : !hasAccent);
+        if (isSpelled)
             longest = {found, end - first};
         if (isParted(end))
             break;
@@ -222,23 +247,28 @@ double MealReading::costOfSkipping(size_t place) const
     return m_knows.search.changesNothing(m_words[place].text) ? talk : unknownWord;
 }
 
-void MealReading::take(size_t from, size_t end, double cost, const std::optional<MealPortion> &portion)
+void MealReading::take(size_t from, bool wasCounted, size_t end, const Best &best)
 {
-    cost += m_best[from].cost;
-    if (cost < m_best[end].cost)
-        m_best[end] = {cost, from, portion};
+    const double cost = m_best[from][wasCounted].cost + best.cost;
+    Best &known = m_best[end][best.portion ? !best.portion->amount.isOne() : wasCounted];
+    if (cost < known.cost) {
+        known = best;
+        known.cost = cost;
+        known.from = from;
+        known.wasCounted = wasCounted;
+    }
 }
 
-void MealReading::skip(size_t first)
+void MealReading::skip(size_t first, bool wasCounted)
 {
-    take(first, first + 1, costOfSkipping(first));
+    take(first, wasCounted, first + 1, {costOfSkipping(first)});
     const AmountWords::Role role = said(first).role();
     if (role > AmountWords::Other || role == AmountWords::Number) // "shared, and I had a third"
-        take(first, first + said(first).length, role == AmountWords::Number ? lostAmount : talk);
+        take(first, wasCounted, first + said(first).length, {role == AmountWords::Number ? lostAmount : talk});
 }
 
-// Each food that begins here, with each amount before it and behind it.
-void MealReading::readPortions(size_t first)
+// Each food that begins here, with each amount before it.
+void MealReading::readPortions(size_t first, bool wasCounted)
 {
     for (const Counted &before : amounts(first)) {
         const size_t name = before.end;
@@ -254,64 +284,73 @@ void MealReading::readPortions(size_t first)
             // "2 eggs and bacon" isn't two plates of eggs and bacon.
             const double cost =
                 before.cost + named.cost + (named.isPair && !before.amount.isOne() ? joinedFoods : 0);
-            take(first, end, cost + m_knows.amounts.surprise(*named.food, portion.amount), portion);
-            // "Chicken breast grilled 200 g", "lentils (cooked) 100 g"
-            while (portion.end < m_words.size() &&
-                   (said(portion.end).role() == AmountWords::State ||
-                    (!isParted(portion.end) && said(portion.end).role() <= AmountWords::Other &&
-                     m_knows.search.changesNothing(m_words[portion.end].text))))
-                ++portion.end;
-            for (const Counted &behind : amounts(portion.end, before.amount))
-                readBehind(portion, behind, cost + lessUsual + behind.cost);
+            take(first, wasCounted, end,
+                 {.cost = cost + m_knows.amounts.surprise(*named.food, portion.amount), .portion = portion});
         }
     }
 }
 
-// "Rice 200 g", "pizza, 2 slices", "2 steaks of 150 g", "une pomme et demie"
-void MealReading::readBehind(MealPortion portion, const Counted &behind, double cost)
+// "Rice 200 g", "pizza, 2 slices", "peanut butter out of the jar, two spoons", "80 g of pasta (raw)"
+void MealReading::readMore(size_t first, bool wasCounted)
 {
-    const MealAmount before = std::exchange(portion.amount, behind.amount);
-    // "An apple and a half", « une glace deux boules », but not "a peach at 4"
-    const bool isFraction =
-        behind.amount.times == before.times && behind.amount.number != before.number &&
-        (std::fmod(behind.amount.count(), 1) != 0 || behind.amount.measure != before.measure);
-    const bool isMore = before.isSaid() ? !before.isWeighed() && (behind.amount.isWeighed() || isFraction)
-                                        : behind.amount.isSaid();
-    const bool isLast = isParted(behind.end);
-    // "An apple, 3 quorbles": what is counted there is another food, though nobody knows it.
-    const bool isOfAnother = behind.cost >= unknownWord;
-    if (behind.end == portion.end || !isMore || isOfAnother ||
-        (isParted(portion.end) &&
-         ((before.isSaid() && !isFraction && !behind.amount.isWeighed()) || !isLast)))
+    const MealPortion *last = lastFood(first, wasCounted);
+    // "An apple at 11"
+    if (!last || m_best[first][wasCounted].cost > 1e8 || said(first - 1).role() == AmountWords::Beside)
         return;
-    if (!before.isSaid() && !portion.amount.number)
-        portion.amount = {.size = portion.amount.size}; // "a chocolate bar"
-    if (before.count() < 1 && portion.amount.isWeighed())
-        portion.amount.times = 1; // "half a bag, 50 g"
-    portion.end = behind.end;
-    take(portion.begin, portion.end, cost + m_knows.amounts.surprise(*portion.food, portion.amount), portion);
-    // "Rice 60 g uncooked", « bière 33 cl sans alcool »: what stands behind the amount says which one.
-    std::vector<std::string> words = tellingWords(portion.name, portion.nameEnd);
-    for (size_t i = behind.end; i < behind.end + 2 && !(i == behind.end ? isLast : isParted(i)); ++i) {
-        const AmountWords::Role role = said(i).role();
-        if ((role != AmountWords::Other && role != AmountWords::State && role != AmountWords::Never &&
-             role != AmountWords::Without) ||
-            (i == behind.end && m_names[i].front().isClear))
+    for (const Counted &more : amounts(first)) {
+        MealPortion portion = *last;
+        portion.end = more.end;
+        if (more.cost < unknownWord && isAlone(more.end) && portion.amount.add(more.amount, isParted(first)))
+            take(first, wasCounted, more.end,
+                 {.cost = lessUsual + more.cost + m_knows.amounts.surprise(*portion.food, portion.amount),
+                  .portion = portion,
+                  .isMore = true});
+    }
+    // « Bière 33 cl sans alcool »: what stands behind the amount says which one.
+    std::vector<std::string> words = tellingWords(last->name, last->nameEnd);
+    for (size_t at = first; at < first + 2 && at < m_words.size() && last->end == first && last->end > last->nameEnd; ++at) {
+        const AmountWords::Role role = said(at).role();
+        if ((at > first && isParted(at)) || role < AmountWords::State ||
+            (role > AmountWords::Other && role != AmountWords::Without) || m_names[at].front().isClear)
             break;
-        words.push_back(m_words[i].text);
+        words.push_back(m_words[at].text);
         if (const FoodTable::Food *food = called(words)) {
+            MealPortion portion = *last;
             portion.food = food;
-            portion.end = i + 1;
-            take(portion.begin, portion.end, cost, portion);
+            portion.end = at + 1;
+            take(first, wasCounted, portion.end, {.cost = 0, .portion = portion, .isMore = true});
         }
     }
+}
+
+// The food that was told last, whatever was said since.
+const MealPortion *MealReading::lastFood(size_t end, bool isCounted) const
+{
+    while (end > 0) {
+        const Best &best = m_best[end][isCounted];
+        if (best.portion)
+            return &*best.portion;
+        end = best.from;
+        isCounted = best.wasCounted;
+    }
+    return nullptr;
+}
+
+// What is counted before this place isn't followed by another food, known or not.
+bool MealReading::isAlone(size_t place) const
+{
+    if (place == m_words.size() || isParted(place))
+        return true;
+    const AmountWords::Role role = said(place).role();
+    return role == AmountWords::State || role == AmountWords::And ||
+           (role > AmountWords::Of && !m_names[place].front().isClear);
 }
 
 // The amounts that begin here, the shortest first: none at all.
-std::vector<MealReading::Counted> MealReading::amounts(size_t first, const MealAmount &before) const
+std::vector<MealReading::Counted> MealReading::amounts(size_t first) const
 {
     static const MealAmount::Phrase portion{AmountWords::Serving};
-    std::vector<Counted> result{{before, first, 0}};
+    std::vector<Counted> result{{{}, first, 0}};
     for (size_t at = first; at < m_words.size() && (at == first || !isParted(at)); at = result.back().end) {
         Counted next = result.back();
         next.end = at + said(at).length;

@@ -37,7 +37,7 @@ public:
     MealReading(const MealKnowledge &knowledge, const std::vector<MealWord> &words, bool french,
                 bool british);
 
-    double cost() const { return m_best.back().cost; }
+    double cost() const { return std::min(m_best.back()[0].cost, m_best.back()[1].cost); }
     const std::vector<MealPortion> &portions() const { return m_portions; }
     // Places of words that stand where a food would, but which nobody knows: from there, to there.
     std::vector<std::pair<size_t, size_t>> unknown() const;
@@ -65,12 +65,14 @@ private:
         size_t end;
         double cost;
     };
-    // The cheapest way to read the words before a place.
+    // The cheapest way to read the words before a place, where the last food has its amount, and where not.
     struct Best
     {
         double cost = 1e9;
         size_t from = 0;
+        bool wasCounted = false;                 // of the reading up to there
         std::optional<MealPortion> portion = {}; // none: the words are beside the food
+        bool isMore = false;                     // it is the last food, of which these words say more
     };
 
     // What the cheapest reading makes of some words.
@@ -94,11 +96,13 @@ private:
         return place == m_words.size() || m_words[place].before != MealWord::None;
     }
 
-    void take(size_t from, size_t end, double cost, const std::optional<MealPortion> &portion = {});
-    void skip(size_t first);
-    void readPortions(size_t first);
-    void readBehind(MealPortion portion, const Counted &behind, double cost);
-    std::vector<Counted> amounts(size_t first, const MealAmount &before = {}) const;
+    void take(size_t from, bool wasCounted, size_t end, const Best &best);
+    void skip(size_t first, bool wasCounted);
+    void readPortions(size_t first, bool wasCounted);
+    void readMore(size_t first, bool wasCounted);
+    const MealPortion *lastFood(size_t end, bool isCounted) const;
+    bool isAlone(size_t place) const;
+    std::vector<Counted> amounts(size_t first) const;
 
     const MealKnowledge &m_knows;
     const std::vector<MealWord> &m_words;
@@ -106,7 +110,7 @@ private:
     const bool m_isBritish;
     std::vector<Said> m_said;
     std::vector<std::vector<Named>> m_names; // by where they begin, then by how many words they have
-    std::vector<Best> m_best;
+    std::vector<std::array<Best, 2>> m_best;
     std::vector<Part> m_parts;
     std::vector<MealPortion> m_portions;
 };
