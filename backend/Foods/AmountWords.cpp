@@ -38,7 +38,8 @@ AmountWords::AmountWords(const QString &folder)
 void AmountWords::add(Phrase phrase, const QString &wordings, bool french)
 {
     for (const QString &wording : wordings.split(QStringLiteral(", "), Qt::SkipEmptyParts)) {
-        phrase.hasAccent = std::any_of(wording.begin(), wording.end(), [](QChar c) { return c > QChar(0x7f); });
+        phrase.hasAccent =
+            std::any_of(wording.begin(), wording.end(), [](QChar c) { return c > QChar(0x7f); });
         const QByteArray key = QByteArray::fromStdString(keyOf(wording));
         if (!m_phrases[french].contains(key))
             m_phrases[french].insert(key, phrase);

@@ -5,8 +5,8 @@
 #include <array>
 #include <string>
 
-// What the words around a food say about its amount, from "amounts.tsv": "two", "slices", "of". And what people
-// tell beside it, from "talk.tsv".
+// What the words around a food say about its amount, from "amounts.tsv": "two", "slices", "of". And what
+// people tell beside it, from "talk.tsv".
 class AmountWords
 {
 public:

@@ -67,8 +67,7 @@ qsizetype endOfSubject(const QString &name)
 
 } // namespace
 
-FoodSearch::FoodSearch(const FoodTable &table, const QString &folder)
-    : m_amountWords(folder)
+FoodSearch::FoodSearch(const FoodTable &table, const QString &folder) : m_amountWords(folder)
 {
     for (const QStringList &row : readTabbedFile(folder + QStringLiteral("/words.tsv"))) {
         std::string typed;

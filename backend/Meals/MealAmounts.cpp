@@ -81,6 +81,8 @@ void MealAmount::count(double value, bool isMore)
         number = (*number + value) / 2;
     } else if (isMore && number) {
         *number += value;
+    } else if (number && *number >= 20 && std::fmod(*number, 10) == 0 && value < 10 && value >= 1) {
+        *number += value; // "twenty five"
     } else {
         isRepeated = number.has_value();
         times *= number.value_or(1);
@@ -96,7 +98,8 @@ bool MealAmount::add(const MealAmount &more, bool isParted)
         number = number.value_or(1) + *more.number;
         return !isWeighed();
     }
-    if (!more.isSaid() || isWeighed() || (!more.measure && more.count() <= 1) || !(isOne() || more.isWeighed()))
+    if (!more.isSaid() || isWeighed() || (!more.measure && more.count() <= 1) ||
+        !(isOne() || more.isWeighed()))
         return false;
     if (!more.number) // "a chocolate bar"
         return !number && !measure;

@@ -16,7 +16,6 @@ struct MealAmount
     bool isRepeated = false; // another number stood before this one
     bool isAdded = false;    // "and a half"
     bool isRough = false;    // "a few"
-    bool isShare = false;    // others had the rest
     bool isSeveral = false;  // "eggs", without a number
 
     // False when this doesn't belong to an amount.

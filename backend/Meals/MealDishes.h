@@ -4,7 +4,8 @@
 
 #include <QSet>
 
-// What dishes are made of, from their recipes and from "fillings.tsv": a sandwich with ham holds the ham already.
+// What dishes are made of, from their recipes and from "fillings.tsv": a sandwich with ham holds the ham
+// already.
 class MealDishes
 {
 public:
@@ -35,9 +36,13 @@ public:
     // Of one that isn't known, whatever comes with it lies beside it.
     const Dish &of(const FoodTable::Food &food) const;
     Recipe recipe(const FoodTable::Food &dish) const;
-    // What a recipe has of such a food: the "cheese" of a Greek salad is its feta. No food: nothing that is known.
+    // What a recipe has of such a food: the "cheese" of a Greek salad is its feta. No food: nothing that is
+    // known.
     Part find(const Recipe &recipe, const FoodTable::Food &such) const;
-    Part find(const FoodTable::Food &dish, const FoodTable::Food &such) const { return find(recipe(dish), such); }
+    Part find(const FoodTable::Food &dish, const FoodTable::Food &such) const
+    {
+        return find(recipe(dish), such);
+    }
 
 private:
     static bool holds(const QSet<QString> &foods, const FoodTable::Food &food)

@@ -30,8 +30,51 @@ bool areOfOneKind(const FoodTable::Food &one, const FoodTable::Food &other)
 MealPlates::MealPlates(const MealKnowledge &knowledge, const MealReading &reading, const QString &sentence)
     : m_knows(knowledge), m_reading(reading), m_sentence(sentence)
 {
-    for (const MealPortion &portion : reading.portions())
-        add(portion);
+    const auto &parts = reading.parts();
+    // "Shared a pizza", but "a pizza shared with a friend"
+    const auto hasFood = [&](size_t part) {
+        while (++part < parts.size() && !reading.isParted(parts[part].begin)) {
+            if (parts[part].portion || parts[part].isUnknown)
+                return true;
+        }
+        return false;
+    };
+    double eater = 1;  // a baby has less of everything
+    double share = 1;  // of what follows
+    size_t shared = 0; // the first plate of that
+    size_t clause = 0; // its first plate
+    bool isLeft = false;
+    for (size_t i = 0; i < parts.size(); ++i) {
+        const MealReading::Part &part = parts[i];
+        const size_t plates = m_plates.size();
+        if (reading.isParted(part.begin)) {
+            clause = plates;
+            share = plates > shared ? 1 : share;
+        }
+        if (part.portion) {
+            add(*part.portion);
+            if (m_plates.size() > plates)
+                m_plates.back().share = share;
+        } else if (part.role == AmountWords::Story && part.value > 0) {
+            eater = part.value;
+        } else if (part.role == AmountWords::Share || (part.role == AmountWords::Number && part.value < 1)) {
+            // "... ate about a third", "left a quarter"
+            const double eaten = isLeft ? 1 - part.value : part.value;
+            const bool isAhead = hasFood(i) || plates == 0;
+            if (isAhead && part.role == AmountWords::Share) {
+                share = eaten;
+                shared = plates;
+            }
+            for (size_t plate = std::min(clause, plates - 1); !isAhead && plate < plates; ++plate)
+                m_plates[plate].share = eaten;
+        }
+        isLeft = part.role == AmountWords::Without || (isLeft && part.role != AmountWords::Story);
+    }
+    for (Plate &plate : m_plates) {
+        MealAmount &amount = plate.dish.amount;
+        if (eater != 1 && !amount.isSaid())
+            amount.size = amount.sized() * eater;
+    }
 }
 
 std::vector<MealItem> MealPlates::items() const
@@ -40,6 +83,8 @@ std::vector<MealItem> MealPlates::items() const
     for (const Plate &plate : m_plates) {
         std::vector<MealItem> own = itemsOf(plate);
         leaveOut(plate, own);
+        for (MealItem &item : own)
+            item.grams *= plate.share;
         own.front().text = text(plate);
         own.front().kind = plate.dish.food->kind;
         items.insert(items.end(), own.begin(), own.end());
@@ -134,9 +179,10 @@ MealPlates::Joint MealPlates::between(size_t end, size_t next) const
 bool MealPlates::isSame(const Plate &plate, const MealPortion &portion, const Joint &joint) const
 {
     const bool isAgain = portion.food == plate.dish.food && portion.amount.isSaid();
-    const bool isJoined = joint.isNone() || joint.mark >= MealWord::Dash;
+    const bool isJoined = joint.isNone() || (joint.role == AmountWords::Of && portion.amount.isSaid()) ||
+                          joint.mark >= MealWord::Dash;
     return (isAgain || (isJoined && areOfOneKind(*portion.food, *plate.dish.food))) && plate.inside.empty() &&
-           !plate.made->canHold(*portion.food) && !(plate.dish.amount.isSaid() && portion.amount.isSaid());
+           !plate.made->canHold(*portion.food) && (plate.dish.amount.isOne() || !portion.amount.isSaid());
 }
 
 // Whether it is in the dish before it; else it lies beside it.
@@ -150,10 +196,12 @@ bool MealPlates::isInside(Plate &plate, const MealPortion &portion, const Joint 
     const bool isPart = m_knows.dishes.find(*plate.dish.food, *portion.food).food;
     const bool isCounted = portion.amount.isSaid() && !portion.amount.isOne();
     // "Ploughman's lunch: cheddar, a roll", but not "curry: a beer"
-    if (plate.isList && joint.mark != MealWord::Stop && (isPart || isCounted || !m_knows.dishes.recipe(*plate.dish.food).empty()))
+    if (plate.isList && joint.mark != MealWord::Stop &&
+        (isPart || isCounted || !m_knows.dishes.recipe(*plate.dish.food).empty()))
         return !portion.food->gramsPerMillilitre == !plate.dish.food->gramsPerMillilitre || isPart;
     if (isPart)
-        return !isCounted || joint.role != AmountWords::And || plate.opened != AmountWords::Some; // "Omelette, 3 eggs"
+        return !isCounted || joint.role != AmountWords::And ||
+               plate.opened != AmountWords::Some; // "Omelette, 3 eggs"
     const bool isOpen = plate.opened != AmountWords::Some || joint.isNone();
     return isOpen && (plate.made->canHold(*portion.food) || (joint.role == AmountWords::Of && !isCounted));
 }
@@ -197,8 +245,11 @@ double MealPlates::gramsOf(const MealPortion &portion, const std::optional<MealP
 
 std::vector<MealItem> MealPlates::itemsOf(const Plate &plate) const
 {
-    const MealPortion &dish = plate.dish;
-    const MealItem whole{dish.food, gramsOf(dish, plate.below)};
+    MealPortion dish = plate.dish;
+    if (plate.share < 1 && !dish.amount.isSaid()) // "half of the pizza" is half a pizza
+        dish.amount.number = plate.share;
+    const double before = dish.amount.isSaid() && !plate.dish.amount.isSaid() ? plate.share : 1;
+    const MealItem whole{dish.food, gramsOf(dish, plate.below) / before};
     if (plate.inside.empty())
         return {whole};
     const double part = whole.grams / MealAmounts::usual(*dish.food);
@@ -269,7 +320,8 @@ void MealPlates::leaveOut(const Plate &plate, std::vector<MealItem> &items) cons
         if (other && other != plate.dish.food)
             items.front() = {other, m_knows.amounts.grams(*other, plate.dish.amount)};
         else if (own.food)
-            items.push_back({own.food, -own.grams * items.front().grams / MealAmounts::usual(*plate.dish.food)});
+            items.push_back(
+                {own.food, -own.grams * items.front().grams / MealAmounts::usual(*plate.dish.food)});
     }
 }
 
@@ -285,7 +337,9 @@ QString MealPlates::text(const Plate &plate) const
     size_t begin = plate.begin;
     while (begin < first.name && m_reading.said(begin).role() == AmountWords::Number)
         begin += m_reading.said(begin).length;
-    const bool hasNumber = (begin > plate.begin || amount.isShare) && !amount.isOne() && !amount.isRough;
+    const double count = plate.share * amount.count();
+    const bool hasNumber =
+        (begin > plate.begin || plate.share < 1) && (amount.isWeighed() || count != 1) && !amount.isRough;
     bool isAlone = hasNumber;
     for (size_t i = begin; i < first.end; ++i)
         isAlone &=
@@ -296,7 +350,7 @@ QString MealPlates::text(const Plate &plate) const
                                                     : begin;
     const QString said =
         m_sentence.mid(words[begin].begin, words[plate.end - 1].end - words[begin].begin).remove(marks);
-    const QString number = isAlone ? numberText(amount.count(), m_reading.isFrench()) : QString();
+    const QString number = isAlone ? numberText(count, m_reading.isFrench()) : QString();
     return (number + QLatin1Char(' ') + said).simplified() + asWeighed(plate.dish);
 }
 

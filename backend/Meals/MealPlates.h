@@ -34,9 +34,10 @@ private:
         size_t end = 0;
         std::vector<Filling> inside = {}; // what was said to be in it
         std::vector<MealPortion> missing = {};
-        std::optional<MealPortion> below = {};           // on which it lies
-        AmountWords::Role opened = AmountWords::Some;    // how what comes next is in it, if it can be
-        bool isList = false;                             // behind a colon or in brackets
+        std::optional<MealPortion> below = {};        // on which it lies
+        AmountWords::Role opened = AmountWords::Some; // how what comes next is in it, if it can be
+        bool isList = false;                          // behind a colon or in brackets
+        double share = 1;                             // others had the rest
     };
     struct Joint
     {
@@ -48,6 +49,7 @@ private:
     };
 
     void add(const MealPortion &portion);
+    void shareOut();
     Joint between(size_t end, size_t next) const;
     AmountWords::Role notEaten(const MealPortion &portion, const Joint &joint) const;
     void leaveOut(const MealPortion &missing);

@@ -64,7 +64,6 @@ MealReading::MealReading(const MealKnowledge &knowledge, const std::vector<MealW
         }
     }
     readParts();
-    shareOut();
 }
 
 void MealReading::readParts()
@@ -76,8 +75,11 @@ void MealReading::readParts()
         const size_t first = best.from;
         const Said &beside = said(first);
         const AmountWords::Role role = best.portion ? AmountWords::Some : beside.role();
-        const double value = m_words[first].number.value_or(beside.phrase ? beside.phrase->value : 0);
-        Part part{first, end, {}, role, value,
+        Part part{first,
+                  end,
+                  {},
+                  role,
+                  valueOf(first),
                   !best.portion && role == AmountWords::Other && costOfSkipping(first) >= unknownWord};
         if (best.isMore)
             more = more ? more : best.portion;
@@ -88,70 +90,17 @@ void MealReading::readParts()
         isCounted = best.wasCounted;
     }
     std::reverse(m_parts.begin(), m_parts.end());
-    if (qEnvironmentVariableIsSet("DBG")) { // DBG
+    if (qEnvironmentVariableIsSet("DBG")) {                                    // DBG
         fprintf(stderr, "--%s cost %.2f\n", m_isFrench ? "fr" : "en", cost()); // DBG
-        for (const Part &part : m_parts) { // DBG
-            std::string t; for (size_t i = part.begin; i < part.end; ++i) t += m_words[i].text + " "; // DBG
-            fprintf(stderr, "  [%s] role %d %s x%.2f %s\n", t.c_str(), int(part.role), part.portion ? qPrintable(part.portion->food->name) : "", part.portion ? part.portion->amount.count() : 0., part.isUnknown ? "UNKNOWN" : ""); // DBG
-        } // DBG
-    } // DBG
-}
-
-// Who shares a pizza, or eats half of it, doesn't have all of it, and a baby has less of everything.
-void MealReading::shareOut()
-{
-    double eater = 1;
-    double share = 1;
-    size_t shared = 0; // the first portion of which somebody had this share
-    bool isLeft = false;
-    const auto shareFrom = [this](size_t first, double times) {
-        for (size_t at = first; at < m_portions.size(); ++at) {
-            MealAmount &amount = m_portions[at].amount;
-            amount.times *= times;
-            amount.isShare = true;
-            if (!amount.isSaid())
-                amount.number = 1; // "half of the pizza" is half a pizza
-        }
-    };
-    // "Shared a pizza", but "a pizza shared with a friend"
-    const auto hasFood = [this](size_t part) {
-        while (++part < m_parts.size() && !isParted(m_parts[part].begin)) {
-            if (m_parts[part].portion || m_parts[part].isUnknown)
-                return true;
-        }
-        return false;
-    };
-    for (size_t i = 0; i < m_parts.size(); ++i) {
-        const Part &part = m_parts[i];
-        if (part.role == AmountWords::Share) {
-            const bool isBehind = isParted(part.end) || !hasFood(i);
-            shared = m_portions.size() - (isBehind && !m_portions.empty() ? 1 : 0);
-            if (isBehind)
-                shareFrom(shared, part.value);
-            share = part.value;
-        } else if (isParted(part.begin) && part.portion && m_portions.size() > shared) {
-            share = 1;
-            shared = m_portions.size();
-        }
-        if (part.portion) {
-            m_portions.push_back(*part.portion);
-            m_portions.back().amount.times *= share;
-            m_portions.back().amount.isShare = share != 1;
-        } else if (part.role == AmountWords::Story && part.value > 0) {
-            eater = part.value;
-        } else if (part.role == AmountWords::Number && part.value > 0 && part.value < 1 &&
-                   !m_portions.empty() && !hasFood(i)) {
-            // "... ate about a third", "left a quarter"
-            const double eaten = isLeft ? 1 - part.value : part.value;
-            shareFrom(std::min(shared, m_portions.size() - 1), eaten / share);
-            share = eaten;
-        }
-        isLeft = part.role == AmountWords::Without || (isLeft && part.role != AmountWords::Story);
-    }
-    for (MealPortion &portion : m_portions) {
-        if (eater != 1 && !portion.amount.isSaid())
-            portion.amount.size = portion.amount.sized() * eater;
-    }
+        for (const Part &part : m_parts) {                                     // DBG
+            std::string t;
+            for (size_t i = part.begin; i < part.end; ++i)
+                t += m_words[i].text + " "; // DBG
+            fprintf(stderr, "  [%s] role %d %s x%.2f %s\n", t.c_str(), int(part.role),
+                    part.portion ? qPrintable(part.portion->food->name) : "",
+                    part.portion ? part.portion->amount.count() : 0., part.isUnknown ? "UNKNOWN" : ""); // DBG
+        }                                                                                               // DBG
+    }                                                                                                   // DBG
 }
 
 MealReading::Said MealReading::longestPhrase(size_t first) const
@@ -262,9 +211,20 @@ void MealReading::take(size_t from, bool wasCounted, size_t end, const Best &bes
 void MealReading::skip(size_t first, bool wasCounted)
 {
     take(first, wasCounted, first + 1, {costOfSkipping(first)});
+    const size_t end = first + said(first).length;
     const AmountWords::Role role = said(first).role();
-    if (role > AmountWords::Other || role == AmountWords::Number) // "shared, and I had a third"
-        take(first, wasCounted, first + said(first).length, {role == AmountWords::Number ? lostAmount : talk});
+    if (role > AmountWords::Other)
+        take(first, wasCounted, end, {talk});
+    else if (role == AmountWords::Number) { // "shared, and I had a third", but « des frites et un demi »
+        const bool isShare = isAlone(end) && valueOf(first) < 1 && !said(first).phrase->isAdded &&
+                             lastFood(first, wasCounted) && said(first - 1).role() != AmountWords::And;
+        take(first, wasCounted, end, {isShare ? lessUsual : lostAmount});
+    }
+}
+
+double MealReading::valueOf(size_t place) const
+{
+    return m_words[place].number.value_or(said(place).phrase ? said(place).phrase->value : 0);
 }
 
 // Each food that begins here, with each amount before it.
@@ -308,7 +268,8 @@ void MealReading::readMore(size_t first, bool wasCounted)
     }
     // « Bière 33 cl sans alcool »: what stands behind the amount says which one.
     std::vector<std::string> words = tellingWords(last->name, last->nameEnd);
-    for (size_t at = first; at < first + 2 && at < m_words.size() && last->end == first && last->end > last->nameEnd; ++at) {
+    for (size_t at = first;
+         at < first + 2 && at < m_words.size() && last->end == first && last->end > last->nameEnd; ++at) {
         const AmountWords::Role role = said(at).role();
         if ((at > first && isParted(at)) || role < AmountWords::State ||
             (role > AmountWords::Other && role != AmountWords::Without) || m_names[at].front().isClear)
@@ -354,8 +315,10 @@ std::vector<MealReading::Counted> MealReading::amounts(size_t first) const
     for (size_t at = first; at < m_words.size() && (at == first || !isParted(at)); at = result.back().end) {
         Counted next = result.back();
         next.end = at + said(at).length;
+        if (said(at).role() == AmountWords::Number && next.amount.isWeighed())
+            break; // "beans 200 g, two eggs"
         if (m_words[at].number) {
-            if (next.amount.isWeighed() || next.cost >= unknownWord)
+            if (next.cost >= unknownWord)
                 break;
             next.amount.count(*m_words[at].number,
                               *m_words[at].number < 1 && at > first && m_words[at - 1].number);

@@ -34,17 +34,32 @@ public:
         AmountWords::Role role() const { return phrase ? phrase->role : AmountWords::Other; }
     };
 
+    // What the reading makes of some words.
+    struct Part
+    {
+        size_t begin;
+        size_t end;
+        std::optional<MealPortion> portion;
+        AmountWords::Role role; // of words beside the food
+        double value;
+        bool isUnknown;
+    };
+
     MealReading(const MealKnowledge &knowledge, const std::vector<MealWord> &words, bool french,
                 bool british);
 
     double cost() const { return std::min(m_best.back()[0].cost, m_best.back()[1].cost); }
-    const std::vector<MealPortion> &portions() const { return m_portions; }
+    const std::vector<Part> &parts() const { return m_parts; }
     // Places of words that stand where a food would, but which nobody knows: from there, to there.
     std::vector<std::pair<size_t, size_t>> unknown() const;
 
     bool isFrench() const { return m_isFrench; }
     const std::vector<MealWord> &words() const { return m_words; }
     const Said &said(size_t place) const { return m_said[place]; }
+    bool isParted(size_t place) const
+    {
+        return place == m_words.size() || m_words[place].before != MealWord::None;
+    }
     bool says(AmountWords::Role role) const;
     std::vector<std::string> tellingWords(size_t first, size_t end) const;
     // The everyday food that people call so.
@@ -75,27 +90,11 @@ private:
         bool isMore = false;                     // it is the last food, of which these words say more
     };
 
-    // What the cheapest reading makes of some words.
-    struct Part
-    {
-        size_t begin;
-        size_t end;
-        std::optional<MealPortion> portion;
-        AmountWords::Role role; // of words beside the food
-        double value;
-        bool isUnknown;
-    };
-
     void readParts();
-    void shareOut();
     Said longestPhrase(size_t first) const;
     Named named(size_t first, size_t end) const;
     double costOfSkipping(size_t place) const;
-    bool isParted(size_t place) const
-    {
-        return place == m_words.size() || m_words[place].before != MealWord::None;
-    }
-
+    double valueOf(size_t place) const;
     void take(size_t from, bool wasCounted, size_t end, const Best &best);
     void skip(size_t first, bool wasCounted);
     void readPortions(size_t first, bool wasCounted);
@@ -112,5 +111,4 @@ private:
     std::vector<std::vector<Named>> m_names; // by where they begin, then by how many words they have
     std::vector<std::array<Best, 2>> m_best;
     std::vector<Part> m_parts;
-    std::vector<MealPortion> m_portions;
 };

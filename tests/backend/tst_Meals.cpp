@@ -171,7 +171,7 @@ private Q_SLOTS:
             if (line.startsWith(QLatin1Char('=')))
                 known.insert(fields.takeFirst());
             else if (fields.size() > 1)
-                fields[1].remove(QRegularExpression(QStringLiteral("^\\d+ ")));
+                fields[1].remove(QRegularExpression(QStringLiteral("\\b\\d+ (?=\\p{Lu})")));
             for (const QString &field : std::as_const(fields)) {
                 for (const QString &value : field.split(QStringLiteral("; "), Qt::SkipEmptyParts))
                     QVERIFY2(known.contains(value), qPrintable(value));
