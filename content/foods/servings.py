@@ -99,7 +99,7 @@ def servings(rows, sandwich="sandwich"):
 
     sandwich: the word for what the source calls one, which it does for a hamburger too.
     """
-    found = {}
+    found, halves = {}, {}
     for amount, description, grams in sorted(rows, key=lambda row: bool(TINY.search(row[1]))):
         text = measure(description)
         if not text or amount <= 0 or grams <= 0:
@@ -109,8 +109,11 @@ def servings(rows, sandwich="sandwich"):
         text = sandwich if text == "sandwich" else text
         if text in ("serving", "package") or amount < 1:
             found.setdefault(text if amount >= 1 else "serving", round(grams, 2))
+            if text == "cup":
+                halves.setdefault(text, round(grams / amount, 2))
             continue
         if amount > 1 and text not in ("cup", "tbsp", "tsp"):
             found.setdefault("serving", round(grams, 2))  # "3 cookies" is how they are eaten
         found.setdefault(text, round(grams / amount, 2))
-    return [Serving(text, grams) for text, grams in found.items()]
+    # "Half a cup" is how it is served, but some have a whole one.
+    return [Serving(text, grams) for text, grams in (halves | found).items()]
