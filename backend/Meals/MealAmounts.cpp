@@ -145,7 +145,7 @@ double MealAmounts::grams(const FoodTable::Food &food, const MealAmount &amount)
     const double usual = amount.sized() * MealAmounts::usual(food);
     if (amount.measure)
         return count * (amount.isWeighed() ? 1 : amount.sized()) * measured(food, *amount.measure);
-    if (amount.size && amount.size != 1) {
+    if (amount.size && amount.size != 1 && amount.size > 0.5) { // of what is mini, none is told
         if (const auto own =
                 servingOf(food, {amount.size < 1 ? QStringLiteral("small") : QStringLiteral("large")}))
             return count * *own;
@@ -186,23 +186,20 @@ double MealAmounts::measured(const FoodTable::Food &food, const MealAmount::Phra
         return measure.value;
     if (measure.role == AmountWords::Millilitre)
         return measure.value * gramsPerMillilitre(food).value_or(1);
-    if (measure.serving.isEmpty())
-        return usual(food);
-    const auto known = m_pieces.constFind({food.kind, measure.serving});
-    if (known != m_pieces.constEnd())
-        return *known;
-    if (const auto own = servingOf(food, {measure.serving}))
-        return *own;
+    for (const QString &serving : measure.serving.split(QLatin1Char('/'), Qt::SkipEmptyParts)) {
+        for (const QString &name : {food.name, food.kind}) {
+            const auto known = m_pieces.constFind({name, serving});
+            if (known != m_pieces.constEnd())
+                return *known;
+        }
+        if (const auto own = servingOf(food, {serving}))
+            return *own;
+    }
     if (measure.serving == QLatin1String("piece")) // "a piece of bread" isn't the loaf
         return std::min(ofOne(food), usual(food));
-    if (measure.serving == QLatin1String("can") && !food.gramsPerMillilitre)
-        return servingOf(food, {QStringLiteral("tin"), QStringLiteral("cup")}).value_or(usual(food));
-    const auto piece = servingOf(food, {QStringLiteral("piece")});
-    if (measure.serving == QLatin1String("slice") && piece)
-        return *piece;
-    if (measure.value == 0)
+    if (measure.value == 0 || (measure.serving.startsWith(QLatin1String("can")) && !food.gramsPerMillilitre))
         return usual(food);
-    if (measure.serving == QLatin1String("slice"))
+    if (measure.serving.startsWith(QLatin1String("slice")))
         return std::max(measure.value, usual(food) / 2);
     if (!measure.isVolume) // who takes a dish away has a box of it
         return measure.serving == QLatin1String("container") ? std::max(measure.value, usual(food))

@@ -48,7 +48,7 @@ MealReading::MealReading(const MealKnowledge &knowledge, const std::vector<MealW
 {
     for (size_t first = 0; first < words.size(); ++first)
         m_said.push_back(longestPhrase(first));
-    for (size_t first = 0; first < words.size(); ++first) {
+    for (size_t first = words.size(); first-- > 0;) {
         for (size_t end = first + 1; end <= std::min(words.size(), first + longestName); ++end) {
             m_names[first].push_back(named(first, end));
             if (isParted(end))
@@ -132,21 +132,27 @@ MealReading::Said MealReading::longestPhrase(size_t first) const
 // What these words are called, if they are a food.
 MealReading::Named MealReading::named(size_t first, size_t end) const
 {
-    const AmountWords::Role own =
-        m_said[first].length == end - first ? said(first).role() : AmountWords::Other;
+    const bool isPhrase = m_said[first].length == end - first;
+    const AmountWords::Role own = isPhrase ? said(first).role() : AmountWords::Other;
     const bool isAmount = own == AmountWords::Number || own == AmountWords::Serving;
-    if ((own != AmountWords::Other && !isAmount) || m_words[end - 1].number ||
-        said(first).role() == AmountWords::Without ||
+    const bool isSelfless = own == AmountWords::Never; // "a glass of red"
+    if ((own != AmountWords::Other && !isAmount && !isSelfless) || m_words[end - 1].number ||
+        said(first).role() == AmountWords::Without || said(first).role() == AmountWords::Some ||
         (end > first + 1 && said(end - 1).role() == AmountWords::Without) ||
         tellingWords(first, first + 1).empty() || tellingWords(end - 1, end).empty())
         return {};
     const std::vector<std::string> words = tellingWords(first, end);
     const auto called = m_knows.search.called(words, m_isFrench);
+    // "A bowl of rice" is no donburi, though this is called a rice bowl.
+    const size_t measureEnd = first + m_said[first].length;
+    const bool isMeasured = said(first).role() == AmountWords::Serving && measureEnd < end &&
+                            said(measureEnd).role() == AmountWords::Of;
     const bool tellsNothing =
-        isAmount ||
+        isAmount || isSelfless || isMeasured ||
         (end == first + 1 && (m_knows.search.changesNothing(m_words[first].text) ||
                               m_knows.search.amountWords().is(m_words[first].text, AmountWords::Serving)));
-    if (!called || (tellsNothing && called->said < 0.99f)) // "decaf" does
+    if (!called || (tellsNothing && called->said < 0.99f) || // "decaf" does
+        (isMeasured && !m_isFrench) || (own == AmountWords::Serving && called->foreign > 0)) // no sea bass
         return {};
     // "New" is no clam chowder from New England, in French.
     constexpr float leastSaid = 0.4f;
@@ -156,8 +162,8 @@ MealReading::Named MealReading::named(size_t first, size_t end) const
     Named result{&food, aFood + restOfName * double(std::max(0.f, 1 - called->said)) +
                             (called->isEveryday ? 0 : doubtfulName) +
                             (called->saysWhatItIs ? 0 : doubtfulName * double(words.size())) +
-                            otherLanguage * called->foreign + (isAmount ? amountAsName : 0)};
-    result.isClear = called->saysWhatItIs;
+                            otherLanguage * called->foreign + (isAmount || isSelfless ? amountAsName : 0)};
+    result.isClear = called->saysWhatItIs && !isSelfless;
     // "Cold cuts", of which each word alone is talk
     bool isTalk = words.size() > 1 && called->said >= 0.99f && called->saysWhatItIs;
     for (size_t i = first; i < end; ++i)
@@ -171,7 +177,7 @@ MealReading::Named MealReading::named(size_t first, size_t end) const
         if (role == AmountWords::And || role == AmountWords::With) {
             const bool isBeside = role == AmountWords::With && m_words[i].text != "on";
             result.cost += called->isEveryday && !isBeside && isSetMeal(food, words.size()) ? 0 : joinedFoods;
-            result.isPair = i + 2 == end;
+            result.isPair = i + 2 == end && m_names[i + 1].front().isClear; // not "ben and jerrys"
         }
         // "Penne in tomato sauce" is no sauce.
         const FoodTable::Food *subject =
@@ -323,13 +329,13 @@ std::vector<MealReading::Counted> MealReading::amounts(size_t first) const
             next.amount.count(*m_words[at].number,
                               *m_words[at].number < 1 && at > first && m_words[at - 1].number);
         } else if (said(at).phrase && next.amount.take(*said(at).phrase)) {
-            next.cost += said(at).role() == AmountWords::Serving ? talk : 0;
+            next.cost += said(at).role() == AmountWords::Serving || said(at).role() == AmountWords::Size ? talk : 0;
             next.amount.isSeveral |= said(at).role() == AmountWords::Serving && m_words[at].isPlural;
         } else { // "2 lovely eggs"
             const AmountWords::Role role = said(at).role();
             next.cost += costOfSkipping(at);
             if (!next.amount.isSaid() || next.cost > 2 * unknownWord ||
-                (role != AmountWords::Other && role != AmountWords::Story))
+                (role != AmountWords::Other && role != AmountWords::Story && role != AmountWords::Never))
                 break;
             // « Une barquette de frites » is a portion, whatever that is.
             if (role == AmountWords::Other && !isParted(at + 1) && said(at + 1).role() == AmountWords::Of)
