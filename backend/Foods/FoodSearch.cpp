@@ -87,6 +87,7 @@ void FoodSearch::index(const FoodTable &table)
 {
     std::unordered_map<std::string, std::vector<Posting>> postings;
     std::unordered_set<std::string> joined;
+    quint32 names = 0; // those that are read
     const auto add = [&](const std::string &word, size_t food, quint8 weight, quint8 share,
                          bool isFrench = false, size_t saidOf = 0) {
         std::vector<Posting> &list = postings[word];
@@ -102,6 +103,7 @@ void FoodSearch::index(const FoodTable &table)
         keepBest(posting.weight, posting.share);
         if (isFrench)
             keepBest(posting.frenchWeight, posting.frenchShare);
+        posting.names |= names;
         posting.isFrench |= isFrench;
         posting.isEnglish |= !isFrench;
         if (saidOf > 0)
@@ -117,6 +119,7 @@ void FoodSearch::index(const FoodTable &table)
     m_standings.reserve(table.foods().size());
     for (size_t i = 0; i < table.foods().size(); ++i) {
         const FoodTable::Food &food = table.foods()[i];
+        names = 1;
         const qsizetype end = endOfSubject(food.name);
         const QString about = food.name.left(end);
         const bool pair = about.contains(QLatin1String(" and "));
@@ -140,12 +143,15 @@ void FoodSearch::index(const FoodTable &table)
             }
         }
         // In French the first word says what it is.
+        const auto next = [&names] { names = std::max(names << 1, quint32(2)); };
         for (const QString &name : food.frenchNames) {
+            next();
             const std::vector<std::string> words = tellingWords(name);
             for (size_t at = 0; at < words.size(); ++at)
                 add(words[at], i, at == 0 ? frenchHeadWeight : quint8(nameWeight * frenchPercent / 100),
                     quint8(size_t(frenchPercent) / words.size()), true, words.size());
         }
+        const quint32 lastFrench = std::exchange(names, ~0u); // what follows goes with any of them
         const qsizetype comma = goesOn ? food.name.indexOf(QLatin1Char(','), end) : end;
         for (const std::string &word : tellingWords(food.name.mid(end, comma - end)))
             add(word, i, detailWeight, quint8(100 / said), false, goesOn ? said : 0);
@@ -160,7 +166,9 @@ void FoodSearch::index(const FoodTable &table)
             add(word, i, detailWeight, 0);
             postings[word].back().isCalled = true;
         }
+        names = lastFrench;
         for (const QString &name : food.otherWords.split(QStringLiteral(", "))) {
+            next();
             const std::vector<std::string> words = tellingWords(name);
             for (const std::string &word : words) {
                 add(word, i, otherWeight, quint8(otherShare / words.size()), false, words.size());
@@ -499,6 +507,7 @@ std::optional<FoodSearch::Called> FoodSearch::called(const std::vector<Wanted> &
         float worth = 0;
         float said = 0;
         int foreign = 0;
+        quint32 names = ~0u;
         bool isInName = true;
         bool saysWhatItIs = false;
         bool isOtherName = true;
@@ -506,7 +515,13 @@ std::optional<FoodSearch::Called> FoodSearch::called(const std::vector<Wanted> &
     bool isMistyped = false;
     std::unordered_map<quint16, Found> foods;
     for (size_t i = 0; i < wanted.size(); ++i) {
-        std::unordered_map<quint16, std::pair<float, const Posting *>> now;
+        struct Best
+        {
+            float worth = 0;
+            const Posting *posting = nullptr;
+            quint32 names = 0;
+        };
+        std::unordered_map<quint16, Best> now;
         const auto look = [&](const std::vector<const Word *> &meant) {
             for (const Word *word : meant) {
                 for (const Posting &posting : word->postings) {
@@ -518,7 +533,8 @@ std::optional<FoodSearch::Called> FoodSearch::called(const std::vector<Wanted> &
                     // Said in French, a French name is what is meant: "biscuit" is a cookie there.
                     const bool isOwn = french && posting.isFrench;
                     const float worth = (isOwn ? ownLanguage : 1) * posting.worth(wanted.size(), isOwn);
-                    auto &[most, best] = now[posting.food];
+                    auto &[most, best, names] = now[posting.food];
+                    names |= posting.names;
                     if (!best || worth > most) {
                         most = worth;
                         best = &posting;
@@ -540,15 +556,16 @@ std::optional<FoodSearch::Called> FoodSearch::called(const std::vector<Wanted> &
         for (const auto &[food, match] : now) {
             Found &found = foods[food];
             ++found.words;
-            found.worth += match.first;
+            found.worth += match.worth;
+            found.names &= match.names;
             // « Riz au lait » isn't « lait de riz », nor chocolate milk milk chocolate.
-            if (french && i == 0 && match.second->isFrench && match.second->weight == frenchHeadWeight)
+            if (french && i == 0 && match.posting->isFrench && match.posting->weight == frenchHeadWeight)
                 found.worth += firstWordValue;
-            if (!french && wanted.size() > 1 && i + 1 == wanted.size() && match.second->weight == headWeight)
+            if (!french && wanted.size() > 1 && i + 1 == wanted.size() && match.posting->weight == headWeight)
                 found.worth += headValue;
-            found.foreign += french ? !match.second->isFrench : !match.second->isEnglish;
+            found.foreign += french ? !match.posting->isFrench : !match.posting->isEnglish;
             // The first word of a French name does, but "Red" of "Red Bull" doesn't.
-            const Posting &posting = *match.second;
+            const Posting &posting = *match.posting;
             found.said += float(posting.said) / 100;
             found.isInName &= posting.said > 0;
             found.saysWhatItIs |= posting.weight >= headWeight ||
@@ -570,7 +587,7 @@ std::optional<FoodSearch::Called> FoodSearch::called(const std::vector<Wanted> &
         // A "diner" is no dinner roll, but "spagetti" are spaghetti.
         if (isMistyped && wanted.size() == 1 && found.said < 0.99f && !found.saysWhatItIs)
             continue;
-        if (found.words < wanted.size() || (!isName && (!found.isInName || (best && best->saysWhatItIs))))
+        if (found.words < wanted.size() || found.names == 0 || (!isName && (!found.isInName || (best && best->saysWhatItIs))))
             continue;
         const float score = this->score(food, found.worth);
         const bool isClearer = best && isName && !best->saysWhatItIs;
