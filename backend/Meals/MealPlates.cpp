@@ -112,6 +112,10 @@ void MealPlates::add(const MealPortion &portion)
             return;
         }
         if (isInside(last, portion, joint)) {
+            // "Ham omelette, 30 g ham"
+            std::erase_if(last.inside, [&portion](const Filling &other) {
+                return other.portion.food == portion.food && !other.portion.amount.isSaid();
+            });
             last.inside.push_back({portion, last.opened == AmountWords::With});
             last.end = portion.end;
             return;
@@ -121,6 +125,8 @@ void MealPlates::add(const MealPortion &portion)
         if (joint.mark == MealWord::None || (joint.mark == MealWord::Comma && below.gramsPerMillilitre))
             plate.below = last.below && m_knows.amounts.isTopping(*last.dish.food) ? last.below : last.dish;
         takeFillings(plate, joint);
+        if (joint.mark == MealWord::Colon && !m_plates.empty() && m_plates.back().inside.empty())
+            m_plates.pop_back(); // "tapas: squid, olives"
     }
     m_plates.push_back(std::move(plate));
 }
@@ -158,7 +164,7 @@ MealPlates::Joint MealPlates::between(size_t end, size_t next) const
     for (size_t i = end; i <= next; i += m_reading.said(i).length) {
         const MealWord &word = m_reading.words()[i];
         // "Sandwich: ham, cheese", but not "soup; then: ham"
-        const bool isList = i == end && word.before >= MealWord::Dash;
+        const bool isList = joint.mark == MealWord::None && word.before >= MealWord::Dash;
         joint.mark = std::max(joint.mark, isList ? word.before : std::min(word.before, MealWord::Stop));
         const AmountWords::Role role = m_reading.said(i).role();
         // "Not hungry, had an apple"
@@ -237,10 +243,12 @@ void MealPlates::takeFillings(Plate &plate, Joint joint)
 
 double MealPlates::gramsOf(const MealPortion &portion, const std::optional<MealPortion> &below) const
 {
-    const auto topping = below && !portion.amount.isSaid()
-                             ? m_knows.amounts.topping(*portion.food, *below->food, below->amount)
-                             : std::nullopt;
-    return topping ? portion.amount.sized() * *topping : m_knows.amounts.grams(*portion.food, portion.amount);
+    // "Coffee with two milks"
+    const bool isTopping =
+        below && !portion.amount.measure && (!portion.amount.number || below->food->gramsPerMillilitre);
+    const auto topping =
+        isTopping ? m_knows.amounts.topping(*portion.food, *below->food, below->amount) : std::nullopt;
+    return topping ? portion.amount.sized() * portion.amount.count() * *topping : m_knows.amounts.grams(*portion.food, portion.amount);
 }
 
 std::vector<MealItem> MealPlates::itemsOf(const Plate &plate) const
@@ -317,6 +325,11 @@ void MealPlates::leaveOut(const Plate &plate, std::vector<MealItem> &items) cons
             return std::find(words.begin(), words.end(), word) != words.end();
         });
         const FoodTable::Food *other = removed > 0 && !rest.empty() ? m_reading.called(rest) : nullptr;
+        if (!other) { // « thé glacé maison sans sucre »
+            rest.push_back(m_reading.isFrench() ? "sans" : "without");
+            rest.insert(rest.end(), words.begin(), words.end());
+            other = m_reading.called(rest);
+        }
         if (other && other != plate.dish.food)
             items.front() = {other, m_knows.amounts.grams(*other, plate.dish.amount)};
         else if (own.food)

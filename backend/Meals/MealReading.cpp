@@ -266,7 +266,11 @@ void MealReading::readMore(size_t first, bool wasCounted)
     for (const Counted &more : amounts(first)) {
         MealPortion portion = *last;
         portion.end = more.end;
-        if (more.cost < unknownWord && isAlone(more.end) && portion.amount.add(more.amount, isParted(first)))
+        // "Rice 150 g chicken 80 g"
+        const bool isOwn =
+            isAlone(more.end) || (more.amount.isWeighed() && m_names[more.end].front().isClear);
+        if (more.cost < unknownWord && isOwn &&
+            portion.amount.add(more.amount, isParted(first)))
             take(first, wasCounted, more.end,
                  {.cost = lessUsual + more.cost + m_knows.amounts.surprise(*portion.food, portion.amount),
                   .portion = portion,

@@ -27,6 +27,7 @@ double numberOf(const QString &text)
 MealWord::Break breakOf(const QString &mark)
 {
     return mark == QLatin1String(",")                                 ? MealWord::Comma
+           : mark == QLatin1String("(")                               ? MealWord::Dash
            : mark == QLatin1String(":")                               ? MealWord::Colon
            : mark.size() == 1 && QStringLiteral("-–—").contains(mark) ? MealWord::Dash
                                                                       : MealWord::Stop;
@@ -45,7 +46,7 @@ std::vector<MealWord> MealWord::of(const QString &sentence)
                        "|(?<share>\\d+([.,]\\d+)?(?=\\s?%)|\\d+(e|er|ère|ème|st|nd|rd|th)\\b)" // "2% milk"
                        "|(?<number>\\d+\\s?/\\s?\\d+|\\d+([.,]\\d+)?|[½¼¾⅓⅔])"
                        "|(?<sign>\\bw/o?|\\b(\\p{L}|qu)['’](?=\\p{L}|$)|[+&]|(?<=\\d)\\s?[-–](?=\\s?\\d))"
-                       "|x(?=\\s?\\d)|\\p{L}{1,2}&\\p{L}+|\\p{L}[\\p{L}\\p{M}\\d]*(['’][\\p{L}\\p{M}]+)*"),
+                       "|x(?=\\s?\\d)|\\p{L}{3,}(?=\\d+\\s?(g|gr|ml|cl)\\b)|\\p{L}{1,2}&\\p{L}+|\\p{L}[\\p{L}\\p{M}\\d]*(['’][\\p{L}\\p{M}]+)*"),
         QRegularExpression::UseUnicodePropertiesOption | QRegularExpression::CaseInsensitiveOption);
     std::vector<MealWord> words;
     Break before = Stop;
