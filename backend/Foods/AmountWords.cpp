@@ -73,7 +73,7 @@ const AmountWords::Phrase *AmountWords::meant(const std::string &typed, bool fre
     for (auto phrase = m_phrases[french].begin();
          typed.size() >= shortest && phrase != m_phrases[french].end(); ++phrase) {
         if (phrase->role == Serving && phrase.key().size() >= qsizetype(shortest) &&
-            phrase.key()[0] == typed[0] && SearchText::slips(typed, phrase.key().toStdString(), 1) == 1)
+            phrase.key()[0] == typed[0] && SearchText::slips(typed, phrase.key().toStdString(), 1) <= 1)
             return &*phrase;
     }
     return nullptr;

@@ -575,15 +575,18 @@ std::optional<FoodSearch::Called> FoodSearch::called(const std::vector<Wanted> &
                                  (posting.weight == otherWeight && wanted.size() > 1);
         }
     }
+    // "Prosciutto" is one food's other name.
+    const bool isUnique = std::count_if(foods.begin(), foods.end(), [](const auto &food) {
+                              return food.second.isOtherName && food.second.said > 0.99f;
+                          }) == 1;
     std::optional<Called> best;
     float bestScore = 0;
     for (auto &[food, found] : foods) {
         // "Chicken karahi": all of another name
         found.saysWhatItIs |= found.isOtherName && wanted.size() > 1 && found.said > 0.99f;
-        // "Prosciutto" is one food's other name, "homemade" says something about many, and a birthday is no
-        // cake.
-        const bool isName =
-            found.saysWhatItIs || (found.isOtherName && (wanted.size() > 1 || foods.size() == 1));
+        // "Homemade" says something about many, and a birthday is no cake.
+        const bool isName = found.saysWhatItIs || (found.isOtherName && (wanted.size() > 1 || foods.size() == 1 ||
+                                                                         (isUnique && found.said > 0.99f)));
         // A "diner" is no dinner roll, but "spagetti" are spaghetti.
         if (isMistyped && wanted.size() == 1 && found.said < 0.99f && !found.saysWhatItIs)
             continue;

@@ -86,6 +86,8 @@ void MealAmount::count(double value, bool isMore)
     } else {
         isRepeated = number.has_value();
         times *= number.value_or(1);
+        if (!isWeighed())
+            measure = nullptr; // "a box of 6 nuggets"
         number = value;
         isAdded = isMore;
     }
@@ -162,7 +164,8 @@ double MealAmounts::grams(const FoodTable::Food &food, const MealAmount &amount)
     const double one = ofOne(food);
     const bool isWhole = amount.number && (count < 1 ? one >= usual / 3 : one <= heaviestOfOne);
     const double grams = count * (isWhole ? amount.sized() * one : usual);
-    return amount.isRough ? std::max(grams, usual / 3) : grams; // a few peanuts are more than three
+    // A few peanuts are more than three, and a few peas less than a portion.
+    return !amount.isRough ? grams : one < usual ? std::max(grams, usual / 3) : usual / 2;
 }
 
 double MealAmounts::surprise(const FoodTable::Food &food, const MealAmount &amount) const

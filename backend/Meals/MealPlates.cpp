@@ -212,21 +212,19 @@ bool MealPlates::isInside(Plate &plate, const MealPortion &portion, const Joint 
     return isOpen && (plate.made->canHold(*portion.food) || (joint.role == AmountWords::Of && !isCounted));
 }
 
-// "Tofu curry", "cheese and onion pasty" are one dish, and how much was said is of this.
+// In English "tofu curry", "cheese and onion pasty" are one dish, and how much was said is of this.
 void MealPlates::takeFillings(Plate &plate, Joint joint)
 {
-    const bool isCounted = plate.dish.amount.isSaid() && plate.dish.begin < plate.dish.name;
+    if (m_reading.isFrench() || (plate.dish.amount.isSaid() && plate.dish.begin < plate.dish.name))
+        return;
     // "Orange and mango smoothie", but not "coffee and a mango smoothie"
-    const bool isLast =
-        !m_reading.isFrench() && joint.role == AmountWords::And && wordsOf(plate.dish).size() > 1;
-    for (auto role = isLast ? AmountWords::And : AmountWords::Some; !m_plates.empty() && !isCounted;
-         role = AmountWords::And) {
+    const bool isLast = joint.role == AmountWords::And && wordsOf(plate.dish).size() > 1;
+    for (auto role = isLast ? AmountWords::And : AmountWords::Some; !m_plates.empty(); role = AmountWords::And) {
         const Plate filling = m_plates.back();
         const bool canHold = plate.made->canHold(*filling.dish.food);
         // A "pork pie" is no apple pie, but a pie.
-        const bool isKind = !m_reading.isFrench() && joint.isNone() && plate.made->canHoldAnything();
-        if (joint.role != role || joint.mark != MealWord::None || !filling.inside.empty() ||
-            !(canHold || isKind))
+        const bool isKind = joint.isNone() && plate.made->canHoldAnything();
+        if (joint.role != role || joint.mark != MealWord::None || !filling.inside.empty() || !(canHold || isKind))
             return;
         m_plates.pop_back();
         plate.begin = filling.begin;
@@ -285,6 +283,9 @@ std::vector<MealItem> MealPlates::itemsOf(const Plate &plate) const
     } else if (!isRecipe) {
         items.push_back(whole);
     }
+    double baseGrams = 0;
+    for (const MealItem &item : items)
+        baseGrams += item.grams;
     const MealDishes::Recipe recipe = isPlain ? plate.made->plain : m_knows.dishes.recipe(*dish.food);
     for (const Filling &filling : plate.inside) {
         const MealDishes::Part own = m_knows.dishes.find(recipe, *filling.portion.food);
@@ -293,7 +294,9 @@ std::vector<MealItem> MealPlates::itemsOf(const Plate &plate) const
                                 : !own.food && plate.made->counts(*filling.portion.food, filling.isOnTop);
         if (!isRecipe && !counts)
             continue;
-        items.push_back({filling.portion.food, gramsOf(filling.portion, dish)});
+        // What is in a sandwich weighs no more than the bread.
+        const double most = filling.portion.amount.isSaid() || isRecipe ? MealAmounts::heaviest : baseGrams;
+        items.push_back({filling.portion.food, std::min(gramsOf(filling.portion, dish), most)});
         if (own.food && !isRecipe) // "Greek salad with 80 g of feta" has no other
             items.push_back({own.food, -part * own.grams});
     }

@@ -177,7 +177,8 @@ MealReading::Named MealReading::named(size_t first, size_t end) const
         if (role == AmountWords::And || role == AmountWords::With) {
             const bool isBeside = role == AmountWords::With && m_words[i].text != "on";
             result.cost += called->isEveryday && !isBeside && isSetMeal(food, words.size()) ? 0 : joinedFoods;
-            result.isPair = i + 2 == end && m_names[i + 1].front().isClear; // not "ben and jerrys"
+            // Not "ben and jerrys"
+            result.isPair = role == AmountWords::With || (i + 2 == end && m_names[i + 1].front().isClear);
         }
         // "Penne in tomato sauce" is no sauce.
         const FoodTable::Food *subject =
@@ -245,8 +246,10 @@ void MealReading::readPortions(size_t first, bool wasCounted)
             if (!named.food)
                 continue;
             MealPortion portion{named.food, before.amount, first, name, end, end, named.isPlain};
-            portion.amount.isSeveral |=
-                !before.amount.isSaid() && m_words[m_isFrench ? name : end - 1].isPlural;
+            if (m_words[m_isFrench ? name : end - 1].isPlural && !before.amount.measure && before.amount.isOne()) {
+                portion.amount.isSeveral = true;
+                portion.amount.number = m_isFrench ? before.amount.number : std::nullopt; // "a fries"
+            }
             // "2 eggs and bacon" isn't two plates of eggs and bacon.
             const double cost =
                 before.cost + named.cost + (named.isPair && !before.amount.isOne() ? joinedFoods : 0);

@@ -49,6 +49,10 @@ public:
                 bool british);
 
     double cost() const { return std::min(m_best.back()[0].cost, m_best.back()[1].cost); }
+    bool hasFood() const
+    {
+        return std::any_of(m_parts.begin(), m_parts.end(), [](const Part &part) { return part.portion; });
+    }
     const std::vector<Part> &parts() const { return m_parts; }
     // Places of words that stand where a food would, but which nobody knows: from there, to there.
     std::vector<std::pair<size_t, size_t>> unknown() const;
