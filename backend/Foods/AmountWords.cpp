@@ -41,8 +41,11 @@ void AmountWords::add(Phrase phrase, const QString &wordings, bool french)
         phrase.hasAccent =
             std::any_of(wording.begin(), wording.end(), [](QChar c) { return c > QChar(0x7f); });
         const QByteArray key = QByteArray::fromStdString(keyOf(wording));
-        if (!m_phrases[french].contains(key))
+        const auto known = m_phrases[french].find(key);
+        if (known == m_phrases[french].end())
             m_phrases[french].insert(key, phrase);
+        else
+            known->hasAccent |= phrase.hasAccent; // "cas" and "càs"
     }
 }
 

@@ -198,13 +198,20 @@ std::vector<FoodSearch::Wanted> FoodSearch::meant(const std::vector<std::string>
 {
     std::vector<Wanted> result;
     for (size_t i = 0; i < typed.size(); ++i) {
-        const auto pair =
-            i + 1 < typed.size() ? m_meanings.find(typed[i] + ' ' + typed[i + 1]) : m_meanings.end();
-        const auto found = pair != m_meanings.end() ? pair : m_meanings.find(typed[i]);
+        // The longest phrase of up to three words
+        size_t length = std::min<size_t>(3, typed.size() - i);
+        auto found = m_meanings.end();
+        for (; length > 0 && found == m_meanings.end(); --length) {
+            std::string phrase = typed[i];
+            for (size_t at = i + 1; at < i + length; ++at)
+                phrase += ' ' + typed[at];
+            found = m_meanings.find(phrase);
+        }
+        const size_t last = i + length; // of the phrase, as length was counted down once more
         const bool changesNothing = found != m_meanings.end() && found->second.empty();
         if (found == m_meanings.end() || changesNothing || asTyped) {
             result.push_back({{typed[i]}, i, changesNothing});
-            i += changesNothing && pair != m_meanings.end(); // "free range"
+            i = changesNothing ? last : i; // "free range"
             continue;
         }
         const bool severalWords = found->second.size() == 1 && found->second.front().size() > 1;
@@ -213,13 +220,13 @@ std::vector<FoodSearch::Wanted> FoodSearch::meant(const std::vector<std::string>
                 result.push_back({{word}, i});
         } else {
             std::vector<std::string> wordings;
-            if (pair == m_meanings.end())
+            if (last == i)
                 wordings.push_back(typed[i]);
             for (const auto &meaning : found->second)
                 wordings.push_back(meaning.back());
             result.push_back({std::move(wordings), i});
         }
-        i += pair != m_meanings.end();
+        i = last;
     }
     return result;
 }
@@ -585,12 +592,14 @@ std::optional<FoodSearch::Called> FoodSearch::called(const std::vector<Wanted> &
         // "Chicken karahi": all of another name
         found.saysWhatItIs |= found.isOtherName && wanted.size() > 1 && found.said > 0.99f;
         // "Homemade" says something about many, and a birthday is no cake.
-        const bool isName = found.saysWhatItIs || (found.isOtherName && (wanted.size() > 1 || foods.size() == 1 ||
-                                                                         (isUnique && found.said > 0.99f)));
+        const bool isName = found.saysWhatItIs ||
+                            (found.isOtherName &&
+                             (wanted.size() > 1 || foods.size() == 1 || (isUnique && found.said > 0.99f)));
         // A "diner" is no dinner roll, but "spagetti" are spaghetti.
         if (isMistyped && wanted.size() == 1 && found.said < 0.99f && !found.saysWhatItIs)
             continue;
-        if (found.words < wanted.size() || found.names == 0 || (!isName && (!found.isInName || (best && best->saysWhatItIs))))
+        if (found.words < wanted.size() || found.names == 0 ||
+            (!isName && (!found.isInName || (best && best->saysWhatItIs))))
             continue;
         const float score = this->score(food, found.worth);
         const bool isClearer = best && isName && !best->saysWhatItIs;

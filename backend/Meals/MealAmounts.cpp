@@ -54,6 +54,7 @@ bool MealAmount::take(const Phrase &phrase)
         measure = number ? &phrase : measure;
         return number.has_value();
     case AmountWords::Serving: // "a 330 ml can", "2 tbsp of mashed"
+        isOfPack = isWeighed();
         measure = isWeighed() || (measure && phrase.value == 0) ? measure : &phrase;
         return true;
     case AmountWords::Size:
@@ -105,8 +106,8 @@ bool MealAmount::add(const MealAmount &more, bool isParted)
         return false;
     if (!more.number) // "a chocolate bar"
         return !number && !measure;
-    // "2 steaks of 150 g", but "2 steaks, 300 g"
-    const double before = isParted ? 1 : count();
+    // "2 steaks of 150 g" and "half a pack (250 g pack)", but "2 steaks, 300 g"
+    const double before = isParted && !more.isOfPack ? 1 : count();
     const double sizeBefore = sized();
     *this = more;
     times *= before;
@@ -173,8 +174,9 @@ double MealAmounts::surprise(const FoodTable::Food &food, const MealAmount &amou
     const double grams = this->grams(food, amount);
     if (grams <= 0 || grams > heaviest)
         return 10;
-    if (amount.measure) // who tells one is believed
-        return 0;
+    constexpr double hint = 0.02; // who tells a measure is believed, but 200 ml are rather milk than cinnamon
+    if (amount.measure)
+        return hint * std::abs(std::log2(grams / usual(food)));
     constexpr double atOnce = 3; // portions
     constexpr double light = 100;
     constexpr double most = 1.2; // so that a number is never dropped for it

@@ -15,6 +15,7 @@ struct MealAmount
     bool isRange = false;    // "2 to", before the second number
     bool isRepeated = false; // another number stood before this one
     bool isAdded = false;    // "and a half"
+    bool isOfPack = false;   // "a 400 g tin"
     bool isRough = false;    // "a few"
     bool isSeveral = false;  // "eggs", without a number
 

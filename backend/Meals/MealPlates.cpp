@@ -55,6 +55,17 @@ MealPlates::MealPlates(const MealKnowledge &knowledge, const MealReading &readin
             add(*part.portion);
             if (m_plates.size() > plates)
                 m_plates.back().share = share;
+        } else if (part.amount && plates > 0) {
+            // "Toast with jam, 2 slices", but "apple with peanut butter (1 tbsp)"
+            const auto surprise = [&](size_t plate) {
+                return m_knows.amounts.surprise(*m_plates[plate].dish.food, *part.amount);
+            };
+            const bool isOnTop = plates > 1 && m_knows.amounts.isTopping(*m_plates.back().dish.food);
+            Plate &plate =
+                m_plates[plates - (isOnTop && surprise(plates - 2) < surprise(plates - 1) ? 2 : 1)];
+            if (plate.dish.amount.add(*part.amount, true))
+                m_plates.back().end = part.end;
+            m_end = part.end;
         } else if (part.role == AmountWords::Story && part.value > 0) {
             eater = part.value;
         } else if (part.role == AmountWords::Share || (part.role == AmountWords::Number && part.value < 1)) {
@@ -205,9 +216,9 @@ bool MealPlates::isInside(Plate &plate, const MealPortion &portion, const Joint 
     if (plate.isList && joint.mark != MealWord::Stop &&
         (isPart || isCounted || !m_knows.dishes.recipe(*plate.dish.food).empty()))
         return !portion.food->gramsPerMillilitre == !plate.dish.food->gramsPerMillilitre || isPart;
-    if (isPart)
-        return !isCounted || joint.role != AmountWords::And ||
-               plate.opened != AmountWords::Some; // "Omelette, 3 eggs"
+    if (isPart) // "Omelette, 3 eggs", but not "omelette and 3 eggs"
+        return !isCounted || joint.role != AmountWords::And || plate.opened != AmountWords::Some ||
+               !plate.inside.empty();
     const bool isOpen = plate.opened != AmountWords::Some || joint.isNone();
     return isOpen && (plate.made->canHold(*portion.food) || (joint.role == AmountWords::Of && !isCounted));
 }
@@ -219,12 +230,14 @@ void MealPlates::takeFillings(Plate &plate, Joint joint)
         return;
     // "Orange and mango smoothie", but not "coffee and a mango smoothie"
     const bool isLast = joint.role == AmountWords::And && wordsOf(plate.dish).size() > 1;
-    for (auto role = isLast ? AmountWords::And : AmountWords::Some; !m_plates.empty(); role = AmountWords::And) {
+    for (auto role = isLast ? AmountWords::And : AmountWords::Some; !m_plates.empty();
+         role = AmountWords::And) {
         const Plate filling = m_plates.back();
         const bool canHold = plate.made->canHold(*filling.dish.food);
         // A "pork pie" is no apple pie, but a pie.
         const bool isKind = joint.isNone() && plate.made->canHoldAnything();
-        if (joint.role != role || joint.mark != MealWord::None || !filling.inside.empty() || !(canHold || isKind))
+        if (joint.role != role || joint.mark != MealWord::None || !filling.inside.empty() ||
+            !(canHold || isKind))
             return;
         m_plates.pop_back();
         plate.begin = filling.begin;
@@ -246,7 +259,8 @@ double MealPlates::gramsOf(const MealPortion &portion, const std::optional<MealP
         below && !portion.amount.measure && (!portion.amount.number || below->food->gramsPerMillilitre);
     const auto topping =
         isTopping ? m_knows.amounts.topping(*portion.food, *below->food, below->amount) : std::nullopt;
-    return topping ? portion.amount.sized() * portion.amount.count() * *topping : m_knows.amounts.grams(*portion.food, portion.amount);
+    return topping ? portion.amount.sized() * portion.amount.count() * *topping
+                   : m_knows.amounts.grams(*portion.food, portion.amount);
 }
 
 std::vector<MealItem> MealPlates::itemsOf(const Plate &plate) const
@@ -264,18 +278,22 @@ std::vector<MealItem> MealPlates::itemsOf(const Plate &plate) const
 
     // "Sandwich" is a ham sandwich only while nothing else is said to be in it.
     bool isOther = false;
+    bool countsParts = false;
     size_t counted = 0;
     double countedGrams = 0;
     for (const Filling &filling : plate.inside) {
-        isOther |= !m_knows.dishes.find(*dish.food, *filling.portion.food).food;
+        const bool isPart = m_knows.dishes.find(*dish.food, *filling.portion.food).food;
+        isOther |= !isPart;
         if (filling.portion.amount.isSaid()) {
+            countsParts |= isPart;
             ++counted;
             countedGrams += gramsOf(filling.portion, dish);
         }
     }
     const bool isPlain = wordsOf(dish).size() == 1 && dish.isPlain && isOther && !plate.made->plain.empty();
     // Who says how much of everything there was says what the dish was.
-    const bool isRecipe = counted > 1 && (plate.isList || countedGrams > whole.grams / 2);
+    const bool isRecipe = (plate.isList && countsParts) ||
+                          (counted > 1 && (plate.isList || (countedGrams > whole.grams / 2 && countsParts)));
     std::vector<MealItem> items;
     if (isPlain && !isRecipe) {
         for (const MealDishes::Part &own : plate.made->plain)

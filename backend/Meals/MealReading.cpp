@@ -17,7 +17,7 @@ constexpr double doubtfulName = 0.5; // of a rare food, or "chia" for chia seeds
 constexpr double otherLanguage = 1;
 constexpr double joinedFoods = 2; // "rice and salad", for a rice salad
 constexpr double amountAsName =
-    1.4;                          // « un demi » is a beer, unless something follows of which it is the half
+    0.8;                          // « un demi » is a beer, unless something follows of which it is the half
 constexpr double lessUsual = 0.1; // "rice 200 g", rather than "200 g rice"
 constexpr double talk = 0.02;
 constexpr double unknownWord = 1;
@@ -74,13 +74,9 @@ void MealReading::readParts()
         const Best &best = m_best[end][isCounted];
         const size_t first = best.from;
         const Said &beside = said(first);
-        const AmountWords::Role role = best.portion ? AmountWords::Some : beside.role();
-        Part part{first,
-                  end,
-                  {},
-                  role,
-                  valueOf(first),
-                  !best.portion && role == AmountWords::Other && costOfSkipping(first) >= unknownWord};
+        const AmountWords::Role role = best.portion || best.amount ? AmountWords::Some : beside.role();
+        const bool isUnknown = role == AmountWords::Other && costOfSkipping(first) >= unknownWord;
+        Part part{first, end, {}, best.amount, role, valueOf(first), isUnknown};
         if (best.isMore)
             more = more ? more : best.portion;
         else if (best.portion)
@@ -151,7 +147,7 @@ MealReading::Named MealReading::named(size_t first, size_t end) const
         isAmount || isSelfless || isMeasured ||
         (end == first + 1 && (m_knows.search.changesNothing(m_words[first].text) ||
                               m_knows.search.amountWords().is(m_words[first].text, AmountWords::Serving)));
-    if (!called || (tellsNothing && called->said < 0.99f) || // "decaf" does
+    if (!called || (tellsNothing && called->said < 0.99f) ||                                 // "decaf" does
         (isMeasured && !m_isFrench) || (own == AmountWords::Serving && called->foreign > 0)) // no sea bass
         return {};
     // "New" is no clam chowder from New England, in French.
@@ -191,11 +187,13 @@ MealReading::Named MealReading::named(size_t first, size_t end) const
 
 double MealReading::costOfSkipping(size_t place) const
 {
-    const AmountWords::Role role = said(place).length == 1 ? said(place).role() : AmountWords::Other;
+    const AmountWords::Role role = said(place).role();
     if (role == AmountWords::Share) // of "split pea soup"
         return unknownWord / 2;
-    if (role > AmountWords::Other || role == AmountWords::Size)
+    if (role > AmountWords::Other)
         return talk;
+    if (role == AmountWords::Size)
+        return lessUsual;
     if (role < AmountWords::Aside)
         return lostAmount;
     if (m_names[place].front().isClear)
@@ -206,7 +204,7 @@ double MealReading::costOfSkipping(size_t place) const
 void MealReading::take(size_t from, bool wasCounted, size_t end, const Best &best)
 {
     const double cost = m_best[from][wasCounted].cost + best.cost;
-    Best &known = m_best[end][best.portion ? !best.portion->amount.isOne() : wasCounted];
+    Best &known = m_best[end][best.portion ? !best.portion->amount.isOne() : wasCounted || best.amount];
     if (cost < known.cost) {
         known = best;
         known.cost = cost;
@@ -246,7 +244,8 @@ void MealReading::readPortions(size_t first, bool wasCounted)
             if (!named.food)
                 continue;
             MealPortion portion{named.food, before.amount, first, name, end, end, named.isPlain};
-            if (m_words[m_isFrench ? name : end - 1].isPlural && !before.amount.measure && before.amount.isOne()) {
+            if (m_words[m_isFrench ? name : end - 1].isPlural && !before.amount.measure &&
+                before.amount.isOne()) {
                 portion.amount.isSeveral = true;
                 portion.amount.number = m_isFrench ? before.amount.number : std::nullopt; // "a fries"
             }
@@ -266,18 +265,21 @@ void MealReading::readMore(size_t first, bool wasCounted)
     // "An apple at 11"
     if (!last || m_best[first][wasCounted].cost > 1e8 || said(first - 1).role() == AmountWords::Beside)
         return;
+    // "Toast with jam, 2 slices" and "toast with jam x2" speak of the whole dish.
+    const bool isOfDish = isParted(first) || m_words[first].text == "x";
     for (const Counted &more : amounts(first)) {
-        MealPortion portion = *last;
-        portion.end = more.end;
         // "Rice 150 g chicken 80 g"
         const bool isOwn =
-            isAlone(more.end) || (more.amount.isWeighed() && m_names[more.end].front().isClear);
-        if (more.cost < unknownWord && isOwn &&
-            portion.amount.add(more.amount, isParted(first)))
-            take(first, wasCounted, more.end,
-                 {.cost = lessUsual + more.cost + m_knows.amounts.surprise(*portion.food, portion.amount),
-                  .portion = portion,
-                  .isMore = true});
+            more.cost < unknownWord &&
+            (isAlone(more.end) || (more.amount.isWeighed() && m_names[more.end].front().isClear));
+        MealPortion portion = *last;
+        portion.end = more.end;
+        if (!isOwn || !portion.amount.add(more.amount, isOfDish))
+            continue;
+        const double cost = lessUsual + more.cost + m_knows.amounts.surprise(*portion.food, portion.amount);
+        take(first, wasCounted, more.end,
+             isOfDish ? Best{.cost = cost, .amount = more.amount}
+                      : Best{.cost = cost, .portion = portion, .isMore = true});
     }
     // « Bière 33 cl sans alcool »: what stands behind the amount says which one.
     std::vector<std::string> words = tellingWords(last->name, last->nameEnd);
@@ -317,6 +319,7 @@ bool MealReading::isAlone(size_t place) const
         return true;
     const AmountWords::Role role = said(place).role();
     return role == AmountWords::State || role == AmountWords::And ||
+           (role == AmountWords::Number && isParted(place + 1)) || // "the 100 g one"
            (role > AmountWords::Of && !m_names[place].front().isClear);
 }
 
@@ -336,7 +339,8 @@ std::vector<MealReading::Counted> MealReading::amounts(size_t first) const
             next.amount.count(*m_words[at].number,
                               *m_words[at].number < 1 && at > first && m_words[at - 1].number);
         } else if (said(at).phrase && next.amount.take(*said(at).phrase)) {
-            next.cost += said(at).role() == AmountWords::Serving || said(at).role() == AmountWords::Size ? talk : 0;
+            next.cost +=
+                said(at).role() == AmountWords::Serving || said(at).role() == AmountWords::Size ? talk : 0;
             next.amount.isSeveral |= said(at).role() == AmountWords::Serving && m_words[at].isPlural;
         } else { // "2 lovely eggs"
             const AmountWords::Role role = said(at).role();

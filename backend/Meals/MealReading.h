@@ -40,7 +40,8 @@ public:
         size_t begin;
         size_t end;
         std::optional<MealPortion> portion;
-        AmountWords::Role role; // of words beside the food
+        std::optional<MealAmount> amount; // of the whole dish before it
+        AmountWords::Role role;           // of words beside the food
         double value;
         bool isUnknown;
     };
@@ -92,6 +93,7 @@ private:
         bool wasCounted = false;                 // of the reading up to there
         std::optional<MealPortion> portion = {}; // none: the words are beside the food
         bool isMore = false;                     // it is the last food, of which these words say more
+        std::optional<MealAmount> amount = {};   // of the last dish
     };
 
     void readParts();

@@ -39,14 +39,16 @@ std::vector<MealWord> MealWord::of(const QString &sentence)
 {
     // The time of day and the numbers of a list part what is said, as marks do.
     static const QRegularExpression piece(
-        QStringLiteral("(?<break>(?<![\\d.,/])\\d{1,2}(:\\d{2}|\\s?h\\s?\\d{2}|\\s?h(?=\\s?:))\\b"
-                       "|(?<!\\S)\\d{1,2}[.)](?=\\s)|(?<!\\S)[-–—](?=\\s)|[,;:!?\\n•()]"
-                       "|\\.(?=\\s*($|\\p{Lu}|\\n)))"
-                       "|(?<thousands>[1-9]\\d{0,2}[.,]\\d{3})(?=\\s?(g|gr|grams?|grammes?|ml)\\b)"
-                       "|(?<share>\\d+([.,]\\d+)?(?=\\s?%)|\\d+(e|er|ère|ème|st|nd|rd|th)\\b)" // "2% milk"
-                       "|(?<number>\\d+\\s?/\\s?\\d+|\\d+([.,]\\d+)?|[½¼¾⅓⅔])"
-                       "|(?<sign>\\bw/o?|\\b(\\p{L}|qu)['’](?=\\p{L}|$)|[+&]|(?<=\\d)\\s?[-–](?=\\s?\\d))"
-                       "|x(?=\\s?\\d)|\\p{L}{3,}(?=\\d+\\s?(g|gr|ml|cl)\\b)|\\p{L}{1,2}&\\p{L}+|\\p{L}[\\p{L}\\p{M}\\d]*(['’][\\p{L}\\p{M}]+)*"),
+        QStringLiteral(
+            "(?<break>(?<![\\d.,/])\\d{1,2}(:\\d{2}|\\s?h\\s?\\d{2}|\\s?h(?=\\s?:))\\b"
+            "|(?<!\\S)\\d{1,2}[.)](?=\\s)|(?<!\\S)[-–—](?=\\s)|[,;:!?\\n•()]"
+            "|\\.(?=\\s*($|\\p{Lu}|\\n)))"
+            "|(?<thousands>[1-9]\\d{0,2}[.,]\\d{3})(?=\\s?(g|gr|grams?|grammes?|ml)\\b)"
+            "|(?<share>\\d+([.,]\\d+)?(?=\\s?%)|\\d+(e|er|ère|ème|eme|ere|st|nd|rd|th)\\b)" // "2% milk"
+            "|(?<number>\\d+\\s?/\\s?\\d+|\\d+([.,]\\d+)?|[½¼¾⅓⅔])"
+            "|(?<sign>\\bw/o?|\\b(\\p{L}|qu)['’](?=\\p{L}|$)|[+&]|(?<=\\d)\\s?[-–](?=\\s?\\d))"
+            "|x(?=\\s?\\d)|\\p{L}{3,}(?=\\d+\\s?(g|gr|ml|cl)\\b)|\\p{L}{1,2}&\\p{L}+|\\p{L}[\\p{L}\\p{M}\\d]*"
+            "(['’][\\p{L}\\p{M}]+)*"),
         QRegularExpression::UseUnicodePropertiesOption | QRegularExpression::CaseInsensitiveOption);
     std::vector<MealWord> words;
     Break before = Stop;
