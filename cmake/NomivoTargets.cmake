@@ -142,68 +142,65 @@ function(nomivo_use_qml target)
     endif()
 endfunction()
 
-# nomivo_add_test(NAME TIMEOUT [--display] PROGRAM…): a test with a home of its own.
-function(nomivo_add_test name timeout)
+# nomivo_add_test(NAME [--display] PROGRAM…): a test with a home of its own.
+function(nomivo_add_test name)
     add_test(NAME ${name} COMMAND ${CMAKE_SOURCE_DIR}/tests/isolated ${ARGN})
-    set_tests_properties(${name} PROPERTIES TIMEOUT ${timeout})
+    set_tests_properties(${name} PROPERTIES TIMEOUT 300) # with OpenGL in software some take long
 endfunction()
 
 # nomivo_tests([LINKS …] [QML …] [DISPLAY …] [IN_PARTS …]): each tst_*.cpp of this folder becomes a test of its own.
+# Together they are the program tests_FOLDER, which runs the one that is named first: tests_Home Figures
 # Those that look at painted pixels or need a desktop are named by DISPLAY: they get a window system of their own.
 # IN_PARTS names those that take long (Units=6): so many processes run side by side, each with some of the test's rows.
-# The target tests_FOLDER builds them all. Those with QML have the label "interface".
+# Those with QML have the label "interface".
 function(nomivo_tests)
-    cmake_parse_arguments(ARG "" "TIMEOUT" "LINKS;QML;DISPLAY;IN_PARTS" ${ARGN})
-    if(NOT ARG_TIMEOUT)
-        set(ARG_TIMEOUT 300) # with OpenGL in software some take long
-    endif()
-    set(headers test)
-    if(ARG_QML)
-        set(headers stage)
-    endif()
-    file(GLOB tests CONFIGURE_DEPENDS tst_*.cpp)
+    cmake_parse_arguments(ARG "" "" "LINKS;QML;DISPLAY;IN_PARTS" ${ARGN})
     cmake_path(GET CMAKE_CURRENT_SOURCE_DIR FILENAME folder)
-    add_custom_target(tests_${folder})
-    foreach(source IN LISTS tests)
-        cmake_path(GET source STEM stem)
-        string(REPLACE "tst_" "" stem ${stem})
-        set(target tst_${folder}_${stem})
+    set(program tests_${folder})
+    add_executable(${program})
+    file(GLOB sources CONFIGURE_DEPENDS tst_*.cpp)
+    set(names "")
+    foreach(source IN LISTS sources)
+        string(REGEX REPLACE ".*/tst_(.*).cpp" "\\1" name ${source})
+        list(APPEND names ${name})
         # One small step in place of AUTOMOC's three.
-        set(moc ${CMAKE_CURRENT_BINARY_DIR}/tst_${stem}.moc)
+        set(moc ${CMAKE_CURRENT_BINARY_DIR}/tst_${name}.moc)
         add_custom_command(OUTPUT ${moc} COMMAND Qt6::moc ${source} -o ${moc} DEPENDS ${source} VERBATIM)
-        add_executable(${target} ${source} ${moc})
-        add_dependencies(tests_${folder} ${target})
-        set_target_properties(${target} PROPERTIES AUTOMOC OFF)
-        target_include_directories(${target} PRIVATE ${CMAKE_CURRENT_BINARY_DIR})
-        target_compile_options(${target} PRIVATE -O1) # it is compiled more often than it runs
-        target_link_libraries(${target} PRIVATE Qt6::Test Qt6::Gui Qt6::Network ${ARG_LINKS})
-        target_precompile_headers(${target} REUSE_FROM precompiled_${headers})
-        # Only where it is used: a test that does not know its folder compiles from the cache in any other.
-        file(STRINGS ${source} reads_sources REGEX NOMIVO_SOURCE_DIR LIMIT_COUNT 1)
-        if(reads_sources)
-            target_compile_definitions(${target} PRIVATE NOMIVO_SOURCE_DIR="${CMAKE_SOURCE_DIR}")
-        endif()
-        nomivo_use_qml(${target} ${ARG_QML})
-        set(command $<TARGET_FILE:${target}>)
-        if(stem IN_LIST ARG_DISPLAY)
+        # Each has a main(), as Qt Test makes it. Here it gets a name, and tests/main.cpp.in calls it.
+        file(CONFIGURE OUTPUT ${name}.cpp CONTENT
+            "#define main(...) run${name}(__VA_ARGS__)\n#include \"tests/${folder}/tst_${name}.cpp\"\n#undef main\n")
+        target_sources(${program} PRIVATE ${CMAKE_CURRENT_BINARY_DIR}/${name}.cpp ${moc})
+
+        set(command $<TARGET_FILE:${program}> ${name})
+        if(name IN_LIST ARG_DISPLAY)
             list(PREPEND command --display)
         endif()
-        set(parts ${ARG_IN_PARTS})
-        list(FILTER parts INCLUDE REGEX "^${stem}=")
-        if(parts)
-            string(REPLACE "${stem}=" "" parts ${parts})
+        if(";${ARG_IN_PARTS}" MATCHES ";${name}=([0-9]+)")
+            set(parts ${CMAKE_MATCH_1})
             foreach(part RANGE 1 ${parts})
-                nomivo_add_test(${folder}/${stem}${part} ${ARG_TIMEOUT} ${command})
-                set_property(TEST ${folder}/${stem}${part} APPEND PROPERTY ENVIRONMENT NOMIVO_TEST_PART=${part}/${parts})
+                nomivo_add_test(${folder}/${name}${part} ${command})
+                set_property(TEST ${folder}/${name}${part} APPEND PROPERTY ENVIRONMENT NOMIVO_TEST_PART=${part}/${parts})
             endforeach()
         else()
-            nomivo_add_test(${folder}/${stem} ${ARG_TIMEOUT} ${command})
+            nomivo_add_test(${folder}/${name} ${command})
         endif()
     endforeach()
+    string(REGEX REPLACE "([^;]+);?" "TEST(\\1) " tests "${names}")
+    configure_file(${CMAKE_SOURCE_DIR}/tests/main.cpp.in main.cpp @ONLY)
+    target_sources(${program} PRIVATE ${CMAKE_CURRENT_BINARY_DIR}/main.cpp)
+    set_target_properties(${program} PROPERTIES AUTOMOC OFF)
+    target_include_directories(${program} PRIVATE ${CMAKE_CURRENT_BINARY_DIR})
+    # They are compiled more often than they run, and what is joined are no headers.
+    target_compile_options(${program} PRIVATE -O1 -Wno-subobject-linkage)
+    target_link_libraries(${program} PRIVATE Qt6::Test Qt6::Gui Qt6::Network ${ARG_LINKS})
     if(ARG_QML)
+        target_precompile_headers(${program} REUSE_FROM precompiled_stage)
         get_property(all DIRECTORY PROPERTY TESTS)
         set_tests_properties(${all} PROPERTIES LABELS interface)
+    else()
+        target_precompile_headers(${program} REUSE_FROM precompiled_test)
     endif()
+    nomivo_use_qml(${program} ${ARG_QML})
 endfunction()
 
 # nomivo_benchmark(NAME [LINKS …] [QML …]): the program NAME.cpp with Google Benchmark; ./bench runs it.

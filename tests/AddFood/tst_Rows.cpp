@@ -16,7 +16,7 @@ Food food(const std::optional<QString> &id, const QString &name, const QList<Foo
     return result;
 }
 
-FoodServing serving(const char *description, double amount, double calories, bool isDefault = false)
+FoodServing portion(const char *description, double amount, double calories, bool isDefault = false)
 {
     FoodServing result;
     result.measurementDescription = QString::fromLatin1(description);
@@ -65,7 +65,7 @@ private Q_SLOTS:
 
     void subtitles()
     {
-        const QList<FoodServing> servings{serving("slice", 30, 80), serving("g", 100, 250, true)};
+        const QList<FoodServing> servings{portion("slice", 30, 80), portion("g", 100, 250, true)};
         Food branded = food({}, QStringLiteral("Bread"));
         branded.brandName = QStringLiteral("Miller");
         const auto names = [](int count) { return QStringList({"A", "B", "C", "D", "E"}).first(count); };
@@ -95,7 +95,7 @@ private Q_SLOTS:
         selection.toggle(food(QStringLiteral("7"), QStringLiteral("Plum")));
         QCOMPARE(selection.count(), 3);
         // Another amount of the same food takes its place.
-        const FoodServing slice = serving("slice", 30, 80);
+        const FoodServing slice = portion("slice", 30, 80);
         selection.addOrReplace({food({}, QStringLiteral("Apple")), slice, 3});
         QCOMPARE(selection.count(), 3);
 

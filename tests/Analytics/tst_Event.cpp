@@ -64,7 +64,7 @@ class tst_Event : public QObject
 private:
     static QStringList listing(const char *name)
     {
-        QFile file(QStringLiteral(NOMIVO_SOURCE_DIR "/tests/Analytics/") + QLatin1StringView(name));
+        QFile file(QStringLiteral("tests/Analytics/") + QLatin1StringView(name));
         if (!file.open(QFile::ReadOnly))
             return {};
         QStringList lines = QString::fromUtf8(file.readAll()).split('\n', Qt::SkipEmptyParts);

@@ -21,7 +21,7 @@ private Q_SLOTS:
         qputenv("NOMIVO_STORE_RECEIPT", "/x/sandboxReceipt");
         const QTemporaryDir folder;
         const QString path = folder.filePath("experiments.json");
-        QVERIFY(QFile::copy(NOMIVO_SOURCE_DIR "/content/experiments.json", path));
+        QVERIFY(QFile::copy("content/experiments.json", path));
         ExperimentsService experiments(std::make_unique<FileExperimentClient>(path), {});
         const AdventCalendarAvailability advent(experiments);
         WeeklyRecapAvailability recap(experiments);

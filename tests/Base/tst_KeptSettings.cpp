@@ -38,7 +38,7 @@ class tst_KeptSettings : public QObject
         QVariant kept;
         QVariant read;
     };
-    const QString m_file = QStringLiteral(NOMIVO_SOURCE_DIR "/tests/Base/kept-settings.ini");
+    const QString m_file = QStringLiteral("tests/Base/kept-settings.ini");
     QTemporaryDir m_home;
     std::unique_ptr<TovuServices> m_services;
     QList<Choice> m_choices;

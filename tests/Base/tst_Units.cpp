@@ -7,12 +7,12 @@
 #include <QRegularExpression>
 #include <QTest>
 
-using Units = MeasurementPreferences;
-
 // No screen shows a unit that the user didn't choose.
 class TestUnits : public QObject
 {
     Q_OBJECT
+
+    using Units = MeasurementPreferences;
 
     static void verifyUnits(const QString &way, const QString &locale, Units::EnergyUnit energy,
                             const char *foreign)

@@ -404,7 +404,8 @@ private Q_SLOTS:
     void aKilledRunLosesNothing()
     {
         QProcess logging;
-        logging.start(QCoreApplication::applicationFilePath(), {QStringLiteral("--log")});
+        logging.start(QCoreApplication::applicationFilePath(),
+                      {QStringLiteral("Diary"), QStringLiteral("--log")});
         QTRY_VERIFY(logging.bytesAvailable() > 200);
         logging.kill();
         logging.waitForFinished();

@@ -4,6 +4,7 @@
 #include "backend/Server/LocalBackend.h"
 #include "system/Log/CrashReporter.h"
 #include "system/Time/Clock.h"
+#include "tests/Services/Wait.h"
 
 #include <QFile>
 #include <QJsonDocument>
@@ -17,14 +18,6 @@ namespace {
 
 const QString tokenPath = QStringLiteral("/fatsecret");
 const QString apiPath = QStringLiteral("/rest/server.api");
-
-template<class Value>
-NetworkResult<Value> wait(QFuture<NetworkResult<Value>> future)
-{
-    if (!QTest::qWaitFor([&] { return future.isFinished(); }, 10'000))
-        return tl::unexpected(NetworkError{NetworkError::Kind::noNetworkError, QStringLiteral("no end")});
-    return future.result();
-}
 
 BackendAnswer apiError(int code)
 {

@@ -6,6 +6,7 @@
 #include "system/Storage/AppPaths.h"
 #include "system/Storage/Settings.h"
 #include "system/Time/Clock.h"
+#include "tests/Services/Wait.h"
 
 #include <QDir>
 #include <QImage>
@@ -16,14 +17,6 @@ namespace {
 const QString collectionsPath = QStringLiteral("/api/v1/collections");
 const QString calendarPath = QStringLiteral("/api/v1/collections/events/advent-calendar");
 const PublicAPIRecipeFilters everything(QStringLiteral("us"), 0, {}, {});
-
-template<class Value>
-NetworkResult<Value> wait(QFuture<NetworkResult<Value>> future)
-{
-    if (!QTest::qWaitFor([&] { return future.isFinished(); }, 10'000))
-        return tl::unexpected(NetworkError{NetworkError::Kind::noNetworkError, QStringLiteral("no end")});
-    return future.result();
-}
 
 } // namespace
 

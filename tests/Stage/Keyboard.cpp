@@ -28,7 +28,7 @@ bool tells(const QObject *object, const char *signal)
 }
 
 // Its type and the names around it.
-QString described(const QQuickItem *item)
+QString pathOf(const QQuickItem *item)
 {
     QStringList place;
     for (; item && place.size() < 4; item = item->parentItem()) {
@@ -121,7 +121,7 @@ Stops goRound(Hands &hands, const std::function<bool(QQuickItem *)> &arrive)
 }
 
 // The layer of the uppermost sheet, menu or pop-up, or of the page.
-int frontOf(const QQuickWindow *window)
+int frontLayer(const QQuickWindow *window)
 {
     int front = 0;
     for (const QQuickItem *overlay : window->contentItem()->childItems()) {
@@ -211,7 +211,7 @@ QStringList Keyboard::complaints(Hands &hands)
     int jumps = 0;
     Stops stops = goRound(hands, [&](QQuickItem *stop) {
         const auto complain = [&](const char *what) {
-            found.append(QString::fromLatin1(what) + QStringLiteral(": ") + described(stop));
+            found.append(QString::fromLatin1(what) + QStringLiteral(": ") + pathOf(stop));
         };
         const QRectF place = placeOf(stop);
         const QQuickItem *const ring = ringOf(stop);
@@ -225,7 +225,7 @@ QStringList Keyboard::complaints(Hands &hands)
             complain("ring is cut");
         const QRectF lastPlace = last ? placeOf(last) : QRectF();
         if (last && place.bottom() <= lastPlace.top() && place.left() < lastPlace.right() && ++jumps > 1)
-            found.append(QStringLiteral("jumps up from %1 to %2").arg(described(last), described(stop)));
+            found.append(QStringLiteral("jumps up from %1 to %2").arg(pathOf(last), pathOf(stop)));
         last = stop;
         return true;
     });
@@ -234,16 +234,16 @@ QStringList Keyboard::complaints(Hands &hands)
     stops.removeAll(nullptr); // a list that scrolled has made its rows afresh
 
     QList<QQuickItem *> pressable;
-    findPressable(window->contentItem(), frontOf(window), pressable);
+    findPressable(window->contentItem(), frontLayer(window), pressable);
     for (const QQuickItem *item : std::as_const(pressable)) {
         const bool isReached = std::any_of(stops.begin(), stops.end(), [item](const QQuickItem *stop) {
             return isAround(item, stop) || (stop->isAncestorOf(item) && stop->activeFocusOnTab());
         });
         if (!isReached && !isByArrows(item) && !(isInList(item) && item->activeFocusOnTab()))
-            found.append(QStringLiteral("not reached: ") + described(item));
+            found.append(QStringLiteral("not reached: ") + pathOf(item));
     }
     // Unless something opened over it meanwhile.
-    if (before && Reach::layer(before) == frontOf(window))
+    if (before && Reach::layer(before) == frontLayer(window))
         before->forceActiveFocus(Qt::OtherFocusReason);
     found.removeDuplicates();
     return found;

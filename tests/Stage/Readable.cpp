@@ -29,7 +29,7 @@ struct Ground
     qsizetype order;
 };
 
-struct Scene
+struct Seen
 {
     QList<Line> lines;
     QList<Ground> grounds; // that nothing behind them shines through
@@ -77,7 +77,7 @@ bool scrollsAcross(const QQuickItem *item)
     return false;
 }
 
-void collect(const QQuickItem *item, const QRectF &around, qreal opacity, Scene &scene)
+void collect(const QQuickItem *item, const QRectF &around, qreal opacity, Seen &scene)
 {
     opacity *= item->opacity();
     if (!item->isVisible() || opacity < 0.3 || item->inherits("RulerScroller"))
@@ -118,7 +118,7 @@ void rest(const QQuickWindow *window)
     int looks = 0; // at which nothing had changed
     const bool rests = QTest::qWaitFor(
         [&] {
-            Scene scene;
+            Seen scene;
             collect(window->contentItem(), window->contentItem()->boundingRect(), 1, scene);
             QList<std::pair<QString, QRectF>> texts;
             for (const Line &line : std::as_const(scene.lines))
@@ -166,7 +166,7 @@ QStringList Readable::complaintsOfPage(QQuickWindow *window)
 QStringList Readable::complaints(const QQuickWindow *window)
 {
     QStringList found;
-    Scene scene;
+    Seen scene;
     collect(window->contentItem(), window->contentItem()->boundingRect(), 1, scene);
     const auto isCovered = [&scene](const Line &line, const QRectF &place) {
         return std::any_of(scene.grounds.begin(), scene.grounds.end(), [&](const Ground &ground) {

@@ -5,9 +5,9 @@
 
 namespace {
 
-const QDate day(2026, 3, 29); // 23 hours long in Paris
+const QDate shortDay(2026, 3, 29); // 23 hours long in Paris
 
-QDateTime at(int hour, int minute = 0, const QDate &date = day)
+QDateTime at(int hour, int minute = 0, const QDate &date = shortDay)
 {
     return QDateTime(date, QTime(hour, minute));
 }
@@ -26,7 +26,7 @@ private Q_SLOTS:
     void aRecordWithAKeyIsStoredOnce()
     {
         QVERIFY(Water({at(0), 0.5}).save() && Water({at(0), 0.75}).save());
-        QCOMPARE(m_records->rows<Water>(day, day).value(), std::vector{Water({at(0), 0.75})});
+        QCOMPARE(m_records->rows<Water>(shortDay, shortDay).value(), std::vector{Water({at(0), 0.75})});
         QVERIFY(Weight({at(8), 70}).save() && Weight({at(20), 71}).save());
         QCOMPARE(m_records->count<Weight>().value(), 2);
 
@@ -47,19 +47,19 @@ private Q_SLOTS:
         lunch.calories = 500;
         lunch.items = 2;
         QVERIFY(lunch.update() && Meal(at(19), MealType::dinner).update());
-        QVERIFY(Meal(at(0, 0, day.addDays(1)), MealType::lunch).update());
+        QVERIFY(Meal(at(0, 0, shortDay.addDays(1)), MealType::lunch).update());
 
-        const auto meals = Meal::fetch(day, day).value();
+        const auto meals = Meal::fetch(shortDay, shortDay).value();
         QCOMPARE(meals.size(), size_t(2));
         QCOMPARE(meals[0].date, at(12));
         QCOMPARE(meals[0].calories, 500.0);
         QCOMPARE(meals[0].items, 2);
-        QVERIFY(!Meal::fetch(MealType::breakfast, day).value());
+        QVERIFY(!Meal::fetch(MealType::breakfast, shortDay).value());
     }
 
     void aGoalKeepsWhatTheUserWasTold()
     {
-        Goal steps(day.startOfDay(), GoalType::steps, 8000);
+        Goal steps(shortDay.startOfDay(), GoalType::steps, 8000);
         steps.push = true;
         steps.inApp = true;
         QVERIFY(steps.update());
@@ -70,14 +70,14 @@ private Q_SLOTS:
         steps.inApp.reset();
         QVERIFY(steps.update());
 
-        const Goal stored = Goal::fetch(GoalType::steps, day).value().value();
+        const Goal stored = Goal::fetch(GoalType::steps, shortDay).value().value();
         QCOMPARE(m_records->count<Goal>().value(), 1);
-        QCOMPARE(stored.date, day.startOfDay());
+        QCOMPARE(stored.date, shortDay.startOfDay());
         QCOMPARE(stored.value, 8000.0);
         QVERIFY(!stored.push);
         QCOMPARE(stored.inApp, true);
         QVERIFY(markAllPushed({stored}));
-        QVERIFY(Goal::fetch(GoalType::steps, day).value()->isPushed());
+        QVERIFY(Goal::fetch(GoalType::steps, shortDay).value()->isPushed());
     }
 
     void theUseOfAnAppIsOneRowADay()
@@ -116,7 +116,7 @@ private Q_SLOTS:
             return m_records->write([&]() -> DatabaseResult<> {
                 for (int hour = 8; hour < 20; ++hour)
                     (void)Weight({at(hour), 70}).save();
-                (void)Water({at(0, 0, day.addDays(-1)), 1}).save();
+                (void)Water({at(0, 0, shortDay.addDays(-1)), 1}).save();
                 if (works)
                     return {};
                 return tl::unexpected(DatabaseError{});
@@ -129,21 +129,21 @@ private Q_SLOTS:
 
         QVERIFY(write(true));
         QCOMPARE(changed.size(), 1);
-        QCOMPARE(changed.takeFirst()[0].value<QList<QDate>>(), (QList{day, day.addDays(-1)}));
+        QCOMPARE(changed.takeFirst()[0].value<QList<QDate>>(), (QList{shortDay, shortDay.addDays(-1)}));
 
         // What fails right after a commit takes nothing from what was stored.
         QVERIFY(m_records->write([&] {
             m_records->afterCommit([&] { QVERIFY(!write(false)); });
             return Water({at(0), 1}).save();
         }));
-        QCOMPARE(changed.takeFirst()[0].value<QList<QDate>>(), QList{day});
+        QCOMPARE(changed.takeFirst()[0].value<QList<QDate>>(), QList{shortDay});
 
         // A workout that moves leaves its old day too.
         Workout walk(WorkoutActivityType::walking, WorkoutOrigin::healthKit(), at(7));
         walk.id = walk.save().value();
-        walk.date = at(7, 0, day.addDays(3));
+        walk.date = at(7, 0, shortDay.addDays(3));
         QVERIFY(walk.save());
-        QCOMPARE(changed.takeLast()[0].value<QList<QDate>>(), (QList{day.addDays(3), day}));
+        QCOMPARE(changed.takeLast()[0].value<QList<QDate>>(), (QList{shortDay.addDays(3), shortDay}));
         QVERIFY(Goal(at(0), GoalType::water, 2).update());
         QCOMPARE(changed.size(), 1);
     }
@@ -157,8 +157,8 @@ private Q_SLOTS:
         lunch.calories = 400;
         seed.meals = {Meal(at(11), MealType::lunch), lunch};
         QVERIFY(m_records->seed(seed));
-        QCOMPARE(m_records->rows<Weight>(day, day).value(), std::vector{Weight({at(8), 71})});
-        QCOMPARE(Meal::fetch(MealType::lunch, day).value()->calories, 400.0);
+        QCOMPARE(m_records->rows<Weight>(shortDay, shortDay).value(), std::vector{Weight({at(8), 71})});
+        QCOMPARE(Meal::fetch(MealType::lunch, shortDay).value()->calories, 400.0);
 
         QVERIFY(m_records->resetDatabase());
         QCOMPARE(m_records->count<Weight>().value(), 0);

@@ -8,8 +8,6 @@ using enum HealthDataKind;
 
 namespace {
 
-const QDate today(2026, 12, 31);
-
 HealthSample sample(HealthDataKind kind, const QDateTime &moment, double value)
 {
     return {kind, moment, moment, value, {}, {}, {}, {}};
@@ -20,6 +18,8 @@ HealthSample sample(HealthDataKind kind, const QDateTime &moment, double value)
 class TestHealthBridge : public QObject
 {
     Q_OBJECT
+
+    static inline const QDate today{2026, 12, 31};
 
 private Q_SLOTS:
     void init() { m_stage = std::make_unique<HealthStage>(QDateTime(today, QTime(20, 0))); }

@@ -9,14 +9,14 @@
 
 namespace {
 
-const QDate day(2026, 1, 1);
+const QDate newYear(2026, 1, 1);
 
 // Writes pairs of records, and tells each number only once its pair is stored.
 int writeUntilKilled()
 {
     DataPersistenceManager records;
     for (qint64 number = records.count<Water>().value();;) {
-        const QDateTime moment = day.startOfDay().addSecs(number);
+        const QDateTime moment = newYear.startOfDay().addSecs(number);
         const auto stored = records.write([&] {
             return Water({moment, 1}).save().and_then([&] { return Weight({moment, 1}).save(); });
         });
@@ -59,7 +59,8 @@ private Q_SLOTS:
         qint64 confirmed = 0;
         for (int round = 0; round < 9; ++round) {
             QProcess writer;
-            writer.start(QCoreApplication::applicationFilePath(), {QStringLiteral("--write-until-killed")});
+            writer.start(QCoreApplication::applicationFilePath(),
+                         {QStringLiteral("RecordsSafety"), QStringLiteral("--write-until-killed")});
             QVERIFY(writer.waitForStarted());
             // Every third one is killed while it still creates or opens the file.
             QByteArray output;
@@ -91,7 +92,7 @@ private Q_SLOTS:
         {
             DataPersistenceManager records;
             path = records.dbPath();
-            QVERIFY(Water({day.startOfDay(), 1}).save());
+            QVERIFY(Water({newYear.startOfDay(), 1}).save());
         }
         overwrite(path, 0, 200);
         const QByteArray damaged = contents(path);
@@ -99,8 +100,8 @@ private Q_SLOTS:
         DataPersistenceManager records;
         QSignalSpy failed(&records, &DataPersistenceManager::didFail);
         QCOMPARE(records.openingError()->kind, DatabaseError::Kind::Damaged);
-        QCOMPARE(Water({day.startOfDay(), 2}).save().error().kind, DatabaseError::Kind::Damaged);
-        QVERIFY(!records.rows<Water>(day, day));
+        QCOMPARE(Water({newYear.startOfDay(), 2}).save().error().kind, DatabaseError::Kind::Damaged);
+        QVERIFY(!records.rows<Water>(newYear, newYear));
         QVERIFY(!records.resetDatabase());
         QCOMPARE(failed.size(), 2);
         QCOMPARE(contents(path), damaged);
@@ -112,7 +113,7 @@ private Q_SLOTS:
         {
             DataPersistenceManager records;
             path = records.dbPath();
-            QVERIFY(Water({day.startOfDay(), 1}).save() && Weight({day.startOfDay(), 70}).save());
+            QVERIFY(Water({newYear.startOfDay(), 1}).save() && Weight({newYear.startOfDay(), 70}).save());
         }
         SQLite::Database plain(path.toStdString());
         const int page = plain.execAndGet("SELECT rootpage FROM sqlite_master WHERE name = 'weight'");
@@ -120,9 +121,9 @@ private Q_SLOTS:
         overwrite(path, qint64(page - 1) * pageSize, pageSize);
 
         DataPersistenceManager records;
-        QCOMPARE(records.rows<Weight>(day, day).error().kind, DatabaseError::Kind::Damaged);
-        QCOMPARE(records.rows<Water>(day, day).value().size(), size_t(1));
-        QVERIFY(Water({day.startOfDay(), 2}).save());
+        QCOMPARE(records.rows<Weight>(newYear, newYear).error().kind, DatabaseError::Kind::Damaged);
+        QCOMPARE(records.rows<Water>(newYear, newYear).value().size(), size_t(1));
+        QVERIFY(Water({newYear.startOfDay(), 2}).save());
     }
 
     void aPersonWhoCantBeReadIsNotReplaced()
@@ -130,7 +131,7 @@ private Q_SLOTS:
         DataPersistenceManager records;
         UserAttributes person;
         QVERIFY(!records.save(person)); // without its date it would be unreadable
-        person.creationDate = day.startOfDay();
+        person.creationDate = newYear.startOfDay();
         QVERIFY(records.save(person));
         SQLite::Database(records.dbPath().toStdString(), SQLite::OPEN_READWRITE)
             .exec("UPDATE userAttributes SET creationDate = 'yesterday'");

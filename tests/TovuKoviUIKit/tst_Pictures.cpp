@@ -14,7 +14,7 @@ private Q_SLOTS:
         QSet<QString> symbols;
         for (const Symbols::Symbol &symbol : Symbols::all())
             symbols.insert(QLatin1String(symbol.name));
-        QFile list(QStringLiteral(NOMIVO_SOURCE_DIR "/content/pictures/names.txt"));
+        QFile list(QStringLiteral("content/pictures/names.txt"));
         QVERIFY(list.open(QIODevice::ReadOnly));
         for (const QString &line : QString::fromUtf8(list.readAll()).split(u'\n', Qt::SkipEmptyParts)) {
             if (line.startsWith(u'#') || symbols.contains(line))

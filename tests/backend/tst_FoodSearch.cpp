@@ -25,7 +25,7 @@ private Q_SLOTS:
         QTest::addColumn<bool>("french");
         QTest::addColumn<QString>("typed");
         QTest::addColumn<QString>("name");
-        QFile file(QStringLiteral(NOMIVO_SOURCE_DIR "/tests/backend/searches.tsv"));
+        QFile file(QStringLiteral("tests/backend/searches.tsv"));
         QVERIFY(file.open(QIODevice::ReadOnly));
         for (const QString &line : QString::fromUtf8(file.readAll()).split(QLatin1Char('\n'))) {
             const QStringList fields = line.split(QLatin1Char('\t'));

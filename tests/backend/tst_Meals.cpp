@@ -27,7 +27,7 @@ private Q_SLOTS:
     {
         QTest::addColumn<QString>("sentence");
         QTest::addColumn<QString>("foods");
-        QFile file(QStringLiteral(NOMIVO_SOURCE_DIR "/tests/backend/meals.tsv"));
+        QFile file(QStringLiteral("tests/backend/meals.tsv"));
         QVERIFY(file.open(QIODevice::ReadOnly));
         for (const QString &line : QString::fromUtf8(file.readAll()).split(QLatin1Char('\n'))) {
             const QStringList fields = line.split(QLatin1Char('\t'));
@@ -45,8 +45,7 @@ private Q_SLOTS:
     void energies_data()
     {
         QTest::addColumn<QStringList>("row");
-        for (const QStringList &row :
-             readTabbedFile(QStringLiteral(NOMIVO_SOURCE_DIR "/tests/backend/energies.tsv")))
+        for (const QStringList &row : readTabbedFile(QStringLiteral("tests/backend/energies.tsv")))
             QTest::newRow(qPrintable(row[0] + QLatin1Char(' ') + row[1])) << row;
     }
     void energies()

@@ -34,7 +34,7 @@ using Table = QMap<QString, Text>;
 Table readTexts(const QString &language)
 {
     Table texts;
-    const QDir folder(QStringLiteral(NOMIVO_SOURCE_DIR "/content/texts/") + language);
+    const QDir folder(QStringLiteral("content/texts/") + language);
     for (const QString &name : folder.entryList({QStringLiteral("*.ts")})) {
         QFile file(folder.filePath(name));
         if (!file.open(QIODevice::ReadOnly))
@@ -77,7 +77,7 @@ QList<Use> usedKeys()
     QList<Use> uses;
     for (const char *folder : {"app", "backend", "kits", "system", "tools"}) {
         QDirIterator files(
-            QStringLiteral(NOMIVO_SOURCE_DIR "/") + QLatin1String(folder),
+            QLatin1String(folder),
             {QStringLiteral("*.cpp"), QStringLiteral("*.h"), QStringLiteral("*.qml"), QStringLiteral("*.js")},
             QDir::Files, QDirIterator::Subdirectories);
         while (files.hasNext()) {

@@ -10,7 +10,7 @@ using enum HealthDataKind;
 
 namespace {
 
-const QDate day(2026, 3, 29); // 23 hours long in Paris
+const QDate shortDay(2026, 3, 29); // 23 hours long in Paris
 
 HealthSample steps(const QDateTime &start, const QDateTime &end, double count)
 {
@@ -34,7 +34,7 @@ private Q_SLOTS:
     {
         m_home = std::make_unique<QTemporaryDir>();
         qputenv("NOMIVO_HOME", m_home->path().toUtf8());
-        Clock::shared().set(day.endOfDay());
+        Clock::shared().set(shortDay.endOfDay());
         m_store = std::make_unique<LocalHealthStore>(QStringLiteral("app"));
         m_watch = std::make_unique<LocalHealthStore>(QStringLiteral("watch"));
         allow(*m_watch, {{stepCount}, {}});
@@ -43,7 +43,8 @@ private Q_SLOTS:
     void asksOnceAndKeepsTheThreeAnswersApart()
     {
         const auto read = [&] {
-            return m_store->sums(stepCount, day.startOfDay(), day.endOfDay(), HealthStore::Interval::Day, {});
+            return m_store->sums(stepCount, shortDay.startOfDay(), shortDay.endOfDay(),
+                                 HealthStore::Interval::Day, {});
         };
         QCOMPARE(read().error(), HealthError::NotAsked);
         QSignalSpy decided(m_store.get(), &HealthStore::accessDecided);
@@ -66,17 +67,18 @@ private Q_SLOTS:
 
         allow(*m_store, {{stepCount}, {}}); // to write them is another question
         QCOMPARE(read().error(), HealthError::Denied);
-        QVERIFY(m_watch->save({steps(day.startOfDay(), day.startOfDay(), 1)}));
+        QVERIFY(m_watch->save({steps(shortDay.startOfDay(), shortDay.startOfDay(), 1)}));
         QCOMPARE(
-            m_watch->save({{dietaryWater, day.startOfDay(), day.startOfDay(), 1, {}, {}, {}, {}}}).error(),
+            m_watch->save({{dietaryWater, shortDay.startOfDay(), shortDay.startOfDay(), 1, {}, {}, {}, {}}})
+                .error(),
             HealthError::NotAsked);
     }
 
     void sumsFollowTheCalendar()
     {
         allow(*m_store, {{}, {stepCount}});
-        const QDateTime midnight = day.startOfDay();
-        const QDate next = day.addDays(1);
+        const QDateTime midnight = shortDay.startOfDay();
+        const QDate next = shortDay.addDays(1);
         QVERIFY(m_watch->save({steps(midnight, next.startOfDay(), 2300),
                                steps(next.startOfDay(), next.startOfDay().addSecs(600), 50),
                                steps(next.addDays(2).startOfDay(), next.addDays(2).startOfDay(), 7)}));
@@ -85,14 +87,14 @@ private Q_SLOTS:
             return m_store->sums(stepCount, first.startOfDay(), last.addDays(1).startOfDay(), interval, {})
                 .value();
         };
-        QCOMPARE(sums(day.addDays(-5), next.addDays(2), HealthStore::Interval::Day),
+        QCOMPARE(sums(shortDay.addDays(-5), next.addDays(2), HealthStore::Interval::Day),
                  (Sums{{midnight, 2300},
                        {next.startOfDay(), 50},
                        {next.addDays(1).startOfDay(), 0},
                        {next.addDays(2).startOfDay(), 7}}));
-        QVERIFY(sums(day.addDays(-5), day.addDays(-1), HealthStore::Interval::Day).empty());
+        QVERIFY(sums(shortDay.addDays(-5), shortDay.addDays(-1), HealthStore::Interval::Day).empty());
 
-        const Sums segments = sums(day, day, HealthStore::Interval::TenMinutes);
+        const Sums segments = sums(shortDay, shortDay, HealthStore::Interval::TenMinutes);
         QCOMPARE(segments.size(), size_t(23 * 6));
         QCOMPARE(segments[50].value, 100.0 / 6);
         QVERIFY(m_store
@@ -105,14 +107,15 @@ private Q_SLOTS:
     {
         allow(*m_store, {{}, {stepCount}});
         QSignalSpy changed(m_store.get(), &HealthStore::daysChanged);
-        HealthSample sample = steps(day.startOfDay(), day.addDays(1).startOfDay(), 100);
+        HealthSample sample = steps(shortDay.startOfDay(), shortDay.addDays(1).startOfDay(), 100);
         sample.identifier = QStringLiteral("the day");
         for (const double count : {100, 200}) {
             sample.value = count;
             QVERIFY(m_watch->save({sample}));
             QVERIFY(changed.wait());
-            QCOMPARE(changed.takeLast()[0].value<QList<QDate>>(), QList{day});
-            const auto found = m_store->samples(stepCount, day.startOfDay(), day.endOfDay(), {}).value();
+            QCOMPARE(changed.takeLast()[0].value<QList<QDate>>(), QList{shortDay});
+            const auto found =
+                m_store->samples(stepCount, shortDay.startOfDay(), shortDay.endOfDay(), {}).value();
             QCOMPARE(found.size(), size_t(1));
             QCOMPARE(found[0].value, count);
         }
@@ -136,7 +139,7 @@ private Q_SLOTS:
         for (const char *wrong : {"2026-03-30,many", "2026-03-30,2147483647", "9999-12-31,5"})
             QCOMPARE(import(QByteArray("2026-03-29,1\n") + wrong), 0);
         const auto found =
-            m_store->samples(stepCount, day.addDays(-1).startOfDay(), day.endOfDay(), {}).value();
+            m_store->samples(stepCount, shortDay.addDays(-1).startOfDay(), shortDay.endOfDay(), {}).value();
         QCOMPARE(found.size(), size_t(2));
         QCOMPARE(found[0].value, 8042.0);
     }

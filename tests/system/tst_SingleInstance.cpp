@@ -25,7 +25,8 @@ private Q_SLOTS:
 
         QProcess second;
         second.start(QCoreApplication::applicationFilePath(),
-                     {QStringLiteral("--claim"), folder.path(), QStringLiteral("nomivo://recipes?q=été")});
+                     {QStringLiteral("SingleInstance"), QStringLiteral("--claim"), folder.path(),
+                      QStringLiteral("nomivo://recipes?q=été")});
         QTRY_COMPARE(called.count(), 1);
         QCOMPARE(called[0][0].toString(), QStringLiteral("nomivo://recipes?q=été"));
         QTRY_COMPARE(second.state(), QProcess::NotRunning);
@@ -41,7 +42,7 @@ private Q_SLOTS:
         QSignalSpy called(first.get(), &SingleInstance::called);
         QProcess second;
         second.start(QCoreApplication::applicationFilePath(),
-                     {QStringLiteral("--claim"), folder.path(), QString()});
+                     {QStringLiteral("SingleInstance"), QStringLiteral("--claim"), folder.path(), QString()});
         QTRY_VERIFY(!called.isEmpty());
         first.reset();
         QTRY_COMPARE(second.state(), QProcess::NotRunning);
@@ -59,7 +60,8 @@ private Q_SLOTS:
         QTemporaryDir folder;
         QProcess other;
         other.setChildProcessModifier([] { (void)!setuid(65534); });
-        other.start(QCoreApplication::applicationFilePath(), {QStringLiteral("--hold"), folder.path(), {}});
+        other.start(QCoreApplication::applicationFilePath(),
+                    {QStringLiteral("SingleInstance"), QStringLiteral("--hold"), folder.path(), {}});
         QVERIFY(other.waitForReadyRead());
 
         const int ours = open(qPrintable(folder.path()), O_RDONLY | O_DIRECTORY);
@@ -80,7 +82,8 @@ private Q_SLOTS:
         file.write("1\nnomivo\nanother-computer\n");
         file.close();
         QProcess other;
-        other.start(QCoreApplication::applicationFilePath(), {QStringLiteral("--hold"), folder.path(), {}});
+        other.start(QCoreApplication::applicationFilePath(),
+                    {QStringLiteral("SingleInstance"), QStringLiteral("--hold"), folder.path(), {}});
         QVERIFY(other.waitForReadyRead());
 
         SingleInstance next(folder.path());
