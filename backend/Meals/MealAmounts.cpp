@@ -174,7 +174,7 @@ double MealAmounts::surprise(const FoodTable::Food &food, const MealAmount &amou
     const double grams = this->grams(food, amount);
     if (grams <= 0 || grams > heaviest)
         return 10;
-    constexpr double hint = 0.02; // who tells a measure is believed, but 200 ml are rather milk than cinnamon
+    constexpr double hint = 0.04; // who tells a measure is believed, but 200 ml are rather milk than cinnamon
     if (amount.measure)
         return hint * std::abs(std::log2(grams / usual(food)));
     constexpr double atOnce = 3; // portions

@@ -159,6 +159,7 @@ MealReading::Named MealReading::named(size_t first, size_t end) const
                             (called->isEveryday ? 0 : doubtfulName) +
                             (called->saysWhatItIs ? 0 : doubtfulName * double(words.size())) +
                             otherLanguage * called->foreign + (isAmount || isSelfless ? amountAsName : 0)};
+    result.isSelfless = isSelfless;
     result.isClear = called->saysWhatItIs && !isSelfless;
     // "Cold cuts", of which each word alone is talk
     bool isTalk = words.size() > 1 && called->said >= 0.99f && called->saysWhatItIs;
@@ -241,7 +242,7 @@ void MealReading::readPortions(size_t first, bool wasCounted)
             break;
         for (size_t end = name + 1; end <= name + m_names[name].size(); ++end) {
             const Named &named = m_names[name][end - name - 1];
-            if (!named.food)
+            if (!named.food || (named.isSelfless && !before.amount.measure))
                 continue;
             MealPortion portion{named.food, before.amount, first, name, end, end, named.isPlain};
             if (m_words[m_isFrench ? name : end - 1].isPlural && !before.amount.measure &&
@@ -266,8 +267,8 @@ void MealReading::readMore(size_t first, bool wasCounted)
     if (!last || m_best[first][wasCounted].cost > 1e8 || said(first - 1).role() == AmountWords::Beside)
         return;
     // "Toast with jam, 2 slices" and "toast with jam x2" speak of the whole dish.
-    const bool isOfDish = isParted(first) || m_words[first].text == "x";
     for (const Counted &more : amounts(first)) {
+        const bool isOfDish = isParted(first) || m_words[first].text == "x" || more.amount.isOfPack;
         // "Rice 150 g chicken 80 g"
         const bool isOwn =
             more.cost < unknownWord &&

@@ -78,6 +78,7 @@ private:
         bool isPair = false;  // "eggs and bacon"
         bool isClear = false; // whoever says this speaks of food
         bool isPlain = false; // its name says more
+        bool isSelfless = false; // only behind a measure: "a glass of red"
     };
     struct Counted
     {
