@@ -87,7 +87,7 @@ void MealAmount::count(double value, bool isMore)
     } else {
         isRepeated = number.has_value();
         times *= number.value_or(1);
-        if (!isWeighed())
+        if (!isWeighed() && value > 1)
             measure = nullptr; // "a box of 6 nuggets"
         number = value;
         isAdded = isMore;
@@ -174,7 +174,7 @@ double MealAmounts::surprise(const FoodTable::Food &food, const MealAmount &amou
     const double grams = this->grams(food, amount);
     if (grams <= 0 || grams > heaviest)
         return 10;
-    constexpr double hint = 0.04; // who tells a measure is believed, but 200 ml are rather milk than cinnamon
+    constexpr double hint = 0.06; // who tells a measure is believed, but 200 ml are rather milk than cinnamon
     if (amount.measure)
         return hint * std::abs(std::log2(grams / usual(food)));
     constexpr double atOnce = 3; // portions

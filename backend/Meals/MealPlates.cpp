@@ -69,6 +69,7 @@ MealPlates::MealPlates(const MealKnowledge &knowledge, const MealReading &readin
         } else if (part.role == AmountWords::Story && part.value > 0) {
             eater = part.value;
         } else if (part.role == AmountWords::Share || (part.role == AmountWords::Number && part.value < 1)) {
+            m_end = part.end;
             // "... ate about a third", "left a quarter"
             const double eaten = isLeft ? 1 - part.value : part.value;
             const bool isAhead = hasFood(i) || plates == 0;
@@ -292,7 +293,7 @@ std::vector<MealItem> MealPlates::itemsOf(const Plate &plate) const
     }
     const bool isPlain = wordsOf(dish).size() == 1 && dish.isPlain && isOther && !plate.made->plain.empty();
     // Who says how much of everything there was says what the dish was.
-    const bool isRecipe = (plate.isList && countsParts) ||
+    const bool isRecipe = (plate.isList && countsParts && plate.inside.size() > 1) ||
                           (counted > 1 && (plate.isList || (countedGrams > whole.grams / 2 && countsParts)));
     std::vector<MealItem> items;
     if (isPlain && !isRecipe) {

@@ -313,15 +313,21 @@ const MealPortion *MealReading::lastFood(size_t end, bool isCounted) const
     return nullptr;
 }
 
+bool MealReading::beginsFood(size_t place) const
+{
+    return place < m_names.size() && std::any_of(m_names[place].begin(), m_names[place].end(),
+                                                 [](const Named &named) { return named.isClear; });
+}
+
 // What is counted before this place isn't followed by another food, known or not.
 bool MealReading::isAlone(size_t place) const
 {
     if (place == m_words.size() || isParted(place))
         return true;
     const AmountWords::Role role = said(place).role();
-    return role == AmountWords::State || role == AmountWords::And ||
+    return role == AmountWords::And ||
            (role == AmountWords::Number && isParted(place + 1)) || // "the 100 g one"
-           (role > AmountWords::Of && !m_names[place].front().isClear);
+           ((role == AmountWords::State || role > AmountWords::Of) && !beginsFood(place));
 }
 
 // The amounts that begin here, the shortest first: none at all.

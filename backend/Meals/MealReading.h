@@ -75,9 +75,9 @@ private:
     {
         const FoodTable::Food *food = nullptr;
         double cost = 0;
-        bool isPair = false;  // "eggs and bacon"
-        bool isClear = false; // whoever says this speaks of food
-        bool isPlain = false; // its name says more
+        bool isPair = false;     // "eggs and bacon"
+        bool isClear = false;    // whoever says this speaks of food
+        bool isPlain = false;    // its name says more
         bool isSelfless = false; // only behind a measure: "a glass of red"
     };
     struct Counted
@@ -107,6 +107,7 @@ private:
     void readPortions(size_t first, bool wasCounted);
     void readMore(size_t first, bool wasCounted);
     const MealPortion *lastFood(size_t end, bool isCounted) const;
+    bool beginsFood(size_t place) const;
     bool isAlone(size_t place) const;
     std::vector<Counted> amounts(size_t first) const;
 

@@ -47,7 +47,8 @@ std::vector<MealWord> MealWord::of(const QString &sentence)
             "|(?<share>\\d+([.,]\\d+)?(?=\\s?%)|\\d+(e|er|ère|ème|eme|ere|st|nd|rd|th)\\b)" // "2% milk"
             "|(?<number>\\d+\\s?/\\s?\\d+|\\d+([.,]\\d+)?|[½¼¾⅓⅔])"
             "|(?<sign>\\bw/o?|\\b(\\p{L}|qu)['’](?=\\p{L}|$)|[+&]|(?<=\\d)\\s?[-–](?=\\s?\\d))"
-            "|x(?=\\s?\\d)|\\p{L}{3,}(?=\\d+\\s?(g|gr|ml|cl)\\b)|\\p{L}{1,2}&\\p{L}+(['’]s)?|\\p{L}[\\p{L}\\p{M}\\d]*"
+            "|x(?=\\s?\\d)|\\p{L}{3,}(?=\\d+\\s?(g|gr|ml|cl)\\b)|\\p{L}{1,2}&\\p{L}+(['’]s)?|\\p{L}[\\p{L}"
+            "\\p{M}\\d]*"
             "(['’][\\p{L}\\p{M}]+)*"),
         QRegularExpression::UseUnicodePropertiesOption | QRegularExpression::CaseInsensitiveOption);
     std::vector<MealWord> words;
