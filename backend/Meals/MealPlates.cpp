@@ -220,6 +220,10 @@ bool MealPlates::isInside(Plate &plate, const MealPortion &portion, const Joint 
     if (isPart) // "Omelette, 3 eggs", but not "omelette and 3 eggs"
         return !isCounted || joint.role != AmountWords::And || plate.opened != AmountWords::Some ||
                !plate.inside.empty();
+    // « Poulet au cidre »
+    if (joint.role == AmountWords::Taste && portion.food->gramsPerMillilitre &&
+        !plate.dish.food->gramsPerMillilitre && !isCounted)
+        return true;
     const bool isOpen = plate.opened != AmountWords::Some || joint.isNone();
     return isOpen && (plate.made->canHold(*portion.food) || (joint.role == AmountWords::Of && !isCounted));
 }

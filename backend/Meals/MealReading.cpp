@@ -263,8 +263,12 @@ void MealReading::readPortions(size_t first, bool wasCounted)
 void MealReading::readMore(size_t first, bool wasCounted)
 {
     const MealPortion *last = lastFood(first, wasCounted);
-    // "An apple at 11"
-    if (!last || m_best[first][wasCounted].cost > 1e8 || said(first - 1).role() == AmountWords::Beside)
+    if (!last || m_best[first][wasCounted].cost > 1e8)
+        return;
+    // "An apple at 11", "a soda and a bar"
+    const AmountWords::Role before = said(first - 1).role();
+    if (before == AmountWords::Beside ||
+        (!isParted(first) && (before == AmountWords::And || before == AmountWords::With)))
         return;
     // "Toast with jam, 2 slices" and "toast with jam x2" speak of the whole dish.
     for (const Counted &more : amounts(first)) {
@@ -277,7 +281,10 @@ void MealReading::readMore(size_t first, bool wasCounted)
         portion.end = more.end;
         if (!isOwn || !portion.amount.add(more.amount, isOfDish))
             continue;
-        const double cost = lessUsual + more.cost + m_knows.amounts.surprise(*portion.food, portion.amount);
+        const double surprise = m_knows.amounts.surprise(*portion.food, portion.amount);
+        if (surprise > 0.5) // "chicken 65", "a 7up"
+            continue;
+        const double cost = lessUsual + more.cost + surprise;
         take(first, wasCounted, more.end,
              isOfDish ? Best{.cost = cost, .amount = more.amount}
                       : Best{.cost = cost, .portion = portion, .isMore = true});

@@ -74,6 +74,8 @@ std::vector<MealWord> MealWord::of(const QString &sentence)
             word.number = QString(typed).remove(typed[typed.size() - 4]).toDouble();
         else if (has("number"))
             word.number = numberOf(QString(typed).remove(QLatin1Char(' ')));
+        if (word.number == 0.) // "beer 0.0"
+            word.number.reset();
         word.hasAccent =
             std::any_of(typed.begin(), typed.end(), [](QChar c) { return c > QChar(0x7f) && c.isLetter(); });
         word.isPlural = (typed.back() == QLatin1Char('s') || typed.back() == QLatin1Char('x')) &&
