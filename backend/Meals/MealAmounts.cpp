@@ -101,11 +101,13 @@ bool MealAmount::add(const MealAmount &more, bool isParted)
         number = number.value_or(1) + *more.number;
         return !isWeighed();
     }
-    if (!more.isSaid() || isWeighed() || (!more.measure && more.count() <= 1) ||
-        !(isOne() || more.isWeighed()))
+    if (more.measure && !more.number &&
+        !measure) { // "4 carrot sticks", but carrot sticks are a portion of them
+        measure = number ? more.measure : nullptr;
+        return true;
+    }
+    if (!more.number || isWeighed() || (!more.measure && more.count() <= 1) || !(isOne() || more.isWeighed()))
         return false;
-    if (!more.number) // "a chocolate bar"
-        return !number && !measure;
     // "2 steaks of 150 g" and "half a pack (250 g pack)", but "2 steaks, 300 g"
     const double before = isParted && !more.isOfPack ? 1 : count();
     const double sizeBefore = sized();

@@ -245,10 +245,10 @@ void MealReading::readPortions(size_t first, bool wasCounted)
             if (!named.food || (named.isSelfless && !before.amount.measure))
                 continue;
             MealPortion portion{named.food, before.amount, first, name, end, end, named.isPlain};
-            if (m_words[m_isFrench ? name : end - 1].isPlural && !before.amount.measure &&
-                before.amount.isOne()) {
-                portion.amount.isSeveral = true;
-                portion.amount.number = m_isFrench ? before.amount.number : std::nullopt; // "a fries"
+            if (m_words[m_isFrench ? name : end - 1].isPlural && !before.amount.measure) {
+                portion.amount.isSeveral = !before.amount.isSaid();
+                if (!m_isFrench && before.amount.isOne()) // "a fries"
+                    portion.amount.number.reset();
             }
             // "2 eggs and bacon" isn't two plates of eggs and bacon.
             const double cost =
@@ -275,8 +275,8 @@ void MealReading::readMore(size_t first, bool wasCounted)
         const bool isOfDish = isParted(first) || m_words[first].text == "x" || more.amount.isOfPack;
         // "Rice 150 g chicken 80 g"
         const bool isOwn =
-            more.cost < unknownWord &&
-            (isAlone(more.end) || (more.amount.isWeighed() && m_names[more.end].front().isClear));
+            more.cost < unknownWord && (more.amount.number || last->end == first) &&
+            (isAlone(more.end) || (more.amount.isWeighed() && !isParted(first) && beginsFood(more.end)));
         MealPortion portion = *last;
         portion.end = more.end;
         if (!isOwn || !portion.amount.add(more.amount, isOfDish))
