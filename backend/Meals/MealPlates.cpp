@@ -57,13 +57,18 @@ MealPlates::MealPlates(const MealKnowledge &knowledge, const MealReading &readin
                 m_plates.back().share = share;
         } else if (part.amount && plates > 0) {
             // "Toast with jam, 2 slices", but "apple with peanut butter (1 tbsp)"
-            const auto surprise = [&](size_t plate) {
-                return m_knows.amounts.surprise(*m_plates[plate].dish.food, *part.amount);
+            const auto surprise = [&](const Plate &plate) {
+                return m_knows.amounts.surprise(*plate.dish.food, *part.amount);
             };
-            const bool isOnTop = plates > 1 && m_knows.amounts.isTopping(*m_plates.back().dish.food);
-            Plate &plate =
-                m_plates[plates - (isOnTop && surprise(plates - 2) < surprise(plates - 1) ? 2 : 1)];
-            if (plate.dish.amount.add(*part.amount, true))
+            auto plate = m_plates.end() - 1;
+            while (plate != m_plates.begin() && m_knows.amounts.isTopping(*plate->dish.food))
+                --plate;
+            if (surprise(m_plates.back()) < surprise(*plate))
+                plate = m_plates.end() - 1;
+            // "Half a quiche (400 g)" is half of that.
+            const bool isWhole =
+                reading.words()[part.begin].before == MealWord::Dash && plate->dish.amount.count() < 1;
+            if (plate->dish.amount.add(*part.amount, !isWhole))
                 m_plates.back().end = part.end;
             m_end = part.end;
         } else if (part.role == AmountWords::Story && part.value > 0) {
@@ -216,7 +221,8 @@ bool MealPlates::isInside(Plate &plate, const MealPortion &portion, const Joint 
     // "Ploughman's lunch: cheddar, a roll", but not "curry: a beer"
     if (plate.isList && joint.mark != MealWord::Stop &&
         (isPart || isCounted || !m_knows.dishes.recipe(*plate.dish.food).empty()))
-        return !portion.food->gramsPerMillilitre == !plate.dish.food->gramsPerMillilitre || isPart;
+        return !portion.food->gramsPerMillilitre == !plate.dish.food->gramsPerMillilitre || isPart ||
+               plate.made->canHold(*portion.food);
     if (isPart) // "Omelette, 3 eggs", but not "omelette and 3 eggs"
         return !isCounted || joint.role != AmountWords::And || plate.opened != AmountWords::Some ||
                !plate.inside.empty();

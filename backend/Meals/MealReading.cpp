@@ -266,6 +266,9 @@ void MealReading::readMore(size_t first, bool wasCounted)
     if (!last || m_best[first][wasCounted].cost > 1e8)
         return;
     // "An apple at 11", "a soda and a bar"
+    bool isElsewhere = false; // "an apple at my desk about 4"
+    for (size_t at = first; at > last->end && !isParted(at); --at)
+        isElsewhere |= said(at - 1).role() == AmountWords::Beside;
     const AmountWords::Role before = said(first - 1).role();
     if (before == AmountWords::Beside ||
         (!isParted(first) && (before == AmountWords::And || before == AmountWords::With)))
@@ -279,7 +282,7 @@ void MealReading::readMore(size_t first, bool wasCounted)
             (isAlone(more.end) || (more.amount.isWeighed() && !isParted(first) && beginsFood(more.end)));
         MealPortion portion = *last;
         portion.end = more.end;
-        if (!isOwn || !portion.amount.add(more.amount, isOfDish))
+        if (!isOwn || (isElsewhere && !more.amount.measure) || !portion.amount.add(more.amount, isOfDish))
             continue;
         const double surprise = m_knows.amounts.surprise(*portion.food, portion.amount);
         if (surprise > 0.5) // "chicken 65", "a 7up"
