@@ -27,6 +27,23 @@ function(nomivo_renew_moc name sources)
     endif()
 endfunction()
 
+# What Qt generates for a library, its mocs and the registration of QML types, reads the same headers and makes the same
+# code of them: it is compiled as one. A module's takes long, and is tables that call the real code: -O1 will do.
+function(nomivo_join_generated name)
+    set(generated ${CMAKE_CURRENT_BINARY_DIR}/${name}_autogen/mocs_compilation.cpp)
+    set(joined ${CMAKE_CURRENT_BINARY_DIR}/${name}_generated.cpp)
+    get_target_property(module ${name} QT_QML_MODULE_URI)
+    if(module)
+        string(TOLOWER ${name} registration)
+        list(APPEND generated ${CMAKE_CURRENT_BINARY_DIR}/${registration}_qmltyperegistrations.cpp)
+        set_source_files_properties(${joined} PROPERTIES COMPILE_OPTIONS -O1)
+    endif()
+    set_source_files_properties(${generated} PROPERTIES HEADER_FILE_ONLY ON)
+    list(JOIN generated "\"\n#include \"" includes)
+    file(CONFIGURE OUTPUT ${joined} CONTENT "#include \"${includes}\"\n")
+    target_sources(${name} PRIVATE ${joined})
+endfunction()
+
 # nomivo_library(NAME [LINKS …] [QML URI] [FOLDERS …]): a static library of all sources in this folder,
 # or in the named ones below it; what lies in a folder with a CMakeLists.txt of its own belongs there.
 # With QML it also carries the QML module URI, made of the .qml files and the QML_ELEMENT types found here.
@@ -92,6 +109,7 @@ function(nomivo_library name)
         target_precompile_headers(${name} REUSE_FROM precompiled_core)
     endif()
     nomivo_renew_moc(${name} "${sources}")
+    nomivo_join_generated(${name})
     foreach(folder IN LISTS NOMIVO_DEBUG)
         if("${CMAKE_CURRENT_SOURCE_DIR}/" MATCHES "^${CMAKE_SOURCE_DIR}/${folder}/")
             target_compile_options(${name} PRIVATE -Og -g)
