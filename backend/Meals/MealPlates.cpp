@@ -112,7 +112,7 @@ std::vector<MealItem> MealPlates::items() const
 void MealPlates::add(const MealPortion &portion)
 {
     Plate plate{portion, &m_knows.dishes.of(*portion.food), portion.begin, portion.end};
-    const Joint joint = between(m_end, portion.name);
+    const Joint joint = between(m_end, portion.begin);
     m_notEaten = notEaten(portion, joint);
     m_end = portion.end;
     if (m_notEaten != AmountWords::Some) {
@@ -190,7 +190,7 @@ MealPlates::Joint MealPlates::between(size_t end, size_t next) const
         if (isOther)
             joint.role = AmountWords::Some;
         joint.isTold |= role == AmountWords::Story;
-        if (i == next || role < AmountWords::Size)
+        if (i == next)
             break;
         if (role > AmountWords::Some && role < AmountWords::Or)
             joint.role = std::max(joint.role, role);
@@ -259,7 +259,7 @@ void MealPlates::takeFillings(Plate &plate, Joint joint)
             plate.inside.insert(plate.inside.begin(), {filling.dish});
             plate.inside.front().portion.amount = {};
         }
-        joint = m_plates.empty() ? Joint{} : between(m_plates.back().end, filling.dish.name);
+        joint = m_plates.empty() ? Joint{} : between(m_plates.back().end, filling.dish.begin);
     }
 }
 

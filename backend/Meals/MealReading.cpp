@@ -292,10 +292,12 @@ void MealReading::readMore(size_t first, bool wasCounted)
              isOfDish ? Best{.cost = cost, .amount = more.amount}
                       : Best{.cost = cost, .portion = portion, .isMore = true});
     }
-    // « Bière 33 cl sans alcool »: what stands behind the amount says which one.
+    // « Bière 33 cl sans alcool », "80 g of pasta (raw)": what stands behind the amount says which one.
+    const bool isState = said(first).role() == AmountWords::State;
     std::vector<std::string> words = tellingWords(last->name, last->nameEnd);
-    for (size_t at = first;
-         at < first + 2 && at < m_words.size() && last->end == first && last->end > last->nameEnd; ++at) {
+    for (size_t at = first; at < first + 2 && at < m_words.size() &&
+                            (isState || (last->end == first && last->end > last->nameEnd));
+         ++at) {
         const AmountWords::Role role = said(at).role();
         if ((at > first && isParted(at)) || role < AmountWords::State ||
             (role > AmountWords::Other && role != AmountWords::Without) || m_names[at].front().isClear)

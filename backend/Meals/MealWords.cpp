@@ -43,6 +43,7 @@ std::vector<MealWord> MealWord::of(const QString &sentence)
             "(?<break>(?<![\\d.,/])\\d{1,2}(:\\d{2}|\\s?h\\s?\\d{2}|\\s?h(?=\\s?:))\\b"
             "|(?<!\\S)\\d{1,2}[.)](?=\\s)|(?<!\\S)[-–—](?=\\s)|[,;:!?\\n•()]"
             "|\\.(?=\\s*($|\\p{Lu}|\\n)))"
+            "|(?<half>1/2(?=\\s?[eé]cr[eé]m))"
             "|(?<thousands>[1-9]\\d{0,2}[.,]\\d{3})(?=\\s?(g|gr|grams?|grammes?|ml)\\b)"
             "|(?<share>\\d+([.,]\\d+)?(?=\\s?%)|\\d+(e|er|ère|ème|eme|ere|st|nd|rd|th)\\b)" // "2% milk"
             "|(?<number>\\d+\\s?/\\s?\\d+|\\d+([.,]\\d+)?|[½¼¾⅓⅔])"
@@ -56,7 +57,9 @@ std::vector<MealWord> MealWord::of(const QString &sentence)
     for (auto match = piece.globalMatch(sentence); match.hasNext();) {
         const QRegularExpressionMatch found = match.next();
         const auto has = [&found](const char *name) { return found.capturedLength(QLatin1String(name)) > 0; };
-        const QString typed = found.captured().trimmed().toLower().replace(QChar(0x2019), QLatin1Char('\''));
+        const QString typed =
+            has("half") ? QStringLiteral("demi") // « lait 1/2 écrémé »
+                        : found.captured().trimmed().toLower().replace(QChar(0x2019), QLatin1Char('\''));
         if (has("break")) {
             const Break mark = breakOf(typed);
             before = mark == Dash && before != None ? before : std::max(before, mark); // a dash begins a line
