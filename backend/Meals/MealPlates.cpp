@@ -112,7 +112,7 @@ std::vector<MealItem> MealPlates::items() const
 void MealPlates::add(const MealPortion &portion)
 {
     Plate plate{portion, &m_knows.dishes.of(*portion.food), portion.begin, portion.end};
-    const Joint joint = between(m_end, portion.begin);
+    const Joint joint = between(m_end, portion);
     m_notEaten = notEaten(portion, joint);
     m_end = portion.end;
     if (m_notEaten != AmountWords::Some) {
@@ -175,10 +175,10 @@ void MealPlates::leaveOut(const MealPortion &missing)
 }
 
 // What stands between two foods, up to the amount of the second one.
-MealPlates::Joint MealPlates::between(size_t end, size_t next) const
+MealPlates::Joint MealPlates::between(size_t end, const MealPortion &next) const
 {
     Joint joint;
-    for (size_t i = end; i <= next; i += m_reading.said(i).length) {
+    for (size_t i = end; i <= next.name; i += m_reading.said(i).length) {
         const MealWord &word = m_reading.words()[i];
         // "Sandwich: ham, cheese", but not "soup; then: ham"
         const bool isList = joint.mark == MealWord::None && word.before >= MealWord::Dash;
@@ -190,7 +190,7 @@ MealPlates::Joint MealPlates::between(size_t end, size_t next) const
         if (isOther)
             joint.role = AmountWords::Some;
         joint.isTold |= role == AmountWords::Story;
-        if (i == next)
+        if (i == next.name || (i >= next.begin && role < AmountWords::Size))
             break;
         if (role > AmountWords::Some && role < AmountWords::Or)
             joint.role = std::max(joint.role, role);
@@ -259,7 +259,7 @@ void MealPlates::takeFillings(Plate &plate, Joint joint)
             plate.inside.insert(plate.inside.begin(), {filling.dish});
             plate.inside.front().portion.amount = {};
         }
-        joint = m_plates.empty() ? Joint{} : between(m_plates.back().end, filling.dish.begin);
+        joint = m_plates.empty() ? Joint{} : between(m_plates.back().end, filling.dish);
     }
 }
 

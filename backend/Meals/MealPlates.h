@@ -50,7 +50,7 @@ private:
 
     void add(const MealPortion &portion);
     void shareOut();
-    Joint between(size_t end, size_t next) const;
+    Joint between(size_t end, const MealPortion &next) const;
     AmountWords::Role notEaten(const MealPortion &portion, const Joint &joint) const;
     void leaveOut(const MealPortion &missing);
     bool isSame(const Plate &plate, const MealPortion &portion, const Joint &joint) const;

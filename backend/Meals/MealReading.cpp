@@ -137,8 +137,15 @@ MealReading::Named MealReading::named(size_t first, size_t end) const
         (end > first + 1 && said(end - 1).role() == AmountWords::Without) ||
         tellingWords(first, first + 1).empty() || tellingWords(end - 1, end).empty())
         return {};
-    const std::vector<std::string> words = tellingWords(first, end);
-    const auto called = m_knows.search.called(words, m_isFrench);
+    std::vector<std::string> words = tellingWords(first, end);
+    auto called = m_knows.search.called(words, m_isFrench);
+    const bool isJoined = std::any_of(
+        m_said.begin() + std::ptrdiff_t(first), m_said.begin() + std::ptrdiff_t(end),
+        [](const Said &said) { return said.role() == AmountWords::And || said.role() == AmountWords::With; });
+    if (!called && words.size() > 2 && !isJoined) { // « pizza surgelée 4 fromages »
+        words = tellingWords(first, end, true);
+        called = m_knows.search.called(words, m_isFrench);
+    }
     // "A bowl of rice" is no donburi, though this is called a rice bowl.
     const size_t measureEnd = first + m_said[first].length;
     const bool isMeasured = said(first).role() == AmountWords::Serving && measureEnd < end &&
@@ -376,12 +383,13 @@ std::vector<MealReading::Counted> MealReading::amounts(size_t first) const
     return result;
 }
 
-std::vector<std::string> MealReading::tellingWords(size_t first, size_t end) const
+std::vector<std::string> MealReading::tellingWords(size_t first, size_t end, bool withoutTalk) const
 {
     std::vector<std::string> result;
     for (size_t i = first; i < end; ++i) {
         const std::string &text = m_words[i].text;
-        if (!SearchText::isFiller(text) && std::isalnum(static_cast<unsigned char>(text.back())))
+        const bool isTalk = withoutTalk && i > first && i + 1 < end && said(i).role() == AmountWords::Story;
+        if (!isTalk && !SearchText::isFiller(text) && std::isalnum(static_cast<unsigned char>(text.back())))
             result.push_back(m_isFrench ? text : SearchText::inEnglish(text));
     }
     if (m_isBritish && result.size() == 1)

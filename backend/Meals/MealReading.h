@@ -66,7 +66,7 @@ public:
         return place == m_words.size() || m_words[place].before != MealWord::None;
     }
     bool says(AmountWords::Role role) const;
-    std::vector<std::string> tellingWords(size_t first, size_t end) const;
+    std::vector<std::string> tellingWords(size_t first, size_t end, bool withoutTalk = false) const;
     // The everyday food that people call so.
     const FoodTable::Food *called(const std::vector<std::string> &words) const;
 
