@@ -6,6 +6,7 @@
 #include <optional>
 #include <string>
 #include <unordered_map>
+#include <unordered_set>
 
 struct FoodQuery;
 
@@ -44,6 +45,11 @@ public:
     bool changesNothing(const std::string &word) const;
     // A food has this word, in either language.
     bool isKnown(const std::string &word) const { return this->word(word) != nullptr; }
+    // Or it is a slip of one.
+    bool isMeant(const std::string &word) const
+    {
+        return isKnown(word) || m_meaningWords.count(word) || !meantWords(word).empty();
+    }
 
 private:
     // One word of one food. Both numbers in hundredths.
@@ -115,4 +121,5 @@ private:
     std::vector<quint32> m_letters; // of each word
     std::vector<Standing> m_standings;
     std::unordered_map<std::string, std::vector<std::vector<std::string>>> m_meanings;
+    std::unordered_set<std::string> m_meaningWords; // all words of its keys
 };

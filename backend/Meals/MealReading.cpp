@@ -48,10 +48,14 @@ MealReading::MealReading(const MealKnowledge &knowledge, const std::vector<MealW
 {
     for (size_t first = 0; first < words.size(); ++first)
         m_said.push_back(longestPhrase(first));
+    std::vector<bool> isMeant;
+    for (const MealWord &word : words)
+        isMeant.push_back(SearchText::isFiller(word.text) || word.text.back() == '\'' ||
+                          knowledge.search.isMeant(word.text));
     for (size_t first = words.size(); first-- > 0;) {
         for (size_t end = first + 1; end <= std::min(words.size(), first + longestName); ++end) {
-            m_names[first].push_back(named(first, end));
-            if (isParted(end))
+            m_names[first].push_back(isMeant[end - 1] ? named(first, end) : Named{});
+            if (isParted(end) || !isMeant[end - 1])
                 break;
         }
     }
