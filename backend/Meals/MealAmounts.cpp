@@ -106,6 +106,10 @@ bool MealAmount::add(const MealAmount &more, bool isParted)
         measure = number ? more.measure : nullptr;
         return true;
     }
+    if (isWeighed() && more.number && !more.measure && more.count() > 1) { // "a 330 ml beer x 2"
+        times *= more.count();
+        return true;
+    }
     if (!more.number || isWeighed() || (!more.measure && more.count() <= 1) || !(isOne() || more.isWeighed()))
         return false;
     // "2 steaks of 150 g" and "half a pack (250 g pack)", but "2 steaks, 300 g"

@@ -68,7 +68,8 @@ MealPlates::MealPlates(const MealKnowledge &knowledge, const MealReading &readin
             // "Half a quiche (400 g)" is half of that.
             const bool isWhole =
                 reading.words()[part.begin].before == MealWord::Dash && plate->dish.amount.count() < 1;
-            if (plate->dish.amount.add(*part.amount, !isWhole))
+            constexpr double unlikely = 0.15; // "used a tablespoon"
+            if (surprise(*plate) < unlikely && plate->dish.amount.add(*part.amount, !isWhole))
                 m_plates.back().end = part.end;
             m_end = part.end;
         } else if (part.role == AmountWords::Story && part.value > 0) {
@@ -83,7 +84,9 @@ MealPlates::MealPlates(const MealKnowledge &knowledge, const MealReading &readin
                 shared = plates;
             }
             for (size_t plate = std::min(clause, plates - 1); !isAhead && plate < plates; ++plate)
-                m_plates[plate].share = eaten;
+                m_plates[plate].share = plate + 1 == plates || !m_plates[plate].dish.amount.isSaid()
+                                            ? eaten
+                                            : m_plates[plate].share;
         }
         isLeft = part.role == AmountWords::Without || (isLeft && part.role != AmountWords::Story);
     }
@@ -139,7 +142,7 @@ void MealPlates::add(const MealPortion &portion)
         }
         // "Tea, milk, 2 sugars"
         const FoodTable::Food &below = last.below ? *last.below->food : *last.dish.food;
-        if (joint.mark == MealWord::None || (joint.mark == MealWord::Comma && below.gramsPerMillilitre))
+        if (joint.mark == MealWord::None || (joint.mark != MealWord::Stop && below.gramsPerMillilitre))
             plate.below = last.below && m_knows.amounts.isTopping(*last.dish.food) ? last.below : last.dish;
         takeFillings(plate, joint);
         if (joint.mark == MealWord::Colon && !m_plates.empty() && m_plates.back().inside.empty())
@@ -217,10 +220,11 @@ bool MealPlates::isInside(Plate &plate, const MealPortion &portion, const Joint 
     if (joint.isNone() || joint.role > AmountWords::And)
         plate.opened = joint.role == AmountWords::MadeOf ? AmountWords::With : joint.role;
     const bool isPart = m_knows.dishes.find(*plate.dish.food, *portion.food).food;
-    const bool isCounted = portion.amount.isSaid() && !portion.amount.isOne();
+    const bool isCounted = portion.amount.measure || !portion.amount.isOne();
+    const bool isSimple = m_knows.dishes.recipe(*portion.food).empty();
     // "Ploughman's lunch: cheddar, a roll", but not "curry: a beer"
     if (plate.isList && joint.mark != MealWord::Stop &&
-        (isPart || isCounted || !m_knows.dishes.recipe(*plate.dish.food).empty()))
+        (isPart || isCounted || (isSimple && !m_knows.dishes.recipe(*plate.dish.food).empty())))
         return !portion.food->gramsPerMillilitre == !plate.dish.food->gramsPerMillilitre || isPart ||
                plate.made->canHold(*portion.food);
     if (isPart) // "Omelette, 3 eggs", but not "omelette and 3 eggs"
@@ -231,7 +235,8 @@ bool MealPlates::isInside(Plate &plate, const MealPortion &portion, const Joint 
         !plate.dish.food->gramsPerMillilitre && !isCounted)
         return true;
     const bool isOpen = plate.opened != AmountWords::Some || joint.isNone();
-    return isOpen && (plate.made->canHold(*portion.food) || (joint.role == AmountWords::Of && !isCounted));
+    return isOpen && ((isSimple && plate.made->canHold(*portion.food)) ||
+                      (joint.role == AmountWords::Of && !isCounted));
 }
 
 // In English "tofu curry", "cheese and onion pasty" are one dish, and how much was said is of this.
@@ -246,7 +251,8 @@ void MealPlates::takeFillings(Plate &plate, Joint joint)
         const Plate filling = m_plates.back();
         const bool canHold = plate.made->canHold(*filling.dish.food);
         // A "pork pie" is no apple pie, but a pie.
-        const bool isKind = joint.isNone() && plate.made->canHoldAnything();
+        const bool isKind = joint.isNone() && plate.made->canHoldAnything() &&
+                            (plate.dish.isPlain || m_knows.dishes.recipe(*filling.dish.food).empty());
         if (joint.role != role || joint.mark != MealWord::None || !filling.inside.empty() ||
             !(canHold || isKind))
             return;
@@ -362,7 +368,8 @@ void MealPlates::leaveOut(const Plate &plate, std::vector<MealItem> &items) cons
             rest.insert(rest.end(), words.begin(), words.end());
             other = m_reading.called(rest);
         }
-        if (other && other != plate.dish.food)
+        if (other && other != plate.dish.food &&
+            !other->gramsPerMillilitre == !plate.dish.food->gramsPerMillilitre)
             items.front() = {other, m_knows.amounts.grams(*other, plate.dish.amount)};
         else if (own.food)
             items.push_back(

@@ -202,9 +202,9 @@ double MealReading::costOfSkipping(size_t place) const
     const AmountWords::Role role = said(place).role();
     if (role == AmountWords::Share) // of "split pea soup"
         return unknownWord / 2;
-    if (role > AmountWords::Other)
+    if (role > AmountWords::Other || role == AmountWords::State)
         return talk;
-    if (role == AmountWords::Size)
+    if (role == AmountWords::Size || role == AmountWords::Never)
         return lessUsual;
     if (role < AmountWords::Aside)
         return lostAmount;
@@ -278,18 +278,22 @@ void MealReading::readMore(size_t first, bool wasCounted)
         return;
     // "An apple at 11", "a soda and a bar"
     bool isElsewhere = false; // "an apple at my desk about 4"
-    for (size_t at = first; at > last->end && !isParted(at); --at)
-        isElsewhere |= said(at - 1).role() == AmountWords::Beside;
+    bool isApart = isParted(first);
+    for (size_t at = first; at > last->end; --at) {
+        isElsewhere |= !isApart && said(at - 1).role() == AmountWords::Beside;
+        isApart |= isParted(at - 1) && at - 1 >= last->end;
+    }
     const AmountWords::Role before = said(first - 1).role();
     if (before == AmountWords::Beside ||
         (!isParted(first) && (before == AmountWords::And || before == AmountWords::With)))
         return;
     // "Toast with jam, 2 slices" and "toast with jam x2" speak of the whole dish.
     for (const Counted &more : amounts(first)) {
-        const bool isOfDish = isParted(first) || m_words[first].text == "x" || more.amount.isOfPack;
+        const bool isOfDish = isApart || m_words[first].text == "x" || more.amount.isOfPack;
         // "Rice 150 g chicken 80 g"
         const bool isOwn =
-            more.cost < unknownWord && (more.amount.number || last->end == first) &&
+            more.cost < unknownWord && said(more.end - 1).role() != AmountWords::Never &&
+            (more.amount.number || last->end == first) &&
             (isAlone(more.end) || (more.amount.isWeighed() && !isParted(first) && beginsFood(more.end)));
         MealPortion portion = *last;
         portion.end = more.end;
