@@ -71,7 +71,7 @@ private Q_SLOTS:
     void aPieceIsWhatPeopleMean()
     {
         const std::tuple<const char *, const char *, double> expected[] = {
-            {"09148", "piece", 69}, {"01130", "piece", 145}, {"19120", "bar", 44}, {"18255", "doughnut", 58}};
+            {"09148", "piece", 69}, {"01130", "piece", 145}, {"19120", "bar", 44}, {"18255", "doughnut", 54}};
         for (const auto &[id, text, grams] : expected) {
             const FoodTable::Serving usual = m_table.food(QLatin1String(id))->servings.front();
             QCOMPARE(usual.text, QLatin1String(text));
