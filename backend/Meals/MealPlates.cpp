@@ -30,71 +30,69 @@ bool areOfOneKind(const FoodTable::Food &one, const FoodTable::Food &other)
 MealPlates::MealPlates(const MealKnowledge &knowledge, const MealReading &reading, const QString &sentence)
     : m_knows(knowledge), m_reading(reading), m_sentence(sentence)
 {
-    const auto &parts = reading.parts();
-    // "Shared a pizza", but "a pizza shared with a friend"
-    const auto hasFood = [&](size_t part) {
-        while (++part < parts.size() && !reading.isParted(parts[part].begin)) {
-            if (parts[part].portion || parts[part].isUnknown)
-                return true;
-        }
-        return false;
-    };
-    double eater = 1;  // a baby has less of everything
-    double share = 1;  // of what follows
-    size_t shared = 0; // the first plate of that
-    size_t clause = 0; // its first plate
-    bool isLeft = false;
-    for (size_t i = 0; i < parts.size(); ++i) {
-        const MealReading::Part &part = parts[i];
-        const size_t plates = m_plates.size();
+    double eater = 1; // a baby has less of everything
+    for (const MealReading::Part &part : reading.parts()) {
         if (reading.isParted(part.begin)) {
-            clause = plates;
-            share = plates > shared ? 1 : share;
+            m_clause = m_plates.size();
+            m_share = m_plates.size() > m_shared ? 1 : m_share;
         }
-        if (part.portion) {
+        if (part.portion)
             add(*part.portion);
-            if (m_plates.size() > plates)
-                m_plates.back().share = share;
-        } else if (part.amount && plates > 0) {
-            // "Toast with jam, 2 slices", but "apple with peanut butter (1 tbsp)"
-            const auto surprise = [&](const Plate &plate) {
-                return m_knows.amounts.surprise(*plate.dish.food, *part.amount);
-            };
-            auto plate = m_plates.end() - 1;
-            while (plate != m_plates.begin() && m_knows.amounts.isTopping(*plate->dish.food))
-                --plate;
-            if (surprise(m_plates.back()) < surprise(*plate))
-                plate = m_plates.end() - 1;
-            // "Half a quiche (400 g)" is half of that.
-            const bool isWhole =
-                reading.words()[part.begin].before == MealWord::Dash && plate->dish.amount.count() < 1;
-            constexpr double unlikely = 0.15; // "used a tablespoon"
-            if (surprise(*plate) < unlikely && plate->dish.amount.add(*part.amount, !isWhole))
-                m_plates.back().end = part.end;
-            m_end = part.end;
-        } else if (part.role == AmountWords::Story && part.value > 0) {
+        else if (part.amount && !m_plates.empty())
+            measure(*part.amount, part);
+        else if (part.role == AmountWords::Story && part.value > 0)
             eater = part.value;
-        } else if (part.role == AmountWords::Share || (part.role == AmountWords::Number && part.value < 1)) {
-            m_end = part.end;
-            // "... ate about a third", "left a quarter"
-            const double eaten = isLeft ? 1 - part.value : part.value;
-            const bool isAhead = hasFood(i) || plates == 0;
-            if (isAhead && part.role == AmountWords::Share) {
-                share = eaten;
-                shared = plates;
-            }
-            for (size_t plate = std::min(clause, plates - 1); !isAhead && plate < plates; ++plate)
-                m_plates[plate].share = plate + 1 == plates || !m_plates[plate].dish.amount.isSaid()
-                                            ? eaten
-                                            : m_plates[plate].share;
-        }
-        isLeft = part.role == AmountWords::Without || (isLeft && part.role != AmountWords::Story);
+        else if (part.role == AmountWords::Share || (part.role == AmountWords::Number && part.value < 1))
+            share(part);
+        m_isLeft = part.role == AmountWords::Without || (m_isLeft && part.role != AmountWords::Story);
     }
     for (Plate &plate : m_plates) {
         MealAmount &amount = plate.dish.amount;
         if (eater != 1 && !amount.isSaid())
             amount.size = amount.sized() * eater;
     }
+}
+
+// "Toast with jam, 2 slices", but "apple with peanut butter (1 tbsp)"
+void MealPlates::measure(const MealAmount &amount, const MealReading::Part &part)
+{
+    const auto surprise = [&](const Plate &plate) {
+        return m_knows.amounts.surprise(*plate.dish.food, amount);
+    };
+    auto plate = m_plates.end() - 1;
+    while (plate != m_plates.begin() && m_knows.amounts.isTopping(*plate->dish.food))
+        --plate;
+    if (surprise(m_plates.back()) < surprise(*plate))
+        plate = m_plates.end() - 1;
+    // "Half a quiche (400 g)" is half of that.
+    const bool isWhole =
+        m_reading.words()[part.begin].before == MealWord::Dash && plate->dish.amount.count() < 1;
+    constexpr double unlikely = 0.15; // "used a tablespoon"
+    if (surprise(*plate) < unlikely && plate->dish.amount.add(amount, !isWhole))
+        m_plates.back().end = part.end;
+    m_end = part.end;
+}
+
+// "Shared a pizza", but "a pizza shared with a friend", "... ate about a third", "left a quarter"
+void MealPlates::share(const MealReading::Part &part)
+{
+    const auto &parts = m_reading.parts();
+    const auto next =
+        std::find_if(&part + 1, parts.data() + parts.size(), [this](const MealReading::Part &later) {
+            return m_reading.isParted(later.begin) || later.portion || later.isUnknown;
+        });
+    const bool isAhead =
+        m_plates.empty() || (next != parts.data() + parts.size() && !m_reading.isParted(next->begin));
+    const double eaten = m_isLeft ? 1 - part.value : part.value;
+    if (isAhead && part.role == AmountWords::Share) {
+        m_share = eaten;
+        m_shared = m_plates.size();
+    }
+    for (size_t at = std::min(m_clause, m_plates.size() - 1); !isAhead && at < m_plates.size(); ++at) {
+        if (at + 1 == m_plates.size() || !m_plates[at].dish.amount.isSaid())
+            m_plates[at].share = eaten;
+    }
+    m_end = part.end;
 }
 
 std::vector<MealItem> MealPlates::items() const
@@ -115,6 +113,7 @@ std::vector<MealItem> MealPlates::items() const
 void MealPlates::add(const MealPortion &portion)
 {
     Plate plate{portion, &m_knows.dishes.of(*portion.food), portion.begin, portion.end};
+    plate.share = m_share;
     const Joint joint = between(m_end, portion);
     m_notEaten = notEaten(portion, joint);
     m_end = portion.end;

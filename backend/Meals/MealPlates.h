@@ -49,7 +49,8 @@ private:
     };
 
     void add(const MealPortion &portion);
-    void shareOut();
+    void measure(const MealAmount &amount, const MealReading::Part &part);
+    void share(const MealReading::Part &part);
     Joint between(size_t end, const MealPortion &next) const;
     AmountWords::Role notEaten(const MealPortion &portion, const Joint &joint) const;
     void leaveOut(const MealPortion &missing);
@@ -73,6 +74,10 @@ private:
     const MealReading &m_reading;
     const QString &m_sentence;
     std::vector<Plate> m_plates;
-    size_t m_end = 0;                                 // of what was added last
+    size_t m_end = 0;    // of what was added last
+    size_t m_clause = 0; // the first plate of it
+    double m_share = 1;  // of what follows
+    size_t m_shared = 0; // the first plate of that
+    bool m_isLeft = false;
     AmountWords::Role m_notEaten = AmountWords::Some; // why that wasn't eaten, if so
 };

@@ -84,7 +84,11 @@ std::optional<FoodTable::Food> MealReader::meal(const QString &sentence, const Q
         meal.nutrients[nutrient] =
             unknown > mostUnknown * weight ? std::nanf("") : float(std::max(0., sum) / weight);
     }
-    meal.name = names.join(QStringLiteral(", ")) + missing;
+    meal.name = names.join(QStringLiteral(", "));
+    constexpr qsizetype longest = 120; // so that what is missing can be seen
+    if (!missing.isEmpty() && meal.name.size() > longest)
+        meal.name = meal.name.left(longest).trimmed() + QChar(0x2026);
+    meal.name += missing;
     meal.name[0] = meal.name[0].toUpper();
     if (isDrink)
         meal.gramsPerMillilitre = weight / volume;
