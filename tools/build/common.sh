@@ -37,10 +37,10 @@ install_packages() {
     exit 1
 }
 
-# build PRESET [TARGET…]: configures once, then builds what changed. Two builds in one folder would break each other:
-# the second waits.
+# build PRESET [TARGET…]: configures once, then builds what changed, and CMake runs again by itself when its files change.
+# Two builds in one folder would break each other: the second waits.
 build() {
-    local preset=$1 folder lock
+    local preset=$1 folder lock configure
     shift
     cd "$root" || exit
     exec {lock}<"$root"
@@ -55,7 +55,11 @@ build() {
     else
         echo "Building for the first time. This takes some minutes; later it's seconds…" >&2
     fi
-    if ! { quietly cmake --preset "$preset" -DCMAKE_COMPILE_WARNING_AS_ERROR="${CI:-false}" && quietly cmake --build --preset "$preset" ${@:+--target "$@"}; }; then
+    configure=(quietly cmake --preset "$preset" -DCMAKE_COMPILE_WARNING_AS_ERROR="${CI:-false}")
+    if [ "$folder/build.ninja" -nt CMakePresets.json ] && grep -q "AS_ERROR:.*=${CI:-false}$" "$folder/CMakeCache.txt"; then
+        configure=()
+    fi
+    if ! { "${configure[@]}" && quietly cmake --build --preset "$preset" ${@:+--target "$@"}; }; then
         echo "The build failed." >&2
         exit 1
     fi

@@ -11,11 +11,11 @@
 
 namespace {
 
-constexpr TrendMetric metric = TrendMetric::calorieBalance;
+constexpr TrendMetric balanceMetric = TrendMetric::calorieBalance;
 const ChartColor deficit("Semantic/Status/success");
 const ChartColor surplus("Semantic/Status/warning");
-const ChartColor eaten = deficit;
-const ChartColor burned("Semantic/burnedCalories");
+const ChartColor eatenColor = deficit;
+const ChartColor burnedColor("Semantic/burnedCalories");
 const ChartColor cardColor("Background/secondary");
 
 const char *colorName(TrendStatus::Tone tone)
@@ -40,7 +40,7 @@ std::vector<std::vector<DayPoint>> runs(const MetricWeek<BalanceDay> &data)
             runs.emplace_back();
         else
             runs.back().push_back({{double(data.week.first.daysTo(day.date)) + ChartPieces::middle,
-                                    displayValue(metric, day.value())},
+                                    displayValue(balanceMetric, day.value())},
                                    &day});
     }
     std::erase_if(runs, [](const auto &run) { return run.empty(); });
@@ -58,8 +58,8 @@ void addBars(Chart &chart, const std::vector<DayPoint> &points, double height)
             chart.marks.append(ChartBar{point.at.x(), chart.y.lower, chart.y.lower + height * kcal / largest,
                                         9, color.faded(0.6), -1, shift});
         };
-        add(point.day->eaten, eaten, -5);
-        add(point.day->burned, burned, 5);
+        add(point.day->eaten, eatenColor, -5);
+        add(point.day->burned, burnedColor, 5);
     }
 }
 
@@ -91,7 +91,7 @@ Chart balanceTrendChart(const MetricWeek<BalanceDay> &data, TrendChartStyle styl
         }
     }
     const std::optional<double> goal =
-        data.goal ? std::optional(displayValue(metric, *data.goal)) : std::nullopt;
+        data.goal ? std::optional(displayValue(balanceMetric, *data.goal)) : std::nullopt;
 
     Chart chart = ChartPieces::week(data.week, style);
     const BalanceScale scale(values, goal, BalanceScale::baseStep());
@@ -140,7 +140,7 @@ Chart balanceTrendChart(const MetricWeek<BalanceDay> &data, TrendChartStyle styl
     const double more = isDetailed ? 2 : 0;
     for (const DayPoint &point : points) {
         const BalanceDay &day = *point.day;
-        ChartPieces::setValue(chart, data.week, day.date, numberWithUnitText(metric, day.value()));
+        ChartPieces::setValue(chart, data.week, day.date, numberWithUnitText(balanceMetric, day.value()));
         if (day.isToday)
             chart.marks.append(ChartDot{point.at, 11 + more, "Default/orange2", 2, cardColor});
         else
