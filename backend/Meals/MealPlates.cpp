@@ -140,9 +140,10 @@ void MealPlates::add(const MealPortion &portion)
             return;
         }
         // "Tea, milk, 2 sugars"
-        const FoodTable::Food &below = last.below ? *last.below->food : *last.dish.food;
-        if (joint.mark == MealWord::None || (joint.mark != MealWord::Stop && below.gramsPerMillilitre))
-            plate.below = last.below && m_knows.amounts.isTopping(*last.dish.food) ? last.below : last.dish;
+        const MealPortion &below =
+            last.below && m_knows.amounts.isTopping(*last.dish.food) ? *last.below : last.dish;
+        if (joint.mark == MealWord::None || (joint.mark != MealWord::Stop && below.food->gramsPerMillilitre))
+            plate.below = below;
         takeFillings(plate, joint);
         if (joint.mark == MealWord::Colon && !m_plates.empty() && m_plates.back().inside.empty())
             m_plates.pop_back(); // "tapas: squid, olives"

@@ -2,6 +2,7 @@
 
 #include "backend/Foods/SearchText.h"
 
+#include <QRegularExpression>
 #include <algorithm>
 #include <cmath>
 
@@ -24,19 +25,28 @@ constexpr double unknownWord = 1;
 constexpr double lostAmount = 1.5;
 constexpr double lostFood = 3;
 
+QStringList namesOf(const FoodTable::Food &food)
+{
+    return QStringList{food.name.section(QLatin1Char(','), 0, 0)} + food.frenchNames +
+           food.otherWords.split(QStringLiteral(", "));
+}
+
 // Whether one of its names of so many words says what comes together: "fish and chips", "beans on toast".
 bool isSetMeal(const FoodTable::Food &food, size_t words)
 {
-    static const QStringList joints{QStringLiteral(" and "), QStringLiteral(" & "),  QStringLiteral(" on "),
-                                    QStringLiteral(" et "),  QStringLiteral(" in "), QStringLiteral(" en "),
-                                    QStringLiteral(" dans ")};
-    const QStringList names = QStringList{food.name.section(QLatin1Char(','), 0, 0)} + food.frenchNames +
-                              food.otherWords.split(QStringLiteral(", "));
+    static const QRegularExpression joint(QStringLiteral(" (and|&|on|et|in|en|dans) "));
+    const QStringList names = namesOf(food);
     return std::any_of(names.begin(), names.end(), [words](const QString &name) {
-        return SearchText::tellingWords(name).size() == words &&
-               std::any_of(joints.begin(), joints.end(),
-                           [&name](const QString &joint) { return name.contains(joint); });
+        return SearchText::tellingWords(name).size() == words && name.contains(joint);
     });
+}
+
+// In this order: "bowl of rice" is no rice bowl.
+bool isCalledExactly(const FoodTable::Food &food, const std::vector<std::string> &words)
+{
+    const QStringList names = namesOf(food);
+    return std::any_of(names.begin(), names.end(),
+                       [&words](const QString &name) { return SearchText::tellingWords(name) == words; });
 }
 
 } // namespace
@@ -158,8 +168,9 @@ MealReading::Named MealReading::named(size_t first, size_t end) const
         isAmount || isSelfless || isMeasured ||
         (end == first + 1 && (m_knows.search.changesNothing(m_words[first].text) ||
                               m_knows.search.amountWords().is(m_words[first].text, AmountWords::Serving)));
-    if (!called || (tellsNothing && called->said < 0.99f) ||                                 // "decaf" does
-        (isMeasured && !m_isFrench) || (own == AmountWords::Serving && called->foreign > 0)) // no sea bass
+    if (!called || (tellsNothing && called->said < 0.99f) || // "decaf" does
+        (isMeasured && !isCalledExactly(m_knows.table.foods()[called->food], words)) ||
+        (own == AmountWords::Serving && called->foreign > 0)) // no sea bass
         return {};
     // "New" is no clam chowder from New England, in French.
     constexpr float leastSaid = 0.4f;
