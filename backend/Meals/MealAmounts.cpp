@@ -152,8 +152,10 @@ double MealAmounts::grams(const FoodTable::Food &food, const MealAmount &amount)
 {
     const double count = amount.count();
     const double usual = amount.sized() * MealAmounts::usual(food);
-    if (amount.measure)
-        return count * (amount.isWeighed() ? 1 : amount.sized()) * measured(food, *amount.measure);
+    if (amount.measure) { // "carrot sticks" are as many as people have
+        const double one = (amount.isWeighed() ? 1 : amount.sized()) * measured(food, *amount.measure);
+        return amount.isSeveral && !amount.number ? std::max(one, usual) : count * one;
+    }
     if (amount.size && amount.size != 1 && amount.size > 0.5) { // of what is mini, none is told
         if (const auto own =
                 servingOf(food, {amount.size < 1 ? QStringLiteral("small") : QStringLiteral("large")}))
