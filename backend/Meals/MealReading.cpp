@@ -304,7 +304,7 @@ void MealReading::readMore(size_t first, bool wasCounted)
         // "Rice 150 g chicken 80 g"
         const bool isOwn =
             more.cost < unknownWord && said(more.end - 1).role() != AmountWords::Never &&
-            (more.amount.number || last->end == first) &&
+            (more.amount.number || (last->end == first && !isParted(first))) &&
             (isAlone(more.end) || (more.amount.isWeighed() && !isParted(first) && beginsFood(more.end)));
         MealPortion portion = *last;
         portion.end = more.end;
