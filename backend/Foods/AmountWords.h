@@ -31,7 +31,8 @@ public:
         Without,
         Avoided,
         Or,
-        Beside,
+                Beside,
+        Each,
         Share,
         Story
     };

@@ -68,6 +68,9 @@ bool MealAmount::take(const Phrase &phrase)
     case AmountWords::Or:
         isRange = number.has_value();
         return isRange;
+        case AmountWords::Each: // "2 beers, 33 cl each"
+        isOfPack = isWeighed();
+        return isOfPack;
     case AmountWords::Some:
     case AmountWords::Of:
         return true;

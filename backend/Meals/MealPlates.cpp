@@ -352,28 +352,21 @@ const FoodTable::Food *MealPlates::called(const Plate &plate) const
     return whole && &m_knows.dishes.of(*whole) == plate.made ? whole : nullptr;
 }
 
-// "Moules frites sans frites" are mussels, and a burger without its bun weighs less.
+// A burger without its bun weighs less, and « thé glacé maison sans sucre » is another one.
 void MealPlates::leaveOut(const Plate &plate, std::vector<MealItem> &items) const
 {
+    const FoodTable::Food &dish = *plate.dish.food;
     for (const MealPortion &missing : plate.missing) {
-        const auto own = m_knows.dishes.find(*plate.dish.food, *missing.food);
-        std::vector<std::string> rest = wordsOf(plate.dish);
-        const std::vector<std::string> words = wordsOf(missing);
-        const size_t removed = std::erase_if(rest, [&words](const std::string &word) {
-            return std::find(words.begin(), words.end(), word) != words.end();
-        });
-        const FoodTable::Food *other = removed > 0 && !rest.empty() ? m_reading.called(rest) : nullptr;
-        if (!other) { // « thé glacé maison sans sucre »
-            rest.push_back(m_reading.isFrench() ? "sans" : "without");
-            rest.insert(rest.end(), words.begin(), words.end());
-            other = m_reading.called(rest);
-        }
-        if (other && other != plate.dish.food &&
-            !other->gramsPerMillilitre == !plate.dish.food->gramsPerMillilitre)
+        std::vector<std::string> words = wordsOf(plate.dish);
+        words.push_back(m_reading.isFrench() ? "sans" : "without");
+        const std::vector<std::string> more = wordsOf(missing);
+        words.insert(words.end(), more.begin(), more.end());
+        const FoodTable::Food *other = m_reading.called(words);
+        const MealDishes::Part own = m_knows.dishes.find(dish, *missing.food);
+        if (other && !other->gramsPerMillilitre == !dish.gramsPerMillilitre)
             items.front() = {other, m_knows.amounts.grams(*other, plate.dish.amount)};
         else if (own.food)
-            items.push_back(
-                {own.food, -own.grams * items.front().grams / MealAmounts::usual(*plate.dish.food)});
+            items.push_back({own.food, -own.grams * items.front().grams / MealAmounts::usual(dish)});
     }
 }
 

@@ -169,8 +169,7 @@ MealReading::Named MealReading::named(size_t first, size_t end) const
         (end == first + 1 && (m_knows.search.changesNothing(m_words[first].text) ||
                               m_knows.search.amountWords().is(m_words[first].text, AmountWords::Serving)));
     if (!called || (tellsNothing && called->said < 0.99f) || // "decaf" does
-        (isMeasured && !isCalledExactly(m_knows.table.foods()[called->food], words)) ||
-        (own == AmountWords::Serving && called->foreign > 0)) // no sea bass
+        (isMeasured && !isCalledExactly(m_knows.table.foods()[called->food], words)))
         return {};
     // "New" is no clam chowder from New England, in French.
     constexpr float leastSaid = 0.4f;
@@ -199,11 +198,6 @@ MealReading::Named MealReading::named(size_t first, size_t end) const
             // Not "ben and jerrys"
             result.isPair = role == AmountWords::With || (i + 2 == end && m_names[i + 1].front().isClear);
         }
-        // "Penne in tomato sauce" is no sauce.
-        const FoodTable::Food *subject =
-            role == AmountWords::In && i > first ? m_names[first][i - first - 1].food : nullptr;
-        result.cost +=
-            subject && subject->kind != food.kind && !isSetMeal(food, words.size()) ? joinedFoods : 0;
     }
     return result;
 }
