@@ -17,8 +17,9 @@ AmountWords::AmountWords(const QString &folder)
         {QStringLiteral("taste"), Taste},     {QStringLiteral("and"), And},
         {QStringLiteral("with"), With},       {QStringLiteral("made of"), MadeOf},
         {QStringLiteral("without"), Without}, {QStringLiteral("or"), Or},
-        {QStringLiteral("avoided"), Avoided}, {QStringLiteral("beside"), Beside}, {QStringLiteral("each"), Each},
-        {QStringLiteral("share"), Share},     {QStringLiteral("story"), Story}};
+        {QStringLiteral("avoided"), Avoided}, {QStringLiteral("beside"), Beside},
+        {QStringLiteral("each"), Each},       {QStringLiteral("share"), Share},
+        {QStringLiteral("story"), Story}};
     for (const QStringList &row : readTabbedFile(folder + QStringLiteral("/amounts.tsv"))) {
         const QString &value = row[1];
         Phrase phrase{roles.value(row[0], Serving),

@@ -31,7 +31,7 @@ public:
         Without,
         Avoided,
         Or,
-                Beside,
+        Beside,
         Each,
         Share,
         Story

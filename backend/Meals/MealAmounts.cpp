@@ -68,7 +68,7 @@ bool MealAmount::take(const Phrase &phrase)
     case AmountWords::Or:
         isRange = number.has_value();
         return isRange;
-        case AmountWords::Each: // "2 beers, 33 cl each"
+    case AmountWords::Each: // "2 beers, 33 cl each"
         isOfPack = isWeighed();
         return isOfPack;
     case AmountWords::Some:

@@ -153,10 +153,10 @@ MealReading::Named MealReading::named(size_t first, size_t end) const
         return {};
     std::vector<std::string> words = tellingWords(first, end);
     auto called = m_knows.search.called(words, m_isFrench);
-    const bool isJoined = std::any_of(
-        m_said.begin() + std::ptrdiff_t(first), m_said.begin() + std::ptrdiff_t(end),
-        [](const Said &said) { return said.role() == AmountWords::And || said.role() == AmountWords::With; });
-    if (!called && words.size() > 2 && !isJoined) { // « pizza surgelée 4 fromages »
+    size_t joint = first;
+    while (joint < end && said(joint).role() != AmountWords::And && said(joint).role() != AmountWords::With)
+        ++joint;
+    if (!called && words.size() > 2 && joint == end) { // « pizza surgelée 4 fromages »
         words = tellingWords(first, end, true);
         called = m_knows.search.called(words, m_isFrench);
     }
@@ -190,14 +190,10 @@ MealReading::Named MealReading::named(size_t first, size_t end) const
     if (isTalk)
         result.cost = 0;
     result.isPlain = called->said < 0.99f;
-    for (size_t i = first; i < end; ++i) {
-        const AmountWords::Role role = said(i).role();
-        if (role == AmountWords::And || role == AmountWords::With) {
-            const bool isBeside = role == AmountWords::With && m_words[i].text != "on";
-            result.cost += called->isEveryday && !isBeside && isSetMeal(food, words.size()) ? 0 : joinedFoods;
-            // Not "ben and jerrys"
-            result.isPair = role == AmountWords::With || (i + 2 == end && m_names[i + 1].front().isClear);
-        }
+    if (joint < end) {
+        const bool isBeside = said(joint).role() == AmountWords::With && m_words[joint].text != "on";
+        result.cost += called->isEveryday && !isBeside && isSetMeal(food, words.size()) ? 0 : joinedFoods;
+        result.isPair = beginsFood(joint + 1); // not "ben and jerrys"
     }
     return result;
 }
