@@ -64,9 +64,11 @@ void MealPlates::measure(const MealAmount &amount, const MealReading::Part &part
         --plate;
     if (surprise(m_plates.back()) < surprise(*plate))
         plate = m_plates.end() - 1;
-    // "Half a quiche (400 g)" is half of that.
-    const bool isWhole =
-        m_reading.words()[part.begin].before == MealWord::Dash && plate->dish.amount.count() < 1;
+    // "Half a quiche (400 g)" is half of that, "half a pack of rice (125 g)" isn't.
+    MealAmount half = amount;
+    half.times *= plate->dish.amount.count();
+    const bool isWhole = m_reading.words()[part.begin].before == MealWord::Dash && half.times < 1 &&
+                         m_knows.amounts.surprise(*plate->dish.food, half) < surprise(*plate);
     constexpr double unlikely = 0.15; // "used a tablespoon"
     if (surprise(*plate) < unlikely && plate->dish.amount.add(amount, !isWhole))
         m_plates.back().end = part.end;

@@ -191,9 +191,10 @@ MealReading::Named MealReading::named(size_t first, size_t end) const
         result.cost = 0;
     result.isPlain = called->said < 0.99f;
     if (joint < end) {
-        const bool isBeside = said(joint).role() == AmountWords::With && m_words[joint].text != "on";
+        const bool isWith = said(joint).role() == AmountWords::With;
+        const bool isBeside = isWith && m_words[joint].text != "on";
         result.cost += called->isEveryday && !isBeside && isSetMeal(food, words.size()) ? 0 : joinedFoods;
-        result.isPair = beginsFood(joint + 1); // not "ben and jerrys"
+        result.isPair = isWith || (joint + 2 == end && m_names[joint + 1].front().isClear); // not "ben and jerrys"
     }
     return result;
 }
