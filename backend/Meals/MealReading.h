@@ -1,7 +1,6 @@
 #pragma once
 
-#include "MealKnowledge.h"
-#include "MealWords.h"
+#include "MealText.h"
 
 // A food of a sentence with the words that speak of it: "2 big slices of [toast]".
 struct MealPortion
@@ -22,18 +21,9 @@ struct MealPortion
 //                              names win over short ones
 //   an amount                  the more, the further it is from what people have
 //   a word that is left over   the more, the more it tells: an amount, or a food
-class MealReading
+class MealReading : public MealText
 {
 public:
-    // The longest phrase of "amounts.tsv" that begins at a word.
-    struct Said
-    {
-        const MealAmount::Phrase *phrase = nullptr;
-        size_t length = 1;
-
-        AmountWords::Role role() const { return phrase ? phrase->role : AmountWords::Other; }
-    };
-
     // What the reading makes of some words.
     struct Part
     {
@@ -58,28 +48,7 @@ public:
     // Places of words that stand where a food would, but which nobody knows: from there, to there.
     std::vector<std::pair<size_t, size_t>> unknown() const;
 
-    bool isFrench() const { return m_isFrench; }
-    const std::vector<MealWord> &words() const { return m_words; }
-    const Said &said(size_t place) const { return m_said[place]; }
-    bool isParted(size_t place) const
-    {
-        return place == m_words.size() || m_words[place].before != MealWord::None;
-    }
-    bool says(AmountWords::Role role) const;
-    std::vector<std::string> tellingWords(size_t first, size_t end, bool withoutTalk = false) const;
-    // The everyday food that people call so.
-    const FoodTable::Food *called(const std::vector<std::string> &words) const;
-
 private:
-    struct Named
-    {
-        const FoodTable::Food *food = nullptr;
-        double cost = 0;
-        bool isPair = false;     // "eggs and bacon"
-        bool isClear = false;    // whoever says this speaks of food
-        bool isPlain = false;    // its name says more
-        bool isSelfless = false; // only behind a measure: "a glass of red"
-    };
     struct Counted
     {
         MealAmount amount;
@@ -98,8 +67,6 @@ private:
     };
 
     void readParts();
-    Said longestPhrase(size_t first) const;
-    Named named(size_t first, size_t end) const;
     double costOfSkipping(size_t place) const;
     double valueOf(size_t place) const;
     void take(size_t from, bool wasCounted, size_t end, const Best &best);
@@ -107,16 +74,9 @@ private:
     void readPortions(size_t first, bool wasCounted);
     void readMore(size_t first, bool wasCounted);
     const MealPortion *lastFood(size_t end, bool isCounted) const;
-    bool beginsFood(size_t place) const;
     bool isAlone(size_t place) const;
     std::vector<Counted> amounts(size_t first) const;
 
-    const MealKnowledge &m_knows;
-    const std::vector<MealWord> &m_words;
-    const bool m_isFrench;
-    const bool m_isBritish;
-    std::vector<Said> m_said;
-    std::vector<std::vector<Named>> m_names; // by where they begin, then by how many words they have
     std::vector<std::array<Best, 2>> m_best;
     std::vector<Part> m_parts;
 };
