@@ -146,9 +146,15 @@ std::optional<double> MealAmounts::topping(const FoodTable::Food &food, const Fo
     const auto topping = m_toppings.constFind(food.kind);
     if (topping == m_toppings.constEnd())
         return std::nullopt;
-    constexpr double most = 4;
-    const double portions = std::min(amountBelow.count(), grams(below, amountBelow) / usual(below));
-    return std::clamp(portions, 1., most) * (below.gramsPerMillilitre ? topping->inDrink : topping->onFood);
+    constexpr double mostPortions = 4;
+
+    const double under = grams(below, amountBelow);
+    const double portions = std::clamp(std::min(amountBelow.count(), under / usual(below)), 1., mostPortions);
+    if (below.gramsPerMillilitre)
+        return portions * topping->inDrink;
+    // Rice cakes bear little hummus.
+    const double most = food.gramsPerMillilitre ? heaviest : std::max(under, 0.75 * topping->onFood);
+    return std::min(portions * topping->onFood, most);
 }
 
 double MealAmounts::grams(const FoodTable::Food &food, const MealAmount &amount) const

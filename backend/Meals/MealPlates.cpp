@@ -64,13 +64,14 @@ void MealPlates::measure(const MealAmount &amount, const MealReading::Part &part
         --plate;
     if (surprise(m_plates.back()) < surprise(*plate))
         plate = m_plates.end() - 1;
-    // "Half a quiche (400 g)" is half of that, "half a pack of rice (125 g)" isn't.
-    MealAmount half = amount;
-    half.times *= plate->dish.amount.count();
-    const bool isWhole = m_reading.words()[part.begin].before == MealWord::Dash && half.times < 1 &&
-                         m_knows.amounts.surprise(*plate->dish.food, half) < surprise(*plate);
+    // "2 glasses of wine (175 ml)", but "2 steaks, 300 g": whatever is nearer to what people have.
+    const auto distance = [&](double times) {
+        return std::abs(std::log2(times * m_knows.amounts.grams(*plate->dish.food, amount) /
+                                  m_knows.amounts.grams(*plate->dish.food, plate->dish.amount)));
+    };
+    const bool isOfEach = distance(plate->dish.amount.count()) < distance(1);
     constexpr double unlikely = 0.15; // "used a tablespoon"
-    if (surprise(*plate) < unlikely && plate->dish.amount.add(amount, !isWhole))
+    if (surprise(*plate) < unlikely && plate->dish.amount.add(amount, !isOfEach))
         m_plates.back().end = part.end;
     m_end = part.end;
 }

@@ -14,7 +14,7 @@ constexpr double restOfName = 0.6;   // "green" of "green salad" wasn't said
 constexpr double doubtfulName = 0.5; // of a rare food, or "chia" for chia seeds
 constexpr double otherLanguage = 1;
 constexpr double amountAsName =
-    0.8;                          // « un demi » is a beer, unless something follows of which it is the half
+    0.8; // « un demi » is a beer, unless something follows of which it is the half
 
 QStringList namesOf(const FoodTable::Food &food)
 {
@@ -43,7 +43,7 @@ bool isCalledExactly(const FoodTable::Food &food, const std::vector<std::string>
 } // namespace
 
 MealText::MealText(const MealKnowledge &knowledge, const std::vector<MealWord> &words, bool french,
-                         bool british)
+                   bool british)
     : m_knows(knowledge), m_words(words), m_isFrench(french), m_isBritish(british), m_names(words.size())
 {
     for (size_t first = 0; first < words.size(); ++first)
@@ -142,7 +142,8 @@ MealText::Named MealText::named(size_t first, size_t end) const
         const bool isWith = said(joint).role() == AmountWords::With;
         const bool isBeside = isWith && m_words[joint].text != "on";
         result.cost += called->isEveryday && !isBeside && isSetMeal(food, words.size()) ? 0 : joinedFoods;
-        result.isPair = isWith || (joint + 2 == end && m_names[joint + 1].front().isClear); // not "ben and jerrys"
+        result.isPair =
+            isWith || (joint + 2 == end && m_names[joint + 1].front().isClear); // not "ben and jerrys"
     }
     return result;
 }

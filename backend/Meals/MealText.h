@@ -3,7 +3,8 @@
 #include "MealKnowledge.h"
 #include "MealWords.h"
 
-// A sentence about a meal in one language, and what its words can be: phrases about amounts, and names of foods.
+// A sentence about a meal in one language, and what its words can be: phrases about amounts, and names of
+// foods.
 class MealText
 {
 public:
