@@ -1,49 +1,6 @@
 # The few functions with which the folders describe themselves.
 # Sources are found by looking into the folder: a new file needs no entry anywhere.
 
-# nomivo_add_folders(DIR [SUBFOLDER…]): adds DIR itself, or the named subfolders in their order.
-function(nomivo_add_folders dir)
-    set(folders ${ARGN})
-    if(NOT folders)
-        set(folders .)
-    endif()
-    foreach(folder IN LISTS folders)
-        if(EXISTS ${CMAKE_CURRENT_SOURCE_DIR}/${dir}/${folder}/CMakeLists.txt)
-            add_subdirectory(${dir}/${folder})
-        endif()
-    endforeach()
-endfunction()
-
-# CMake does not look for Q_OBJECT again when a file joins a target or leaves it: its mark is taken away then.
-function(nomivo_renew_moc name sources)
-    set(known ${CMAKE_CURRENT_BINARY_DIR}/${name}_sources.txt)
-    set(before "")
-    if(EXISTS ${known})
-        file(READ ${known} before)
-    endif()
-    if(NOT before STREQUAL sources)
-        file(REMOVE ${CMAKE_CURRENT_BINARY_DIR}/${name}_autogen/timestamp)
-        file(WRITE ${known} "${sources}")
-    endif()
-endfunction()
-
-# What Qt generates for a library, its mocs and the registration of QML types, reads the same headers and makes the same
-# code of them: it is compiled as one. A module's takes long, and is tables that call the real code: -O1 will do.
-function(nomivo_join_generated name)
-    set(generated ${CMAKE_CURRENT_BINARY_DIR}/${name}_autogen/mocs_compilation.cpp)
-    set(joined ${CMAKE_CURRENT_BINARY_DIR}/${name}_generated.cpp)
-    get_target_property(module ${name} QT_QML_MODULE_URI)
-    if(module)
-        string(TOLOWER ${name} registration)
-        list(APPEND generated ${CMAKE_CURRENT_BINARY_DIR}/${registration}_qmltyperegistrations.cpp)
-        set_source_files_properties(${joined} PROPERTIES COMPILE_OPTIONS -O1)
-    endif()
-    set_source_files_properties(${generated} PROPERTIES HEADER_FILE_ONLY ON)
-    list(JOIN generated "\"\n#include \"" includes)
-    file(CONFIGURE OUTPUT ${joined} CONTENT "#include \"${includes}\"\n")
-    target_sources(${name} PRIVATE ${joined})
-endfunction()
-
 # nomivo_library(NAME [LINKS …] [QML URI] [FOLDERS …]): a static library of all sources in this folder,
 # or in the named ones below it; what lies in a folder with a CMakeLists.txt of its own belongs there.
 # With QML it also carries the QML module URI, made of the .qml files and the QML_ELEMENT types found here.
@@ -65,6 +22,10 @@ function(nomivo_library name)
         file(RELATIVE_PATH folder ${CMAKE_CURRENT_SOURCE_DIR} ${folder})
         list(FILTER qml_files EXCLUDE REGEX "^${folder}/")
     endforeach()
+    set(generated ${CMAKE_CURRENT_BINARY_DIR}/${name}_autogen/mocs_compilation.cpp)
+    set(joined ${CMAKE_CURRENT_BINARY_DIR}/${name}_generated.cpp)
+    add_library(${name} STATIC ${sources} ${joined})
+    set_target_properties(${name} PROPERTIES AUTOMOC ON AUTOGEN_TARGET_DEPENDS ${joined})
     if(ARG_QML)
         string(REPLACE "." "/" module_path ${ARG_QML})
         set(module_folder ${CMAKE_BINARY_DIR}/qml/${module_path})
@@ -82,15 +43,11 @@ function(nomivo_library name)
             endif()
             list(APPEND module_files ${link})
         endforeach()
-        qt_add_qml_module(${name} STATIC NO_PLUGIN NO_CACHEGEN
-            URI ${ARG_QML} VERSION 1.0 RESOURCE_PREFIX /qt/qml
-            SOURCES ${sources} QML_FILES ${module_files} RESOURCES ${ARG_RESOURCES}
-            OUTPUT_DIRECTORY ${module_folder})
-        foreach(part 1 2 3)
-            if(TARGET ${name}_resources_${part})
-                set_target_properties(${name}_resources_${part} PROPERTIES AUTOMOC OFF)
-            endif()
-        endforeach()
+        qt_add_qml_module(${name} NO_PLUGIN NO_CACHEGEN URI ${ARG_QML} VERSION 1.0 RESOURCE_PREFIX /qt/qml
+            QML_FILES ${module_files} RESOURCES ${ARG_RESOURCES} OUTPUT_DIRECTORY ${module_folder})
+        string(TOLOWER ${name} registration)
+        list(APPEND generated ${CMAKE_CURRENT_BINARY_DIR}/${registration}_qmltyperegistrations.cpp)
+        set_source_files_properties(${joined} PROPERTIES COMPILE_OPTIONS -O1) # tables that call the real code
         # The registration code includes the headers of the types by their bare names.
         set(folders ${CMAKE_CURRENT_SOURCE_DIR})
         foreach(header IN LISTS sources)
@@ -105,11 +62,13 @@ function(nomivo_library name)
             set_property(GLOBAL APPEND PROPERTY NOMIVO_QML_MODULES ${name})
         endif()
     else()
-        add_library(${name} STATIC ${sources})
         target_precompile_headers(${name} REUSE_FROM precompiled_core)
     endif()
-    nomivo_renew_moc(${name} "${sources}")
-    nomivo_join_generated(${name})
+    # What Qt generates reads the same headers and makes the same code of them: it is compiled as one. The names of the
+    # sources have moc look for Q_OBJECT again when one joins them or leaves.
+    set_source_files_properties(${generated} PROPERTIES HEADER_FILE_ONLY ON)
+    list(JOIN generated "\"\n#include \"" includes)
+    file(CONFIGURE OUTPUT ${joined} CONTENT "#include \"${includes}\"\n// ${sources}\n")
     foreach(folder IN LISTS NOMIVO_DEBUG)
         if("${CMAKE_CURRENT_SOURCE_DIR}/" MATCHES "^${CMAKE_SOURCE_DIR}/${folder}/")
             target_compile_options(${name} PRIVATE -Og -g)
@@ -226,7 +185,6 @@ endfunction()
 function(nomivo_benchmark name)
     cmake_parse_arguments(ARG "" "" "LINKS;QML" ${ARGN})
     add_executable(bench_${name} ${name}.cpp)
-    set_target_properties(bench_${name} PROPERTIES AUTOMOC OFF)
     target_link_libraries(bench_${name} PRIVATE benchmark::benchmark ${ARG_LINKS})
     if(NOT ARG_QML)
         target_precompile_headers(bench_${name} REUSE_FROM precompiled_core)

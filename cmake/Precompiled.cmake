@@ -3,7 +3,6 @@ function(nomivo_precompile kind)
     set(source ${CMAKE_BINARY_DIR}/precompiled_${kind}.cpp)
     file(CONFIGURE OUTPUT ${source} CONTENT "")
     add_library(precompiled_${kind} STATIC ${source})
-    set_target_properties(precompiled_${kind} PROPERTIES AUTOMOC OFF)
     target_link_libraries(precompiled_${kind} PRIVATE ${ARGN})
     target_precompile_headers(precompiled_${kind} PRIVATE ${CMAKE_SOURCE_DIR}/cmake/precompiled/${kind}.h)
 
