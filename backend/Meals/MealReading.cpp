@@ -162,9 +162,10 @@ void MealReading::readMore(size_t first, bool wasCounted)
             (isAlone(more.end) || (more.amount.isWeighed() && !isParted(first) && beginsFood(more.end)));
         MealPortion portion = *last;
         portion.end = more.end;
-        if (!isOwn || (isElsewhere && !more.amount.measure) || !portion.amount.add(more.amount, isOfDish))
+        if (!isOwn || (isElsewhere && !more.amount.measure) || !(isOfDish ? more.amount.measure || more.amount.count() > 1 : portion.amount.add(more.amount, false)))
             continue;
-        const double surprise = m_knows.amounts.surprise(*portion.food, portion.amount);
+        const double surprise =
+            m_knows.amounts.surprise(*portion.food, isOfDish ? more.amount : portion.amount);
         if (surprise > 0.5) // "chicken 65", "a 7up"
             continue;
         const double cost = lessUsual + more.cost + surprise;
