@@ -109,6 +109,11 @@ bool MealAmount::add(const MealAmount &more, bool isParted)
         measure = number ? more.measure : nullptr;
         return true;
     }
+    if (isWeighed() && more.isWeighed()) { // "120 ml at 6 and 90 ml at 10"
+        number = count() + more.count() * more.measure->value / measure->value;
+        times = 1;
+        return true;
+    }
     if (isWeighed() && more.number && !more.measure && more.count() > 1) { // "a 330 ml beer x 2"
         times *= more.count();
         return true;

@@ -141,28 +141,18 @@ void MealReading::readMore(size_t first, bool wasCounted)
     const MealPortion *last = lastFood(first, wasCounted);
     if (!last || m_best[first][wasCounted].cost > 1e8)
         return;
-    // "An apple at 11", "a soda and a bar"
-    bool isElsewhere = false; // "an apple at my desk about 4"
-    bool isApart = isParted(first);
+    Gap gap{said(first - 1).role(), last->end == first, m_words[first].text == "x", isParted(first)};
     for (size_t at = first; at > last->end; --at) {
-        isElsewhere |= !isApart && said(at - 1).role() == AmountWords::Beside;
-        isApart |= isParted(at - 1) && at - 1 >= last->end;
+        gap.isElsewhere |= !gap.isParted && said(at - 1).role() == AmountWords::Beside;
+        gap.isParted |= at - 1 >= last->end && isParted(at - 1);
     }
-    const AmountWords::Role before = said(first - 1).role();
-    if (before == AmountWords::Beside ||
-        (!isParted(first) && (before == AmountWords::And || before == AmountWords::With)))
-        return;
-    // "Toast with jam, 2 slices" and "toast with jam x2" speak of the whole dish.
     for (const Counted &more : amounts(first)) {
-        const bool isOfDish = isApart || m_words[first].text == "x" || more.amount.isOfPack;
-        // "Rice 150 g chicken 80 g"
-        const bool isOwn =
-            more.cost < unknownWord && said(more.end - 1).role() != AmountWords::Never &&
-            (more.amount.number || (last->end == first && !isParted(first))) &&
-            (isAlone(more.end) || (more.amount.isWeighed() && !isParted(first) && beginsFood(more.end)));
+        // "Toast with jam, 2 slices" and "toast with jam x2" speak of the whole dish.
+        const bool isOfDish = gap.isParted || gap.isTimes || more.amount.isOfPack;
+        const bool isMore = more.amount.measure || more.amount.count() > 1;
         MealPortion portion = *last;
         portion.end = more.end;
-        if (!isOwn || (isElsewhere && !more.amount.measure) || !(isOfDish ? more.amount.measure || more.amount.count() > 1 : portion.amount.add(more.amount, false)))
+        if (!isOf(*last, more, gap) || !(isOfDish ? isMore : portion.amount.add(more.amount, false)))
             continue;
         const double surprise =
             m_knows.amounts.surprise(*portion.food, isOfDish ? more.amount : portion.amount);
@@ -191,6 +181,25 @@ void MealReading::readMore(size_t first, bool wasCounted)
             take(first, wasCounted, portion.end, {.cost = 0, .portion = portion, .isMore = true});
         }
     }
+}
+
+// Whether an amount behind a food is one of it and of no other, known or not.
+bool MealReading::isOf(const MealPortion &food, const Counted &more, const Gap &gap) const
+{
+    const bool isJoined = gap.before == AmountWords::And || gap.before == AmountWords::With;
+    if (more.cost >= unknownWord || gap.before == AmountWords::Beside ||
+        said(more.end - 1).role() == AmountWords::Never)
+        return false;
+    if (!more.amount.number) // "4 carrot sticks"
+        return gap.isNone && !gap.isParted && !isJoined && !food.amount.isWeighed() && isAlone(more.end);
+    if (gap.isElsewhere && !more.amount.measure) // "an apple at my desk about 4"
+        return false;
+    if (food.amount.isWeighed() && !gap.isTimes) // "120 ml at 6 and 90 ml at 10"
+        return (gap.isParted || gap.before == AmountWords::And) && isAlone(more.end);
+    if (isJoined && !gap.isParted) // "a soda and a bar"
+        return false;
+    // "Rice 150 g chicken 80 g"
+    return isAlone(more.end) || (more.amount.isWeighed() && !gap.isParted && beginsFood(more.end));
 }
 
 // The food that was told last, whatever was said since.

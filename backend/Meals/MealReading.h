@@ -55,6 +55,15 @@ private:
         size_t end;
         double cost;
     };
+    // What stands between a food and an amount behind it.
+    struct Gap
+    {
+        AmountWords::Role before; // of the word before the amount
+        bool isNone;
+        bool isTimes; // "x 2"
+        bool isParted;
+        bool isElsewhere = false; // "an apple at my desk about 4"
+    };
     // The cheapest way to read the words before a place, where the last food has its amount, and where not.
     struct Best
     {
@@ -73,6 +82,7 @@ private:
     void skip(size_t first, bool wasCounted);
     void readPortions(size_t first, bool wasCounted);
     void readMore(size_t first, bool wasCounted);
+    bool isOf(const MealPortion &food, const Counted &more, const Gap &gap) const;
     const MealPortion *lastFood(size_t end, bool isCounted) const;
     bool isAlone(size_t place) const;
     std::vector<Counted> amounts(size_t first) const;

@@ -95,6 +95,7 @@ MealText::Named MealText::named(size_t first, size_t end) const
     const bool isAmount = own == AmountWords::Number || own == AmountWords::Serving;
     const bool isSelfless = own == AmountWords::Never; // "a glass of red"
     if ((own != AmountWords::Other && !isAmount && !isSelfless) || m_words[end - 1].number ||
+        (end == first + 1 && std::isdigit(static_cast<unsigned char>(m_words[first].text[0]))) ||
         said(first).role() == AmountWords::Without || said(first).role() == AmountWords::Some ||
         (end > first + 1 && said(end - 1).role() == AmountWords::Without) ||
         tellingWords(first, first + 1).empty() || tellingWords(end - 1, end).empty())

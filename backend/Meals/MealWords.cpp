@@ -78,7 +78,8 @@ std::vector<MealWord> MealWord::of(const QString &sentence)
         else if (has("number"))
             word.number = numberOf(QString(typed).remove(QLatin1Char(' ')));
         if (word.number == 0. ||
-            word.number > 10 && typed.contains(QLatin1Char('/'))) // "beer 0.0", "beef 93/7"
+            (typed.contains(QLatin1Char('/')) &&
+             typed.section(QLatin1Char('/'), 0, 0).toInt() >= 10)) // "beer 0.0", "beef 93/7"
             word.number.reset();
         word.hasAccent =
             std::any_of(typed.begin(), typed.end(), [](QChar c) { return c > QChar(0x7f) && c.isLetter(); });
