@@ -84,8 +84,9 @@ void MealPlates::share(const MealReading::Part &part)
         std::find_if(&part + 1, parts.data() + parts.size(), [this](const MealReading::Part &later) {
             return m_reading.isParted(later.begin) || later.portion || later.isUnknown;
         });
-    const bool isAhead =
-        m_plates.empty() || (next != parts.data() + parts.size() && !m_reading.isParted(next->begin));
+    const bool isBehind = part.begin == m_end && !m_reading.isParted(part.begin);
+    const bool isAhead = m_plates.empty() || (!isBehind && next != parts.data() + parts.size() &&
+                                              !m_reading.isParted(next->begin));
     const double eaten = m_isLeft ? 1 - part.value : part.value;
     if (isAhead && part.role == AmountWords::Share) {
         m_share = eaten;
@@ -95,7 +96,7 @@ void MealPlates::share(const MealReading::Part &part)
         if (at + 1 == m_plates.size() || !m_plates[at].dish.amount.isSaid())
             m_plates[at].share = eaten;
     }
-    m_end = part.end;
+    m_end = isAhead ? m_end : part.end;
 }
 
 std::vector<MealItem> MealPlates::items() const
