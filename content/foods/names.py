@@ -163,7 +163,8 @@ class Namer:
         if said & METHODS or any(text.split()[0] in METHODS for text in said):
             result.details = [detail for detail in result.details if detail[0] not in ("cooked", "drained")]
         notes = [text.strip() for text in re.findall(r"\(([^()]*)\)", source)]
-        aside = [text for text in notes if not text.lower().startswith("include")]
+        # A figure is no name: "2 toast" isn't French toast made with 2% milk.
+        aside = [text for text in notes if not re.search(r"^include|^approx|\b\d", text, re.IGNORECASE)]
         # The source sorts under a word that nobody says with the food, but many look for: "Fish, salmon".
         first = bare(left[0]).lower()
         if len(left) > 1 and first not in result.head.lower():
