@@ -168,8 +168,6 @@ function(nomivo_tests)
     target_sources(${program} PRIVATE ${CMAKE_CURRENT_BINARY_DIR}/main.cpp)
     set_target_properties(${program} PROPERTIES AUTOMOC OFF)
     target_include_directories(${program} PRIVATE ${CMAKE_CURRENT_BINARY_DIR})
-    # They are compiled more often than they run, and what is joined are no headers.
-    target_compile_options(${program} PRIVATE -O1 -Wno-subobject-linkage)
     target_link_libraries(${program} PRIVATE Qt6::Test Qt6::Gui Qt6::Network ${ARG_LINKS})
     if(ARG_QML)
         target_precompile_headers(${program} REUSE_FROM precompiled_stage)
