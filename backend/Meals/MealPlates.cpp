@@ -70,7 +70,7 @@ void MealPlates::measure(const MealAmount &amount, const MealReading::Part &part
                                   m_knows.amounts.grams(*plate->dish.food, plate->dish.amount)));
     };
     const bool isOfEach = distance(plate->dish.amount.count()) < distance(1);
-    constexpr double unlikely = 0.15; // "used a tablespoon"
+    constexpr double unlikely = 0.18; // "used a tablespoon"
     if (surprise(*plate) < unlikely && plate->dish.amount.add(amount, !isOfEach))
         m_plates.back().end = part.end;
     m_end = part.end;
