@@ -501,6 +501,12 @@ std::optional<FoodSearch::Called> FoodSearch::called(const std::vector<std::stri
 {
     const std::vector<Wanted> wanted = meant(words);
     const auto everyday = called(wanted, french, true);
+    // "Mash" is mashed potatoes, but "pie and mash" are called so.
+    if (words.size() > 1 && (!everyday || everyday->said < 0.99f)) {
+        const auto asTyped = called(meant(words, true), french, true);
+        if (asTyped && asTyped->said >= 0.99f && asTyped->saysWhatItIs)
+            return asTyped;
+    }
     if (everyday && everyday->saysWhatItIs)
         return everyday;
     const auto rare = called(wanted, french, false);

@@ -170,9 +170,10 @@ double MealAmounts::grams(const FoodTable::Food &food, const MealAmount &amount)
         const double one = (amount.isWeighed() ? 1 : amount.sized()) * measured(food, *amount.measure);
         return amount.isSeveral && !amount.number ? std::max(one, usual) : count * one;
     }
-    if (amount.size && amount.size != 1 && amount.size > 0.5) { // of what is mini, none is told
-        if (const auto own =
-                servingOf(food, {amount.size < 1 ? QStringLiteral("small") : QStringLiteral("large")}))
+    if (amount.size && amount.size > 0.5) { // of what is mini, none is told
+        if (const auto own = servingOf(food, {amount.size < 1   ? QStringLiteral("small")
+                                              : amount.size > 1 ? QStringLiteral("large")
+                                                                : QStringLiteral("medium")}))
             return count * *own;
     }
     if (amount.size && count == 1) // « une petite frite » isn't the smallest of them

@@ -36,6 +36,8 @@ public:
     // Of one that isn't known, whatever comes with it lies beside it.
     const Dish &of(const FoodTable::Food &food) const;
     Recipe recipe(const FoodTable::Food &dish) const;
+    // The chips beside it are hot.
+    bool comesWithFries(const FoodTable::Food &food) const { return holds(m_withFries, food); }
     // What a recipe has of such a food: the "cheese" of a Greek salad is its feta. No food: nothing that is
     // known.
     Part find(const Recipe &recipe, const FoodTable::Food &such) const;
@@ -52,6 +54,7 @@ private:
 
     const FoodTable &m_table;
     std::vector<QSet<QString>> m_alike; // each of foods that can stand for one another
+    QSet<QString> m_withFries;
     std::vector<Dish> m_dishes;
     QHash<QString, size_t> m_places; // of kinds and names
 };

@@ -48,7 +48,8 @@ MealPlates::MealPlates(const MealKnowledge &knowledge, const MealReading &readin
     }
     for (Plate &plate : m_plates) {
         MealAmount &amount = plate.dish.amount;
-        if (eater != 1 && !amount.isSaid())
+        if (eater != 1 && !amount.isSaid() &&
+            plate.dish.food->kind != QStringLiteral("Purée")) // which is made for it
             amount.size = amount.sized() * eater;
     }
 }
@@ -129,7 +130,9 @@ void MealPlates::add(const MealPortion &portion)
     if (!m_plates.empty()) {
         Plate &last = m_plates.back();
         if (isSame(last, portion, joint)) {
-            last.dish.food = portion.food;
+            // "Gnocchi with pesto, 250 g of gnocchi" aren't plain ones.
+            if (!portion.amount.isWeighed() || wordsOf(portion).size() >= wordsOf(last.dish).size())
+                last.dish.food = portion.food;
             last.dish.amount = portion.amount.isSaid() ? portion.amount : last.dish.amount;
             last.end = portion.end;
             return;
@@ -140,6 +143,15 @@ void MealPlates::add(const MealPortion &portion)
                 return other.portion.food == portion.food && !other.portion.amount.isSaid();
             });
             last.inside.push_back({portion, last.opened == AmountWords::With});
+            last.end = portion.end;
+            return;
+        }
+        // "Roast dinner, mint sauce, potatoes"
+        if (!portion.amount.isSaid() && joint.mark != MealWord::Stop &&
+            std::any_of(m_plates.begin(), m_plates.end(), [&](const Plate &plate) {
+                return plate.dish.food->ingredients.size() > 4 &&
+                       m_knows.dishes.find(*plate.dish.food, *portion.food).food;
+            })) {
             last.end = portion.end;
             return;
         }
@@ -249,7 +261,8 @@ void MealPlates::takeFillings(Plate &plate, Joint joint)
     if (m_reading.isFrench() || (plate.dish.amount.isSaid() && plate.dish.begin < plate.dish.name))
         return;
     // "Orange and mango smoothie", but not "coffee and a mango smoothie"
-    const bool isLast = joint.role == AmountWords::And && wordsOf(plate.dish).size() > 1;
+    const bool isLast = joint.role == AmountWords::And && wordsOf(plate.dish).size() > 1 &&
+                        plate.dish.begin == plate.dish.name;
     for (auto role = isLast ? AmountWords::And : AmountWords::Some; !m_plates.empty();
          role = AmountWords::And) {
         const Plate filling = m_plates.back();

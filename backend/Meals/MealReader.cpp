@@ -3,12 +3,20 @@
 #include "backend/Foods/SearchText.h"
 
 #include <QCryptographicHash>
+#include <algorithm>
 #include <cmath>
 
 MealReader::MealReader(const FoodTable &table, const FoodSearch &search, const QString &folder)
     : m_knowledge{table, search, MealAmounts(folder),
                   MealDishes(table, folder + QStringLiteral("/fillings.tsv"))}
 {
+}
+
+bool MealReader::comesWithFries(const MealReading &reading) const
+{
+    return std::any_of(reading.parts().begin(), reading.parts().end(), [this](const MealReading::Part &part) {
+        return part.portion && m_knowledge.dishes.comesWithFries(*part.portion->food);
+    });
 }
 
 std::vector<MealItem> MealReader::read(const QString &sentence, const QLocale &user) const
@@ -27,7 +35,13 @@ std::vector<MealItem> MealReader::read(const QString &sentence, const QLocale &u
     const MealReading own(m_knowledge, words, isUserFrench, isBritish);
     const MealReading other(m_knowledge, words, !isUserFrench, isBritish);
     const bool isOwn = own.cost() <= other.cost() + (own.hasFood() && !other.hasFood() ? noFood : foreign);
-    const MealReading &best = isOwn ? own : other;
+    // Beside something hot, chips are fries everywhere.
+    const bool hasChips =
+        std::any_of(words.begin(), words.end(), [](const MealWord &word) { return word.text == "chip"; });
+    std::optional<MealReading> british;
+    if (hasChips && !isBritish && !isUserFrench && isOwn && comesWithFries(own))
+        british.emplace(m_knowledge, words, false, true);
+    const MealReading &best = british ? *british : isOwn ? own : other;
     if (unknown) {
         QStringList texts;
         for (const auto &[first, end] : best.unknown())

@@ -195,7 +195,8 @@ bool MealReading::isOf(const MealPortion &food, const Counted &more, const Gap &
     if (gap.isElsewhere && !more.amount.measure) // "an apple at my desk about 4"
         return false;
     if (food.amount.isWeighed() && !gap.isTimes) // "120 ml at 6 and 90 ml at 10"
-        return (gap.isParted || gap.before == AmountWords::And) && isAlone(more.end);
+        return (gap.isParted || gap.before == AmountWords::And) && isAlone(more.end) &&
+               (!more.amount.isWeighed() || more.amount.measure->role == food.amount.measure->role);
     if (isJoined && !gap.isParted) // "a soda and a bar"
         return false;
     // "Rice 150 g chicken 80 g"
