@@ -250,7 +250,12 @@ bool MealPlates::isInside(Plate &plate, const MealPortion &portion, const Joint 
     if (joint.role == AmountWords::Taste && portion.food->gramsPerMillilitre &&
         !plate.dish.food->gramsPerMillilitre && !isCounted)
         return true;
+    // "Frozen burrito, bean and cheese"
+    if (joint.mark == MealWord::Comma && isSimple && !isCounted && !plate.dish.food->gramsPerMillilitre &&
+        plate.made->canHold(*portion.food))
+        plate.opened = AmountWords::With;
     const bool isOpen = plate.opened != AmountWords::Some || joint.isNone();
+
     return isOpen && ((isSimple && plate.made->canHold(*portion.food)) ||
                       (joint.role == AmountWords::Of && !isCounted));
 }
