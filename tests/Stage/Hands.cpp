@@ -117,24 +117,30 @@ bool Hands::reads(const QString &text) const
     return found;
 }
 
+void Hands::awaitFrame()
+{
+    QEventLoop frame;
+    QObject::connect(window(), &QQuickWindow::afterAnimating, &frame, &QEventLoop::quit,
+                     Qt::QueuedConnection);
+    QTimer::singleShot(50, &frame, &QEventLoop::quit); // a hidden window draws nothing
+    window()->update();
+    frame.exec();
+}
+
 bool Hands::awaitThat(const std::function<bool()> &condition)
 {
     const QDeadlineTimer end(QTest::currentTestFailed() ? 0 : patience);
     while (!condition()) {
         if (end.hasExpired())
             return false;
-        QEventLoop frame;
-        QObject::connect(window(), &QQuickWindow::afterAnimating, &frame, &QEventLoop::quit,
-                         Qt::QueuedConnection);
-        QTimer::singleShot(50, &frame, &QEventLoop::quit); // a hidden window draws nothing
-        window()->update();
-        frame.exec();
+        awaitFrame();
     }
     return true;
 }
 
 QQuickItem *Hands::await(const QString &name, const Place &place)
 {
+    awaitFrame();
     QQuickItem *item = nullptr;
     if (!awaitThat([&] { return (item = find(name)) != nullptr; }))
         fail(QStringLiteral("There is no \"%1\".").arg(name), place);

@@ -34,7 +34,9 @@ public:
     // The window as it is, in a file that outlives the test.
     QString keptPicture() const;
 
-    // Waits until it is there.
+    // Waits until what has changed is laid out.
+    void awaitFrame();
+    // Waits until it is there, and laid out.
     QQuickItem *await(const QString &name, const Place &place = Place::current());
     // Waits until it is gone.
     void awaitEnd(const QString &name, const Place &place = Place::current());

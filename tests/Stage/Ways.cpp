@@ -119,7 +119,11 @@ Ways::Surroundings::~Surroundings() = default;
 void Ways::walk(Stage &stage, const QString &way, const std::function<void(const QString &step)> &look,
                 By hand)
 {
-    look(QStringLiteral("home"));
+    const auto arrive = [&](const QString &step) {
+        stage.awaitFrame();
+        look(step);
+    };
+    arrive(QStringLiteral("home"));
     const bool isWide = WindowPosture::isWide(stage.window()->size());
     const auto press = [&](const QString &name, Qt::Key key = Qt::Key_Space) {
         if (hand == By::Keyboard)
@@ -146,10 +150,10 @@ void Ways::walk(Stage &stage, const QString &way, const std::function<void(const
             stage.await(name.sliced(1));
         else
             press(name, isOpened ? Qt::Key_Right : Qt::Key_Space);
-        look(step);
+        arrive(step);
         for (int more = 0; isRepeated && more < 20 && stage.sees(name); ++more) {
             press(name);
-            look(step);
+            arrive(step);
         }
     }
 }
