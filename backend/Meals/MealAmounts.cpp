@@ -104,6 +104,10 @@ bool MealAmount::add(const MealAmount &more, bool isParted)
         number = number.value_or(1) + *more.number;
         return !isWeighed();
     }
+        if (more.size && !more.number && !isWeighed()) {
+        size = sized() * *more.size;
+        return true;
+    }
     if (more.measure && !more.number &&
         !measure) { // "4 carrot sticks", but carrot sticks are a portion of them
         measure = number ? more.measure : nullptr;

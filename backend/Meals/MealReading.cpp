@@ -70,7 +70,7 @@ double MealReading::costOfSkipping(size_t place) const
     if (role > AmountWords::Other || role == AmountWords::State)
         return talk;
     if (role == AmountWords::Size || role == AmountWords::Never)
-        return lessUsual;
+        return 1.3 * lessUsual;
     if (role < AmountWords::Aside)
         return lostAmount;
     if (m_names[place].front().isClear)
@@ -149,7 +149,7 @@ void MealReading::readMore(size_t first, bool wasCounted)
     for (const Counted &more : amounts(first)) {
         // "Toast with jam, 2 slices" and "toast with jam x2" speak of the whole dish.
         const bool isOfDish = gap.isParted || gap.isTimes || more.amount.isOfPack;
-        const bool isMore = more.amount.measure || more.amount.count() > 1;
+        const bool isMore = more.amount.measure || more.amount.size || more.amount.count() > 1;
         MealPortion portion = *last;
         portion.end = more.end;
         if (!isOf(*last, more, gap) || !(isOfDish ? isMore : portion.amount.add(more.amount, false)))
@@ -190,8 +190,10 @@ bool MealReading::isOf(const MealPortion &food, const Counted &more, const Gap &
     if (more.cost >= unknownWord || gap.before == AmountWords::Beside ||
         said(more.end - 1).role() == AmountWords::Never)
         return false;
-    if (!more.amount.number) // "4 carrot sticks"
-        return gap.isNone && !gap.isParted && !isJoined && !food.amount.isWeighed() && isAlone(more.end);
+        if (!more.amount.number) // "4 carrot sticks", « tarte aux pommes, petite part »
+        return !food.amount.isWeighed() &&
+               (gap.isParted ? more.amount.size && (more.end == m_words.size() || isParted(more.end))
+                             : gap.isNone && !isJoined && isAlone(more.end));
     if (gap.isElsewhere && !more.amount.measure) // "an apple at my desk about 4"
         return false;
     if (food.amount.isWeighed() && !gap.isTimes) // "120 ml at 6 and 90 ml at 10"
