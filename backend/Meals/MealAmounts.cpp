@@ -104,7 +104,7 @@ bool MealAmount::add(const MealAmount &more, bool isParted)
         number = number.value_or(1) + *more.number;
         return !isWeighed();
     }
-        if (more.size && !more.number && !isWeighed()) {
+    if (more.size && !more.number && !isWeighed()) {
         size = sized() * *more.size;
         return true;
     }

@@ -31,11 +31,15 @@ MealPlates::MealPlates(const MealKnowledge &knowledge, const MealReading &readin
     : m_knows(knowledge), m_reading(reading), m_sentence(sentence)
 {
     double eater = 1; // a baby has less of everything
+    bool isNewClause = false;
+
     for (const MealReading::Part &part : reading.parts()) {
         if (reading.isParted(part.begin)) {
-            m_clause = m_plates.size();
+            isNewClause = true;
             m_share = m_plates.size() > m_shared ? 1 : m_share;
         }
+        if (part.portion && std::exchange(isNewClause, false))
+            m_clause = m_plates.size();
         if (part.portion)
             add(*part.portion);
         else if (part.amount && !m_plates.empty())

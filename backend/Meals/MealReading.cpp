@@ -190,7 +190,7 @@ bool MealReading::isOf(const MealPortion &food, const Counted &more, const Gap &
     if (more.cost >= unknownWord || gap.before == AmountWords::Beside ||
         said(more.end - 1).role() == AmountWords::Never)
         return false;
-        if (!more.amount.number) // "4 carrot sticks", « tarte aux pommes, petite part »
+    if (!more.amount.number) // "4 carrot sticks", « tarte aux pommes, petite part »
         return !food.amount.isWeighed() &&
                (gap.isParted ? more.amount.size && (more.end == m_words.size() || isParted(more.end))
                              : gap.isNone && !isJoined && isAlone(more.end));
