@@ -312,7 +312,14 @@ std::vector<MealItem> MealPlates::itemsOf(const Plate &plate) const
     if (plate.share < 1 && !dish.amount.isSaid()) // "half of the pizza" is half a pizza
         dish.amount.number = plate.share;
     const double before = dish.amount.isSaid() && !plate.dish.amount.isSaid() ? plate.share : 1;
-    const MealItem whole{dish.food, gramsOf(dish, plate.below) / before};
+    MealItem whole{dish.food, gramsOf(dish, plate.below) / before};
+    // "Porridge, 40 g" were 40 g of oats.
+    constexpr double dryShare = 0.25;
+    if (!plate.made->plain.empty() && dish.amount.isWeighed() &&
+        whole.grams < dryShare * MealAmounts::usual(*dish.food) &&
+        plate.made->plain.front().food->nutrients[FoodTable::Calories] >
+            2 * dish.food->nutrients[FoodTable::Calories])
+        whole.food = plate.made->plain.front().food;
     if (plate.inside.empty())
         return {whole};
     const double part = whole.grams / MealAmounts::usual(*dish.food);
@@ -391,8 +398,10 @@ void MealPlates::leaveOut(const Plate &plate, std::vector<MealItem> &items) cons
         const MealDishes::Part own = m_knows.dishes.find(dish, *missing.food);
         if (other && !other->gramsPerMillilitre == !dish.gramsPerMillilitre)
             items.front() = {other, m_knows.amounts.grams(*other, plate.dish.amount)};
-        else if (own.food)
-            items.push_back({own.food, -own.grams * items.front().grams / MealAmounts::usual(dish)});
+        else if (own.food) { // "left half of the chips"
+            const double left = std::min(missing.amount.number.value_or(1), 1.);
+            items.push_back({own.food, -left * own.grams * items.front().grams / MealAmounts::usual(dish)});
+        }
     }
 }
 
@@ -428,7 +437,7 @@ QString MealPlates::text(const Plate &plate) const
 // A weight of rice says little as long as nobody says whether it was cooked.
 QString MealPlates::asWeighed(const MealPortion &portion) const
 {
-    if (!portion.food->name.contains(QLatin1String(", cooked")) || !portion.amount.measure ||
+    if (!portion.food->name.endsWith(QLatin1String(", cooked")) || !portion.amount.measure ||
         portion.amount.measure->role != AmountWords::Gram || m_reading.says(AmountWords::State))
         return {};
     std::vector<std::string> dry = wordsOf(portion);

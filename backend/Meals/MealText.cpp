@@ -98,6 +98,7 @@ MealText::Named MealText::named(size_t first, size_t end) const
         (end == first + 1 && std::isdigit(static_cast<unsigned char>(m_words[first].text[0]))) ||
         said(first).role() == AmountWords::Without || said(first).role() == AmountWords::Some ||
         (end > first + 1 && said(end - 1).role() == AmountWords::Without) ||
+        (!m_isFrench && said(end - 1).role() == AmountWords::Some) || // "from the"
         tellingWords(first, first + 1).empty() || tellingWords(end - 1, end).empty())
         return {};
     std::vector<std::string> words = tellingWords(first, end);
