@@ -127,6 +127,13 @@ QList<Person> people()
     return people + QList<Person>{picky, all};
 }
 
+QRegularExpression anyOf(const char *words)
+{
+    return QRegularExpression(QStringLiteral("\\b(%1)\\b").arg(QString::fromUtf8(words)),
+                              QRegularExpression::CaseInsensitiveOption |
+                                  QRegularExpression::UseUnicodePropertiesOption);
+}
+
 template<class Row>
 QList<Row> rowsOf(RowsModel *model)
 {
@@ -166,6 +173,9 @@ private Q_SLOTS:
             QVERIFY(stage.user().setFoodDiet(UserFoodDiet::regular) && stage.user().setAllergies({}, {}) &&
                     stage.user().setFoodProgram(FoodProgram::standard));
             const QList<Forbidden> forbidden = person.forbidden();
+            QList<std::pair<QRegularExpression, QRegularExpression>> expressions;
+            for (const Forbidden &one : forbidden)
+                expressions.append({anyOf(one.names), anyOf(one.others)});
             const QString first = QString::fromUtf8(forbidden.constFirst().names).section(u'|', 0, 0);
             search.setSearchText(first.section(QRegularExpression(QStringLiteral("[?( ]")), 0, 0));
             search.refresh();
@@ -176,14 +186,8 @@ private Q_SLOTS:
 
             const auto look = [&](const QString &place, int id) {
                 for (const QString &name : ingredients.value(id, {QStringLiteral("unknown")})) {
-                    for (const Forbidden &one : forbidden) {
-                        const auto expression = [](const char *words) {
-                            return QRegularExpression(
-                                QStringLiteral("\\b(%1)\\b").arg(QString::fromUtf8(words)),
-                                QRegularExpression::CaseInsensitiveOption |
-                                    QRegularExpression::UseUnicodePropertiesOption);
-                        };
-                        if (QString(name).remove(expression(one.others)).contains(expression(one.names)))
+                    for (const auto &[names, others] : expressions) {
+                        if (QString(name).remove(others).contains(names))
                             leaks.append(QStringLiteral("%1, %2: %3 holds %4")
                                              .arg(person.name, place)
                                              .arg(id)
