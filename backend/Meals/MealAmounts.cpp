@@ -152,7 +152,9 @@ double MealAmounts::usual(const FoodTable::Food &food)
 std::optional<double> MealAmounts::topping(const FoodTable::Food &food, const FoodTable::Food &below,
                                            const MealAmount &amountBelow) const
 {
-    const auto topping = m_toppings.constFind(food.kind);
+    auto topping = m_toppings.constFind(food.name);
+    if (topping == m_toppings.constEnd())
+        topping = m_toppings.constFind(food.kind);
     if (topping == m_toppings.constEnd())
         return std::nullopt;
     constexpr double mostPortions = 4;

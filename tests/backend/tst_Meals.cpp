@@ -158,7 +158,7 @@ private Q_SLOTS:
             }
         };
         check(":/foods/pieces.tsv", 1, names + kinds);
-        check(":/foods/toppings.tsv", 2, kinds);
+        check(":/foods/toppings.tsv", 2, names + kinds);
 
         QFile fillings(QStringLiteral(":/foods/fillings.tsv"));
         QVERIFY(fillings.open(QFile::ReadOnly));
