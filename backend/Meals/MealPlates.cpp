@@ -1,23 +1,9 @@
 #include "MealPlates.h"
 
-#include "backend/Foods/SearchText.h"
-
-#include <QRegularExpression>
 #include <algorithm>
 #include <cmath>
 
 namespace {
-
-QString numberText(double number, bool isFrench)
-{
-    for (const auto &[value, text] : {std::pair(0.5, "½"), std::pair(0.25, "¼"), std::pair(0.75, "¾"),
-                                      std::pair(1. / 3, "⅓"), std::pair(2. / 3, "⅔")}) {
-        if (std::abs(number - value) < 0.01)
-            return QString::fromUtf8(text);
-    }
-    QString text = QString::number(std::round(number * 100) / 100);
-    return isFrench ? text.replace(QLatin1Char('.'), QLatin1Char(',')) : text;
-}
 
 // "Cookies" and "Chocolate Chip Cookies"
 bool areOfOneKind(const FoodTable::Food &one, const FoodTable::Food &other)
@@ -27,8 +13,8 @@ bool areOfOneKind(const FoodTable::Food &one, const FoodTable::Food &other)
 
 } // namespace
 
-MealPlates::MealPlates(const MealKnowledge &knowledge, const MealReading &reading, const QString &sentence)
-    : m_knows(knowledge), m_reading(reading), m_sentence(sentence)
+MealPlates::MealPlates(const MealKnowledge &knowledge, const MealReading &reading)
+    : m_knows(knowledge), m_reading(reading)
 {
     double eater = 1; // a baby has less of everything
     bool isNewClause = false;
@@ -50,7 +36,7 @@ MealPlates::MealPlates(const MealKnowledge &knowledge, const MealReading &readin
             share(part);
         m_isLeft = part.role == AmountWords::Without || (m_isLeft && part.role != AmountWords::Story);
     }
-    for (Plate &plate : m_plates) {
+    for (MealPlate &plate : m_plates) {
         MealAmount &amount = plate.dish.amount;
         if (eater != 1 && !amount.isSaid() &&
             plate.dish.food->kind != QStringLiteral("Purée")) // which is made for it
@@ -61,7 +47,7 @@ MealPlates::MealPlates(const MealKnowledge &knowledge, const MealReading &readin
 // "Toast with jam, 2 slices", but "apple with peanut butter (1 tbsp)"
 void MealPlates::measure(const MealAmount &amount, const MealReading::Part &part)
 {
-    const auto surprise = [&](const Plate &plate) {
+    const auto surprise = [&](const MealPlate &plate) {
         return m_knows.amounts.surprise(*plate.dish.food, amount);
     };
     auto plate = m_plates.end() - 1;
@@ -104,24 +90,9 @@ void MealPlates::share(const MealReading::Part &part)
     m_end = isAhead ? m_end : part.end;
 }
 
-std::vector<MealItem> MealPlates::items() const
-{
-    std::vector<MealItem> items;
-    for (const Plate &plate : m_plates) {
-        std::vector<MealItem> own = itemsOf(plate);
-        leaveOut(plate, own);
-        for (MealItem &item : own)
-            item.grams *= plate.share;
-        own.front().text = text(plate);
-        own.front().kind = plate.dish.food->kind;
-        items.insert(items.end(), own.begin(), own.end());
-    }
-    return items;
-}
-
 void MealPlates::add(const MealPortion &portion)
 {
-    Plate plate{portion, &m_knows.dishes.of(*portion.food), portion.begin, portion.end};
+    MealPlate plate{portion, &m_knows.dishes.of(*portion.food), portion.begin, portion.end};
     plate.share = m_share;
     const Joint joint = between(m_end, portion);
     m_notEaten = notEaten(portion, joint);
@@ -132,10 +103,11 @@ void MealPlates::add(const MealPortion &portion)
         return;
     }
     if (!m_plates.empty()) {
-        Plate &last = m_plates.back();
+        MealPlate &last = m_plates.back();
         if (isSame(last, portion, joint)) {
             // "Gnocchi with pesto, 250 g of gnocchi" aren't plain ones.
-            if (!portion.amount.isWeighed() || wordsOf(portion).size() >= wordsOf(last.dish).size())
+            if (!portion.amount.isWeighed() ||
+                m_reading.wordsOf(portion).size() >= m_reading.wordsOf(last.dish).size())
                 last.dish.food = portion.food;
             last.dish.amount = portion.amount.isSaid() ? portion.amount : last.dish.amount;
             last.end = portion.end;
@@ -143,19 +115,14 @@ void MealPlates::add(const MealPortion &portion)
         }
         if (isInside(last, portion, joint)) {
             // "Ham omelette, 30 g ham"
-            std::erase_if(last.inside, [&portion](const Filling &other) {
+            std::erase_if(last.inside, [&portion](const MealPlate::Filling &other) {
                 return other.portion.food == portion.food && !other.portion.amount.isSaid();
             });
             last.inside.push_back({portion, last.opened == AmountWords::With});
             last.end = portion.end;
             return;
         }
-        // "Roast dinner, mint sauce, potatoes"
-        if (!portion.amount.isSaid() && joint.mark != MealWord::Stop &&
-            std::any_of(m_plates.begin(), m_plates.end(), [&](const Plate &plate) {
-                return plate.dish.food->ingredients.size() > 4 &&
-                       m_knows.dishes.find(*plate.dish.food, *portion.food).food;
-            })) {
+        if (!portion.amount.isSaid() && joint.mark != MealWord::Stop && isInSetMeal(*portion.food)) {
             last.end = portion.end;
             return;
         }
@@ -190,7 +157,7 @@ AmountWords::Role MealPlates::notEaten(const MealPortion &portion, const Joint &
 // From the dish that has it: "iced coffee with cream but no sugar"
 void MealPlates::leaveOut(const MealPortion &missing)
 {
-    const auto holder = std::find_if(m_plates.rbegin(), m_plates.rend(), [&](const Plate &plate) {
+    const auto holder = std::find_if(m_plates.rbegin(), m_plates.rend(), [&](const MealPlate &plate) {
         return m_knows.dishes.find(*plate.dish.food, *missing.food).food;
     });
     (holder == m_plates.rend() ? m_plates.back() : *holder).missing.push_back(missing);
@@ -222,7 +189,7 @@ MealPlates::Joint MealPlates::between(size_t end, const MealPortion &next) const
 }
 
 // « Biscuits petit beurre », "dim sum: 4 har gow", "a kitkat, 4 fingers" are one thing.
-bool MealPlates::isSame(const Plate &plate, const MealPortion &portion, const Joint &joint) const
+bool MealPlates::isSame(const MealPlate &plate, const MealPortion &portion, const Joint &joint) const
 {
     const bool isAgain = portion.food == plate.dish.food && portion.amount.isSaid();
     const bool isJoined = joint.isNone() || (joint.role == AmountWords::Of && portion.amount.isSaid()) ||
@@ -232,7 +199,7 @@ bool MealPlates::isSame(const Plate &plate, const MealPortion &portion, const Jo
 }
 
 // Whether it is in the dish before it; else it lies beside it.
-bool MealPlates::isInside(Plate &plate, const MealPortion &portion, const Joint &joint) const
+bool MealPlates::isInside(MealPlate &plate, const MealPortion &portion, const Joint &joint) const
 {
     plate.isList |= joint.mark >= MealWord::Dash;
     if (joint.mark >= MealWord::Stop)
@@ -264,17 +231,27 @@ bool MealPlates::isInside(Plate &plate, const MealPortion &portion, const Joint 
                       (joint.role == AmountWords::Of && !isCounted));
 }
 
+// "Roast dinner, mint sauce, potatoes": it was counted with what has nearly everything.
+bool MealPlates::isInSetMeal(const FoodTable::Food &food) const
+{
+    constexpr size_t manyParts = 5;
+    return std::any_of(m_plates.begin(), m_plates.end(), [&](const MealPlate &plate) {
+        return plate.dish.food->ingredients.size() >= manyParts &&
+               m_knows.dishes.find(*plate.dish.food, food).food;
+    });
+}
+
 // In English "tofu curry", "cheese and onion pasty" are one dish, and how much was said is of this.
-void MealPlates::takeFillings(Plate &plate, Joint joint)
+void MealPlates::takeFillings(MealPlate &plate, Joint joint)
 {
     if (m_reading.isFrench() || (plate.dish.amount.isSaid() && plate.dish.begin < plate.dish.name))
         return;
     // "Orange and mango smoothie", but not "coffee and a mango smoothie"
-    const bool isLast = joint.role == AmountWords::And && wordsOf(plate.dish).size() > 1 &&
+    const bool isLast = joint.role == AmountWords::And && m_reading.wordsOf(plate.dish).size() > 1 &&
                         plate.dish.begin == plate.dish.name;
     for (auto role = isLast ? AmountWords::And : AmountWords::Some; !m_plates.empty();
          role = AmountWords::And) {
-        const Plate filling = m_plates.back();
+        const MealPlate filling = m_plates.back();
         const bool canHold = plate.made->canHold(*filling.dish.food);
         // A "pork pie" is no apple pie, but a pie.
         const bool isKind = joint.isNone() && plate.made->canHoldAnything() &&
@@ -293,156 +270,4 @@ void MealPlates::takeFillings(Plate &plate, Joint joint)
         }
         joint = m_plates.empty() ? Joint{} : between(m_plates.back().end, filling.dish);
     }
-}
-
-double MealPlates::gramsOf(const MealPortion &portion, const std::optional<MealPortion> &below) const
-{
-    // "Coffee with two milks"
-    const bool isTopping =
-        below && !portion.amount.measure && (!portion.amount.number || below->food->gramsPerMillilitre);
-    const auto topping =
-        isTopping ? m_knows.amounts.topping(*portion.food, *below->food, below->amount) : std::nullopt;
-    return topping ? portion.amount.sized() * portion.amount.count() * *topping
-                   : m_knows.amounts.grams(*portion.food, portion.amount);
-}
-
-std::vector<MealItem> MealPlates::itemsOf(const Plate &plate) const
-{
-    MealPortion dish = plate.dish;
-    if (plate.share < 1 && !dish.amount.isSaid()) // "half of the pizza" is half a pizza
-        dish.amount.number = plate.share;
-    const double before = dish.amount.isSaid() && !plate.dish.amount.isSaid() ? plate.share : 1;
-    MealItem whole{dish.food, gramsOf(dish, plate.below) / before};
-    // "Porridge, 40 g" were 40 g of oats.
-    constexpr double dryShare = 0.25;
-    if (!plate.made->plain.empty() && dish.amount.isWeighed() &&
-        whole.grams < dryShare * MealAmounts::usual(*dish.food) &&
-        plate.made->plain.front().food->nutrients[FoodTable::Calories] >
-            2 * dish.food->nutrients[FoodTable::Calories])
-        whole.food = plate.made->plain.front().food;
-    if (plate.inside.empty())
-        return {whole};
-    const double part = whole.grams / MealAmounts::usual(*dish.food);
-    if (const FoodTable::Food *food = called(plate)) // "3 pancakes with syrup" aren't three plates of them
-        return {{food, dish.amount.isWeighed() ? whole.grams : part * MealAmounts::usual(*food)}};
-
-    // "Sandwich" is a ham sandwich only while nothing else is said to be in it.
-    bool isOther = false;
-    bool countsParts = false;
-    size_t counted = 0;
-    double countedGrams = 0;
-    for (const Filling &filling : plate.inside) {
-        const bool isPart = m_knows.dishes.find(*dish.food, *filling.portion.food).food;
-        isOther |= !isPart;
-        if (filling.portion.amount.isSaid()) {
-            countsParts |= isPart;
-            ++counted;
-            countedGrams += gramsOf(filling.portion, dish);
-        }
-    }
-    const bool isPlain = wordsOf(dish).size() == 1 && dish.isPlain && isOther && !plate.made->plain.empty();
-    // Who says how much of everything there was says what the dish was.
-    const bool isRecipe = (plate.isList && countsParts && plate.inside.size() > 1) ||
-                          (counted > 1 && (plate.isList || (countedGrams > whole.grams / 2 && countsParts)));
-    std::vector<MealItem> items;
-    if (isPlain && !isRecipe) {
-        for (const MealDishes::Part &own : plate.made->plain)
-            items.push_back({own.food, part * own.grams});
-    } else if (!isRecipe) {
-        items.push_back(whole);
-    }
-    double baseGrams = 0;
-    for (const MealItem &item : items)
-        baseGrams += item.grams;
-    const MealDishes::Recipe recipe = isPlain ? plate.made->plain : m_knows.dishes.recipe(*dish.food);
-    for (const Filling &filling : plate.inside) {
-        const MealDishes::Part own = m_knows.dishes.find(recipe, *filling.portion.food);
-        const bool counts = filling.portion.amount.isSaid()
-                                ? own.food || filling.isOnTop || !plate.made->has(*filling.portion.food)
-                                : !own.food && plate.made->counts(*filling.portion.food, filling.isOnTop);
-        if (!isRecipe && !counts)
-            continue;
-        // What is in a sandwich weighs no more than the bread.
-        const double most = filling.portion.amount.isSaid() || isRecipe ? MealAmounts::heaviest : baseGrams;
-        items.push_back({filling.portion.food, std::min(gramsOf(filling.portion, dish), most)});
-        if (own.food && !isRecipe) // "Greek salad with 80 g of feta" has no other
-            items.push_back({own.food, -part * own.grams});
-    }
-    return items;
-}
-
-// The food that is called so with all that is in it, if nobody said how much of that.
-const FoodTable::Food *MealPlates::called(const Plate &plate) const
-{
-    std::vector<std::string> words = wordsOf(plate.dish);
-    for (const auto &[filling, isOnTop] : plate.inside) {
-        if (filling.amount.isSaid() && !filling.amount.isOne() && !plate.made->has(*filling.food))
-            return nullptr;
-        const std::vector<std::string> more = wordsOf(filling);
-        words.insert(words.end(), more.begin(), more.end());
-    }
-    const FoodTable::Food *whole = m_reading.called(words);
-    return whole && &m_knows.dishes.of(*whole) == plate.made ? whole : nullptr;
-}
-
-// A burger without its bun weighs less, and « thé glacé maison sans sucre » is another one.
-void MealPlates::leaveOut(const Plate &plate, std::vector<MealItem> &items) const
-{
-    const FoodTable::Food &dish = *plate.dish.food;
-    for (const MealPortion &missing : plate.missing) {
-        std::vector<std::string> words = wordsOf(plate.dish);
-        words.push_back(m_reading.isFrench() ? "sans" : "without");
-        const std::vector<std::string> more = wordsOf(missing);
-        words.insert(words.end(), more.begin(), more.end());
-        const FoodTable::Food *other = m_reading.called(words);
-        const MealDishes::Part own = m_knows.dishes.find(dish, *missing.food);
-        if (other && !other->gramsPerMillilitre == !dish.gramsPerMillilitre)
-            items.front() = {other, m_knows.amounts.grams(*other, plate.dish.amount)};
-        else if (own.food) { // "left half of the chips"
-            const double left = std::min(missing.amount.number.value_or(1), 1.);
-            items.push_back({own.food, -left * own.grams * items.front().grams / MealAmounts::usual(dish)});
-        }
-    }
-}
-
-QString MealPlates::text(const Plate &plate) const
-{
-    static const QRegularExpression marks(QStringLiteral("[\"«»“”<>\\\\{}\\[\\]()]"));
-    const MealAmount &amount = plate.dish.amount;
-    const std::vector<MealWord> &words = m_reading.words();
-    const MealPortion &first =
-        plate.begin == plate.dish.begin || plate.inside.empty() ? plate.dish : plate.inside.front().portion;
-    // A number at the beginning is shown in digits, if there is no other: "2 eggs". "A slice of toast" is
-    // toast.
-    size_t begin = plate.begin;
-    while (begin < first.name && m_reading.said(begin).role() == AmountWords::Number)
-        begin += m_reading.said(begin).length;
-    const double count = plate.share * amount.count();
-    const bool hasNumber =
-        (begin > plate.begin || plate.share < 1) && (amount.isWeighed() || count != 1) && !amount.isRough;
-    bool isAlone = hasNumber;
-    for (size_t i = begin; i < first.end; ++i)
-        isAlone &=
-            m_reading.said(i).role() != AmountWords::Number && m_reading.said(i).role() != AmountWords::Aside;
-    begin = isAlone                                 ? begin
-            : hasNumber                             ? plate.begin
-            : amount.isOne() || begin > plate.begin ? first.name
-                                                    : begin;
-    const QString said =
-        m_sentence.mid(words[begin].begin, words[plate.end - 1].end - words[begin].begin).remove(marks);
-    const QString number = isAlone ? numberText(count, m_reading.isFrench()) : QString();
-    return (number + QLatin1Char(' ') + said).simplified() + asWeighed(plate.dish);
-}
-
-// A weight of rice says little as long as nobody says whether it was cooked.
-QString MealPlates::asWeighed(const MealPortion &portion) const
-{
-    if (!portion.food->name.endsWith(QLatin1String(", cooked")) || !portion.amount.measure ||
-        portion.amount.measure->role != AmountWords::Gram || m_reading.says(AmountWords::State))
-        return {};
-    std::vector<std::string> dry = wordsOf(portion);
-    dry.push_back(m_reading.isFrench() ? "sec" : "dry");
-    return !m_reading.called(dry) ? QString()
-           : m_reading.isFrench() ? QStringLiteral(" (poids cuit)")
-                                  : QStringLiteral(" (cooked)");
 }

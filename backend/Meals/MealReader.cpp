@@ -51,7 +51,14 @@ std::vector<MealItem> MealReader::read(const QString &sentence, const QLocale &u
                                         : QStringLiteral(" (not counted: %1)"))
                            .arg(texts.join(QStringLiteral(", ")));
     }
-    return MealPlates(m_knowledge, best, sentence).items();
+    const MealPlates plates(m_knowledge, best);
+    const MealItems items(m_knowledge, best, sentence);
+    std::vector<MealItem> result;
+    for (const MealPlate &plate : plates.plates()) {
+        const std::vector<MealItem> more = items.of(plate);
+        result.insert(result.end(), more.begin(), more.end());
+    }
+    return result;
 }
 
 std::optional<FoodTable::Food> MealReader::meal(const QString &sentence, const QLocale &user) const

@@ -1,7 +1,7 @@
 #include "MealReading.h"
 
 #include <algorithm>
-#include <cmath>
+#include <utility>
 
 namespace {
 
@@ -49,17 +49,6 @@ void MealReading::readParts()
         isCounted = best.wasCounted;
     }
     std::reverse(m_parts.begin(), m_parts.end());
-    if (qEnvironmentVariableIsSet("DBG")) {                                    // DBG
-        fprintf(stderr, "--%s cost %.2f\n", m_isFrench ? "fr" : "en", cost()); // DBG
-        for (const Part &part : m_parts) {                                     // DBG
-            std::string t;
-            for (size_t i = part.begin; i < part.end; ++i)
-                t += m_words[i].text + " "; // DBG
-            fprintf(stderr, "  [%s] role %d %s x%.2f %s\n", t.c_str(), int(part.role),
-                    part.portion ? qPrintable(part.portion->food->name) : "",
-                    part.portion ? part.portion->amount.count() : 0., part.isUnknown ? "UNKNOWN" : ""); // DBG
-        }                                                                                               // DBG
-    }                                                                                                   // DBG
 }
 
 double MealReading::costOfSkipping(size_t place) const
@@ -165,7 +154,7 @@ void MealReading::readMore(size_t first, bool wasCounted)
     }
     // « Bière 33 cl sans alcool », "80 g of pasta (raw)": what stands behind the amount says which one.
     const bool isState = said(first).role() == AmountWords::State;
-    std::vector<std::string> words = tellingWords(last->name, last->nameEnd);
+    std::vector<std::string> words = wordsOf(*last);
     for (size_t at = first; at < first + 2 && at < m_words.size() &&
                             (isState || (last->end == first && last->end > last->nameEnd));
          ++at) {

@@ -45,6 +45,10 @@ public:
         return std::any_of(m_parts.begin(), m_parts.end(), [](const Part &part) { return part.portion; });
     }
     const std::vector<Part> &parts() const { return m_parts; }
+    std::vector<std::string> wordsOf(const MealPortion &portion) const
+    {
+        return tellingWords(portion.name, portion.nameEnd);
+    }
     // Places of words that stand where a food would, but which nobody knows: from there, to there.
     std::vector<std::pair<size_t, size_t>> unknown() const;
 
