@@ -192,9 +192,11 @@ MealPlates::Joint MealPlates::between(size_t end, const MealPortion &next) const
 bool MealPlates::isSame(const MealPlate &plate, const MealPortion &portion, const Joint &joint) const
 {
     const bool isAgain = portion.food == plate.dish.food && portion.amount.isSaid();
-    const bool isJoined = joint.isNone() || (joint.role == AmountWords::Of && portion.amount.isSaid()) ||
-                          joint.mark >= MealWord::Dash;
-    return (isAgain || (isJoined && areOfOneKind(*portion.food, *plate.dish.food))) && plate.inside.empty() &&
+    const bool isExplained = joint.mark >= MealWord::Dash;
+    const bool isJoined = joint.isNone() || (joint.role == AmountWords::Of && portion.amount.isSaid()) || isExplained;
+    // "Roast chicken (a leg)"
+    const bool isAlike = isExplained && m_knows.dishes.find({{plate.dish.food, 1}}, *portion.food).food;
+    return (isAgain || isAlike || (isJoined && areOfOneKind(*portion.food, *plate.dish.food))) && plate.inside.empty() &&
            !plate.made->canHold(*portion.food) && (plate.dish.amount.isOne() || !portion.amount.isSaid());
 }
 
