@@ -80,7 +80,8 @@ std::vector<MealItem> MealItems::weighed(const MealPlate &plate) const
             countedGrams += gramsOf(filling.portion, dish);
         }
     }
-    const bool isPlain = m_reading.wordsOf(dish).size() == 1 && dish.isPlain && isOther && !plate.made->plain.empty();
+    const bool isPlain =
+        m_reading.wordsOf(dish).size() == 1 && dish.isPlain && isOther && !plate.made->plain.empty();
     // Who says how much of everything there was says what the dish was.
     const bool isRecipe = (plate.isList && countsParts && plate.inside.size() > 1) ||
                           (counted > 1 && (plate.isList || (countedGrams > whole.grams / 2 && countsParts)));

@@ -32,8 +32,8 @@ struct MealPlate
     double share = 1;                             // others had the rest
 };
 
-// What lies on a plate, by weight, and what it was called: of a sandwich with ham the bread and the ham, of an
-// omelette with 3 eggs these eggs.
+// What lies on a plate, by weight, and what it was called: of a sandwich with ham the bread and the ham, of
+// an omelette with 3 eggs these eggs.
 class MealItems
 {
 public:

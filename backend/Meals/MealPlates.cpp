@@ -182,7 +182,10 @@ MealPlates::Joint MealPlates::between(size_t end, const MealPortion &next) const
         joint.isTold |= role == AmountWords::Story;
         if (i == next.name || (i >= next.begin && role < AmountWords::Size))
             break;
-        if (role > AmountWords::Some && role < AmountWords::Or)
+        // "Nothing except an orange"
+        const bool isOnlyThis =
+            role == AmountWords::Without && m_plates.empty() && m_reading.said(i).phrase->value > 0;
+        if (role > AmountWords::Some && role < AmountWords::Or && !isOnlyThis)
             joint.role = std::max(joint.role, role);
     }
     return joint;
@@ -193,11 +196,13 @@ bool MealPlates::isSame(const MealPlate &plate, const MealPortion &portion, cons
 {
     const bool isAgain = portion.food == plate.dish.food && portion.amount.isSaid();
     const bool isExplained = joint.mark >= MealWord::Dash;
-    const bool isJoined = joint.isNone() || (joint.role == AmountWords::Of && portion.amount.isSaid()) || isExplained;
+    const bool isJoined =
+        joint.isNone() || (joint.role == AmountWords::Of && portion.amount.isSaid()) || isExplained;
     // "Roast chicken (a leg)"
     const bool isAlike = isExplained && m_knows.dishes.find({{plate.dish.food, 1}}, *portion.food).food;
-    return (isAgain || isAlike || (isJoined && areOfOneKind(*portion.food, *plate.dish.food))) && plate.inside.empty() &&
-           !plate.made->canHold(*portion.food) && (plate.dish.amount.isOne() || !portion.amount.isSaid());
+    return (isAgain || isAlike || (isJoined && areOfOneKind(*portion.food, *plate.dish.food))) &&
+           plate.inside.empty() && !plate.made->canHold(*portion.food) &&
+           (plate.dish.amount.isOne() || !portion.amount.isSaid());
 }
 
 // Whether it is in the dish before it; else it lies beside it.
