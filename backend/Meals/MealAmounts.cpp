@@ -170,6 +170,16 @@ std::optional<double> MealAmounts::topping(const FoodTable::Food &food, const Fo
 
 double MealAmounts::grams(const FoodTable::Food &food, const MealAmount &amount) const
 {
+    // "150 muesli" and « un biberon de 180 » tell grams.
+    constexpr double fewest = 30;
+    constexpr double most = 2500;
+    const double grams = counted(food, amount);
+    const double count = amount.count();
+    return amount.isWeighed() || count < fewest || grams < most ? grams : count;
+}
+
+double MealAmounts::counted(const FoodTable::Food &food, const MealAmount &amount) const
+{
     const double count = amount.count();
     const double usual = amount.sized() * MealAmounts::usual(food);
     if (amount.measure) { // "carrot sticks" are as many as people have
@@ -210,7 +220,7 @@ double MealAmounts::surprise(const FoodTable::Food &food, const MealAmount &amou
     constexpr double light = 100;
     constexpr double most = 1.2; // so that a number is never dropped for it
     const double portion = std::max({usual(food), ofOne(food), light});
-    return std::clamp(std::log2(grams / portion / atOnce), 0., most);
+    return std::clamp(std::log2(counted(food, amount) / portion / atOnce), 0., most);
 }
 
 // One cup, slice or gram of it.

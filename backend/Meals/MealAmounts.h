@@ -55,6 +55,7 @@ public:
     static double usual(const FoodTable::Food &food);
 
 private:
+    double counted(const FoodTable::Food &food, const MealAmount &amount) const;
     struct Topping
     {
         double inDrink;
