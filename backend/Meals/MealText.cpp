@@ -90,8 +90,12 @@ MealText::Said MealText::longestPhrase(size_t first) const
 // What these words are called, if they are a food.
 MealText::Named MealText::named(size_t first, size_t end) const
 {
-    const bool isPhrase = m_said[first].length == end - first;
-    const AmountWords::Role own = isPhrase ? said(first).role() : AmountWords::Other;
+    // "For" of "for the baby" is no food either.
+    const MealAmount::Phrase *phrase =
+        m_said[first].length == end - first ? said(first).phrase
+        : end == first + 1 ? m_knows.search.amountWords().find(m_words[first].text, m_isFrench)
+                           : nullptr;
+    const AmountWords::Role own = phrase ? phrase->role : AmountWords::Other;
     const bool isAmount = own == AmountWords::Number || own == AmountWords::Serving;
     const bool isSelfless = own == AmountWords::Never; // "a glass of red"
     if ((own != AmountWords::Other && !isAmount && !isSelfless) || m_words[end - 1].number ||
