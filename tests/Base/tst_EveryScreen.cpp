@@ -24,7 +24,7 @@ class TestEveryScreen : public QObject
     // For the test Routes, which looks at all ways together.
     static void keep(const QSet<QString> &files)
     {
-        const QString folder = qEnvironmentVariable("NOMIVO_SEEN_SCREENS");
+        const QString folder = qEnvironmentVariable("NOMIVO_TEST_SEEN");
         if (folder.isEmpty())
             return;
         QVERIFY(QDir().mkpath(folder));

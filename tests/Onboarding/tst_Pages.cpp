@@ -8,8 +8,8 @@
 
 using Flow = OnboardingCoordinatorViewModel;
 
-// Every page of the questionnaire in windows of three kinds, drawn into the folder that NOMIVO_SHOTS
-// names. NOMIVO_PAGES=Food,Plan draws these alone.
+// Every page of the questionnaire in windows of three kinds, drawn into the folder that NOMIVO_TEST_SHOTS
+// names. NOMIVO_TEST_PAGES=Food,Plan draws these alone.
 class TestPages : public QObject
 {
     Q_OBJECT
@@ -25,7 +25,7 @@ class TestPages : public QObject
     static QList<Flow::Page> pages()
     {
         const QStringList wanted =
-            qEnvironmentVariable("NOMIVO_PAGES").split(QLatin1Char(','), Qt::SkipEmptyParts);
+            qEnvironmentVariable("NOMIVO_TEST_PAGES").split(QLatin1Char(','), Qt::SkipEmptyParts);
         const QMetaEnum all = QMetaEnum::fromType<Flow::Page>();
         QList<Flow::Page> pages;
         for (int i = 0; i < all.keyCount(); ++i) {

@@ -9,7 +9,7 @@
 
 #include <QDir>
 
-// The stories beside the questionnaire, and what its last pages compute. NOMIVO_SHOTS names a folder for
+// The stories beside the questionnaire, and what its last pages compute. NOMIVO_TEST_SHOTS names a folder for
 // pictures of each story's pages.
 class TestStories : public QObject
 {
@@ -47,7 +47,7 @@ private Q_SLOTS:
                 StorySheet { id: sheet; objectName: "sheet"; onClosed: ++parent.closings }
             })",
                     {393, 852});
-        const QString folder = qEnvironmentVariable("NOMIVO_SHOTS");
+        const QString folder = qEnvironmentVariable("NOMIVO_TEST_SHOTS");
         int told = 0;
         for (const QString &name : OnboardingStories::names()) {
             scene.root()->setProperty("story", name);

@@ -189,7 +189,7 @@ private Q_SLOTS:
         m_scene->click("detail");
         m_scene->await("confirmTime");
         QTRY_VERIFY(m_scene->window()->activeFocusItem()->inherits("QQuickTumbler"));
-        if (const QString folder = qEnvironmentVariable("NOMIVO_SHOTS"); !folder.isEmpty())
+        if (const QString folder = qEnvironmentVariable("NOMIVO_TEST_SHOTS"); !folder.isEmpty())
             m_scene->window()->grabWindow().save(folder + QStringLiteral("/time.png"));
         m_scene->press(Qt::Key_Down); // an hour later
         QTRY_COMPARE(m_scene->find("time")->property("minutes").toInt(), 13 * 60);

@@ -11,7 +11,7 @@
 #include <QRegularExpression>
 #include <QTest>
 
-// The family's profile, from its row in the settings to the week behind it. NOMIVO_SHOTS names a folder
+// The family's profile, from its row in the settings to the week behind it. NOMIVO_TEST_SHOTS names a folder
 // for pictures.
 class TestFamilyProfile : public QObject
 {
@@ -35,9 +35,9 @@ private Q_SLOTS:
         QTest::addColumn<bool>("isDark");
         QTest::newRow("new") << QString() << QSize(393, 852) << false;
         QTest::newRow("S1") << QStringLiteral("S1") << QSize(393, 852) << false;
-        if (qEnvironmentVariableIsSet("NOMIVO_SHOTS"))
+        if (qEnvironmentVariableIsSet("NOMIVO_TEST_SHOTS"))
             QTest::newRow("tenYears") << QStringLiteral("tenYears") << QSize(360, 640) << true;
-        if (qEnvironmentVariableIsSet("NOMIVO_SHOTS"))
+        if (qEnvironmentVariableIsSet("NOMIVO_TEST_SHOTS"))
             QTest::newRow("wide") << QStringLiteral("S1") << QSize(1280, 860) << true;
     }
     void showsTheFiguresOfTheTrends()

@@ -73,13 +73,13 @@ QImage Looks::picture(QQuickWindow *window)
 
 void Looks::keep(const QImage &picture, const QString &name)
 {
-    const QString folder = qEnvironmentVariable("NOMIVO_SHOTS");
+    const QString folder = qEnvironmentVariable("NOMIVO_TEST_SHOTS");
     QDir().mkpath(folder);
     QVERIFY(picture.save(folder + u'/' + name + QStringLiteral(".png")));
 }
 
 void Looks::draw(QQuickWindow *window, const QString &name)
 {
-    if (!qEnvironmentVariableIsEmpty("NOMIVO_SHOTS"))
+    if (!qEnvironmentVariableIsEmpty("NOMIVO_TEST_SHOTS"))
         keep(picture(window), name);
 }

@@ -12,7 +12,7 @@ QStringList texts(const QQuickWindow *window);
 QStringList cutTexts(const QQuickWindow *window);
 // Once its pictures are there and nothing moves.
 QImage picture(QQuickWindow *window);
-// Leaves a picture in the folder that NOMIVO_SHOTS names.
+// Leaves a picture in the folder that NOMIVO_TEST_SHOTS names.
 void keep(const QImage &picture, const QString &name);
 // The same of a window; without a folder it does nothing.
 void draw(QQuickWindow *window, const QString &name);

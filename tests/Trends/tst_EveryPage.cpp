@@ -8,7 +8,7 @@
 
 #include <QTest>
 
-// The profile and its six pages for people with much, little and nothing to show. NOMIVO_SHOTS names a
+// The profile and its six pages for people with much, little and nothing to show. NOMIVO_TEST_SHOTS names a
 // folder for pictures of them.
 class TestEveryPage : public QObject
 {
@@ -29,7 +29,7 @@ private Q_SLOTS:
         const QSize wide(1280, 860);
         QTest::newRow("new") << QString() << narrow << false << false;
         QTest::newRow("S1") << QStringLiteral("S1") << narrow << false << false;
-        if (!qEnvironmentVariableIsSet("NOMIVO_SHOTS"))
+        if (!qEnvironmentVariableIsSet("NOMIVO_TEST_SHOTS"))
             return;
         QTest::newRow("new-wide") << QString() << wide << true << false;
         QTest::newRow("S1-wide") << QStringLiteral("S1") << wide << false << false;
