@@ -557,12 +557,15 @@ std::optional<FoodSearch::Called> FoodSearch::called(const std::vector<Wanted> &
                 }
             }
         };
+        bool isKnown = false;
         for (const std::string &wording : wanted[i].wordings) {
-            if (const Word *same = word(wording))
+            if (const Word *same = word(wording)) {
+                isKnown = true;
                 look({same});
+            }
         }
         // Who mistypes a word means an everyday food: "chicken brest".
-        for (size_t at = 0; now.empty() && isEveryday && at < wanted[i].wordings.size(); ++at) {
+        for (size_t at = 0; now.empty() && isEveryday && !isKnown && at < wanted[i].wordings.size(); ++at) {
             look(meantWords(wanted[i].wordings[at]));
             isMistyped = true;
         }
