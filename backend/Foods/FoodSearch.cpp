@@ -502,9 +502,9 @@ std::optional<FoodSearch::Called> FoodSearch::called(const std::vector<std::stri
     const std::vector<Wanted> wanted = meant(words);
     const auto everyday = called(wanted, french, true);
     // "Mash" is mashed potatoes, but "pie and mash" are called so.
-    if (words.size() > 1 && (!everyday || everyday->said < 0.99f)) {
+    if (words.size() > 1 && (!everyday || !everyday->saysAll())) {
         const auto asTyped = called(meant(words, true), french, true);
-        if (asTyped && asTyped->said >= 0.99f && asTyped->saysWhatItIs)
+        if (asTyped && asTyped->saysAll() && asTyped->saysWhatItIs)
             return asTyped;
     }
     if (everyday && everyday->saysWhatItIs)
@@ -526,6 +526,8 @@ std::optional<FoodSearch::Called> FoodSearch::called(const std::vector<Wanted> &
         bool isInName = true;
         bool saysWhatItIs = false;
         bool isOtherName = true;
+
+        bool saysAll() const { return said > wholeName; }
     };
     bool isMistyped = false;
     std::unordered_map<quint16, Found> foods;
@@ -595,19 +597,19 @@ std::optional<FoodSearch::Called> FoodSearch::called(const std::vector<Wanted> &
     }
     // "Prosciutto" is one food's other name.
     const bool isUnique = std::count_if(foods.begin(), foods.end(), [](const auto &food) {
-                              return food.second.isOtherName && food.second.said > 0.99f;
+                              return food.second.isOtherName && food.second.saysAll();
                           }) == 1;
     std::optional<Called> best;
     float bestScore = 0;
     for (auto &[food, found] : foods) {
         // "Chicken karahi": all of another name
-        found.saysWhatItIs |= found.isOtherName && wanted.size() > 1 && found.said > 0.99f;
+        found.saysWhatItIs |= found.isOtherName && wanted.size() > 1 && found.saysAll();
         // "Homemade" says something about many, and a birthday is no cake.
-        const bool isName = found.saysWhatItIs ||
-                            (found.isOtherName &&
-                             (wanted.size() > 1 || foods.size() == 1 || (isUnique && found.said > 0.99f)));
+        const bool isName =
+            found.saysWhatItIs ||
+            (found.isOtherName && (wanted.size() > 1 || foods.size() == 1 || (isUnique && found.saysAll())));
         // A "diner" is no dinner roll, but "spagetti" are spaghetti.
-        if (isMistyped && wanted.size() == 1 && found.said < 0.99f && !found.saysWhatItIs)
+        if (isMistyped && wanted.size() == 1 && !found.saysAll() && !found.saysWhatItIs)
             continue;
         if (found.words < wanted.size() || found.names == 0 ||
             (!isName && (!found.isInName || (best && best->saysWhatItIs))))

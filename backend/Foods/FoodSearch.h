@@ -30,6 +30,7 @@ public:
     std::vector<size_t> find(const QString &text, size_t most, bool french = false,
                              size_t *total = nullptr) const;
 
+    static constexpr float wholeName = 0.99f; // the shares of its words were rounded
     struct Called
     {
         size_t food;
@@ -37,6 +38,8 @@ public:
         int foreign; // words that it has in the other language alone
         bool isEveryday;
         bool saysWhatItIs; // "red" doesn't of wine
+
+        bool saysAll() const { return said > wholeName; }
     };
     // The food that people call so, if there is one. words: as SearchText::tellingWords() makes them; each
     // must say something about it.

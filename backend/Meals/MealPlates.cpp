@@ -151,7 +151,7 @@ AmountWords::Role MealPlates::notEaten(const MealPortion &portion, const Joint &
         m_notEaten == AmountWords::Avoided
             ? isJoined || joint.role == AmountWords::And
             : isJoined && (next == AmountWords::Or || m_knows.amounts.isTopping(*portion.food));
-    return isSame && !joint.isTold && !portion.amount.isSaid() ? m_notEaten : AmountWords::Some;
+    return isSame && !portion.amount.isSaid() ? m_notEaten : AmountWords::Some;
 }
 
 // From the dish that has it: "iced coffee with cream but no sugar"
@@ -179,7 +179,6 @@ MealPlates::Joint MealPlates::between(size_t end, const MealPortion &next) const
                              ((i > end && word.before != MealWord::None) || role == AmountWords::Story);
         if (isOther)
             joint.role = AmountWords::Some;
-        joint.isTold |= role == AmountWords::Story;
         if (i == next.name || (i >= next.begin && role < AmountWords::Size))
             break;
         // "Nothing except an orange"

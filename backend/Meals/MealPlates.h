@@ -16,7 +16,6 @@ private:
     {
         AmountWords::Role role = AmountWords::Some;
         MealWord::Break mark = MealWord::None;
-        bool isTold = false; // something else is told in between
 
         bool isNone() const { return role == AmountWords::Some && mark == MealWord::None; }
     };

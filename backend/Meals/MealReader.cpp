@@ -28,13 +28,12 @@ std::vector<MealItem> MealReader::read(const QString &sentence, const QLocale &u
 {
     // What reads well in two languages is in the user's.
     constexpr double foreign = 0.5;
-    constexpr double noFood = 2;
     const std::vector<MealWord> words = MealWord::of(sentence);
     const bool isBritish = SearchText::isBritish(user.territory());
     const bool isUserFrench = user.language() == QLocale::French;
     const MealReading own(m_knowledge, words, isUserFrench, isBritish);
     const MealReading other(m_knowledge, words, !isUserFrench, isBritish);
-    const bool isOwn = own.cost() <= other.cost() + (own.hasFood() && !other.hasFood() ? noFood : foreign);
+    const bool isOwn = own.cost() <= other.cost() + foreign;
     // Beside something hot, chips are fries everywhere.
     const bool hasChips =
         std::any_of(words.begin(), words.end(), [](const MealWord &word) { return word.text == "chip"; });

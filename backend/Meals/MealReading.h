@@ -40,10 +40,6 @@ public:
                 bool british);
 
     double cost() const { return std::min(m_best.back()[0].cost, m_best.back()[1].cost); }
-    bool hasFood() const
-    {
-        return std::any_of(m_parts.begin(), m_parts.end(), [](const Part &part) { return part.portion; });
-    }
     const std::vector<Part> &parts() const { return m_parts; }
     std::vector<std::string> wordsOf(const MealPortion &portion) const
     {

@@ -122,7 +122,7 @@ MealText::Named MealText::named(size_t first, size_t end) const
         isAmount || isSelfless || isMeasured ||
         (end == first + 1 && (m_knows.search.changesNothing(m_words[first].text) ||
                               m_knows.search.amountWords().is(m_words[first].text, AmountWords::Serving)));
-    if (!called || (tellsNothing && called->said < 0.99f) || // "decaf" does
+    if (!called || (tellsNothing && !called->saysAll()) || // "decaf" does
         (isMeasured && !isCalledExactly(m_knows.table.foods()[called->food], words)))
         return {};
     // "New" is no clam chowder from New England, in French.
@@ -137,13 +137,13 @@ MealText::Named MealText::named(size_t first, size_t end) const
     result.isSelfless = isSelfless;
     result.isClear = called->saysWhatItIs && !isSelfless;
     // "Cold cuts", of which each word alone is talk
-    bool isTalk = words.size() > 1 && called->said >= 0.99f && called->saysWhatItIs;
+    bool isTalk = words.size() > 1 && called->saysAll() && called->saysWhatItIs;
     for (size_t i = first; i < end; ++i)
         isTalk &= said(i).role() == AmountWords::Other ? m_knows.search.changesNothing(m_words[i].text)
                                                        : said(i).role() >= AmountWords::Never;
     if (isTalk)
         result.cost = 0;
-    result.isPlain = called->said < 0.99f;
+    result.isPlain = !called->saysAll();
     if (joint < end) {
         const bool isWith = said(joint).role() == AmountWords::With;
         const bool isBeside = isWith && m_words[joint].text != "on";
