@@ -47,7 +47,7 @@ function(nomivo_library name)
             QML_FILES ${module_files} RESOURCES ${ARG_RESOURCES} OUTPUT_DIRECTORY ${module_folder})
         string(TOLOWER ${name} registration)
         list(APPEND generated ${CMAKE_CURRENT_BINARY_DIR}/${registration}_qmltyperegistrations.cpp)
-        set_source_files_properties(${joined} PROPERTIES COMPILE_OPTIONS -O1) # tables that call the real code
+        set_source_files_properties(${joined} PROPERTIES COMPILE_OPTIONS -Og) # tables that call the real code
         # The registration code includes the headers of the types by their bare names.
         set(folders ${CMAKE_CURRENT_SOURCE_DIR})
         foreach(header IN LISTS sources)
