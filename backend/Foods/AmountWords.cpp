@@ -11,6 +11,7 @@ AmountWords::AmountWords(const QString &folder)
     static const QHash<QString, Role> roles{
         {QStringLiteral("number"), Number},   {QStringLiteral("g"), Gram},
         {QStringLiteral("ml"), Millilitre},   {QStringLiteral("size"), Size},
+        {QStringLiteral("kcal"), Kilocalorie},
         {QStringLiteral("aside"), Aside},     {QStringLiteral("never"), Never},
         {QStringLiteral("state"), State},     {QStringLiteral("some"), Some},
         {QStringLiteral("of"), Of},           {QStringLiteral("in"), In},

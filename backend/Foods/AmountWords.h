@@ -15,6 +15,7 @@ public:
         Number,
         Gram,
         Millilitre,
+        Kilocalorie,
         Serving,
         Size,
         Aside,

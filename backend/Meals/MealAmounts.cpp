@@ -50,7 +50,8 @@ bool MealAmount::take(const Phrase &phrase)
         isRough = phrase.isRough;
         return true;
     case AmountWords::Gram:
-    case AmountWords::Millilitre: // without a number it is a letter
+    case AmountWords::Millilitre:
+    case AmountWords::Kilocalorie: // without a number it is a letter
         measure = number ? &phrase : measure;
         return number.has_value();
     case AmountWords::Serving: // "a 330 ml can", "2 tbsp of mashed"
@@ -111,6 +112,10 @@ bool MealAmount::add(const MealAmount &more, bool isParted)
     if (more.measure && !more.number &&
         !measure) { // "4 carrot sticks", but carrot sticks are a portion of them
         measure = number ? more.measure : nullptr;
+        return true;
+    }
+    if (more.isWeighed() && more.measure->role == AmountWords::Kilocalorie) { // "a bottle (200 ml, 300 kcal)"
+        *this = more;
         return true;
     }
     if (isWeighed() && more.isWeighed()) { // "120 ml at 6 and 90 ml at 10"
@@ -230,6 +235,8 @@ double MealAmounts::measured(const FoodTable::Food &food, const MealAmount::Phra
         return measure.value;
     if (measure.role == AmountWords::Millilitre)
         return measure.value * gramsPerMillilitre(food).value_or(1);
+    if (measure.role == AmountWords::Kilocalorie)
+        return 100 / std::max(1., double(food.nutrients[FoodTable::Calories]));
     for (const QString &serving : measure.serving.split(QLatin1Char('/'), Qt::SkipEmptyParts)) {
         for (const QString &name : {food.name, food.kind}) {
             const auto known = m_pieces.constFind({name, serving});

@@ -30,7 +30,7 @@ struct MealAmount
     bool isSaid() const { return number || measure; }
     bool isWeighed() const
     {
-        return measure && (measure->role == AmountWords::Gram || measure->role == AmountWords::Millilitre);
+        return measure && measure->role >= AmountWords::Gram && measure->role <= AmountWords::Kilocalorie;
     }
     // Nothing worth showing: "a slice of toast" is toast.
     bool isOne() const { return !isWeighed() && count() == 1; }

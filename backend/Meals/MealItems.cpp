@@ -161,7 +161,7 @@ QString MealItems::text(const MealPlate &plate) const
     const double count = plate.share * amount.count();
     const bool hasNumber =
         (begin > plate.begin || plate.share < 1) && (amount.isWeighed() || count != 1) && !amount.isRough;
-    bool isAlone = hasNumber;
+    bool isAlone = hasNumber && (!amount.isWeighed() || m_reading.said(begin).phrase == amount.measure);
     for (size_t i = begin; i < first.end; ++i)
         isAlone &=
             m_reading.said(i).role() != AmountWords::Number && m_reading.said(i).role() != AmountWords::Aside;

@@ -102,7 +102,7 @@ void MealPlates::add(const MealPortion &portion)
             leaveOut(portion);
         return;
     }
-    if (!m_plates.empty()) {
+    if (!m_plates.empty() && !m_knows.dishes.isOccasion(*m_plates.back().dish.food)) {
         MealPlate &last = m_plates.back();
         if (isSame(last, portion, joint)) {
             // "Gnocchi with pesto, 250 g of gnocchi" aren't plain ones.
@@ -132,9 +132,11 @@ void MealPlates::add(const MealPortion &portion)
         if (joint.mark == MealWord::None || (joint.mark != MealWord::Stop && below.food->gramsPerMillilitre))
             plate.below = below;
         takeFillings(plate, joint);
-        if (joint.mark == MealWord::Colon && !m_plates.empty() && m_plates.back().inside.empty())
-            m_plates.pop_back(); // "tapas: squid, olives"
     }
+    // "Curry: rice, lentils", "snack plate - grapes"
+    if (!m_plates.empty() && m_plates.back().inside.empty() &&
+        joint.mark >= (m_knows.dishes.isOccasion(*m_plates.back().dish.food) ? MealWord::Dash : MealWord::Colon))
+        m_plates.pop_back();
     m_plates.push_back(std::move(plate));
 }
 
@@ -243,6 +245,7 @@ bool MealPlates::isInSetMeal(const FoodTable::Food &food) const
     constexpr size_t manyParts = 5;
     return std::any_of(m_plates.begin(), m_plates.end(), [&](const MealPlate &plate) {
         return plate.dish.food->ingredients.size() >= manyParts &&
+               !m_knows.dishes.isOccasion(*plate.dish.food) &&
                m_knows.dishes.find(*plate.dish.food, food).food;
     });
 }

@@ -6,6 +6,21 @@
 #include <algorithm>
 #include <cmath>
 
+namespace {
+
+// Of what was eaten, without drinks
+double energy(const std::vector<MealItem> &items)
+{
+    double sum = 0;
+    for (const MealItem &item : items) {
+        if (!item.food->gramsPerMillilitre)
+            sum += double(item.food->nutrients[FoodTable::Calories]) * item.grams;
+    }
+    return sum;
+}
+
+} // namespace
+
 MealReader::MealReader(const FoodTable &table, const FoodSearch &search, const QString &folder)
     : m_knowledge{table, search, MealAmounts(folder),
                   MealDishes(table, folder + QStringLiteral("/fillings.tsv"))}
@@ -52,10 +67,28 @@ std::vector<MealItem> MealReader::read(const QString &sentence, const QLocale &u
     }
     const MealPlates plates(m_knowledge, best);
     const MealItems items(m_knowledge, best, sentence);
-    std::vector<MealItem> result;
+    // "Thanksgiving dinner: turkey, mash" is what was told, but "Thanksgiving dinner with gravy" all that there is.
+    constexpr double mostOfIt = 0.7;
+    std::vector<std::vector<MealItem>> dishes;
+    const FoodTable::Food *occasion = nullptr;
+    double told = 0;
     for (const MealPlate &plate : plates.plates()) {
-        const std::vector<MealItem> more = items.of(plate);
-        result.insert(result.end(), more.begin(), more.end());
+        dishes.push_back(items.of(plate));
+        if (m_knowledge.dishes.isOccasion(*dishes.back().front().food)) {
+            occasion = dishes.back().front().food;
+            told -= mostOfIt * energy(dishes.back());
+        } else {
+            told += energy(dishes.back());
+        }
+    }
+    std::vector<MealItem> result;
+    for (const std::vector<MealItem> &dish : dishes) {
+        const FoodTable::Food &food = *dish.front().food;
+        const bool isCounted = !occasion || (m_knowledge.dishes.isOccasion(food)
+                                                 ? told < 0
+                                                 : told >= 0 || !m_knowledge.dishes.find(*occasion, food).food);
+        if (isCounted)
+            result.insert(result.end(), dish.begin(), dish.end());
     }
     return result;
 }

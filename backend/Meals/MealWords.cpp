@@ -52,9 +52,11 @@ std::vector<MealWord> MealWord::of(const QString &sentence)
             "\\p{M}\\d]*"
             "(['’][\\p{L}\\p{M}]+)*"),
         QRegularExpression::UseUnicodePropertiesOption | QRegularExpression::CaseInsensitiveOption);
+    // "75 g (dry) linguine" are as long without the brackets.
+    static const QRegularExpression bracketed(QStringLiteral("\\((\\p{L}+)\\)"));
     std::vector<MealWord> words;
     Break before = Stop;
-    for (auto match = piece.globalMatch(sentence); match.hasNext();) {
+    for (auto match = piece.globalMatch(QString(sentence).replace(bracketed, QStringLiteral(" \\1 "))); match.hasNext();) {
         const QRegularExpressionMatch found = match.next();
         const auto has = [&found](const char *name) { return found.capturedLength(QLatin1String(name)) > 0; };
         const QString typed =
