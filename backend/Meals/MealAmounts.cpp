@@ -240,8 +240,11 @@ double MealAmounts::measured(const FoodTable::Food &food, const MealAmount::Phra
     for (const QString &serving : measure.serving.split(QLatin1Char('/'), Qt::SkipEmptyParts)) {
         for (const QString &name : {food.name, food.kind}) {
             const auto known = m_pieces.constFind({name, serving});
-            if (known != m_pieces.constEnd())
-                return *known;
+            if (known == m_pieces.constEnd())
+                continue;
+            // A plate of mussels with fries holds more than one of mussels.
+            const bool isDish = name == food.kind && serving == QLatin1String("plate") && !food.ingredients.empty();
+            return isDish ? std::clamp(*known, usual(food), 1.5 * usual(food)) : *known;
         }
         if (const auto own = servingOf(food, {serving}))
             return *own;
@@ -256,10 +259,11 @@ double MealAmounts::measured(const FoodTable::Food &food, const MealAmount::Phra
         return measure.serving == QLatin1String("container") ? std::max(measure.value, usual(food))
                                                              : measure.value;
     const double grams = measure.value * gramsPerMillilitre(food).value_or(1);
-    // A bowl of crisps isn't as heavy as one of soup.
+    // A bowl of crisps isn't as heavy as one of soup, nor a plate of salmon as one of stew.
     constexpr float dryFood = 250; // calories of 100 g
-    const bool isDry = !food.gramsPerMillilitre && food.nutrients[FoodTable::Calories] > dryFood;
-    return isDry ? std::min(grams, 1.5 * usual(food)) : grams;
+    const bool isPlate = measure.serving == QLatin1String("plate");
+    const bool isDry = !food.gramsPerMillilitre && (isPlate || food.nutrients[FoodTable::Calories] > dryFood);
+    return isDry ? std::clamp(grams, isPlate ? usual(food) : 0, 1.5 * usual(food)) : grams;
 }
 
 double MealAmounts::ofOne(const FoodTable::Food &food) const

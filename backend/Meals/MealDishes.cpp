@@ -63,7 +63,7 @@ MealDishes::Part MealDishes::find(const Recipe &recipe, const FoodTable::Food &s
 {
     for (const Part &part : recipe) {
         // Lettuce is no avocado, though both are vegetables.
-        constexpr float likeIt = 30; // calories of 100 g
+        constexpr float likeIt = 40; // calories of 100 g
         const FoodTable::Food &own = *part.food;
         const bool isRicher =
             such.nutrients[FoodTable::Calories] > 1.5f * own.nutrients[FoodTable::Calories] + likeIt;

@@ -137,9 +137,10 @@ void MealItems::leaveOut(const MealPlate &plate, std::vector<MealItem> &items) c
         words.insert(words.end(), more.begin(), more.end());
         const FoodTable::Food *other = m_reading.called(words);
         const MealDishes::Part own = m_knows.dishes.find(dish, *missing.food);
-        if (other && !other->gramsPerMillilitre == !dish.gramsPerMillilitre)
+        if (other && !other->gramsPerMillilitre == !dish.gramsPerMillilitre) {
             items.front() = {other, m_knows.amounts.grams(*other, plate.dish.amount)};
-        else if (own.food) { // "left half of the chips"
+            std::erase_if(items, [](const MealItem &item) { return item.grams < 0; });
+        } else if (own.food) { // "left half of the chips"
             const double left = std::min(missing.amount.number.value_or(1), 1.);
             items.push_back({own.food, -left * own.grams * items.front().grams / MealAmounts::usual(dish)});
         }

@@ -55,6 +55,11 @@ void MealPlates::measure(const MealAmount &amount, const MealReading::Part &part
         --plate;
     if (surprise(m_plates.back()) < surprise(*plate))
         plate = m_plates.end() - 1;
+    // "Green beans with garlic, 200 g"
+    for (size_t at = m_clause; amount.isWeighed() && at < m_plates.size(); ++at) {
+        if (surprise(m_plates[at]) + 0.05 < surprise(*plate) && !m_plates[at].dish.amount.isSaid())
+            plate = m_plates.begin() + ptrdiff_t(at);
+    }
     // "2 glasses of wine (175 ml)", but "2 steaks, 300 g": whatever is nearer to what people have.
     const auto distance = [&](double times) {
         return std::abs(std::log2(times * m_knows.amounts.grams(*plate->dish.food, amount) /
@@ -195,13 +200,15 @@ MealPlates::Joint MealPlates::between(size_t end, const MealPortion &next) const
 // « Biscuits petit beurre », "dim sum: 4 har gow", "a kitkat, 4 fingers" are one thing.
 bool MealPlates::isSame(const MealPlate &plate, const MealPortion &portion, const Joint &joint) const
 {
-    const bool isAgain = portion.food == plate.dish.food && portion.amount.isSaid();
+    const bool isAgain = portion.food == plate.dish.food &&
+                         (portion.amount.isSaid() || (!portion.food->gramsPerMillilitre && joint.role != AmountWords::And));
     const bool isExplained = joint.mark >= MealWord::Dash;
     const bool isJoined =
         joint.isNone() || (joint.role == AmountWords::Of && portion.amount.isSaid()) || isExplained;
     // "Roast chicken (a leg)"
     const bool isAlike = isExplained && m_knows.dishes.find({{plate.dish.food, 1}}, *portion.food).food;
-    return (isAgain || isAlike || (isJoined && areOfOneKind(*portion.food, *plate.dish.food))) &&
+    const bool isPart = m_knows.dishes.find(*plate.dish.food, *portion.food).food; // "shakshuka, 2 eggs"
+    return (isAgain || isAlike || (isJoined && !isPart && areOfOneKind(*portion.food, *plate.dish.food))) &&
            plate.inside.empty() && !plate.made->canHold(*portion.food) &&
            (plate.dish.amount.isOne() || !portion.amount.isSaid());
 }

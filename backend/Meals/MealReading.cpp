@@ -137,7 +137,8 @@ void MealReading::readMore(size_t first, bool wasCounted)
     }
     for (const Counted &more : amounts(first)) {
         // "Toast with jam, 2 slices" and "toast with jam x2" speak of the whole dish.
-        const bool isOfDish = gap.isParted || gap.isTimes || more.amount.isOfPack;
+        const bool isTaste = last->begin > 0 && said(last->begin - 1).role() == AmountWords::Taste;
+        const bool isOfDish = gap.isParted || gap.isTimes || more.amount.isOfPack || (isTaste && more.amount.isWeighed());
         const bool isMore = more.amount.measure || more.amount.size || more.amount.count() > 1;
         MealPortion portion = *last;
         portion.end = more.end;
