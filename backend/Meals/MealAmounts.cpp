@@ -210,7 +210,7 @@ double MealAmounts::counted(const FoodTable::Food &food, const MealAmount &amoun
     const bool isWhole = amount.number && (count < 1 ? one >= usual / 3 : one <= heaviestOfOne);
     const double grams = count * (isWhole ? amount.sized() * one : usual);
     // A few peanuts are more than three, and a few peas less than a portion.
-    return !amount.isRough ? grams : one < usual ? std::max(grams, usual / 3) : usual / 2;
+    return !amount.isRough ? grams : one < usual ? std::max(grams, 0.38 * usual) : usual / 2;
 }
 
 double MealAmounts::surprise(const FoodTable::Food &food, const MealAmount &amount) const

@@ -29,6 +29,7 @@ struct MealPlate
     std::optional<MealPortion> below = {};        // on which it lies
     AmountWords::Role opened = AmountWords::Some; // how what comes next is in it, if it can be
     bool isList = false;                          // behind a colon or in brackets
+    bool isListed = false;                        // ... and what comes next is in it, too
     double share = 1;                             // others had the rest
 };
 

@@ -11,6 +11,12 @@ bool areOfOneKind(const FoodTable::Food &one, const FoodTable::Food &other)
     return one.kind.section(QLatin1Char(' '), -1) == other.kind.section(QLatin1Char(' '), -1);
 }
 
+// What share of a usual portion a child of these years has.
+double childs(double years)
+{
+    return years <= 0 ? 1 : years < 2 ? 0.5 : years < 7 ? 0.65 : years < 11 ? 0.8 : 1;
+}
+
 } // namespace
 
 MealPlates::MealPlates(const MealKnowledge &knowledge, const MealReading &reading)
@@ -32,6 +38,8 @@ MealPlates::MealPlates(const MealKnowledge &knowledge, const MealReading &readin
             measure(*part.amount, part);
         else if (part.role == AmountWords::Story && part.value > 0)
             eater = part.value;
+        else if (part.role == AmountWords::Aside && part.value > 0 && &part != reading.parts().data()) // "4 years old"
+            eater = std::min(eater, childs((&part - 1)->value * part.value));
         else if (part.role == AmountWords::Share || (part.role == AmountWords::Number && part.value < 1))
             share(part);
         m_isLeft = part.role == AmountWords::Without || (m_isLeft && part.role != AmountWords::Story);
@@ -59,6 +67,20 @@ void MealPlates::measure(const MealAmount &amount, const MealReading::Part &part
     for (size_t at = m_clause; amount.isWeighed() && at < m_plates.size(); ++at) {
         if (surprise(m_plates[at]) + 0.05 < surprise(*plate) && !m_plates[at].dish.amount.isSaid())
             plate = m_plates.begin() + ptrdiff_t(at);
+    }
+    // "Rice tuna sweetcorn, 400 g"
+    double together = 0;
+    for (size_t at = m_clause; at < m_plates.size(); ++at)
+        together += m_plates[at].dish.amount.isSaid() ? 1e6 : m_knows.amounts.grams(*m_plates[at].dish.food, {});
+    const double all = m_knows.amounts.grams(*plate->dish.food, amount);
+    if (amount.isWeighed() && m_clause + 1 < m_plates.size() && 0.06 * std::abs(std::log2(all / together)) < surprise(*plate)) {
+        for (size_t at = m_clause; at < m_plates.size(); ++at) {
+            MealAmount &own = m_plates[at].dish.amount;
+            own = amount;
+            own.times = m_knows.amounts.grams(*m_plates[at].dish.food, {}) / together;
+        }
+        m_end = part.end;
+        return;
     }
     // "2 glasses of wine (175 ml)", but "2 steaks, 300 g": whatever is nearer to what people have.
     const auto distance = [&](double times) {
@@ -100,8 +122,18 @@ void MealPlates::add(const MealPortion &portion)
     MealPlate plate{portion, &m_knows.dishes.of(*portion.food), portion.begin, portion.end};
     plate.share = m_share;
     const Joint joint = between(m_end, portion);
+    if (!m_plates.empty() && joint.mark == MealWord::Stop)
+        m_plates.back().isListed = false;
     m_notEaten = notEaten(portion, joint);
     m_end = portion.end;
+    // "Fish and chips, shared the chips"
+    const double eaten = m_share * std::min(1., portion.amount.number.value_or(1));
+    if (m_notEaten == AmountWords::Some && eaten < 1 && portion.name > 0 && m_reading.words()[portion.name - 1].text == "the" && holderOf(*portion.food)) {
+        MealPortion rest = portion;
+        rest.amount.number = 1 - eaten;
+        leaveOut(rest);
+        return;
+    }
     if (m_notEaten != AmountWords::Some) {
         if (m_notEaten == AmountWords::Without && !m_plates.empty())
             leaveOut(portion);
@@ -164,11 +196,17 @@ AmountWords::Role MealPlates::notEaten(const MealPortion &portion, const Joint &
 // From the dish that has it: "iced coffee with cream but no sugar"
 void MealPlates::leaveOut(const MealPortion &missing)
 {
-    const auto holder = std::find_if(m_plates.rbegin(), m_plates.rend(), [&](const MealPlate &plate) {
-        return m_knows.dishes.find(*plate.dish.food, *missing.food).food;
-    });
-    (holder == m_plates.rend() ? m_plates.back() : *holder).missing.push_back(missing);
+    MealPlate *holder = holderOf(*missing.food);
+    (holder ? *holder : m_plates.back()).missing.push_back(missing);
     m_plates.back().end = missing.end;
+}
+
+MealPlate *MealPlates::holderOf(const FoodTable::Food &food)
+{
+    const auto holder = std::find_if(m_plates.rbegin(), m_plates.rend(), [&](const MealPlate &plate) {
+        return m_knows.dishes.find(*plate.dish.food, food).food;
+    });
+    return holder == m_plates.rend() ? nullptr : &*holder;
 }
 
 // What stands between two foods, up to the amount of the second one.
@@ -216,7 +254,8 @@ bool MealPlates::isSame(const MealPlate &plate, const MealPortion &portion, cons
 // Whether it is in the dish before it; else it lies beside it.
 bool MealPlates::isInside(MealPlate &plate, const MealPortion &portion, const Joint &joint) const
 {
-    plate.isList |= joint.mark >= MealWord::Dash;
+    if (joint.mark >= MealWord::Dash)
+        plate.isList = plate.isListed = true;
     if (joint.mark >= MealWord::Stop)
         plate.opened = AmountWords::Some;
     if (joint.isNone() || joint.role > AmountWords::And)
@@ -225,7 +264,7 @@ bool MealPlates::isInside(MealPlate &plate, const MealPortion &portion, const Jo
     const bool isCounted = portion.amount.measure || !portion.amount.isOne();
     const bool isSimple = m_knows.dishes.recipe(*portion.food).empty();
     // "Ploughman's lunch: cheddar, a roll", but not "curry: a beer"
-    if (plate.isList && joint.mark != MealWord::Stop &&
+    if (plate.isListed &&
         (isPart || isCounted || (isSimple && !m_knows.dishes.recipe(*plate.dish.food).empty())))
         return !portion.food->gramsPerMillilitre == !plate.dish.food->gramsPerMillilitre || isPart ||
                plate.made->canHold(*portion.food);

@@ -26,6 +26,7 @@ private:
     Joint between(size_t end, const MealPortion &next) const;
     AmountWords::Role notEaten(const MealPortion &portion, const Joint &joint) const;
     void leaveOut(const MealPortion &missing);
+    MealPlate *holderOf(const FoodTable::Food &food);
     bool isSame(const MealPlate &plate, const MealPortion &portion, const Joint &joint) const;
     bool isInside(MealPlate &plate, const MealPortion &portion, const Joint &joint) const;
     bool isInSetMeal(const FoodTable::Food &food) const;

@@ -12,6 +12,8 @@ constexpr double unknownWord = 1;
 constexpr double lostAmount = 1.5;
 constexpr double lostFood = 3;
 
+constexpr double tooMuch = 0.07; // of a food, so that it's said of more than this: "rice with tuna 350 g"
+
 } // namespace
 
 MealReading::MealReading(const MealKnowledge &knowledge, const std::vector<MealWord> &words, bool french,
@@ -137,8 +139,10 @@ void MealReading::readMore(size_t first, bool wasCounted)
     }
     for (const Counted &more : amounts(first)) {
         // "Toast with jam, 2 slices" and "toast with jam x2" speak of the whole dish.
-        const bool isTaste = last->begin > 0 && said(last->begin - 1).role() == AmountWords::Taste;
-        const bool isOfDish = gap.isParted || gap.isTimes || more.amount.isOfPack || (isTaste && more.amount.isWeighed());
+        const AmountWords::Role joint = last->begin > 0 ? said(last->begin - 1).role() : AmountWords::Other;
+        const bool isTaste = joint == AmountWords::Taste || said(last->begin).role() == AmountWords::Of;
+        const bool isOfAll = more.amount.isWeighed() && (isTaste || m_knows.amounts.surprise(*last->food, more.amount) > tooMuch);
+        const bool isOfDish = gap.isParted || gap.isTimes || more.amount.isOfPack || isOfAll;
         const bool isMore = more.amount.measure || more.amount.size || more.amount.count() > 1;
         MealPortion portion = *last;
         portion.end = more.end;
