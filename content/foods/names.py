@@ -167,7 +167,7 @@ class Namer:
         aside = [text for text in notes if not re.search(r"^include|^approx|\b\d", text, re.IGNORECASE)]
         # The source sorts under a word that nobody says with the food, but many look for: "Fish, salmon".
         first = bare(left[0]).lower()
-        if len(left) > 1 and first not in result.head.lower():
+        if len(left) > 1 and first not in result.head.lower() and first != "desserts":  # "an apple for dessert"
             aside.append(first)
         result.also = ", ".join(aside)
         result.details += [("Alaska", 1)] * native + [("commodity", 1)] * commodity
