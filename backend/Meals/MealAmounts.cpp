@@ -261,7 +261,7 @@ double MealAmounts::measured(const FoodTable::Food &food, const MealAmount::Phra
     const double grams = measure.value * gramsPerMillilitre(food).value_or(1);
     // A bowl of crisps isn't as heavy as one of soup, nor a plate of salmon as one of stew.
     constexpr float dryFood = 250; // calories of 100 g
-    const bool isPlate = measure.serving == QLatin1String("plate");
+    const bool isPlate = measure.serving == QLatin1String("plate") || (measure.serving == QLatin1String("bowl") && !food.ingredients.empty() && usual(food) > 330);
     const bool isDry = !food.gramsPerMillilitre && (isPlate || food.nutrients[FoodTable::Calories] > dryFood);
     return isDry ? std::clamp(grams, isPlate ? usual(food) : 0, 1.5 * usual(food)) : grams;
 }

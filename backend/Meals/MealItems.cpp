@@ -63,8 +63,9 @@ std::vector<MealItem> MealItems::weighed(const MealPlate &plate) const
     if (plate.inside.empty())
         return {whole};
     const double part = whole.grams / MealAmounts::usual(*dish.food);
-    if (const FoodTable::Food *food = called(plate)) // "3 pancakes with syrup" aren't three plates of them
-        return {{food, dish.amount.isWeighed() ? whole.grams : part * MealAmounts::usual(*food)}};
+    const FoodTable::Food *called = whole.food == dish.food ? this->called(plate) : nullptr;
+    if (called) // "3 pancakes with syrup" aren't three plates of them
+        return {{called, dish.amount.isWeighed() ? whole.grams : part * MealAmounts::usual(*called)}};
 
     // "Sandwich" is a ham sandwich only while nothing else is said to be in it.
     bool isOther = false;
@@ -104,7 +105,7 @@ std::vector<MealItem> MealItems::weighed(const MealPlate &plate) const
         if (!isRecipe && !counts)
             continue;
         // What is in a sandwich weighs no more than the bread.
-        const double most = filling.portion.amount.isSaid() || isRecipe ? MealAmounts::heaviest : baseGrams;
+        const double most = filling.portion.amount.isSaid() || isRecipe || whole.food != dish.food ? MealAmounts::heaviest : baseGrams;
         items.push_back({filling.portion.food, std::min(gramsOf(filling.portion, dish), most)});
         if (own.food && !isRecipe) // "Greek salad with 80 g of feta" has no other
             items.push_back({own.food, -part * own.grams});

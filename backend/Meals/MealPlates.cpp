@@ -5,6 +5,8 @@
 
 namespace {
 
+constexpr double leastShared = 0.6; // "Nachos for three" are more than a portion
+
 // "Cookies" and "Chocolate Chip Cookies"
 bool areOfOneKind(const FoodTable::Food &one, const FoodTable::Food &other)
 {
@@ -112,7 +114,7 @@ void MealPlates::share(const MealReading::Part &part)
     }
     for (size_t at = std::min(m_clause, m_plates.size() - 1); !isAhead && at < m_plates.size(); ++at) {
         if (at + 1 == m_plates.size() || !m_plates[at].dish.amount.isSaid())
-            m_plates[at].share = eaten;
+            m_plates[at].share = part.role == AmountWords::Share && !m_plates[at].dish.amount.isSaid() ? std::max(eaten, leastShared) : eaten;
     }
     m_end = isAhead ? m_end : part.end;
 }
@@ -120,7 +122,7 @@ void MealPlates::share(const MealReading::Part &part)
 void MealPlates::add(const MealPortion &portion)
 {
     MealPlate plate{portion, &m_knows.dishes.of(*portion.food), portion.begin, portion.end};
-    plate.share = m_share;
+    plate.share = portion.amount.isSaid() ? m_share : std::max(m_share, leastShared);
     const Joint joint = between(m_end, portion);
     if (!m_plates.empty() && joint.mark == MealWord::Stop)
         m_plates.back().isListed = false;
@@ -263,9 +265,9 @@ bool MealPlates::isInside(MealPlate &plate, const MealPortion &portion, const Jo
     const bool isPart = m_knows.dishes.find(*plate.dish.food, *portion.food).food;
     const bool isCounted = portion.amount.measure || !portion.amount.isOne();
     const bool isSimple = m_knows.dishes.recipe(*portion.food).empty();
+    const bool isMade = !m_knows.dishes.recipe(*plate.dish.food).empty();
     // "Ploughman's lunch: cheddar, a roll", but not "curry: a beer"
-    if (plate.isListed &&
-        (isPart || isCounted || (isSimple && !m_knows.dishes.recipe(*plate.dish.food).empty())))
+    if (plate.isListed && (isPart || isCounted || (isSimple && isMade)))
         return !portion.food->gramsPerMillilitre == !plate.dish.food->gramsPerMillilitre || isPart ||
                plate.made->canHold(*portion.food);
     if (isPart) // "Omelette, 3 eggs", but not "omelette and 3 eggs"
@@ -281,7 +283,10 @@ bool MealPlates::isInside(MealPlate &plate, const MealPortion &portion, const Jo
         plate.opened = AmountWords::With;
     const bool isOpen = plate.opened != AmountWords::Some || joint.isNone();
 
-    return isOpen && ((isSimple && plate.made->canHold(*portion.food)) ||
+    // « Quiche tomate mozza » holds no salad.
+    const bool areFillings = isMade && !isSimple && joint.isNone() && !isCounted &&
+                             plate.made->canHold(*m_knows.dishes.recipe(*portion.food).front().food);
+    return isOpen && (areFillings || (isSimple && plate.made->canHold(*portion.food)) ||
                       (joint.role == AmountWords::Of && !isCounted));
 }
 

@@ -12,6 +12,12 @@ constexpr double unknownWord = 1;
 constexpr double lostAmount = 1.5;
 constexpr double lostFood = 3;
 
+// Not half of it, or a plate
+bool isCountOfFirst(const MealAmount &amount)
+{
+    return amount.isWeighed() || !(amount.measure || amount.isOne());
+}
+
 constexpr double tooMuch = 0.07; // of a food, so that it's said of more than this: "rice with tuna 350 g"
 
 } // namespace
@@ -119,7 +125,7 @@ void MealReading::readPortions(size_t first, bool wasCounted)
             }
             // "2 eggs and bacon" isn't two plates of eggs and bacon.
             const double cost =
-                before.cost + named.cost + (named.isPair && !before.amount.isOne() ? joinedFoods : 0);
+                before.cost + named.cost + (named.isPair && isCountOfFirst(before.amount) ? joinedFoods : 0);
             take(first, wasCounted, end,
                  {.cost = cost + m_knows.amounts.surprise(*named.food, portion.amount), .portion = portion});
         }

@@ -33,11 +33,13 @@ bool isSetMeal(const FoodTable::Food &food, size_t words)
 }
 
 // In this order: "bowl of rice" is no rice bowl.
-bool isCalledExactly(const FoodTable::Food &food, const std::vector<std::string> &words)
+bool isCalledExactly(const FoodTable::Food &food, const std::vector<std::string> &words, bool hasWith = false)
 {
+    static const QRegularExpression with(QStringLiteral(" (with|avec) "));
     const QStringList names = namesOf(food);
-    return std::any_of(names.begin(), names.end(),
-                       [&words](const QString &name) { return SearchText::tellingWords(name) == words; });
+    return std::any_of(names.begin(), names.end(), [&](const QString &name) {
+        return SearchText::tellingWords(name) == words && (!hasWith || name.contains(with));
+    });
 }
 
 } // namespace
@@ -130,6 +132,10 @@ MealText::Named MealText::named(size_t first, size_t end) const
     if (words.size() == 1 && called->foreign > 0 && called->said < leastSaid)
         return {};
     const FoodTable::Food &food = m_knows.table.foods()[called->food];
+    // "Turkey for dinner" isn't a turkey dinner.
+    const auto isFor = [](const MealWord &word) { return word.text == "for"; };
+    if (std::any_of(m_words.begin() + ptrdiff_t(first), m_words.begin() + ptrdiff_t(end), isFor))
+        return {};
     Named result{&food, aFood + restOfName * double(std::max(0.f, 1 - called->said)) +
                             (called->isEveryday ? 0 : doubtfulName) +
                             (called->saysWhatItIs ? 0 : doubtfulName * double(words.size())) +
@@ -147,7 +153,8 @@ MealText::Named MealText::named(size_t first, size_t end) const
     if (joint < end) {
         const bool isWith = said(joint).role() == AmountWords::With;
         const bool isBeside = isWith && m_words[joint].text != "on";
-        result.cost += called->isEveryday && !isBeside && isSetMeal(food, words.size()) ? 0 : joinedFoods;
+        const bool isName = isBeside ? isCalledExactly(food, words, true) : isSetMeal(food, words.size());
+        result.cost += !called->isEveryday || !isName ? joinedFoods : isBeside ? joinedFoods / 2 : 0;
         result.isPair =
             isWith || (joint + 2 == end && m_names[joint + 1].front().isClear); // not "ben and jerrys"
     }
