@@ -26,6 +26,8 @@ MealDishes::MealDishes(const FoodTable &table, const QString &file) : m_table(ta
             m_withFries = setOf(fields[1]);
         } else if (fields[0] == QLatin1String("=occasions")) {
             m_occasions = setOf(fields[1]);
+        } else if (fields[0] == QLatin1String("=snacks")) {
+            m_snacks = setOf(fields[1]);
         } else if (fields[0].startsWith(QLatin1Char('='))) {
             groups.insert(fields[0], setOf(fields[1]).values());
         } else {

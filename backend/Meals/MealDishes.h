@@ -38,6 +38,8 @@ public:
     Recipe recipe(const FoodTable::Food &dish) const;
     // The chips beside it are hot.
     bool comesWithFries(const FoodTable::Food &food) const { return holds(m_withFries, food); }
+    // What is said behind a comma is eaten beside it.
+    bool isSnack(const FoodTable::Food &food) const { return holds(m_snacks, food); }
     // It stands for whatever there was to eat.
     bool isOccasion(const FoodTable::Food &food) const { return m_occasions.contains(food.name); }
     // What a recipe has of such a food: the "cheese" of a Greek salad is its feta. No food: nothing that is
@@ -58,6 +60,7 @@ private:
     std::vector<QSet<QString>> m_alike; // each of foods that can stand for one another
     QSet<QString> m_withFries;
     QSet<QString> m_occasions;
+    QSet<QString> m_snacks;
     std::vector<Dish> m_dishes;
     QHash<QString, size_t> m_places; // of kinds and names
 };

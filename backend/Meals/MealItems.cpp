@@ -42,7 +42,8 @@ double MealItems::gramsOf(const MealPortion &portion, const std::optional<MealPo
         below && !portion.amount.measure && (!portion.amount.number || below->food->gramsPerMillilitre);
     const auto topping =
         isTopping ? m_knows.amounts.topping(*portion.food, *below->food, below->amount) : std::nullopt;
-    return topping ? portion.amount.sized() * portion.amount.count() * *topping
+    constexpr double aFruit = 50; // "tea and an orange"
+    return topping && !(portion.amount.number && *topping > aFruit) ? portion.amount.sized() * portion.amount.count() * *topping
                    : m_knows.amounts.grams(*portion.food, portion.amount);
 }
 

@@ -152,7 +152,10 @@ void MealPlates::add(const MealPortion &portion)
             last.end = portion.end;
             return;
         }
-        if (isInside(last, portion, joint)) {
+        // "Crisps, cheese", but "ice cream, vanilla and lemon"
+        const bool isNext = joint.mark == MealWord::Comma && joint.role == AmountWords::Some &&
+                            m_knows.dishes.isSnack(*last.dish.food);
+        if (!isNext && isInside(last, portion, joint)) {
             // "Ham omelette, 30 g ham"
             std::erase_if(last.inside, [&portion](const MealPlate::Filling &other) {
                 return other.portion.food == portion.food && !other.portion.amount.isSaid();
@@ -168,7 +171,7 @@ void MealPlates::add(const MealPortion &portion)
         // "Tea, milk, 2 sugars"
         const MealPortion &below =
             last.below && m_knows.amounts.isTopping(*last.dish.food) ? *last.below : last.dish;
-        if (joint.mark == MealWord::None || (joint.mark != MealWord::Stop && below.food->gramsPerMillilitre))
+        if (joint.mark == MealWord::None || (joint.mark != MealWord::Stop && !isNext && (below.food->gramsPerMillilitre || joint.role == AmountWords::With)))
             plate.below = below;
         takeFillings(plate, joint);
     }
@@ -231,7 +234,9 @@ MealPlates::Joint MealPlates::between(size_t end, const MealPortion &next) const
         // "Nothing except an orange"
         const bool isOnlyThis =
             role == AmountWords::Without && m_plates.empty() && m_reading.said(i).phrase->value > 0;
-        if (role > AmountWords::Some && role < AmountWords::Or && !isOnlyThis)
+        // « Des bulots et des crevettes »
+        const bool isNext = joint.role == AmountWords::And && role == AmountWords::Of;
+        if (role > AmountWords::Some && role < AmountWords::Or && !isOnlyThis && !isNext)
             joint.role = std::max(joint.role, role);
     }
     return joint;
@@ -271,14 +276,14 @@ bool MealPlates::isInside(MealPlate &plate, const MealPortion &portion, const Jo
         return !portion.food->gramsPerMillilitre == !plate.dish.food->gramsPerMillilitre || isPart ||
                plate.made->canHold(*portion.food);
     if (isPart) // "Omelette, 3 eggs", but not "omelette and 3 eggs"
-        return !isCounted || joint.role != AmountWords::And || plate.opened != AmountWords::Some ||
+        return !(isCounted || portion.amount.number) || joint.role != AmountWords::And || plate.opened != AmountWords::Some ||
                !plate.inside.empty();
     // « Poulet au cidre »
     if (joint.role == AmountWords::Taste && portion.food->gramsPerMillilitre &&
         !plate.dish.food->gramsPerMillilitre && !isCounted)
         return true;
     // "Frozen burrito, bean and cheese"
-    if (joint.mark == MealWord::Comma && isSimple && !isCounted && !plate.dish.food->gramsPerMillilitre &&
+    if (joint.mark == MealWord::Comma && (plate.dish.amount.measure || plate.dish.amount.isOne()) && isSimple && !isCounted && !plate.dish.food->gramsPerMillilitre &&
         plate.made->canHold(*portion.food))
         plate.opened = AmountWords::With;
     const bool isOpen = plate.opened != AmountWords::Some || joint.isNone();
@@ -316,6 +321,12 @@ void MealPlates::takeFillings(MealPlate &plate, Joint joint)
         // A "pork pie" is no apple pie, but a pie.
         const bool isKind = joint.isNone() && plate.made->canHoldAnything() &&
                             (plate.dish.isPlain || m_knows.dishes.recipe(*filling.dish.food).empty());
+        // "Chicken and leek soup", but not "duck and egg fried rice"
+        std::vector<std::string> words = m_reading.wordsOf(filling.dish);
+        const std::vector<std::string> rest = m_reading.wordsOf(plate.dish);
+        words.insert(words.end(), rest.begin(), rest.end());
+        if (role == AmountWords::And && isLast && !m_reading.called(words))
+            return;
         if (joint.role != role || joint.mark != MealWord::None || !filling.inside.empty() ||
             !(canHold || isKind))
             return;

@@ -8,13 +8,15 @@
 
 namespace {
 
-// Of what was eaten, without drinks
+// Of what was eaten, without drinks and desserts
 double energy(const std::vector<MealItem> &items)
 {
     double sum = 0;
     for (const MealItem &item : items) {
-        if (!item.food->gramsPerMillilitre)
-            sum += double(item.food->nutrients[FoodTable::Calories]) * item.grams;
+        const auto calories = item.food->nutrients[FoodTable::Calories];
+        constexpr float ofSugar = 4;
+        if (!item.food->gramsPerMillilitre && !(item.food->nutrients[FoodTable::Sugar] * ofSugar > calories / 4))
+            sum += double(calories) * item.grams;
     }
     return sum;
 }

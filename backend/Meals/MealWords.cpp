@@ -42,7 +42,7 @@ std::vector<MealWord> MealWord::of(const QString &sentence)
         QStringLiteral(
             "(?<break>(?<![\\d.,/])\\d{1,2}(:\\d{2}|\\s?h\\s?\\d{2}|\\s?h(?=\\s?:))\\b"
             "|(?<!\\S)\\d{1,2}[.)](?=\\s)|(?<!\\S)[-–—](?=\\s)|[,;:!?\\n•()]"
-            "|\\.(?=\\s*($|\\p{Lu}|\\n))|(?<=[\\p{L}\\d]{3})\\.(?=\\s+\\d))"
+            "|\\.(?=\\s*($|\\p{Lu}|\\n))|(?<=[\\p{L}\\d]{4})(?<!approx|cuil|cuill|tbsp)\\.(?=\\s)|(?<=\\s)/(?=\\s))"
             "|(?<half>1/2(?=\\s?[eé]cr[eé]m))"
             "|(?<thousands>[1-9]\\d{0,2}[.,]\\d{3})(?=\\s?(g|gr|grams?|grammes?|ml)\\b)"
             "|(?<share>\\d+([.,]\\d+)?(?=\\s?%)|\\d+(e|er|ère|ème|eme|ere|st|nd|rd|th)\\b)" // "2% milk"
