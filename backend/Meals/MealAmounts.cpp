@@ -221,7 +221,7 @@ double MealAmounts::surprise(const FoodTable::Food &food, const MealAmount &amou
     constexpr double hint = 0.06; // who tells a measure is believed, but 200 ml are rather milk than cinnamon
     if (amount.measure)
         return hint * std::abs(std::log2(grams / usual(food)));
-    constexpr double atOnce = 3; // portions
+    const double atOnce = food.servings.front().text == QLatin1String("piece") && !food.gramsPerMillilitre ? 8 : 3; // portions: six skewers, but not six stews
     constexpr double light = 100;
     constexpr double most = 1.2; // so that a number is never dropped for it
     const double portion = std::max({usual(food), ofOne(food), light});
@@ -242,6 +242,11 @@ double MealAmounts::measured(const FoodTable::Food &food, const MealAmount::Phra
             const auto known = m_pieces.constFind({name, serving});
             if (known == m_pieces.constEnd())
                 continue;
+            // « Une part de poulet au riz » is no slice of chicken.
+            static const QStringList served{QStringLiteral("serving"), QStringLiteral("plate"), QStringLiteral("bowl")};
+            if (name == food.kind && serving == QLatin1String("slice") && measure.value == 0 && *known < usual(food) / 3 &&
+                served.contains(food.servings.front().text))
+                return usual(food);
             // A plate of mussels with fries holds more than one of mussels.
             const bool isDish = name == food.kind && serving == QLatin1String("plate") && !food.ingredients.empty();
             return isDish ? std::clamp(*known, usual(food), 1.5 * usual(food)) : *known;

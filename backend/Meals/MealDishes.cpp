@@ -24,8 +24,9 @@ MealDishes::MealDishes(const FoodTable &table, const QString &file) : m_table(ta
                 m_alike.push_back(setOf(group));
         } else if (fields[0] == QLatin1String("=with fries")) {
             m_withFries = setOf(fields[1]);
-        } else if (fields[0] == QLatin1String("=occasions")) {
-            m_occasions = setOf(fields[1]);
+        } else if (fields[0].startsWith(QLatin1String("=occasions "))) {
+            for (const QString &name : setOf(fields[1]))
+                m_occasions.insert(name, fields[0].section(QLatin1Char(' '), 1).toDouble());
         } else if (fields[0] == QLatin1String("=snacks")) {
             m_snacks = setOf(fields[1]);
         } else if (fields[0].startsWith(QLatin1Char('='))) {

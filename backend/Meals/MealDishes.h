@@ -40,8 +40,12 @@ public:
     bool comesWithFries(const FoodTable::Food &food) const { return holds(m_withFries, food); }
     // What is said behind a comma is eaten beside it.
     bool isSnack(const FoodTable::Food &food) const { return holds(m_snacks, food); }
-    // It stands for whatever there was to eat.
-    bool isOccasion(const FoodTable::Food &food) const { return m_occasions.contains(food.name); }
+    // It stands for whatever there was to eat, unless so much of its energy is told.
+    std::optional<double> occasion(const FoodTable::Food &food) const
+    {
+        const auto most = m_occasions.constFind(food.name);
+        return most == m_occasions.constEnd() ? std::nullopt : std::optional(*most);
+    }
     // What a recipe has of such a food: the "cheese" of a Greek salad is its feta. No food: nothing that is
     // known.
     Part find(const Recipe &recipe, const FoodTable::Food &such) const;
@@ -59,7 +63,7 @@ private:
     const FoodTable &m_table;
     std::vector<QSet<QString>> m_alike; // each of foods that can stand for one another
     QSet<QString> m_withFries;
-    QSet<QString> m_occasions;
+    QHash<QString, double> m_occasions; // by names
     QSet<QString> m_snacks;
     std::vector<Dish> m_dishes;
     QHash<QString, size_t> m_places; // of kinds and names

@@ -86,7 +86,7 @@ std::vector<MealItem> MealItems::weighed(const MealPlate &plate) const
         m_reading.wordsOf(dish).size() == 1 && dish.isPlain && isOther && !plate.made->plain.empty();
     // Who says how much of everything there was says what the dish was.
     const bool isRecipe = (plate.isList && countsParts && plate.inside.size() > 1) ||
-                          (counted > 1 && (plate.isList || (countedGrams > whole.grams / 2 && countsParts)));
+                          (counted > 1 && !dish.amount.isWeighed() && (plate.isList || (countedGrams > whole.grams / 2 && countsParts)));
     std::vector<MealItem> items;
     if (isPlain && !isRecipe) {
         for (const MealDishes::Part &own : plate.made->plain)

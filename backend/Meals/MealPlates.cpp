@@ -141,7 +141,7 @@ void MealPlates::add(const MealPortion &portion)
             leaveOut(portion);
         return;
     }
-    if (!m_plates.empty() && !m_knows.dishes.isOccasion(*m_plates.back().dish.food)) {
+    if (!m_plates.empty() && !m_knows.dishes.occasion(*m_plates.back().dish.food)) {
         MealPlate &last = m_plates.back();
         if (isSame(last, portion, joint)) {
             // "Gnocchi with pesto, 250 g of gnocchi" aren't plain ones.
@@ -153,7 +153,7 @@ void MealPlates::add(const MealPortion &portion)
             return;
         }
         // "Crisps, cheese", but "ice cream, vanilla and lemon"
-        const bool isNext = joint.mark == MealWord::Comma && joint.role == AmountWords::Some &&
+        const bool isNext = joint.mark == MealWord::Comma && joint.role == AmountWords::Some && !last.isListed &&
                             m_knows.dishes.isSnack(*last.dish.food);
         if (!isNext && isInside(last, portion, joint)) {
             // "Ham omelette, 30 g ham"
@@ -177,7 +177,7 @@ void MealPlates::add(const MealPortion &portion)
     }
     // "Curry: rice, lentils", "snack plate - grapes"
     if (!m_plates.empty() && m_plates.back().inside.empty() &&
-        joint.mark >= (m_knows.dishes.isOccasion(*m_plates.back().dish.food) ? MealWord::Dash : MealWord::Colon))
+        joint.mark >= (m_knows.dishes.occasion(*m_plates.back().dish.food) ? MealWord::Dash : MealWord::Colon))
         m_plates.pop_back();
     m_plates.push_back(std::move(plate));
 }
@@ -245,15 +245,18 @@ MealPlates::Joint MealPlates::between(size_t end, const MealPortion &next) const
 // « Biscuits petit beurre », "dim sum: 4 har gow", "a kitkat, 4 fingers" are one thing.
 bool MealPlates::isSame(const MealPlate &plate, const MealPortion &portion, const Joint &joint) const
 {
+    // « Un biberon de 210 ml, lait 2e âge », but "coffee, then another coffee"
+    const bool isExplainedDrink = joint.role == AmountWords::Some && joint.mark != MealWord::Stop &&
+                                  m_reading.wordsOf(portion) != m_reading.wordsOf(plate.dish);
     const bool isAgain = portion.food == plate.dish.food &&
-                         (portion.amount.isSaid() || (!portion.food->gramsPerMillilitre && joint.role != AmountWords::And));
+                         (portion.amount.isSaid() || isExplainedDrink || (!portion.food->gramsPerMillilitre && joint.role != AmountWords::And));
     const bool isExplained = joint.mark >= MealWord::Dash;
     const bool isJoined =
         joint.isNone() || (joint.role == AmountWords::Of && portion.amount.isSaid()) || isExplained;
     // "Roast chicken (a leg)"
     const bool isAlike = isExplained && m_knows.dishes.find({{plate.dish.food, 1}}, *portion.food).food;
     const bool isPart = m_knows.dishes.find(*plate.dish.food, *portion.food).food; // "shakshuka, 2 eggs"
-    return (isAgain || isAlike || (isJoined && !isPart && areOfOneKind(*portion.food, *plate.dish.food))) &&
+    return (isAgain || (isAlike && (!isPart || joint.mark != MealWord::Dash)) || (isJoined && !isPart && areOfOneKind(*portion.food, *plate.dish.food))) &&
            plate.inside.empty() && !plate.made->canHold(*portion.food) &&
            (plate.dish.amount.isOne() || !portion.amount.isSaid());
 }
@@ -301,7 +304,7 @@ bool MealPlates::isInSetMeal(const FoodTable::Food &food) const
     constexpr size_t manyParts = 5;
     return std::any_of(m_plates.begin(), m_plates.end(), [&](const MealPlate &plate) {
         return plate.dish.food->ingredients.size() >= manyParts &&
-               !m_knows.dishes.isOccasion(*plate.dish.food) &&
+               !m_knows.dishes.occasion(*plate.dish.food) &&
                m_knows.dishes.find(*plate.dish.food, food).food;
     });
 }

@@ -70,15 +70,14 @@ std::vector<MealItem> MealReader::read(const QString &sentence, const QLocale &u
     const MealPlates plates(m_knowledge, best);
     const MealItems items(m_knowledge, best, sentence);
     // "Thanksgiving dinner: turkey, mash" is what was told, but "Thanksgiving dinner with gravy" all that there is.
-    constexpr double mostOfIt = 0.7;
     std::vector<std::vector<MealItem>> dishes;
     const FoodTable::Food *occasion = nullptr;
     double told = 0;
     for (const MealPlate &plate : plates.plates()) {
         dishes.push_back(items.of(plate));
-        if (m_knowledge.dishes.isOccasion(*dishes.back().front().food)) {
+        if (const auto most = m_knowledge.dishes.occasion(*dishes.back().front().food)) {
             occasion = dishes.back().front().food;
-            told -= mostOfIt * energy(dishes.back());
+            told -= *most * energy(dishes.back());
         } else {
             told += energy(dishes.back());
         }
@@ -86,7 +85,7 @@ std::vector<MealItem> MealReader::read(const QString &sentence, const QLocale &u
     std::vector<MealItem> result;
     for (const std::vector<MealItem> &dish : dishes) {
         const FoodTable::Food &food = *dish.front().food;
-        const bool isCounted = !occasion || (m_knowledge.dishes.isOccasion(food)
+        const bool isCounted = !occasion || (m_knowledge.dishes.occasion(food)
                                                  ? told < 0
                                                  : told >= 0 || !m_knowledge.dishes.find(*occasion, food).food);
         if (isCounted)

@@ -115,7 +115,7 @@ void MealReading::readPortions(size_t first, bool wasCounted)
             break;
         for (size_t end = name + 1; end <= name + m_names[name].size(); ++end) {
             const Named &named = m_names[name][end - name - 1];
-            if (!named.food || (named.isSelfless && !before.amount.measure))
+            if (!named.food || (named.isSelfless && !before.amount.measure && before.amount.number != 0.25)) // « un quart de rouge »
                 continue;
             MealPortion portion{named.food, before.amount, first, name, end, end, named.isPlain};
             if (m_words[m_isFrench ? name : end - 1].isPlural && !before.amount.measure) {
