@@ -291,6 +291,12 @@
                 <numerusform>rolls</numerusform>
             </translation>
         </message>
+        <message id="portion.finger" numerus="yes">
+            <translation>
+                <numerusform>finger</numerusform>
+                <numerusform>fingers</numerusform>
+            </translation>
+        </message>
         <message id="portion.floweret" numerus="yes">
             <translation>
                 <numerusform>floret</numerusform>

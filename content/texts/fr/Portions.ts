@@ -291,6 +291,12 @@
                 <numerusform>rouleaux</numerusform>
             </translation>
         </message>
+        <message id="portion.finger" numerus="yes">
+            <translation>
+                <numerusform>doigt</numerusform>
+                <numerusform>doigts</numerusform>
+            </translation>
+        </message>
         <message id="portion.floweret" numerus="yes">
             <translation>
                 <numerusform>bouquet</numerusform>
