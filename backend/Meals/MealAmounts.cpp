@@ -129,12 +129,18 @@ bool MealAmount::add(const MealAmount &more, bool isParted)
     }
     if (!more.number || isWeighed() || (!more.measure && more.count() <= 1) || !(isOne() || more.isWeighed()))
         return false;
+    if (measure && !more.measure && more.isRepeated) { // "slices of ham x3"
+        number = more.number;
+        times = more.times;
+        isSeveral = false;
+        return true;
+    }
     // "2 steaks of 150 g" and "half a pack (250 g pack)", but "2 steaks, 300 g"
     const double before = isParted && !more.isOfPack ? 1 : count();
     const double sizeBefore = sized();
     *this = more;
     times *= before;
-    if (!isWeighed())
+    if (!isWeighed() && sizeBefore != 1)
         size = sized() * sizeBefore;
     return true;
 }
@@ -201,13 +207,13 @@ double MealAmounts::counted(const FoodTable::Food &food, const MealAmount &amoun
         return usual;
     // "Eggs with bacon" are more than one.
     constexpr double lightest = 100;
-    if (amount.isSeveral && !food.gramsPerMillilitre && isPiece(food.servings.front()) && usual < lightest)
+    if (amount.isSeveral && !amount.number && !food.gramsPerMillilitre && isPiece(food.servings.front()) && usual < lightest)
         return 2 * usual;
     // Who had "a chicken" or two had some of each, but half a chicken is half a bird, and half of the nachos
     // not half a chip.
     constexpr double heaviestOfOne = 600;
     const double one = ofOne(food);
-    const bool isWhole = amount.number && (count < 1 ? one >= usual / 3 : one <= heaviestOfOne);
+    const bool isWhole = amount.number && (count < 1 ? !amount.isSeveral || one >= usual / 3 : one <= heaviestOfOne);
     const double grams = count * (isWhole ? amount.sized() * one : usual);
     // A few peanuts are more than three, and a few peas less than a portion.
     return !amount.isRough ? grams : one < usual ? std::max(grams, 0.38 * usual) : usual / 2;

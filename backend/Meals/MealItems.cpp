@@ -51,7 +51,7 @@ std::vector<MealItem> MealItems::weighed(const MealPlate &plate) const
 {
     MealPortion dish = plate.dish;
     if (plate.share < 1 && !dish.amount.isSaid()) // "half of the pizza" is half a pizza
-        dish.amount.number = plate.share;
+        dish.amount.number = plate.share, dish.amount.isSeveral = true;
     const double before = dish.amount.isSaid() && !plate.dish.amount.isSaid() ? plate.share : 1;
     MealItem whole{dish.food, gramsOf(dish, plate.below) / before};
     // "Porridge, 40 g" were 40 g of oats.
@@ -138,7 +138,8 @@ void MealItems::leaveOut(const MealPlate &plate, std::vector<MealItem> &items) c
         const std::vector<std::string> more = m_reading.wordsOf(missing);
         words.insert(words.end(), more.begin(), more.end());
         const FoodTable::Food *other = m_reading.called(words);
-        const MealDishes::Part own = m_knows.dishes.find(dish, *missing.food);
+        const MealDishes::Part own = missing.food == &dish ? MealDishes::Part{&dish, MealAmounts::usual(dish)}
+                                                           : m_knows.dishes.find(dish, *missing.food);
         if (other && !other->gramsPerMillilitre == !dish.gramsPerMillilitre) {
             items.front() = {other, m_knows.amounts.grams(*other, plate.dish.amount)};
             std::erase_if(items, [](const MealItem &item) { return item.grams < 0; });

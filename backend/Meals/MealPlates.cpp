@@ -209,7 +209,7 @@ void MealPlates::leaveOut(const MealPortion &missing)
 MealPlate *MealPlates::holderOf(const FoodTable::Food &food)
 {
     const auto holder = std::find_if(m_plates.rbegin(), m_plates.rend(), [&](const MealPlate &plate) {
-        return m_knows.dishes.find(*plate.dish.food, food).food;
+        return plate.dish.food == &food || m_knows.dishes.find(*plate.dish.food, food).food;
     });
     return holder == m_plates.rend() ? nullptr : &*holder;
 }
@@ -220,9 +220,10 @@ MealPlates::Joint MealPlates::between(size_t end, const MealPortion &next) const
     Joint joint;
     for (size_t i = end; i <= next.name; i += m_reading.said(i).length) {
         const MealWord &word = m_reading.words()[i];
+        const MealWord::Break before = word.before == MealWord::Times ? MealWord::Comma : word.before;
         // "Sandwich: ham, cheese", but not "soup; then: ham"
-        const bool isList = joint.mark == MealWord::None && word.before >= MealWord::Dash;
-        joint.mark = std::max(joint.mark, isList ? word.before : std::min(word.before, MealWord::Stop));
+        const bool isList = joint.mark == MealWord::None && before >= MealWord::Dash;
+        joint.mark = std::max(joint.mark, isList ? before : std::min(before, MealWord::Stop));
         const AmountWords::Role role = m_reading.said(i).role();
         // "Not hungry, had an apple"
         const bool isOther = joint.role >= AmountWords::Without &&
@@ -251,8 +252,12 @@ bool MealPlates::isSame(const MealPlate &plate, const MealPortion &portion, cons
     const bool isAgain = portion.food == plate.dish.food &&
                          (portion.amount.isSaid() || isExplainedDrink || (!portion.food->gramsPerMillilitre && joint.role != AmountWords::And));
     const bool isExplained = joint.mark >= MealWord::Dash;
+    // "Ramen, tonkotsu" is one plate, but "chicken curry, vegetable curry" are two.
+    constexpr double aMeal = 300;
+    const bool isMeal = joint.mark == MealWord::Comma && joint.role == AmountWords::Some && !portion.amount.isSaid() &&
+                        (portion.isPlain || m_reading.wordsOf(portion).size() == 1) && std::min(MealAmounts::usual(*plate.dish.food), MealAmounts::usual(*portion.food)) > aMeal;
     const bool isJoined =
-        joint.isNone() || (joint.role == AmountWords::Of && portion.amount.isSaid()) || isExplained;
+        joint.isNone() || (joint.role == AmountWords::Of && portion.amount.isSaid()) || isExplained || isMeal;
     // "Roast chicken (a leg)"
     const bool isAlike = isExplained && m_knows.dishes.find({{plate.dish.food, 1}}, *portion.food).food;
     const bool isPart = m_knows.dishes.find(*plate.dish.food, *portion.food).food; // "shakshuka, 2 eggs"

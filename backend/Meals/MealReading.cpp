@@ -119,7 +119,7 @@ void MealReading::readPortions(size_t first, bool wasCounted)
                 continue;
             MealPortion portion{named.food, before.amount, first, name, end, end, named.isPlain};
             if (m_words[m_isFrench ? name : end - 1].isPlural && !before.amount.measure) {
-                portion.amount.isSeveral = !before.amount.isSaid();
+                portion.amount.isSeveral = !before.amount.isSaid() || before.amount.count() < 1;
                 if (!m_isFrench && before.amount.isOne()) // "a fries"
                     portion.amount.number.reset();
             }
@@ -143,7 +143,8 @@ void MealReading::readMore(size_t first, bool wasCounted)
         gap.isElsewhere |= !gap.isParted && said(at - 1).role() == AmountWords::Beside;
         gap.isParted |= at - 1 >= last->end && isParted(at - 1);
     }
-    for (const Counted &more : amounts(first)) {
+    for (Counted more : amounts(first)) {
+        more.amount.isRepeated |= gap.isTimes;
         // "Toast with jam, 2 slices" and "toast with jam x2" speak of the whole dish.
         const AmountWords::Role joint = last->begin > 0 ? said(last->begin - 1).role() : AmountWords::Other;
         const bool isTaste = joint == AmountWords::Taste || said(last->begin).role() == AmountWords::Of;
@@ -234,7 +235,7 @@ std::vector<MealReading::Counted> MealReading::amounts(size_t first) const
 {
     static const MealAmount::Phrase portion{AmountWords::Serving};
     std::vector<Counted> result{{{}, first, 0}};
-    for (size_t at = first; at < m_words.size() && (at == first || !isParted(at)); at = result.back().end) {
+    for (size_t at = first; at < m_words.size() && (at == first || m_words[at].before <= MealWord::Times); at = result.back().end) {
         Counted next = result.back();
         next.end = at + said(at).length;
         if (said(at).role() == AmountWords::Number && next.amount.isWeighed())
@@ -242,7 +243,10 @@ std::vector<MealReading::Counted> MealReading::amounts(size_t first) const
         if (m_words[at].number) {
             if (next.cost >= unknownWord)
                 break;
-            next.amount.count(*m_words[at].number,
+            if (at > first && m_words[at - 1].text == "x") // "slice x2", "2 x 150 g"
+                next.amount.number = next.amount.number.value_or(1) * *m_words[at].number;
+            else
+                next.amount.count(*m_words[at].number,
                               *m_words[at].number < 1 && at > first && m_words[at - 1].number);
         } else if (said(at).phrase && next.amount.take(*said(at).phrase)) {
             next.cost +=

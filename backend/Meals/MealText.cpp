@@ -132,6 +132,9 @@ MealText::Named MealText::named(size_t first, size_t end) const
     if (words.size() == 1 && called->foreign > 0 && called->said < leastSaid)
         return {};
     const FoodTable::Food &food = m_knows.table.foods()[called->food];
+    // "1 l of milk" is no milk of 1 %.
+    if (m_words[first].number && food.name.contains(QLatin1Char('%')))
+        return {};
     // "Turkey for dinner" isn't a turkey dinner.
     const auto isFor = [](const MealWord &word) { return word.text == "for"; };
     if (std::any_of(m_words.begin() + ptrdiff_t(first), m_words.begin() + ptrdiff_t(end), isFor))

@@ -47,7 +47,7 @@ std::vector<MealWord> MealWord::of(const QString &sentence)
             "|(?<thousands>[1-9]\\d{0,2}[.,]\\d{3})(?=\\s?(g|gr|grams?|grammes?|ml)\\b)"
             "|(?<share>\\d+([.,]\\d+)?(?=\\s?%)|\\d+(e|er|ère|ème|eme|ere|st|nd|rd|th)\\b)" // "2% milk"
             "|(?<number>\\d+\\s?/\\s?\\d+|\\d+([.,]\\d+)?|[½¼¾⅓⅔])"
-            "|(?<sign>\\bw/o?|\\b(\\p{L}|qu)['’](?=\\p{L}|$)|[+&]|(?<=\\d)\\s?[-–](?=\\s?\\d))"
+            "|(?<sign>\\bw/o?|\\b(\\p{L}|qu)['’](?=\\p{L}|$)|[+&]|(?<=\\d)(\"|”|'')|(?<=\\d)\\s?[-–](?=\\s?\\d))"
             "|x(?=\\s?\\d)|\\p{L}{3,}(?=\\d+\\s?(g|gr|ml|cl)\\b)|\\p{L}{1,2}&\\p{L}+(['’]s)?|\\p{L}[\\p{L}"
             "\\p{M}\\d]*"
             "(['’][\\p{L}\\p{M}]+)*"),
@@ -73,6 +73,8 @@ std::vector<MealWord> MealWord::of(const QString &sentence)
             word.text = typed.toStdString();
         else
             word.text = plain.front();
+        if (typed == QLatin1String("\"") || typed == QStringLiteral("”") || typed == QLatin1String("''"))
+            word.text = "inch";
         if (word.text == "&" || word.text == "–")
             word.text = word.text == "&" ? "+" : "-";
         if (has("thousands"))
@@ -91,7 +93,7 @@ std::vector<MealWord> MealWord::of(const QString &sentence)
         const bool isTimes = word.number && !words.empty() && words.back().text == "x" &&
                              (words.size() == 1 || !words[words.size() - 2].number);
         words.push_back(std::move(word));
-        before = isTimes ? Comma : None;
+        before = isTimes ? Times : None;
     }
     return words;
 }
