@@ -89,7 +89,7 @@ void FoodSearch::index(const FoodTable &table)
 {
     std::unordered_map<std::string, std::vector<Posting>> postings;
     std::unordered_set<std::string> joined;
-    quint32 names = 0; // those that are read
+    quint64 names = 0; // those that are read
     const auto add = [&](const std::string &word, size_t food, quint8 weight, quint8 share,
                          bool isFrench = false, size_t saidOf = 0) {
         std::vector<Posting> &list = postings[word];
@@ -145,7 +145,7 @@ void FoodSearch::index(const FoodTable &table)
             }
         }
         // In French the first word says what it is.
-        const auto next = [&names] { names = std::max(names << 1, quint32(2)); };
+        const auto next = [&names] { names = std::max(names << 1, quint64(2)); };
         for (const QString &name : food.frenchNames) {
             next();
             const std::vector<std::string> words = tellingWords(name);
@@ -153,7 +153,7 @@ void FoodSearch::index(const FoodTable &table)
                 add(words[at], i, at == 0 ? frenchHeadWeight : quint8(nameWeight * frenchPercent / 100),
                     quint8(size_t(frenchPercent) / words.size()), true, words.size());
         }
-        const quint32 lastFrench = std::exchange(names, ~0u); // what follows goes with any of them
+        const quint64 lastFrench = std::exchange(names, ~quint64(0)); // what follows goes with any of them
         const qsizetype comma = goesOn ? food.name.indexOf(QLatin1Char(','), end) : end;
         for (const std::string &word : tellingWords(food.name.mid(end, comma - end)))
             add(word, i, detailWeight, quint8(100 / said), false, goesOn ? said : 0);
@@ -522,7 +522,7 @@ std::optional<FoodSearch::Called> FoodSearch::called(const std::vector<Wanted> &
         float worth = 0;
         float said = 0;
         int foreign = 0;
-        quint32 names = ~0u;
+        quint64 names = ~quint64(0);
         bool isInName = true;
         bool saysWhatItIs = false;
         bool isOtherName = true;
@@ -536,7 +536,7 @@ std::optional<FoodSearch::Called> FoodSearch::called(const std::vector<Wanted> &
         {
             float worth = 0;
             const Posting *posting = nullptr;
-            quint32 names = 0;
+            quint64 names = 0;
         };
         std::unordered_map<quint16, Best> now;
         const auto look = [&](const std::vector<const Word *> &meant) {

@@ -69,7 +69,7 @@ private:
         quint8 said = 0;          // the share of any name, in whichever language
         bool isCalled = false;    // it stands in a name, not only in the details
         bool saysWhatItIs = false;
-        quint32 names = 0; // a bit for each name that has it
+        quint64 names = 0; // a bit for each name that has it
 
         // Of a word in a search of so many; as French has it, or anybody.
         float worth(size_t words, bool asFrench) const;

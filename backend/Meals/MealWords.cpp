@@ -81,7 +81,9 @@ std::vector<MealWord> MealWord::of(const QString &sentence)
             word.number = QString(typed).remove(typed[typed.size() - 4]).toDouble();
         else if (has("number"))
             word.number = numberOf(QString(typed).remove(QLatin1Char(' ')));
-        if (word.number == 0. ||
+        constexpr double grown = 18;
+        const bool isAge = word.number < grown && !words.empty() && (words.back().text == "age" || words.back().text == "aged");
+        if (word.number == 0. || isAge ||
             (typed.contains(QLatin1Char('/')) &&
              typed.section(QLatin1Char('/'), 0, 0).toInt() >= 10)) // "beer 0.0", "beef 93/7"
             word.number.reset();
