@@ -307,8 +307,10 @@ bool MealPlates::isInside(MealPlate &plate, const MealPortion &portion, const Jo
 bool MealPlates::isInSetMeal(const FoodTable::Food &food) const
 {
     constexpr size_t manyParts = 5;
+    constexpr double aPlate = 170; // a spring roll has many parts, too
     return std::any_of(m_plates.begin(), m_plates.end(), [&](const MealPlate &plate) {
         return plate.dish.food->ingredients.size() >= manyParts &&
+               MealAmounts::usual(*plate.dish.food) > aPlate &&
                !m_knows.dishes.occasion(*plate.dish.food) &&
                m_knows.dishes.find(*plate.dish.food, food).food;
     });
