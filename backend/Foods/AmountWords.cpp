@@ -8,19 +8,28 @@
 
 AmountWords::AmountWords(const QString &folder)
 {
-    static const QHash<QString, Role> roles{
-        {QStringLiteral("number"), Number},   {QStringLiteral("g"), Gram},
-        {QStringLiteral("ml"), Millilitre},   {QStringLiteral("size"), Size},
-        {QStringLiteral("kcal"), Kilocalorie},
-        {QStringLiteral("aside"), Aside},     {QStringLiteral("never"), Never},
-        {QStringLiteral("state"), State},     {QStringLiteral("some"), Some},
-        {QStringLiteral("of"), Of},           {QStringLiteral("in"), In},
-        {QStringLiteral("taste"), Taste},     {QStringLiteral("and"), And},
-        {QStringLiteral("with"), With},       {QStringLiteral("made of"), MadeOf},
-        {QStringLiteral("without"), Without}, {QStringLiteral("or"), Or},
-        {QStringLiteral("avoided"), Avoided}, {QStringLiteral("beside"), Beside},
-        {QStringLiteral("each"), Each},       {QStringLiteral("share"), Share},
-        {QStringLiteral("story"), Story}};
+    static const QHash<QString, Role> roles{{QStringLiteral("number"), Number},
+                                            {QStringLiteral("g"), Gram},
+                                            {QStringLiteral("ml"), Millilitre},
+                                            {QStringLiteral("size"), Size},
+                                            {QStringLiteral("kcal"), Kilocalorie},
+                                            {QStringLiteral("aside"), Aside},
+                                            {QStringLiteral("never"), Never},
+                                            {QStringLiteral("state"), State},
+                                            {QStringLiteral("some"), Some},
+                                            {QStringLiteral("of"), Of},
+                                            {QStringLiteral("in"), In},
+                                            {QStringLiteral("taste"), Taste},
+                                            {QStringLiteral("and"), And},
+                                            {QStringLiteral("with"), With},
+                                            {QStringLiteral("made of"), MadeOf},
+                                            {QStringLiteral("without"), Without},
+                                            {QStringLiteral("or"), Or},
+                                            {QStringLiteral("avoided"), Avoided},
+                                            {QStringLiteral("beside"), Beside},
+                                            {QStringLiteral("each"), Each},
+                                            {QStringLiteral("share"), Share},
+                                            {QStringLiteral("story"), Story}};
     for (const QStringList &row : readTabbedFile(folder + QStringLiteral("/amounts.tsv"))) {
         const QString &value = row[1];
         Phrase phrase{roles.value(row[0], Serving),

@@ -207,13 +207,15 @@ double MealAmounts::counted(const FoodTable::Food &food, const MealAmount &amoun
         return usual;
     // "Eggs with bacon" are more than one.
     constexpr double lightest = 100;
-    if (amount.isSeveral && !amount.number && !food.gramsPerMillilitre && isPiece(food.servings.front()) && usual < lightest)
+    if (amount.isSeveral && !amount.number && !food.gramsPerMillilitre && isPiece(food.servings.front()) &&
+        usual < lightest)
         return 2 * usual;
     // Who had "a chicken" or two had some of each, but half a chicken is half a bird, and half of the nachos
     // not half a chip.
     constexpr double heaviestOfOne = 600;
     const double one = ofOne(food);
-    const bool isWhole = amount.number && (count < 1 ? !amount.isSeveral || one >= usual / 3 : one <= heaviestOfOne);
+    const bool isWhole =
+        amount.number && (count < 1 ? !amount.isSeveral || one >= usual / 3 : one <= heaviestOfOne);
     const double grams = count * (isWhole ? amount.sized() * one : usual);
     // A few peanuts are more than three, and a few peas less than a portion.
     return !amount.isRough ? grams : one < usual ? std::max(grams, 0.38 * usual) : usual / 2;
@@ -227,7 +229,9 @@ double MealAmounts::surprise(const FoodTable::Food &food, const MealAmount &amou
     constexpr double hint = 0.06; // who tells a measure is believed, but 200 ml are rather milk than cinnamon
     if (amount.measure)
         return hint * std::abs(std::log2(grams / usual(food)));
-    const double atOnce = food.servings.front().text == QLatin1String("piece") && !food.gramsPerMillilitre ? 8 : 3; // portions: six skewers, but not six stews
+    const double atOnce = food.servings.front().text == QLatin1String("piece") && !food.gramsPerMillilitre
+                              ? 8
+                              : 3; // portions: six skewers, but not six stews
     constexpr double light = 100;
     constexpr double most = 1.2; // so that a number is never dropped for it
     const double portion = std::max({usual(food), ofOne(food), light});
@@ -249,12 +253,14 @@ double MealAmounts::measured(const FoodTable::Food &food, const MealAmount::Phra
             if (known == m_pieces.constEnd())
                 continue;
             // « Une part de poulet au riz » is no slice of chicken.
-            static const QStringList served{QStringLiteral("serving"), QStringLiteral("plate"), QStringLiteral("bowl")};
-            if (name == food.kind && serving == QLatin1String("slice") && measure.value == 0 && *known < usual(food) / 3 &&
-                served.contains(food.servings.front().text))
+            static const QStringList served{QStringLiteral("serving"), QStringLiteral("plate"),
+                                            QStringLiteral("bowl")};
+            if (name == food.kind && serving == QLatin1String("slice") && measure.value == 0 &&
+                *known < usual(food) / 3 && served.contains(food.servings.front().text))
                 return usual(food);
             // A plate of mussels with fries holds more than one of mussels.
-            const bool isDish = name == food.kind && serving == QLatin1String("plate") && !food.ingredients.empty();
+            const bool isDish =
+                name == food.kind && serving == QLatin1String("plate") && !food.ingredients.empty();
             return isDish ? std::clamp(*known, usual(food), 1.5 * usual(food)) : *known;
         }
         if (const auto own = servingOf(food, {serving}))
@@ -272,7 +278,9 @@ double MealAmounts::measured(const FoodTable::Food &food, const MealAmount::Phra
     const double grams = measure.value * gramsPerMillilitre(food).value_or(1);
     // A bowl of crisps isn't as heavy as one of soup, nor a plate of salmon as one of stew.
     constexpr float dryFood = 250; // calories of 100 g
-    const bool isPlate = measure.serving == QLatin1String("plate") || (measure.serving == QLatin1String("bowl") && !food.ingredients.empty() && usual(food) > 330);
+    const bool isPlate =
+        measure.serving == QLatin1String("plate") ||
+        (measure.serving == QLatin1String("bowl") && !food.ingredients.empty() && usual(food) > 330);
     const bool isDry = !food.gramsPerMillilitre && (isPlate || food.nutrients[FoodTable::Calories] > dryFood);
     return isDry ? std::clamp(grams, isPlate ? usual(food) : 0, 1.5 * usual(food)) : grams;
 }

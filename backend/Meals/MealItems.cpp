@@ -43,8 +43,9 @@ double MealItems::gramsOf(const MealPortion &portion, const std::optional<MealPo
     const auto topping =
         isTopping ? m_knows.amounts.topping(*portion.food, *below->food, below->amount) : std::nullopt;
     constexpr double aFruit = 50; // "tea and an orange"
-    return topping && !(portion.amount.number && *topping > aFruit) ? portion.amount.sized() * portion.amount.count() * *topping
-                   : m_knows.amounts.grams(*portion.food, portion.amount);
+    return topping && !(portion.amount.number && *topping > aFruit)
+               ? portion.amount.sized() * portion.amount.count() * *topping
+               : m_knows.amounts.grams(*portion.food, portion.amount);
 }
 
 std::vector<MealItem> MealItems::weighed(const MealPlate &plate) const
@@ -86,7 +87,8 @@ std::vector<MealItem> MealItems::weighed(const MealPlate &plate) const
         m_reading.wordsOf(dish).size() == 1 && dish.isPlain && isOther && !plate.made->plain.empty();
     // Who says how much of everything there was says what the dish was.
     const bool isRecipe = (plate.isList && countsParts && plate.inside.size() > 1) ||
-                          (counted > 1 && !dish.amount.isWeighed() && (plate.isList || (countedGrams > whole.grams / 2 && countsParts)));
+                          (counted > 1 && !dish.amount.isWeighed() &&
+                           (plate.isList || (countedGrams > whole.grams / 2 && countsParts)));
     std::vector<MealItem> items;
     if (isPlain && !isRecipe) {
         for (const MealDishes::Part &own : plate.made->plain)
@@ -106,7 +108,9 @@ std::vector<MealItem> MealItems::weighed(const MealPlate &plate) const
         if (!isRecipe && !counts)
             continue;
         // What is in a sandwich weighs no more than the bread.
-        const double most = filling.portion.amount.isSaid() || isRecipe || whole.food != dish.food ? MealAmounts::heaviest : baseGrams;
+        const double most = filling.portion.amount.isSaid() || isRecipe || whole.food != dish.food
+                                ? MealAmounts::heaviest
+                                : baseGrams;
         items.push_back({filling.portion.food, std::min(gramsOf(filling.portion, dish), most)});
         if (own.food && !isRecipe) // "Greek salad with 80 g of feta" has no other
             items.push_back({own.food, -part * own.grams});

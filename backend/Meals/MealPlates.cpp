@@ -40,7 +40,8 @@ MealPlates::MealPlates(const MealKnowledge &knowledge, const MealReading &readin
             measure(*part.amount, part);
         else if (part.role == AmountWords::Story && part.value > 0)
             eater = part.value;
-        else if (part.role == AmountWords::Aside && part.value > 0 && &part != reading.parts().data()) // "4 years old"
+        else if (part.role == AmountWords::Aside && part.value > 0 &&
+                 &part != reading.parts().data()) // "4 years old"
             eater = std::min(eater, childs((&part - 1)->value * part.value));
         else if (part.role == AmountWords::Share || (part.role == AmountWords::Number && part.value < 1))
             share(part);
@@ -73,9 +74,11 @@ void MealPlates::measure(const MealAmount &amount, const MealReading::Part &part
     // "Rice tuna sweetcorn, 400 g"
     double together = 0;
     for (size_t at = m_clause; at < m_plates.size(); ++at)
-        together += m_plates[at].dish.amount.isSaid() ? 1e6 : m_knows.amounts.grams(*m_plates[at].dish.food, {});
+        together +=
+            m_plates[at].dish.amount.isSaid() ? 1e6 : m_knows.amounts.grams(*m_plates[at].dish.food, {});
     const double all = m_knows.amounts.grams(*plate->dish.food, amount);
-    if (amount.isWeighed() && m_clause + 1 < m_plates.size() && 0.06 * std::abs(std::log2(all / together)) < surprise(*plate)) {
+    if (amount.isWeighed() && m_clause + 1 < m_plates.size() &&
+        0.06 * std::abs(std::log2(all / together)) < surprise(*plate)) {
         for (size_t at = m_clause; at < m_plates.size(); ++at) {
             MealAmount &own = m_plates[at].dish.amount;
             own = amount;
@@ -114,7 +117,9 @@ void MealPlates::share(const MealReading::Part &part)
     }
     for (size_t at = std::min(m_clause, m_plates.size() - 1); !isAhead && at < m_plates.size(); ++at) {
         if (at + 1 == m_plates.size() || !m_plates[at].dish.amount.isSaid())
-            m_plates[at].share = part.role == AmountWords::Share && !m_plates[at].dish.amount.isSaid() ? std::max(eaten, leastShared) : eaten;
+            m_plates[at].share = part.role == AmountWords::Share && !m_plates[at].dish.amount.isSaid()
+                                     ? std::max(eaten, leastShared)
+                                     : eaten;
     }
     m_end = isAhead ? m_end : part.end;
 }
@@ -130,7 +135,8 @@ void MealPlates::add(const MealPortion &portion)
     m_end = portion.end;
     // "Fish and chips, shared the chips"
     const double eaten = m_share * std::min(1., portion.amount.number.value_or(1));
-    if (m_notEaten == AmountWords::Some && eaten < 1 && portion.name > 0 && m_reading.words()[portion.name - 1].text == "the" && holderOf(*portion.food)) {
+    if (m_notEaten == AmountWords::Some && eaten < 1 && portion.name > 0 &&
+        m_reading.words()[portion.name - 1].text == "the" && holderOf(*portion.food)) {
         MealPortion rest = portion;
         rest.amount.number = 1 - eaten;
         leaveOut(rest);
@@ -153,8 +159,8 @@ void MealPlates::add(const MealPortion &portion)
             return;
         }
         // "Crisps, cheese", but "ice cream, vanilla and lemon"
-        const bool isNext = joint.mark == MealWord::Comma && joint.role == AmountWords::Some && !last.isListed &&
-                            m_knows.dishes.isSnack(*last.dish.food);
+        const bool isNext = joint.mark == MealWord::Comma && joint.role == AmountWords::Some &&
+                            !last.isListed && m_knows.dishes.isSnack(*last.dish.food);
         if (!isNext && isInside(last, portion, joint)) {
             // "Ham omelette, 30 g ham"
             std::erase_if(last.inside, [&portion](const MealPlate::Filling &other) {
@@ -171,13 +177,16 @@ void MealPlates::add(const MealPortion &portion)
         // "Tea, milk, 2 sugars"
         const MealPortion &below =
             last.below && m_knows.amounts.isTopping(*last.dish.food) ? *last.below : last.dish;
-        if (joint.mark == MealWord::None || (joint.mark != MealWord::Stop && !isNext && (below.food->gramsPerMillilitre || joint.role == AmountWords::With)))
+        if (joint.mark == MealWord::None ||
+            (joint.mark != MealWord::Stop && !isNext &&
+             (below.food->gramsPerMillilitre || joint.role == AmountWords::With)))
             plate.below = below;
         takeFillings(plate, joint);
     }
     // "Curry: rice, lentils", "snack plate - grapes"
     if (!m_plates.empty() && m_plates.back().inside.empty() &&
-        joint.mark >= (m_knows.dishes.occasion(*m_plates.back().dish.food) ? MealWord::Dash : MealWord::Colon))
+        joint.mark >=
+            (m_knows.dishes.occasion(*m_plates.back().dish.food) ? MealWord::Dash : MealWord::Colon))
         m_plates.pop_back();
     m_plates.push_back(std::move(plate));
 }
@@ -250,18 +259,22 @@ bool MealPlates::isSame(const MealPlate &plate, const MealPortion &portion, cons
     const bool isExplainedDrink = joint.role == AmountWords::Some && joint.mark != MealWord::Stop &&
                                   m_reading.wordsOf(portion) != m_reading.wordsOf(plate.dish);
     const bool isAgain = portion.food == plate.dish.food &&
-                         (portion.amount.isSaid() || isExplainedDrink || (!portion.food->gramsPerMillilitre && joint.role != AmountWords::And));
+                         (portion.amount.isSaid() || isExplainedDrink ||
+                          (!portion.food->gramsPerMillilitre && joint.role != AmountWords::And));
     const bool isExplained = joint.mark >= MealWord::Dash;
     // "Ramen, tonkotsu" is one plate, but "chicken curry, vegetable curry" are two.
     constexpr double aMeal = 300;
-    const bool isMeal = joint.mark == MealWord::Comma && joint.role == AmountWords::Some && !portion.amount.isSaid() &&
-                        (portion.isPlain || m_reading.wordsOf(portion).size() == 1) && std::min(MealAmounts::usual(*plate.dish.food), MealAmounts::usual(*portion.food)) > aMeal;
+    const bool isMeal =
+        joint.mark == MealWord::Comma && joint.role == AmountWords::Some && !portion.amount.isSaid() &&
+        (portion.isPlain || m_reading.wordsOf(portion).size() == 1) &&
+        std::min(MealAmounts::usual(*plate.dish.food), MealAmounts::usual(*portion.food)) > aMeal;
     const bool isJoined =
         joint.isNone() || (joint.role == AmountWords::Of && portion.amount.isSaid()) || isExplained || isMeal;
     // "Roast chicken (a leg)"
     const bool isAlike = isExplained && m_knows.dishes.find({{plate.dish.food, 1}}, *portion.food).food;
     const bool isPart = m_knows.dishes.find(*plate.dish.food, *portion.food).food; // "shakshuka, 2 eggs"
-    return (isAgain || (isAlike && (!isPart || joint.mark != MealWord::Dash)) || (isJoined && !isPart && areOfOneKind(*portion.food, *plate.dish.food))) &&
+    return (isAgain || (isAlike && (!isPart || joint.mark != MealWord::Dash)) ||
+            (isJoined && !isPart && areOfOneKind(*portion.food, *plate.dish.food))) &&
            plate.inside.empty() && !plate.made->canHold(*portion.food) &&
            (plate.dish.amount.isOne() || !portion.amount.isSaid());
 }
@@ -284,15 +297,15 @@ bool MealPlates::isInside(MealPlate &plate, const MealPortion &portion, const Jo
         return !portion.food->gramsPerMillilitre == !plate.dish.food->gramsPerMillilitre || isPart ||
                plate.made->canHold(*portion.food);
     if (isPart) // "Omelette, 3 eggs", but not "omelette and 3 eggs"
-        return !(isCounted || portion.amount.number) || joint.role != AmountWords::And || plate.opened != AmountWords::Some ||
-               !plate.inside.empty();
+        return !(isCounted || portion.amount.number) || joint.role != AmountWords::And ||
+               plate.opened != AmountWords::Some || !plate.inside.empty();
     // « Poulet au cidre »
     if (joint.role == AmountWords::Taste && portion.food->gramsPerMillilitre &&
         !plate.dish.food->gramsPerMillilitre && !isCounted)
         return true;
     // "Frozen burrito, bean and cheese"
-    if (joint.mark == MealWord::Comma && (plate.dish.amount.measure || plate.dish.amount.isOne()) && isSimple && !isCounted && !plate.dish.food->gramsPerMillilitre &&
-        plate.made->canHold(*portion.food))
+    if (joint.mark == MealWord::Comma && (plate.dish.amount.measure || plate.dish.amount.isOne()) &&
+        isSimple && !isCounted && !plate.dish.food->gramsPerMillilitre && plate.made->canHold(*portion.food))
         plate.opened = AmountWords::With;
     const bool isOpen = plate.opened != AmountWords::Some || joint.isNone();
 
@@ -310,8 +323,7 @@ bool MealPlates::isInSetMeal(const FoodTable::Food &food) const
     constexpr double aPlate = 170; // a spring roll has many parts, too
     return std::any_of(m_plates.begin(), m_plates.end(), [&](const MealPlate &plate) {
         return plate.dish.food->ingredients.size() >= manyParts &&
-               MealAmounts::usual(*plate.dish.food) > aPlate &&
-               !m_knows.dishes.occasion(*plate.dish.food) &&
+               MealAmounts::usual(*plate.dish.food) > aPlate && !m_knows.dishes.occasion(*plate.dish.food) &&
                m_knows.dishes.find(*plate.dish.food, food).food;
     });
 }

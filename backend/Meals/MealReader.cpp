@@ -15,7 +15,8 @@ double energy(const std::vector<MealItem> &items)
     for (const MealItem &item : items) {
         const auto calories = item.food->nutrients[FoodTable::Calories];
         constexpr float ofSugar = 4;
-        if (!item.food->gramsPerMillilitre && !(item.food->nutrients[FoodTable::Sugar] * ofSugar > calories / 4))
+        if (!item.food->gramsPerMillilitre &&
+            !(item.food->nutrients[FoodTable::Sugar] * ofSugar > calories / 4))
             sum += double(calories) * item.grams;
     }
     return sum;
@@ -69,7 +70,8 @@ std::vector<MealItem> MealReader::read(const QString &sentence, const QLocale &u
     }
     const MealPlates plates(m_knowledge, best);
     const MealItems items(m_knowledge, best, sentence);
-    // "Thanksgiving dinner: turkey, mash" is what was told, but "Thanksgiving dinner with gravy" all that there is.
+    // "Thanksgiving dinner: turkey, mash" is what was told, but "Thanksgiving dinner with gravy" all that
+    // there is.
     std::vector<std::vector<MealItem>> dishes;
     const FoodTable::Food *occasion = nullptr;
     double told = 0;
@@ -85,9 +87,10 @@ std::vector<MealItem> MealReader::read(const QString &sentence, const QLocale &u
     std::vector<MealItem> result;
     for (const std::vector<MealItem> &dish : dishes) {
         const FoodTable::Food &food = *dish.front().food;
-        const bool isCounted = !occasion || (m_knowledge.dishes.occasion(food)
-                                                 ? told < 0
-                                                 : told >= 0 || !m_knowledge.dishes.find(*occasion, food).food);
+        const bool isCounted =
+            !occasion ||
+            (m_knowledge.dishes.occasion(food) ? told < 0
+                                               : told >= 0 || !m_knowledge.dishes.find(*occasion, food).food);
         if (isCounted)
             result.insert(result.end(), dish.begin(), dish.end());
     }

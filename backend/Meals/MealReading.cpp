@@ -115,7 +115,8 @@ void MealReading::readPortions(size_t first, bool wasCounted)
             break;
         for (size_t end = name + 1; end <= name + m_names[name].size(); ++end) {
             const Named &named = m_names[name][end - name - 1];
-            if (!named.food || (named.isSelfless && !before.amount.measure && before.amount.number != 0.25)) // « un quart de rouge »
+            if (!named.food || (named.isSelfless && !before.amount.measure &&
+                                before.amount.number != 0.25)) // « un quart de rouge »
                 continue;
             MealPortion portion{named.food, before.amount, first, name, end, end, named.isPlain};
             if (m_words[m_isFrench ? name : end - 1].isPlural && !before.amount.measure) {
@@ -148,7 +149,8 @@ void MealReading::readMore(size_t first, bool wasCounted)
         // "Toast with jam, 2 slices" and "toast with jam x2" speak of the whole dish.
         const AmountWords::Role joint = last->begin > 0 ? said(last->begin - 1).role() : AmountWords::Other;
         const bool isTaste = joint == AmountWords::Taste || said(last->begin).role() == AmountWords::Of;
-        const bool isOfAll = more.amount.isWeighed() && (isTaste || m_knows.amounts.surprise(*last->food, more.amount) > tooMuch);
+        const bool isOfAll = more.amount.isWeighed() &&
+                             (isTaste || m_knows.amounts.surprise(*last->food, more.amount) > tooMuch);
         const bool isOfDish = gap.isParted || gap.isTimes || more.amount.isOfPack || isOfAll;
         const bool isMore = more.amount.measure || more.amount.size || more.amount.count() > 1;
         MealPortion portion = *last;
@@ -235,7 +237,8 @@ std::vector<MealReading::Counted> MealReading::amounts(size_t first) const
 {
     static const MealAmount::Phrase portion{AmountWords::Serving};
     std::vector<Counted> result{{{}, first, 0}};
-    for (size_t at = first; at < m_words.size() && (at == first || m_words[at].before <= MealWord::Times); at = result.back().end) {
+    for (size_t at = first; at < m_words.size() && (at == first || m_words[at].before <= MealWord::Times);
+         at = result.back().end) {
         Counted next = result.back();
         next.end = at + said(at).length;
         if (said(at).role() == AmountWords::Number && next.amount.isWeighed())
@@ -247,7 +250,7 @@ std::vector<MealReading::Counted> MealReading::amounts(size_t first) const
                 next.amount.number = next.amount.number.value_or(1) * *m_words[at].number;
             else
                 next.amount.count(*m_words[at].number,
-                              *m_words[at].number < 1 && at > first && m_words[at - 1].number);
+                                  *m_words[at].number < 1 && at > first && m_words[at - 1].number);
         } else if (said(at).phrase && next.amount.take(*said(at).phrase)) {
             next.cost +=
                 said(at).role() == AmountWords::Serving || said(at).role() == AmountWords::Size ? talk : 0;

@@ -157,8 +157,13 @@ MealText::Named MealText::named(size_t first, size_t end) const
         const bool isWith = said(joint).role() == AmountWords::With;
         const bool isBeside = isWith && m_words[joint].text != "on";
         const bool isName = isBeside ? isCalledExactly(food, words, true) : isSetMeal(food, words.size());
-        const bool isAll = isName && isBeside && isParted(end) && (isParted(first) || said(first - 1).role() <= AmountWords::Serving); // nothing else was said
-        result.cost += isAll ? 0 : !called->isEveryday || !isName ? joinedFoods : isBeside ? joinedFoods / 2 : 0;
+        const bool isAll =
+            isName && isBeside && isParted(end) &&
+            (isParted(first) || said(first - 1).role() <= AmountWords::Serving); // nothing else was said
+        result.cost += isAll                            ? 0
+                       : !called->isEveryday || !isName ? joinedFoods
+                       : isBeside                       ? joinedFoods / 2
+                                                        : 0;
         result.isPair =
             isWith || (joint + 2 == end && m_names[joint + 1].front().isClear); // not "ben and jerrys"
     }

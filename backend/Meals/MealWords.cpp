@@ -42,12 +42,14 @@ std::vector<MealWord> MealWord::of(const QString &sentence)
         QStringLiteral(
             "(?<break>(?<![\\d.,/])\\d{1,2}(:\\d{2}|\\s?h\\s?\\d{2}|\\s?h(?=\\s?:))\\b"
             "|(?<!\\S)\\d{1,2}[.)](?=\\s)|(?<!\\S)[-–—](?=\\s)|[,;:!?\\n•()]"
-            "|\\.(?=\\s*($|\\p{Lu}|\\n))|(?<=[\\p{L}\\d]{4})(?<!approx|cuil|cuill|tbsp)\\.(?=\\s)|(?<=\\s)/(?=\\s))"
+            "|\\.(?=\\s*($|\\p{Lu}|\\n))|(?<=[\\p{L}\\d]{4})(?<!approx|cuil|cuill|tbsp)\\.(?=\\s)|(?<=\\s)/"
+            "(?=\\s))"
             "|(?<half>1/2(?=\\s?[eé]cr[eé]m))"
             "|(?<thousands>[1-9]\\d{0,2}[.,]\\d{3})(?=\\s?(g|gr|grams?|grammes?|ml)\\b)"
             "|(?<share>\\d+([.,]\\d+)?(?=\\s?%)|\\d+(e|er|ère|ème|eme|ere|st|nd|rd|th)\\b)" // "2% milk"
             "|(?<number>\\d+\\s?/\\s?\\d+|\\d+([.,]\\d+)?|[½¼¾⅓⅔])"
-            "|(?<sign>\\bw/o?|\\b(\\p{L}|qu)['’](?=\\p{L}|$)|[+&]|(?<=\\d)(\"|”|'')|(?<=\\d)\\s?[-–](?=\\s?\\d))"
+            "|(?<sign>\\bw/"
+            "o?|\\b(\\p{L}|qu)['’](?=\\p{L}|$)|[+&]|(?<=\\d)(\"|”|'')|(?<=\\d)\\s?[-–](?=\\s?\\d))"
             "|x(?=\\s?\\d)|\\p{L}{3,}(?=\\d+\\s?(g|gr|ml|cl)\\b)|\\p{L}{1,2}&\\p{L}+(['’]s)?|\\p{L}[\\p{L}"
             "\\p{M}\\d]*"
             "(['’][\\p{L}\\p{M}]+)*"),
@@ -56,7 +58,8 @@ std::vector<MealWord> MealWord::of(const QString &sentence)
     static const QRegularExpression bracketed(QStringLiteral("\\((\\p{L}+)\\)"));
     std::vector<MealWord> words;
     Break before = Stop;
-    for (auto match = piece.globalMatch(QString(sentence).replace(bracketed, QStringLiteral(" \\1 "))); match.hasNext();) {
+    for (auto match = piece.globalMatch(QString(sentence).replace(bracketed, QStringLiteral(" \\1 ")));
+         match.hasNext();) {
         const QRegularExpressionMatch found = match.next();
         const auto has = [&found](const char *name) { return found.capturedLength(QLatin1String(name)) > 0; };
         const QString typed =
@@ -82,7 +85,8 @@ std::vector<MealWord> MealWord::of(const QString &sentence)
         else if (has("number"))
             word.number = numberOf(QString(typed).remove(QLatin1Char(' ')));
         constexpr double grown = 18;
-        const bool isAge = word.number < grown && !words.empty() && (words.back().text == "age" || words.back().text == "aged");
+        const bool isAge = word.number < grown && !words.empty() &&
+                           (words.back().text == "age" || words.back().text == "aged");
         if (word.number == 0. || isAge ||
             (typed.contains(QLatin1Char('/')) &&
              typed.section(QLatin1Char('/'), 0, 0).toInt() >= 10)) // "beer 0.0", "beef 93/7"
