@@ -186,6 +186,11 @@ double MealAmounts::grams(const FoodTable::Food &food, const MealAmount &amount)
     constexpr double most = 2500;
     const double grams = counted(food, amount);
     const double count = amount.count();
+    // Nobody eats so much at once: something else was counted.
+    constexpr double wholeDays = 4000; // kilocalories
+    if (!amount.isWeighed() && count > 1 && count < fewest &&
+        grams * double(food.nutrients[FoodTable::Calories]) / 100 > wholeDays)
+        return usual(food);
     return amount.isWeighed() || count < fewest || grams < most ? grams : count;
 }
 
