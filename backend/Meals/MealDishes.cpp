@@ -22,8 +22,6 @@ MealDishes::MealDishes(const FoodTable &table, const QString &file) : m_table(ta
         if (fields[0] == QLatin1String("=alike")) {
             for (const QString &group : fields[1].split(QStringLiteral("; ")))
                 m_alike.push_back(setOf(group));
-        } else if (fields[0] == QLatin1String("=with fries")) {
-            m_withFries = setOf(fields[1]);
         } else if (fields[0].startsWith(QLatin1String("=occasions "))) {
             for (const QString &name : setOf(fields[1]))
                 m_occasions.insert(name, fields[0].section(QLatin1Char(' '), 1).toDouble());

@@ -36,8 +36,6 @@ public:
     // Of one that isn't known, whatever comes with it lies beside it.
     const Dish &of(const FoodTable::Food &food) const;
     Recipe recipe(const FoodTable::Food &dish) const;
-    // The chips beside it are hot.
-    bool comesWithFries(const FoodTable::Food &food) const { return holds(m_withFries, food); }
     // What is said behind a comma is eaten beside it.
     bool isSnack(const FoodTable::Food &food) const { return holds(m_snacks, food); }
     // It stands for whatever there was to eat, unless so much of its energy is told.
@@ -62,7 +60,6 @@ private:
 
     const FoodTable &m_table;
     std::vector<QSet<QString>> m_alike; // each of foods that can stand for one another
-    QSet<QString> m_withFries;
     QHash<QString, double> m_occasions; // by names
     QSet<QString> m_snacks;
     std::vector<Dish> m_dishes;

@@ -299,10 +299,6 @@ bool MealPlates::isInside(MealPlate &plate, const MealPortion &portion, const Jo
     if (isPart) // "Omelette, 3 eggs", but not "omelette and 3 eggs"
         return !(isCounted || portion.amount.number) || joint.role != AmountWords::And ||
                plate.opened != AmountWords::Some || !plate.inside.empty();
-    // « Poulet au cidre »
-    if (joint.role == AmountWords::Taste && portion.food->gramsPerMillilitre &&
-        !plate.dish.food->gramsPerMillilitre && !isCounted)
-        return true;
     // "Frozen burrito, bean and cheese"
     if (joint.mark == MealWord::Comma && (plate.dish.amount.measure || plate.dish.amount.isOne()) &&
         isSimple && !isCounted && !plate.dish.food->gramsPerMillilitre && plate.made->canHold(*portion.food))

@@ -30,13 +30,6 @@ MealReader::MealReader(const FoodTable &table, const FoodSearch &search, const Q
 {
 }
 
-bool MealReader::comesWithFries(const MealReading &reading) const
-{
-    return std::any_of(reading.parts().begin(), reading.parts().end(), [this](const MealReading::Part &part) {
-        return part.portion && m_knowledge.dishes.comesWithFries(*part.portion->food);
-    });
-}
-
 std::vector<MealItem> MealReader::read(const QString &sentence, const QLocale &user) const
 {
     return read(sentence, user, nullptr);
@@ -52,13 +45,7 @@ std::vector<MealItem> MealReader::read(const QString &sentence, const QLocale &u
     const MealReading own(m_knowledge, words, isUserFrench, isBritish);
     const MealReading other(m_knowledge, words, !isUserFrench, isBritish);
     const bool isOwn = own.cost() <= other.cost() + foreign;
-    // Beside something hot, chips are fries everywhere.
-    const bool hasChips =
-        std::any_of(words.begin(), words.end(), [](const MealWord &word) { return word.text == "chip"; });
-    std::optional<MealReading> british;
-    if (hasChips && !isBritish && !isUserFrench && isOwn && comesWithFries(own))
-        british.emplace(m_knowledge, words, false, true);
-    const MealReading &best = british ? *british : isOwn ? own : other;
+    const MealReading &best = isOwn ? own : other;
     if (unknown) {
         QStringList texts;
         for (const auto &[first, end] : best.unknown())
@@ -70,18 +57,24 @@ std::vector<MealItem> MealReader::read(const QString &sentence, const QLocale &u
     }
     const MealPlates plates(m_knowledge, best);
     const MealItems items(m_knowledge, best, sentence);
-    // "Thanksgiving dinner: turkey, mash" is what was told, but "Thanksgiving dinner with gravy" all that
-    // there is.
     std::vector<std::vector<MealItem>> dishes;
-    const FoodTable::Food *occasion = nullptr;
-    double told = 0;
-    for (const MealPlate &plate : plates.plates()) {
+    for (const MealPlate &plate : plates.plates())
         dishes.push_back(items.of(plate));
-        if (const auto most = m_knowledge.dishes.occasion(*dishes.back().front().food)) {
-            occasion = dishes.back().front().food;
-            told -= *most * energy(dishes.back());
+    return eaten(dishes);
+}
+
+// "Thanksgiving dinner: turkey, mash" is what was told, but "Thanksgiving dinner with gravy" all that there
+// is.
+std::vector<MealItem> MealReader::eaten(const std::vector<std::vector<MealItem>> &dishes) const
+{
+    const FoodTable::Food *occasion = nullptr;
+    double told = 0; // more than must be told
+    for (const std::vector<MealItem> &dish : dishes) {
+        if (const auto most = m_knowledge.dishes.occasion(*dish.front().food)) {
+            occasion = dish.front().food;
+            told -= *most * energy(dish);
         } else {
-            told += energy(dishes.back());
+            told += energy(dish);
         }
     }
     std::vector<MealItem> result;

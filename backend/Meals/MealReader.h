@@ -20,7 +20,7 @@ public:
 private:
     // unknown, if given, gets the foods that nobody knows, as they were said.
     std::vector<MealItem> read(const QString &sentence, const QLocale &user, QString *unknown) const;
-    bool comesWithFries(const MealReading &reading) const;
+    std::vector<MealItem> eaten(const std::vector<std::vector<MealItem>> &dishes) const;
 
     MealKnowledge m_knowledge;
 };

@@ -49,24 +49,30 @@ std::vector<MealWord> MealWord::of(const QString &sentence)
             "|(?<share>\\d+([.,]\\d+)?(?=\\s?%)|\\d+(e|er|ère|ème|eme|ere|st|nd|rd|th)\\b)" // "2% milk"
             "|(?<number>\\d+\\s?/\\s?\\d+|\\d+([.,]\\d+)?|[½¼¾⅓⅔])"
             "|(?<sign>\\bw/"
-            "o?|\\b(\\p{L}|qu)['’](?=\\p{L}|$)|[+&]|(?<=\\d)(\"|”|'')|(?<=\\d)\\s?[-–](?=\\s?\\d))"
+            "o?|\\b(\\p{L}|qu)['’](?=\\p{L}|$)|(?<![\\d,.]\\s)(?<!\\d)\\b([dljcnsmt]|qu)(?= "
+            "[aeiouyhéèêœ]\\p{L})|[+&]|(?<=\\d)(\"|”|'')|(?<=\\d)\\s?[-–](?=\\s?\\d))"
             "|x(?=\\s?\\d)|\\p{L}{3,}(?=\\d+\\s?(g|gr|ml|cl)\\b)|\\p{L}{1,2}&\\p{L}+(['’]s)?|\\p{L}[\\p{L}"
             "\\p{M}\\d]*"
             "(['’][\\p{L}\\p{M}]+)*"),
         QRegularExpression::UseUnicodePropertiesOption | QRegularExpression::CaseInsensitiveOption);
     // "75 g (dry) linguine" are as long without the brackets.
-    static const QRegularExpression bracketed(QStringLiteral("\\((\\p{L}+)\\)"));
+    static const QRegularExpression bracketed(QStringLiteral("\\((\\p{L}+|\\d+%( fat)?)\\)"));
     std::vector<MealWord> words;
     Break before = Stop;
     for (auto match = piece.globalMatch(QString(sentence).replace(bracketed, QStringLiteral(" \\1 ")));
          match.hasNext();) {
         const QRegularExpressionMatch found = match.next();
         const auto has = [&found](const char *name) { return found.capturedLength(QLatin1String(name)) > 0; };
-        const QString typed =
-            has("half") ? QStringLiteral("demi") // « lait 1/2 écrémé »
-                        : found.captured().trimmed().toLower().replace(QChar(0x2019), QLatin1Char('\''));
+        QString typed = has("half")
+                            ? QStringLiteral("demi") // « lait 1/2 écrémé »
+                            : found.captured().trimmed().toLower().replace(QChar(0x2019), QLatin1Char('\''));
+        if (has("sign") && typed.size() <= 2 && typed.back().isLetter()) // « un filet d huile »
+            typed += QLatin1Char('\'');
         if (has("break")) {
-            const Break mark = breakOf(typed);
+            // "Curry - rice, lentils" says what is in it, "soup - yogurt" what came next.
+            const bool isList =
+                typed == QLatin1String("(") || sentence.indexOf(QLatin1Char(','), found.capturedEnd()) > 0;
+            const Break mark = breakOf(typed) == Dash && !isList ? Stop : breakOf(typed);
             before = mark == Dash && before != None ? before : std::max(before, mark); // a dash begins a line
             continue;
         }

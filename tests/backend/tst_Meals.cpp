@@ -68,7 +68,7 @@ private Q_SLOTS:
         };
         QCOMPARE(first("2 biscuits", "fr-FR"), QStringLiteral("Butter cookies"));
         QCOMPARE(first("2 biscuits", "en-US"), QStringLiteral("Biscuit, homemade (savory)"));
-        QCOMPARE(first("2 biscuits", "en-GB"), QStringLiteral("Chocolate chip cookies"));
+        QCOMPARE(first("2 biscuits", "en-GB"), QStringLiteral("Digestive biscuit"));
         QCOMPARE(first("chips with salad", "en-US"), QStringLiteral("Potato chips"));
         QCOMPARE(first("chips with salad", "en-GB"), QStringLiteral("French fries"));
         QCOMPARE(first("fish and chips", "en-GB"), QStringLiteral("Fish and chips"));
