@@ -141,6 +141,7 @@ void MealReading::readMore(size_t first, bool wasCounted)
         return;
     Gap gap{said(first - 1).role(), last->end == first, m_words[first].text == "x", isParted(first)};
     for (size_t at = first; at > last->end; --at) {
+        gap.isElsewhere |= !gap.isParted && said(at - 1).role() == AmountWords::Beside;
         gap.isParted |= at - 1 >= last->end && isParted(at - 1);
     }
     for (Counted more : amounts(first)) {
@@ -196,6 +197,8 @@ bool MealReading::isOf(const MealPortion &food, const Counted &more, const Gap &
         return !food.amount.isWeighed() &&
                (gap.isParted ? more.amount.size && (more.end == m_words.size() || isParted(more.end))
                              : gap.isNone && !isJoined && isAlone(more.end));
+    if (gap.isElsewhere && !more.amount.measure) // "an apple at my desk about 4"
+        return false;
     if (food.amount.isWeighed() && !gap.isTimes) // "120 ml at 6 and 90 ml at 10"
         return (gap.isParted || gap.before == AmountWords::And) && isAlone(more.end) &&
                (!more.amount.isWeighed() || more.amount.measure->role == food.amount.measure->role);

@@ -62,6 +62,7 @@ private:
         bool isNone;
         bool isTimes; // "x 2"
         bool isParted;
+        bool isElsewhere = false; // "an apple at my desk about 4"
     };
     // The cheapest way to read the words before a place, where the last food has its amount, and where not.
     struct Best
