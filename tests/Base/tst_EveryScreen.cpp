@@ -1,14 +1,18 @@
 #include "tests/Stage/Access.h"
 #include "tests/Stage/Ways.h"
 
+#include "DesignSystem/Capture/QmlWarnings.h"
+
 #include <QQmlContext>
 #include <QSaveFile>
 
 // Opens every screen there is with the keyboard alone, scrolls through it, and listens to it as somebody does
-// who doesn't see it.
+// who doesn't see it. QML has nothing to complain about meanwhile.
 class TestEveryScreen : public QObject
 {
     Q_OBJECT
+
+    int m_warnings = 0; // there were before this way
 
     // The .qml files that what is seen was made from, as "/Nomivo/Home/HomeView.qml".
     static void findFiles(const QQuickItem *item, QSet<QString> &files)
@@ -35,6 +39,10 @@ class TestEveryScreen : public QObject
     }
 
 private Q_SLOTS:
+    void initTestCase() { QmlWarnings::watch(); }
+    void init() { m_warnings = QmlWarnings::count(); }
+    void cleanup() { QCOMPARE(QmlWarnings::count(), m_warnings); }
+
     void isThereForEverybody_data() { Ways::all(); }
     void isThereForEverybody()
     {
