@@ -158,6 +158,12 @@ void MealPlates::add(const MealPortion &portion)
             last.end = portion.end;
             return;
         }
+        // "Fajitas, 2 wraps"
+        if (portion.isPlain && joint.mark == MealWord::Comma && last.made->has(*portion.food) &&
+            !m_knows.dishes.recipe(*portion.food).empty()) {
+            last.end = portion.end;
+            return;
+        }
         // "Crisps, cheese", but "ice cream, vanilla and lemon"
         const bool isNext = joint.mark == MealWord::Comma && joint.role == AmountWords::Some &&
                             !last.isListed && m_knows.dishes.isSnack(*last.dish.food);

@@ -245,6 +245,8 @@ std::vector<MealReading::Counted> MealReading::amounts(size_t first) const
         next.end = at + said(at).length;
         if (said(at).role() == AmountWords::Number && next.amount.isWeighed())
             break; // "beans 200 g, two eggs"
+        // "Around 3 I had a quesadilla"
+        const bool isNext = next.amount.number && at > first && said(at - 1).role() == AmountWords::Story;
         if (m_words[at].number) {
             if (next.cost >= unknownWord)
                 break;
@@ -253,6 +255,8 @@ std::vector<MealReading::Counted> MealReading::amounts(size_t first) const
             else
                 next.amount.count(*m_words[at].number,
                                   *m_words[at].number < 1 && at > first && m_words[at - 1].number);
+        } else if (isNext && said(at).role() == AmountWords::Number) {
+            break;
         } else if (said(at).phrase && next.amount.take(*said(at).phrase)) {
             next.cost +=
                 said(at).role() == AmountWords::Serving || said(at).role() == AmountWords::Size ? talk : 0;
