@@ -1,22 +1,39 @@
 #include "tests/Stage/Access.h"
 #include "tests/Stage/Ways.h"
 
-// Every page of the questionnaire and every story is there for everybody.
+// Every page of the questionnaire and every story is there for everybody, down to its end.
 class TestEveryPage : public QObject
 {
     Q_OBJECT
 
-private Q_SLOTS:
-    void questionnaire()
+    static auto look(Stage &stage)
     {
-        Stage stage({.isFirstStart = true});
-        Ways::questions(stage, {393, 852}, [&stage](const QString &page) { verifyAccess(stage, page); });
+        return [&stage](const QString &page) {
+            stage.scrollThrough();
+            verifyAccess(stage, page);
+        };
     }
 
+private Q_SLOTS:
+    void questionnaire_data()
+    {
+        QTest::addColumn<QSize>("size");
+        QTest::newRow("phone") << QSize(393, 852);
+        QTest::newRow("lowest") << QSize(360, 480); // most that scrolls does so only here
+    }
+    void questionnaire()
+    {
+        QFETCH(QSize, size);
+        Stage stage({.isFirstStart = true});
+        Ways::questions(stage, size, look(stage));
+    }
+
+    void stories_data() { questionnaire_data(); }
     void stories()
     {
+        QFETCH(QSize, size);
         Stage stage;
-        Ways::stories(stage, {393, 852}, [&stage](const QString &name) { verifyAccess(stage, name); });
+        Ways::stories(stage, size, look(stage));
     }
 };
 
