@@ -25,11 +25,14 @@ def with_questions(text):
         asked = name + members.replace("?", "")
         questions[name] = questions.get(name, "") + f" function ask{place}() {{ return {asked} }}"
     for name, functions in questions.items():
+        kinds = set(re.findall(rf"\b(id:|property [\w.]+|const|let) {name}\b", text))
         if name[0].isupper():
             end = text.rindex("}")
             text = f"{text[:end]}{functions} {text[end:]}"
-        else:
+        elif "id:" in kinds:
             text = re.sub(rf"\bid: {name}\b;?", f"id: {name};{functions}", text, count=1)
+        elif len(kinds) == 1: # else it depends on the place what the name means
+            text = re.sub(rf"^ *((\w+ )*property [\w.]+ {name}\b)", rf"{functions} \1", text, flags=re.MULTILINE)
     return text
 
 
@@ -77,7 +80,7 @@ def fault_in(warning, line):
         return f"{name} needs an import, or isn't there"
     asked = OPEN_QUESTION.match(line[:start + warning["length"]])
     # An id is just what stands there; a property may hold something that can do more than its type.
-    is_id = bool(asked) and asked[1].count(".") == 1 and asked[1][0].islower()
+    is_id = bool(asked) and asked[1].count(".") == 1 and f"id: {asked[1].split('.')[0]};" in line
     if lacking and types.lacks(lacking[2], lacking[1], is_id):
         return f"{asked[1].split('.')[0] if is_id else lacking[2]} has no {lacking[1]}"
 
