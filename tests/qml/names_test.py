@@ -1,5 +1,5 @@
-"""names_test.py QMLLINT MODULES: no .qml file says a name that nothing behind it knows. QML finds out when the line runs,
-and then a button does nothing."""
+"""names_test.py QMLLINT MODULES QT_MODULES: no .qml file says a name that nothing behind it knows. QML finds out
+when the line runs, and then a button does nothing."""
 
 import json
 import re
@@ -9,10 +9,11 @@ import tempfile
 from pathlib import Path
 
 ROOT = Path(__file__).parents[2]
-qmllint, modules = sys.argv[1], Path(sys.argv[2])
+qmllint, modules, qt_modules = sys.argv[1], Path(sys.argv[2]), Path(sys.argv[3])
 
 LITERAL = re.compile(r"""//[^\n]*|/\*.*?\*/|"(?:\\.|[^"\\\n])*"|'(?:\\.|[^'\\\n])*'|^import .*?$""", re.DOTALL | re.MULTILINE)
 MEMBER = re.compile(r"(?<![\w.])([A-Za-z_]\w*)((?:\??\.(?!on[A-Z])\w+)+)")
+DECLARED = re.compile(r'(?:"|\b(?:property [\w.<>]+|function|signal) )(\w+)')
 QUESTION = re.compile(r" function ask\d+\(\) { return ([\w.]+) }")
 OPEN_QUESTION = re.compile(r".* function ask\d+\(\) { return ([\w.]+)$")
 
@@ -37,11 +38,12 @@ def with_questions(text):
 
 
 class Types:
-    """Those of our modules: what each is made from, and the text that declares it."""
+    """Those of our modules: what each is made from, and the names that it declares. Qt's are taken together."""
 
     def __init__(self):
         self.bases = {}
-        self.texts = {}
+        self.members = {"Qt": {*DECLARED.findall("".join(file.read_text() for file in qt_modules.rglob("*.qmltypes")))}}
+        assert "width" in self.members["Qt"], "Qt's types were not found"
 
     def read_cpp(self, text):
         for component in text.split("\n    Component {")[1:]:
@@ -49,11 +51,11 @@ class Types:
             base = re.search(r'^        prototype: "(.*?)"', component, re.MULTILINE)
             # An object made from a template doesn't say from what.
             self.bases[name] = base[1] if base else None if '"value"' in component else "?"
-            self.texts[name] = component
+            self.members[name] = {*DECLARED.findall(component)}
 
     def read_qml(self, name, text):
         self.bases[name] = re.search(r"^([\w.]+) \{", text, re.MULTILINE)[1]
-        self.texts[name] = text
+        self.members[name] = {*DECLARED.findall(text)}
 
     def line(self, name):
         while name:
@@ -61,11 +63,12 @@ class Types:
             name = self.bases.get(name)
 
     def lacks(self, name, member, is_exact):
-        """Whether the type hasn't the member. Unless it is exact, none that is made from it may have it either."""
+        """Whether the type hasn't the member. Unless it is exact, none that is made from it may have it either;
+        what is made from one of Qt's isn't known, so there it's none at all."""
         if "?" in self.line(name):
             return False
-        return is_exact or name in self.bases and not any(
-            re.search(rf"\b{member}\b", text) and {name, "?"} & {*self.line(other)} for other, text in self.texts.items())
+        return is_exact or not any(member in members and (name not in self.bases or {name, "?"} & {*self.line(other)})
+                                   for other, members in self.members.items())
 
 
 def fault_in(warning, line):
