@@ -20,7 +20,8 @@ OPEN_QUESTION = re.compile(r".* function ask\d+\(\) { return ([\w.]+)$")
 
 def with_questions(text):
     """qmllint reads a function no further than to the first thing that it can't tell, as an id outside of a Component.
-    So what the file asks of its ids and of singletons is asked again, each in a function of its own beside the id."""
+    So what the file asks of its ids, its properties and of singletons is asked again, each in a function of its own
+    beside the id or the property."""
     questions = {}
     for place, (name, members) in enumerate(dict.fromkeys(MEMBER.findall(LITERAL.sub("''", text)))):
         asked = name + members.replace("?", "")
@@ -89,7 +90,7 @@ def fault_in(warning, line):
 
 
 def place_of(warning, lines):
-    """Its line. A question stands beside the id, not where the file asks it."""
+    """Its line. A question stands beside what is asked, not where the file asks it."""
     line = lines[warning["line"] - 1]
     asked = OPEN_QUESTION.match(line[:warning["column"] - 1 + warning["length"]])
     if not asked:
