@@ -80,8 +80,8 @@ private Q_SLOTS:
         QCOMPARE(apple.name, QStringLiteral("Apple"));
         QCOMPARE(apple.visual()->emoji, QStringLiteral("🍎"));
         QCOMPARE(apple.defaultServing()->measurementDescription, QStringLiteral("medium"));
-        QCOMPARE(apple.defaultServing()->servingAmount, 182.);
-        QCOMPARE(apple.defaultServing()->calories, 94.64);
+        QCOMPARE(apple.defaultServing()->servingAmount, 165.);
+        QCOMPARE(apple.defaultServing()->calories, 85.8);
 
         const auto details = wait(m_manager->food(*apple.id));
         QVERIFY(details);
