@@ -8,9 +8,8 @@ set(CMAKE_POSITION_INDEPENDENT_CODE ON)
 set(NOMIVO_DEBUG "" CACHE STRING "Folders whose variables a debugger shows: app/Home;system")
 option(NOMIVO_SANITIZE "Build with the address and undefined-behaviour sanitizers" OFF)
 
-# Four sources are compiled as one, two where each takes long, and eight tests: each would read the same headers and make
-# the same code of them. With more the first build is hardly quicker, and each edit waits for it. With sanitizers each
-# source stands alone, which finds what it forgets to include.
+# Four sources are compiled as one, two where each takes long, and eight tests: each would read the same headers. With
+# more, an edit waits longer. With sanitizers each stands alone, which finds what it forgets to include.
 if(NOT NOMIVO_SANITIZE)
     set(CMAKE_UNITY_BUILD ON)
     set(CMAKE_UNITY_BUILD_BATCH_SIZE 4)
