@@ -20,9 +20,7 @@ if(CMAKE_CXX_COMPILER_ID STREQUAL GNU AND CMAKE_CXX_COMPILER_VERSION VERSION_LES
     # In optimised builds they warn about joined std::strings, wrongly.
     add_compile_options(-Wno-restrict -Wno-array-bounds -Wno-stringop-overflow)
 endif()
-if(CMAKE_CXX_COMPILER_ID STREQUAL GNU)
-    add_compile_options(--param=ggc-min-heapsize=2000000) # looking for memory to free takes a tenth of its time
-endif()
+add_compile_options($<$<CXX_COMPILER_ID:GNU>:--param=ggc-min-heapsize=2000000>) # it looks for memory to free too often
 add_compile_definitions(QT_NO_KEYWORDS QT_MESSAGELOGCONTEXT)
 if(NOMIVO_SANITIZE)
     # Not in a debug build: there Qt 6.4's headers stop at a continuation whose object is gone, which is allowed.
