@@ -231,9 +231,8 @@ double MealAmounts::surprise(const FoodTable::Food &food, const MealAmount &amou
     const double grams = this->grams(food, amount);
     if (grams <= 0 || grams > heaviest)
         return 10;
-    constexpr double hint = 0.06; // who tells a measure is believed, but 200 ml are rather milk than cinnamon
     if (amount.measure)
-        return hint * std::abs(std::log2(grams / usual(food)));
+        return surprise(grams, usual(food));
     const double atOnce = food.servings.front().text == QLatin1String("piece") && !food.gramsPerMillilitre
                               ? 8
                               : 3; // portions: six skewers, but not six stews
@@ -241,6 +240,12 @@ double MealAmounts::surprise(const FoodTable::Food &food, const MealAmount &amou
     constexpr double most = 1.2; // so that a number is never dropped for it
     const double portion = std::max({usual(food), ofOne(food), light});
     return std::clamp(std::log2(counted(food, amount) / portion / atOnce), 0., most);
+}
+
+double MealAmounts::surprise(double grams, double usual)
+{
+    constexpr double hint = 0.06; // who tells a measure is believed, but 200 ml are rather milk than cinnamon
+    return hint * std::abs(std::log2(grams / usual));
 }
 
 // One cup, slice or gram of it.

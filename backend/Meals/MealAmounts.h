@@ -51,6 +51,7 @@ public:
                                   const MealAmount &amountBelow) const;
     // How far this is from what people have, in doublings; nothing for what they do have.
     double surprise(const FoodTable::Food &food, const MealAmount &amount) const;
+    static double surprise(double grams, double usual);
     // What people usually have of it.
     static double usual(const FoodTable::Food &food);
 

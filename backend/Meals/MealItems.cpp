@@ -51,8 +51,10 @@ double MealItems::gramsOf(const MealPortion &portion, const std::optional<MealPo
 std::vector<MealItem> MealItems::weighed(const MealPlate &plate) const
 {
     MealPortion dish = plate.dish;
-    if (plate.share < 1 && !dish.amount.isSaid()) // "half of the pizza" is half a pizza
-        dish.amount.number = plate.share, dish.amount.isSeveral = true;
+    if (plate.share < 1 && !dish.amount.isSaid()) { // "half of the pizza" is half a pizza
+        dish.amount.number = plate.share;
+        dish.amount.isSeveral = true;
+    }
     const double before = dish.amount.isSaid() && !plate.dish.amount.isSaid() ? plate.share : 1;
     MealItem whole{dish.food, gramsOf(dish, plate.below) / before};
     // "Porridge, 40 g" were 40 g of oats.
@@ -139,9 +141,7 @@ void MealItems::leaveOut(const MealPlate &plate, std::vector<MealItem> &items) c
     for (const MealPortion &missing : plate.missing) {
         std::vector<std::string> words = m_reading.wordsOf(plate.dish);
         words.push_back(m_reading.isFrench() ? "sans" : "without");
-        const std::vector<std::string> more = m_reading.wordsOf(missing);
-        words.insert(words.end(), more.begin(), more.end());
-        const FoodTable::Food *other = m_reading.called(words);
+        const FoodTable::Food *other = m_reading.called(std::move(words), missing);
         const MealDishes::Part own = missing.food == &dish ? MealDishes::Part{&dish, MealAmounts::usual(dish)}
                                                            : m_knows.dishes.find(dish, *missing.food);
         if (other && !other->gramsPerMillilitre == !dish.gramsPerMillilitre) {

@@ -71,19 +71,7 @@ void MealPlates::measure(const MealAmount &amount, const MealReading::Part &part
         if (surprise(m_plates[at]) + 0.05 < surprise(*plate) && !m_plates[at].dish.amount.isSaid())
             plate = m_plates.begin() + ptrdiff_t(at);
     }
-    // "Rice tuna sweetcorn, 400 g"
-    double together = 0;
-    for (size_t at = m_clause; at < m_plates.size(); ++at)
-        together +=
-            m_plates[at].dish.amount.isSaid() ? 1e6 : m_knows.amounts.grams(*m_plates[at].dish.food, {});
-    const double all = m_knows.amounts.grams(*plate->dish.food, amount);
-    if (amount.isWeighed() && m_clause + 1 < m_plates.size() &&
-        0.06 * std::abs(std::log2(all / together)) < surprise(*plate)) {
-        for (size_t at = m_clause; at < m_plates.size(); ++at) {
-            MealAmount &own = m_plates[at].dish.amount;
-            own = amount;
-            own.times = m_knows.amounts.grams(*m_plates[at].dish.food, {}) / together;
-        }
+    if (isOfAll(amount, surprise(*plate))) {
         m_end = part.end;
         return;
     }
@@ -97,6 +85,26 @@ void MealPlates::measure(const MealAmount &amount, const MealReading::Part &part
     if (surprise(*plate) < unlikely && plate->dish.amount.add(amount, !isOfEach))
         m_plates.back().end = part.end;
     m_end = part.end;
+}
+
+// "Rice tuna sweetcorn, 400 g": a weight that is less surprising for all of them is shared out.
+bool MealPlates::isOfAll(const MealAmount &amount, double surprise)
+{
+    const auto first = m_plates.begin() + ptrdiff_t(std::min(m_clause, m_plates.size()));
+    const auto isSaid = [](const MealPlate &plate) { return plate.dish.amount.isSaid(); };
+    if (!amount.isWeighed() || m_plates.end() - first < 2 || std::any_of(first, m_plates.end(), isSaid))
+        return false;
+    double usual = 0;
+    for (auto plate = first; plate != m_plates.end(); ++plate)
+        usual += m_knows.amounts.grams(*plate->dish.food, {});
+    if (MealAmounts::surprise(m_knows.amounts.grams(*first->dish.food, amount), usual) >= surprise)
+        return false;
+    for (auto plate = first; plate != m_plates.end(); ++plate) {
+        const double share = m_knows.amounts.grams(*plate->dish.food, {}) / usual;
+        plate->dish.amount = amount;
+        plate->dish.amount.times = share;
+    }
+    return true;
 }
 
 // "Shared a pizza", but "a pizza shared with a friend", "... ate about a third", "left a quarter"
@@ -345,14 +353,12 @@ void MealPlates::takeFillings(MealPlate &plate, Joint joint)
         // A "pork pie" is no apple pie, but a pie.
         const bool isKind = joint.isNone() && plate.made->canHoldAnything() &&
                             (plate.dish.isPlain || m_knows.dishes.recipe(*filling.dish.food).empty());
-        // "Chicken and leek soup", but not "duck and egg fried rice"
-        std::vector<std::string> words = m_reading.wordsOf(filling.dish);
-        const std::vector<std::string> rest = m_reading.wordsOf(plate.dish);
-        words.insert(words.end(), rest.begin(), rest.end());
-        if (role == AmountWords::And && isLast && !m_reading.called(words))
-            return;
         if (joint.role != role || joint.mark != MealWord::None || !filling.inside.empty() ||
             !(canHold || isKind))
+            return;
+        // "Chicken and leek soup", but not "duck and egg fried rice"
+        if (role == AmountWords::And && isLast &&
+            !m_reading.called(m_reading.wordsOf(filling.dish), plate.dish))
             return;
         m_plates.pop_back();
         plate.begin = filling.begin;

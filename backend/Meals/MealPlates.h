@@ -22,6 +22,7 @@ private:
 
     void add(const MealPortion &portion);
     void measure(const MealAmount &amount, const MealReading::Part &part);
+    bool isOfAll(const MealAmount &amount, double surprise);
     void share(const MealReading::Part &part);
     Joint between(size_t end, const MealPortion &next) const;
     AmountWords::Role notEaten(const MealPortion &portion, const Joint &joint) const;

@@ -243,10 +243,10 @@ std::vector<MealReading::Counted> MealReading::amounts(size_t first) const
          at = result.back().end) {
         Counted next = result.back();
         next.end = at + said(at).length;
-        if (said(at).role() == AmountWords::Number && next.amount.isWeighed())
-            break; // "beans 200 g, two eggs"
-        // "Around 3 I had a quesadilla"
-        const bool isNext = next.amount.number && at > first && said(at - 1).role() == AmountWords::Story;
+        const bool isTime = next.amount.number && !m_words[at].number && at > first &&
+                            said(at - 1).role() == AmountWords::Story;
+        if (said(at).role() == AmountWords::Number && (next.amount.isWeighed() || isTime))
+            break; // "beans 200 g, two eggs", "around 3 I had a quesadilla"
         if (m_words[at].number) {
             if (next.cost >= unknownWord)
                 break;
@@ -255,8 +255,6 @@ std::vector<MealReading::Counted> MealReading::amounts(size_t first) const
             else
                 next.amount.count(*m_words[at].number,
                                   *m_words[at].number < 1 && at > first && m_words[at - 1].number);
-        } else if (isNext && said(at).role() == AmountWords::Number) {
-            break;
         } else if (said(at).phrase && next.amount.take(*said(at).phrase)) {
             next.cost +=
                 said(at).role() == AmountWords::Serving || said(at).role() == AmountWords::Size ? talk : 0;
@@ -274,6 +272,13 @@ std::vector<MealReading::Counted> MealReading::amounts(size_t first) const
         result.push_back(next);
     }
     return result;
+}
+
+const FoodTable::Food *MealReading::called(std::vector<std::string> words, const MealPortion &more) const
+{
+    const std::vector<std::string> rest = wordsOf(more);
+    words.insert(words.end(), rest.begin(), rest.end());
+    return called(words);
 }
 
 std::vector<std::pair<size_t, size_t>> MealReading::unknown() const

@@ -45,6 +45,9 @@ public:
     {
         return tellingWords(portion.name, portion.nameEnd);
     }
+    // What both are called together.
+    const FoodTable::Food *called(std::vector<std::string> words, const MealPortion &more) const;
+    using MealText::called;
     // Places of words that stand where a food would, but which nobody knows: from there, to there.
     std::vector<std::pair<size_t, size_t>> unknown() const;
 

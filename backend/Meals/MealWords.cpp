@@ -49,7 +49,7 @@ std::vector<MealWord> MealWord::of(const QString &sentence)
             "|(?<share>\\d+([.,]\\d+)?(?=\\s?%)|\\d+(e|er|ère|ème|eme|ere|st|nd|rd|th)\\b)" // "2% milk"
             "|(?<number>\\d+\\s?/\\s?\\d+|\\d+([.,]\\d+)?|[½¼¾⅓⅔])"
             "|(?<sign>\\bw/"
-            "o?|\\b(\\p{L}|qu)['’](?=\\p{L}|$)|(?<![\\d,.]\\s)(?<!\\d)\\b([dljcnsmt]|qu)(?= "
+            "o?|\\b(\\p{L}|qu)['’](?=\\p{L}|$)|(?<![\\d,.]\\s)(?<!\\d|vitamin\\s)\\b([dljcnsmt]|qu)(?= "
             "[aeiouyhéèêœ]\\p{L})|[+&]|(?<=\\d)(\"|”|'')|(?<=\\d)\\s?[-–](?=\\s?\\d))"
             "|x(?=\\s?\\d)|\\p{L}{3,}(?=\\d+\\s?(g|gr|ml|cl)\\b)|\\p{L}{1,2}&\\p{L}+(['’]s)?|\\p{L}[\\p{L}"
             "\\p{M}\\d]*"
