@@ -132,7 +132,10 @@ bool SearchText::isBritish(QLocale::Territory territory)
 
 std::string SearchText::inBritain(const std::string &word)
 {
-    return word == "biscuit" ? "digestive" : word == "chip" ? "fry" : word;
+    return word == "biscuit"      ? "digestive"
+           : word == "chip"       ? "fry"
+           : word == "breadstick" ? "grissini"
+                                  : word;
 }
 
 std::string SearchText::inEnglish(const std::string &word)
