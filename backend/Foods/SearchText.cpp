@@ -135,6 +135,7 @@ std::string SearchText::inBritain(const std::string &word)
     return word == "biscuit"      ? "digestive"
            : word == "chip"       ? "fry"
            : word == "breadstick" ? "grissini"
+           : word == "bourbon"    ? "bourbonbiscuit"
                                   : word;
 }
 
