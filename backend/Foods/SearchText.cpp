@@ -136,6 +136,7 @@ std::string SearchText::inBritain(const std::string &word)
            : word == "chip"       ? "fry"
            : word == "breadstick" ? "grissini"
            : word == "bourbon"    ? "bourbonbiscuit"
+           : word == "squash"     ? "cordial"
                                   : word;
 }
 
