@@ -137,6 +137,7 @@ std::string SearchText::inBritain(const std::string &word)
            : word == "breadstick" ? "grissini"
            : word == "bourbon"    ? "bourbonbiscuit"
            : word == "squash"     ? "cordial"
+           : word == "pie"        ? "meatpie"
                                   : word;
 }
 
