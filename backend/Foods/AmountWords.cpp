@@ -27,7 +27,6 @@ AmountWords::AmountWords(const QString &folder)
                                             {QStringLiteral("or"), Or},
                                             {QStringLiteral("avoided"), Avoided},
                                             {QStringLiteral("beside"), Beside},
-                                            {QStringLiteral("each"), Each},
                                             {QStringLiteral("share"), Share},
                                             {QStringLiteral("story"), Story}};
     for (const QStringList &row : readTabbedFile(folder + QStringLiteral("/amounts.tsv"))) {
@@ -35,15 +34,14 @@ AmountWords::AmountWords(const QString &folder)
         Phrase phrase{roles.value(row[0], Serving),
                       QString(value).remove(QLatin1Char('~')).section(QLatin1Char(' '), 0, 0).toDouble()};
         phrase.isRough = value.startsWith(QLatin1Char('~'));
-        if (phrase.role == Serving)
-            phrase.serving = row[0];
+        phrase.name = row[0];
         phrase.isVolume = value.endsWith(QLatin1String(" ml"));
         phrase.isAdded = value.startsWith(QLatin1Char('+'));
         add(phrase, row.value(2), false);
         add(phrase, row.value(3), true);
     }
     for (const QStringList &row : readTabbedFile(folder + QStringLiteral("/talk.tsv")))
-        add({Story}, row[1], row[0] == QLatin1String("fr"));
+        add({Story, 0, QStringLiteral("story")}, row[1], row[0] == QLatin1String("fr"));
 }
 
 void AmountWords::add(Phrase phrase, const QString &wordings, bool french)
@@ -79,18 +77,6 @@ const AmountWords::Phrase *AmountWords::find(const std::string &words, bool fren
     const auto &phrases = m_phrases[french];
     const auto found = phrases.constFind(QByteArray::fromRawData(words.data(), qsizetype(words.size())));
     return found == phrases.constEnd() ? nullptr : &*found;
-}
-
-const AmountWords::Phrase *AmountWords::meant(const std::string &typed, bool french) const
-{
-    constexpr size_t shortest = 5;
-    for (auto phrase = m_phrases[french].begin();
-         typed.size() >= shortest && phrase != m_phrases[french].end(); ++phrase) {
-        if (phrase->role == Serving && phrase.key().size() >= qsizetype(shortest) &&
-            phrase.key()[0] == typed[0] && SearchText::slips(typed, phrase.key().toStdString(), 1) <= 1)
-            return &*phrase;
-    }
-    return nullptr;
 }
 
 bool AmountWords::is(const std::string &word, Role role) const

@@ -33,7 +33,6 @@ public:
         Avoided,
         Or,
         Beside,
-        Each,
         Share,
         Story
     };
@@ -41,7 +40,7 @@ public:
     {
         Role role;
         double value = 0;
-        QString serving = {};  // of Serving: the foods' own name for it
+        QString name = {};     // in the table; of Serving: the foods' own one
         bool isVolume = false; // of Serving: the value is in millilitres
         bool isAdded = false;  // of Number: "and a half"
         bool isRough = false;  // of Number: "a few"
@@ -53,8 +52,6 @@ public:
     // words: as SearchText::words() makes them, parted by blanks; an apostrophe stays where it parts: "d'
     // une".
     const Phrase *find(const std::string &words, bool french) const;
-    // The measure that somebody mistyped: "slises".
-    const Phrase *meant(const std::string &typed, bool french) const;
     // In either language.
     bool is(const std::string &word, Role role) const;
 

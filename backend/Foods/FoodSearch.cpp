@@ -71,10 +71,8 @@ FoodSearch::FoodSearch(const FoodTable &table, const QString &folder) : m_amount
 {
     for (const QStringList &row : readTabbedFile(folder + QStringLiteral("/words.tsv"))) {
         std::string typed;
-        for (const std::string &word : tellingWords(row[0])) {
+        for (const std::string &word : tellingWords(row[0]))
             typed += (typed.empty() ? "" : " ") + word;
-            m_meaningWords.insert(word);
-        }
         auto &meanings = m_meanings[typed]; // none: the word changes nothing
         for (const QString &meaning : row.value(1).split(QLatin1Char(','), Qt::SkipEmptyParts)) {
             const std::vector<std::string> words = tellingWords(meaning);

@@ -48,11 +48,6 @@ public:
     bool changesNothing(const std::string &word) const;
     // A food has this word, in either language.
     bool isKnown(const std::string &word) const { return this->word(word) != nullptr; }
-    // Or it is a slip of one.
-    bool isMeant(const std::string &word) const
-    {
-        return isKnown(word) || m_meaningWords.count(word) || !meantWords(word).empty();
-    }
 
 private:
     // One word of one food. Both numbers in hundredths.
@@ -124,5 +119,4 @@ private:
     std::vector<quint32> m_letters; // of each word
     std::vector<Standing> m_standings;
     std::unordered_map<std::string, std::vector<std::vector<std::string>>> m_meanings;
-    std::unordered_set<std::string> m_meaningWords; // all words of its keys
 };

@@ -11,13 +11,11 @@ struct MealAmount
     double times = 1; // "2 times 150 g"
     std::optional<double> number = {};
     const Phrase *measure = nullptr;
-    std::optional<double> size = {};
-    bool isRange = false;    // "2 to", before the second number
-    bool isRepeated = false; // another number stood before this one
-    bool isAdded = false;    // "and a half"
-    bool isOfPack = false;   // "a 400 g tin"
-    bool isRough = false;    // "a few"
-    bool isSeveral = false;  // "eggs", without a number
+    double size = 1;
+    bool isRange = false;   // "2 to", before the second number
+    bool isAdded = false;   // "and a half"
+    bool isRough = false;   // "a few"
+    bool isSeveral = false; // "eggs", without a number
 
     // False when this doesn't belong to an amount.
     bool take(const Phrase &phrase);
@@ -25,13 +23,9 @@ struct MealAmount
     // What is said behind the food; false when this is no amount of it.
     bool add(const MealAmount &more, bool isParted);
 
-    double sized() const { return size.value_or(1); }
     double count() const { return times * number.value_or(1); }
     bool isSaid() const { return number || measure; }
-    bool isWeighed() const
-    {
-        return measure && measure->role >= AmountWords::Gram && measure->role <= AmountWords::Kilocalorie;
-    }
+    bool isWeighed() const { return measure && measure->role <= AmountWords::Kilocalorie; }
     // Nothing worth showing: "a slice of toast" is toast.
     bool isOne() const { return !isWeighed() && count() == 1; }
 };
@@ -40,8 +34,6 @@ struct MealAmount
 class MealAmounts
 {
 public:
-    static constexpr double heaviest = 10'000; // grams; whoever says more has mistyped
-
     explicit MealAmounts(const QString &folder);
 
     double grams(const FoodTable::Food &food, const MealAmount &amount) const;
@@ -51,12 +43,10 @@ public:
                                   const MealAmount &amountBelow) const;
     // How far this is from what people have, in doublings; nothing for what they do have.
     double surprise(const FoodTable::Food &food, const MealAmount &amount) const;
-    static double surprise(double grams, double usual);
     // What people usually have of it.
-    static double usual(const FoodTable::Food &food);
+    static double usual(const FoodTable::Food &food) { return food.servings.front().grams; }
 
 private:
-    double counted(const FoodTable::Food &food, const MealAmount &amount) const;
     struct Topping
     {
         double inDrink;

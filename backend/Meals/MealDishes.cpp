@@ -9,45 +9,30 @@ MealDishes::MealDishes(const FoodTable &table, const QString &file) : m_table(ta
     QHash<QString, const FoodTable::Food *> foods;
     for (const FoodTable::Food &food : table.foods())
         foods.insert(food.name, &food);
-    QHash<QString, QStringList> groups;
-    const auto setOf = [&groups](const QString &field) {
-        QSet<QString> set;
-        for (const QString &name : field.split(QStringLiteral("; "), Qt::SkipEmptyParts)) {
-            for (const QString &food : groups.value(name, {name}))
-                set.insert(food);
-        }
-        return set;
+    const auto setOf = [](const QString &field) {
+        const QStringList names = field.split(QStringLiteral("; "), Qt::SkipEmptyParts);
+        return QSet<QString>(names.begin(), names.end());
     };
-    for (const QStringList &fields : readTabbedFile(file)) {
-        if (fields[0] == QLatin1String("=alike")) {
-            for (const QString &group : fields[1].split(QStringLiteral("; ")))
-                m_alike.push_back(setOf(group));
-        } else if (fields[0].startsWith(QLatin1String("=occasions "))) {
-            for (const QString &name : setOf(fields[1]))
-                m_occasions.insert(name, fields[0].section(QLatin1Char(' '), 1).toDouble());
-        } else if (fields[0] == QLatin1String("=snacks")) {
-            m_snacks = setOf(fields[1]);
-        } else if (fields[0].startsWith(QLatin1Char('='))) {
-            groups.insert(fields[0], setOf(fields[1]).values());
-        } else {
-            Dish dish{{}, setOf(fields.value(2)), setOf(fields.value(3))};
-            for (const QString &part : fields.value(1).split(QStringLiteral("; "), Qt::SkipEmptyParts))
-                dish.plain.push_back({foods.value(part.section(QLatin1Char(' '), 1)),
-                                      part.section(QLatin1Char(' '), 0, 0).toDouble()});
-            for (const QString &name : setOf(fields[0]))
-                m_places.insert(name, m_dishes.size());
-            m_dishes.push_back(std::move(dish));
+    for (const QStringList &row : readTabbedFile(file)) {
+        if (row[0].startsWith(QLatin1Char('='))) {
+            for (const QString &name : setOf(row[1]))
+                m_groups[name].insert(row[0]);
+            continue;
         }
+        Dish dish{{}, setOf(row.value(2)), setOf(row.value(3))};
+        for (const QString &part : row.value(1).split(QStringLiteral("; "), Qt::SkipEmptyParts))
+            dish.plain.push_back({foods.value(part.section(QLatin1Char(' '), 1)),
+                                  part.section(QLatin1Char(' '), 0, 0).toDouble()});
+        for (const QString &name : setOf(row[0]))
+            m_dishes.insert(name, dish);
     }
 }
 
 const MealDishes::Dish &MealDishes::of(const FoodTable::Food &food) const
 {
-    auto place = m_places.constFind(food.name);
-    if (place == m_places.constEnd())
-        place = m_places.constFind(food.kind);
     static const Dish unknown;
-    return place == m_places.constEnd() ? unknown : m_dishes[*place];
+    const auto dish = m_dishes.constFind(m_dishes.contains(food.name) ? food.name : food.kind);
+    return dish == m_dishes.constEnd() ? unknown : *dish;
 }
 
 MealDishes::Recipe MealDishes::recipe(const FoodTable::Food &dish) const
@@ -60,19 +45,20 @@ MealDishes::Recipe MealDishes::recipe(const FoodTable::Food &dish) const
     return recipe;
 }
 
+QSet<QString> MealDishes::kindsOf(const FoodTable::Food &food) const
+{
+    return QSet<QString>{food.name, food.kind} + m_groups.value(food.name) + m_groups.value(food.kind);
+}
+
 MealDishes::Part MealDishes::find(const Recipe &recipe, const FoodTable::Food &such) const
 {
-    for (const Part &part : recipe) {
+    QSet<QString> kinds = kindsOf(such);
+    kinds.remove(QStringLiteral("=starch")); // rice beside a stew with potatoes is another food
+    const auto part = std::find_if(recipe.begin(), recipe.end(), [&](const Part &own) {
         // Lettuce is no avocado, though both are vegetables.
-        constexpr float likeIt = 40; // calories of 100 g
-        const FoodTable::Food &own = *part.food;
-        const bool isRicher =
-            such.nutrients[FoodTable::Calories] > 1.5f * own.nutrients[FoodTable::Calories] + likeIt;
-        if (own.kind == such.kind || own.kind.startsWith(such.kind + QLatin1Char(' ')) || // "Chicken Breast"
-            (!isRicher && std::any_of(m_alike.begin(), m_alike.end(), [&](const auto &group) {
-                return holds(group, own) && holds(group, such);
-            })))
-            return part;
-    }
-    return {};
+        const float likeIt = 1.5f * own.food->nutrients[FoodTable::Calories] + 40;
+        return own.food->kind.startsWith(such.kind) || // "Chicken Breast"
+               (such.nutrients[FoodTable::Calories] < likeIt && kindsOf(*own.food).intersects(kinds));
+    });
+    return part == recipe.end() ? Part() : *part;
 }

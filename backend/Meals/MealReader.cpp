@@ -6,86 +6,53 @@
 #include <algorithm>
 #include <cmath>
 
-namespace {
-
-// Of what was eaten, without drinks and desserts
-double energy(const std::vector<MealItem> &items)
+MealReading MealReader::best(const MealKnowledge &knowledge, const std::vector<MealWord> &words,
+                             const QLocale &user)
 {
-    double sum = 0;
-    for (const MealItem &item : items) {
-        const auto calories = item.food->nutrients[FoodTable::Calories];
-        constexpr float ofSugar = 4;
-        if (!item.food->gramsPerMillilitre &&
-            !(item.food->nutrients[FoodTable::Sugar] * ofSugar > calories / 4))
-            sum += double(calories) * item.grams;
-    }
-    return sum;
-}
-
-} // namespace
-
-MealReader::MealReader(const FoodTable &table, const FoodSearch &search, const QString &folder)
-    : m_knowledge{table, search, MealAmounts(folder),
-                  MealDishes(table, folder + QStringLiteral("/fillings.tsv"))}
-{
-}
-
-std::vector<MealItem> MealReader::read(const QString &sentence, const QLocale &user) const
-{
-    return read(sentence, user, nullptr);
-}
-
-std::vector<MealItem> MealReader::read(const QString &sentence, const QLocale &user, QString *unknown) const
-{
-    // What reads well in two languages is in the user's.
-    constexpr double foreign = 0.5;
-    const std::vector<MealWord> words = MealWord::of(sentence);
+    constexpr double foreign = 0.5; // what reads well in two languages is in the user's
     const bool isBritish = SearchText::isBritish(user.territory());
-    const bool isUserFrench = user.language() == QLocale::French;
-    const MealReading own(m_knowledge, words, isUserFrench, isBritish);
-    const MealReading other(m_knowledge, words, !isUserFrench, isBritish);
-    const bool isOwn = own.cost() <= other.cost() + foreign;
-    const MealReading &best = isOwn ? own : other;
+    const bool isFrench = user.language() == QLocale::French;
+    MealReading own(knowledge, words, isFrench, isBritish);
+    MealReading other(knowledge, words, !isFrench, isBritish);
+    return own.cost() <= other.cost() + foreign ? own : other;
+}
+
+std::vector<MealItem> MealReader::read(const QString &typed, const QLocale &user, QString *unknown) const
+{
+    const QString sentence = m_knowledge.spellings.tidied(typed);
+    const std::vector<MealWord> words = MealWord::of(sentence);
+    const auto said = [&](size_t first, size_t end) {
+        static const QRegularExpression marks(QStringLiteral("[\"«»“”<>\\\\{}\\[\\]()]"));
+        const QString text = sentence.mid(words[first].begin, words[end - 1].end - words[first].begin);
+        return QString(text).remove(marks).simplified();
+    };
+    const MealReading reading = best(m_knowledge, words, user);
     if (unknown) {
         QStringList texts;
-        for (const auto &[first, end] : best.unknown())
-            texts.append(sentence.mid(words[first].begin, words[end - 1].end - words[first].begin));
+        for (const auto &[first, end] : reading.unknown())
+            texts.append(said(first, end));
         if (!texts.isEmpty())
-            *unknown = (best.isFrench() ? QStringLiteral(" (non compté : %1)")
-                                        : QStringLiteral(" (not counted: %1)"))
+            *unknown = (reading.isFrench() ? QStringLiteral(" (non compté : %1)")
+                                           : QStringLiteral(" (not counted: %1)"))
                            .arg(texts.join(QStringLiteral(", ")));
     }
-    const MealPlates plates(m_knowledge, best);
-    const MealItems items(m_knowledge, best, sentence);
-    std::vector<std::vector<MealItem>> dishes;
-    for (const MealPlate &plate : plates.plates())
-        dishes.push_back(items.of(plate));
-    return eaten(dishes);
-}
-
-// "Thanksgiving dinner: turkey, mash" is what was told, but "Thanksgiving dinner with gravy" all that there
-// is.
-std::vector<MealItem> MealReader::eaten(const std::vector<std::vector<MealItem>> &dishes) const
-{
-    const FoodTable::Food *occasion = nullptr;
-    double told = 0; // more than must be told
-    for (const std::vector<MealItem> &dish : dishes) {
-        if (const auto most = m_knowledge.dishes.occasion(*dish.front().food)) {
-            occasion = dish.front().food;
-            told -= *most * energy(dish);
-        } else {
-            told += energy(dish);
-        }
-    }
     std::vector<MealItem> result;
-    for (const std::vector<MealItem> &dish : dishes) {
-        const FoodTable::Food &food = *dish.front().food;
-        const bool isCounted =
-            !occasion ||
-            (m_knowledge.dishes.occasion(food) ? told < 0
-                                               : told >= 0 || !m_knowledge.dishes.find(*occasion, food).food);
-        if (isCounted)
-            result.insert(result.end(), dish.begin(), dish.end());
+    const MealPlates plates(m_knowledge, reading);
+    for (const MealPlate &plate : plates.plates()) {
+        std::vector<MealItem> items = MealItem::of(plate, m_knowledge, reading);
+        size_t begin = plate.begin; // "an apple" is called apple
+        while (reading.isArticle(begin) && begin + 1 < plate.end)
+            ++begin;
+        size_t end = plate.end; // "pasta with pesto, 80 g uncooked"
+        while (!reading.isParted(end) && reading.said(end).role() == AmountWords::State)
+            ++end;
+        items.front().text = said(begin, end);
+        // A weight of rice says little as long as nobody says whether it was cooked.
+        if (plate.dish.amount.isWeighed() && plate.dish.food->name.endsWith(QLatin1String(", cooked")) &&
+            reading.soaks() == 0)
+            items.front().text +=
+                reading.isFrench() ? QStringLiteral(" (poids cuit)") : QStringLiteral(" (cooked)");
+        result.insert(result.end(), items.begin(), items.end());
     }
     return result;
 }
@@ -101,24 +68,19 @@ std::optional<FoodTable::Food> MealReader::meal(const QString &sentence, const Q
     FoodTable::Food meal;
     double weight = 0;
     double volume = 0;
-    double energy = 0; // of the dish that gives the face: the one with most of it
-    double dishEnergy = 0;
-    QString kind;
+    double energy = 0; // of the food that gives the face: the one with most of it
     QStringList names;
     bool isDrink = true;
     for (const MealItem &item : items) {
-        if (!item.text.isEmpty()) {
+        if (!item.text.isEmpty())
             names.append(item.text);
-            kind = item.kind.isEmpty() ? item.food->kind : item.kind;
-            dishEnergy = 0;
-        }
         weight += item.grams;
-        isDrink = isDrink && item.food->gramsPerMillilitre;
         volume += item.grams / item.food->gramsPerMillilitre.value_or(1);
-        dishEnergy += double(item.food->nutrients[FoodTable::Calories]) * item.grams;
-        if (dishEnergy > energy || meal.kind.isEmpty()) {
-            energy = dishEnergy;
-            meal.kind = kind;
+        isDrink = isDrink && item.food->gramsPerMillilitre;
+        const double own = double(item.food->nutrients[FoodTable::Calories]) * item.grams;
+        if (own > energy || meal.kind.isEmpty()) {
+            energy = own;
+            meal.kind = item.food->kind;
         }
     }
     for (size_t nutrient = 0; nutrient < FoodTable::NutrientCount; ++nutrient) {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "MealPlates.h"
+#include "MealItems.h"
 
 #include <QLocale>
 
@@ -9,18 +9,22 @@
 class MealReader
 {
 public:
-    // folder: where "amounts.tsv" and the other tables about meals lie.
-    MealReader(const FoodTable &table, const FoodSearch &search, const QString &folder);
+    MealReader(const FoodTable &table, const FoodSearch &search, const QString &folder)
+        : m_knowledge(table, search, folder)
+    {
+    }
 
-    // The user's place decides where words mean several foods: "2 biscuits".
-    std::vector<MealItem> read(const QString &sentence, const QLocale &user = QLocale::c()) const;
+    // The user's place decides where words mean several foods: "2 biscuits". unknown gets the foods that
+    // nobody knows, as they were said.
+    std::vector<MealItem> read(const QString &sentence, const QLocale &user = QLocale::c(),
+                               QString *unknown = nullptr) const;
     // Everything together as one food of one portion; none where no food was understood.
     std::optional<FoodTable::Food> meal(const QString &sentence, const QLocale &user = QLocale::c()) const;
 
-private:
-    // unknown, if given, gets the foods that nobody knows, as they were said.
-    std::vector<MealItem> read(const QString &sentence, const QLocale &user, QString *unknown) const;
-    std::vector<MealItem> eaten(const std::vector<std::vector<MealItem>> &dishes) const;
+    // In the language in which it makes the most sense.
+    static MealReading best(const MealKnowledge &knowledge, const std::vector<MealWord> &words,
+                            const QLocale &user);
 
+private:
     MealKnowledge m_knowledge;
 };

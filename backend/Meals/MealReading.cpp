@@ -1,7 +1,6 @@
 #include "MealReading.h"
 
 #include <algorithm>
-#include <utility>
 
 namespace {
 
@@ -11,14 +10,8 @@ constexpr double talk = 0.02;
 constexpr double unknownWord = 1;
 constexpr double lostAmount = 1.5;
 constexpr double lostFood = 3;
-
-// Not half of it, or a plate
-bool isCountOfFirst(const MealAmount &amount)
-{
-    return amount.isWeighed() || !(amount.measure || amount.isOne());
-}
-
-constexpr double tooMuch = 0.07; // of a food, so that it's said of more than this: "rice with tuna 350 g"
+constexpr double tooMuch =
+    0.18; // of the last food, so that more than this is meant: "grits with butter 1 cup"
 
 } // namespace
 
@@ -26,44 +19,39 @@ MealReading::MealReading(const MealKnowledge &knowledge, const std::vector<MealW
                          bool british)
     : MealText(knowledge, words, french, british), m_best(words.size() + 1)
 {
-    m_best.front()[false].cost = 0;
+    m_best.front().cost = 0;
     for (size_t first = 0; first < words.size(); ++first) {
-        for (const bool isCounted : {false, true}) {
-            skip(first, isCounted);
-            readPortions(first, isCounted);
-            readMore(first, isCounted);
-        }
+        skip(first);
+        readPortions(first);
+        readMore(first);
+        readName(first);
     }
-    readParts();
 }
 
-void MealReading::readParts()
+// The best reading up to this part and then the part, if that is the best one up to its end. These words may
+// say more of the last food.
+void MealReading::take(const Part &part, double cost, const MealPortion *last)
 {
-    std::optional<MealPortion> more;
-    bool isCounted = m_best.back()[true].cost < m_best.back()[false].cost;
-    for (size_t end = m_words.size(); end > 0;) {
-        const Best &best = m_best[end][isCounted];
-        const size_t first = best.from;
-        const Said &beside = said(first);
-        const AmountWords::Role role = best.portion || best.amount ? AmountWords::Some : beside.role();
-        const bool isUnknown = role == AmountWords::Other && costOfSkipping(first) >= unknownWord;
-        Part part{first, end, {}, best.amount, role, valueOf(first), isUnknown};
-        if (best.isMore)
-            more = more ? more : best.portion;
-        else if (best.portion)
-            part.portion = std::exchange(more, {}).value_or(*best.portion);
-        m_parts.push_back(part);
-        end = first;
-        isCounted = best.wasCounted;
-    }
-    std::reverse(m_parts.begin(), m_parts.end());
+    const Reading &before = m_best[part.begin];
+    Reading &known = m_best[part.end];
+    if (before.cost + cost >= known.cost)
+        return;
+    known = {before.cost + cost, before.parts};
+    if (last)
+        *known.lastFood() = *last;
+    known.parts.push_back(part);
+}
+
+MealPortion *MealReading::Reading::lastFood()
+{
+    const auto food =
+        std::find_if(parts.rbegin(), parts.rend(), [](const Part &part) { return part.portion; });
+    return food == parts.rend() ? nullptr : &*food->portion;
 }
 
 double MealReading::costOfSkipping(size_t place) const
 {
     const AmountWords::Role role = said(place).role();
-    if (role == AmountWords::Share) // of "split pea soup"
-        return unknownWord / 2;
     if (role > AmountWords::Other || role == AmountWords::State)
         return talk;
     if (role == AmountWords::Size || role == AmountWords::Never)
@@ -75,39 +63,17 @@ double MealReading::costOfSkipping(size_t place) const
     return m_knows.search.changesNothing(m_words[place].text) ? talk : unknownWord;
 }
 
-void MealReading::take(size_t from, bool wasCounted, size_t end, const Best &best)
+void MealReading::skip(size_t first)
 {
-    const double cost = m_best[from][wasCounted].cost + best.cost;
-    Best &known = m_best[end][best.portion ? !best.portion->amount.isOne() : wasCounted || best.amount];
-    if (cost < known.cost) {
-        known = best;
-        known.cost = cost;
-        known.from = from;
-        known.wasCounted = wasCounted;
-    }
-}
-
-void MealReading::skip(size_t first, bool wasCounted)
-{
-    take(first, wasCounted, first + 1, {costOfSkipping(first)});
-    const size_t end = first + said(first).length;
-    const AmountWords::Role role = said(first).role();
-    if (role > AmountWords::Other)
-        take(first, wasCounted, end, {talk});
-    else if (role == AmountWords::Number) { // "shared, and I had a third", but « des frites et un demi »
-        const bool isShare = isAlone(end) && valueOf(first) < 1 && !said(first).phrase->isAdded &&
-                             lastFood(first, wasCounted) && said(first - 1).role() != AmountWords::And;
-        take(first, wasCounted, end, {isShare ? lessUsual : lostAmount});
-    }
-}
-
-double MealReading::valueOf(size_t place) const
-{
-    return m_words[place].number.value_or(said(place).phrase ? said(place).phrase->value : 0);
+    const Said &beside = said(first);
+    const double value = m_words[first].number.value_or(beside.phrase ? beside.phrase->value : 0);
+    const double cost = costOfSkipping(first);
+    const bool isUnknown = beside.role() == AmountWords::Other && cost >= unknownWord;
+    take({first, first + beside.length, {}, {}, beside.role(), value, isUnknown}, cost);
 }
 
 // Each food that begins here, with each amount before it.
-void MealReading::readPortions(size_t first, bool wasCounted)
+void MealReading::readPortions(size_t first)
 {
     for (const Counted &before : amounts(first)) {
         const size_t name = before.end;
@@ -115,209 +81,146 @@ void MealReading::readPortions(size_t first, bool wasCounted)
             break;
         for (size_t end = name + 1; end <= name + m_names[name].size(); ++end) {
             const Named &named = m_names[name][end - name - 1];
-            if (!named.food || (named.isSelfless && !before.amount.measure &&
-                                before.amount.number != 0.25)) // « un quart de rouge »
+            if (!named.food || (named.isSelfless && !before.amount.measure && before.amount.number != 0.25))
                 continue;
             MealPortion portion{named.food, before.amount, first, name, end, end, named.isPlain};
-            if (m_words[m_isFrench ? name : end - 1].isPlural && !before.amount.measure) {
-                portion.amount.isSeveral = !before.amount.isSaid() || before.amount.count() < 1;
-                if (!m_isFrench && before.amount.isOne()) // "a fries"
-                    portion.amount.number.reset();
-            }
+            portion.amount.isSeveral =
+                m_words[m_isFrench ? name : end - 1].isPlural && // "half of the nachos"
+                !before.amount.measure && before.amount.count() <= 1;
             // "2 eggs and bacon" isn't two plates of eggs and bacon.
-            const double cost =
-                before.cost + named.cost + (named.isPair && isCountOfFirst(before.amount) ? joinedFoods : 0);
-            take(first, wasCounted, end,
-                 {.cost = cost + m_knows.amounts.surprise(*named.food, portion.amount), .portion = portion});
+            const double pair =
+                named.isPair && !before.amount.isOne() && !before.amount.measure ? joinedFoods : 0;
+            const bool isOther = before.amount.isWeighed() && !isParted(end) &&
+                                 said(end).role() == AmountWords::Number; // "rice 150 g chicken 80 g"
+            take({first, end, portion}, before.cost + named.cost + pair + (isOther ? 3 * lessUsual : 0) +
+                                            m_knows.amounts.surprise(*named.food, portion.amount));
         }
     }
 }
 
-// "Rice 200 g", "pizza, 2 slices", "peanut butter out of the jar, two spoons", "80 g of pasta (raw)"
-void MealReading::readMore(size_t first, bool wasCounted)
+// "Rice 200 g", "pizza, 2 slices", "peanut butter out of the jar, two spoons"
+void MealReading::readMore(size_t first)
 {
-    const MealPortion *last = lastFood(first, wasCounted);
-    if (!last || m_best[first][wasCounted].cost > 1e8)
+    const MealPortion *last = m_best[first].lastFood();
+    if (!last)
         return;
-    Gap gap{said(first - 1).role(), last->end == first, m_words[first].text == "x", isParted(first)};
-    for (size_t at = first; at > last->end; --at) {
-        gap.isElsewhere |= !gap.isParted && said(at - 1).role() == AmountWords::Beside;
-        gap.isParted |= at - 1 >= last->end && isParted(at - 1);
+    const bool isTimes = m_words[first - 1].text == "x";
+    bool isOfDish = isTimes || isParted(first); // "toast with jam, 2 slices"
+    bool isElsewhere = false;                   // "an apple at my desk about 4"
+    for (size_t at = last->end; at < first; ++at) {
+        isOfDish |= isParted(at);
+        isElsewhere |= said(at).role() == AmountWords::Beside;
     }
-    for (Counted more : amounts(first)) {
-        more.amount.isRepeated |= gap.isTimes;
-        // "Toast with jam, 2 slices" and "toast with jam x2" speak of the whole dish.
-        const AmountWords::Role joint = last->begin > 0 ? said(last->begin - 1).role() : AmountWords::Other;
-        const bool isTaste = joint == AmountWords::Taste || said(last->begin).role() == AmountWords::Of;
-        const bool isOfAll = more.amount.isWeighed() &&
-                             (isTaste || m_knows.amounts.surprise(*last->food, more.amount) > tooMuch);
-        const bool isOfDish = gap.isParted || gap.isTimes || more.amount.isOfPack || isOfAll;
-        const bool isMore = more.amount.measure || more.amount.size || more.amount.count() > 1;
+    const AmountWords::Role before = said(first - 1).role();
+    const bool isJoined = !isOfDish && (before == AmountWords::And || before == AmountWords::With);
+    if (isJoined || (last->amount.isWeighed() && !isTimes)) // "a soda and a bar"
+        return;
+    for (const Counted &more : amounts(first)) {
+        if (more.cost >= unknownWord || said(more.end - 1).role() == AmountWords::Never ||
+            ((isElsewhere || (last->amount.measure && !isTimes)) && !more.amount.measure))
+            continue;                          // "a handful of cashews around 3"
+        const bool isOf = isAlone(more.end) || // "rice 150 g chicken 80 g"
+                          (more.amount.isWeighed() && !isOfDish && beginsFood(more.end));
+        const double surprise = m_knows.amounts.surprise(*last->food, more.amount);
+        const bool isNotOfLast =
+            isOfDish || (more.amount.measure && more.amount.number && surprise > tooMuch);
+        const bool isMore = more.amount.size != 1 || more.amount.count() > 1 || // not "an egg, cup of decaf"
+                            (more.amount.measure && more.amount.number);
         MealPortion portion = *last;
         portion.end = more.end;
-        if (!isOf(*last, more, gap) || !(isOfDish ? isMore : portion.amount.add(more.amount, false)))
+        if (!isOf || !(isNotOfLast ? isMore : portion.amount.add(more.amount, false)))
             continue;
-        const double surprise =
-            m_knows.amounts.surprise(*portion.food, isOfDish ? more.amount : portion.amount);
         if (surprise > 0.5) // "chicken 65", "a 7up"
             continue;
         const double cost = lessUsual + more.cost + surprise;
-        take(first, wasCounted, more.end,
-             isOfDish ? Best{.cost = cost, .amount = more.amount}
-                      : Best{.cost = cost, .portion = portion, .isMore = true});
+        if (isNotOfLast)
+            take({first, more.end, {}, more.amount}, cost);
+        else
+            take({first, more.end}, cost, &portion);
     }
-    // « Bière 33 cl sans alcool », "80 g of pasta (raw)": what stands behind the amount says which one.
-    const bool isState = said(first).role() == AmountWords::State;
+}
+
+// « Bière 33 cl sans alcool », "80 g of pasta (raw)": what stands behind the amount says which one.
+void MealReading::readName(size_t first)
+{
+    const MealPortion *last = m_best[first].lastFood();
+    const bool isBehindAmount = last && last->end == first && last->end > last->nameEnd;
+    if (!last || m_names[first].front().isClear ||
+        !((isBehindAmount && !isParted(first)) || said(first).role() == AmountWords::State))
+        return;
     std::vector<std::string> words = wordsOf(*last);
-    for (size_t at = first; at < first + 2 && at < m_words.size() &&
-                            (isState || (last->end == first && last->end > last->nameEnd));
-         ++at) {
-        const AmountWords::Role role = said(at).role();
-        if ((at > first && isParted(at)) || role < AmountWords::State ||
-            (role > AmountWords::Other && role != AmountWords::Without) || m_names[at].front().isClear)
-            break;
-        words.push_back(m_words[at].text);
-        if (const FoodTable::Food *food = called(words)) {
-            MealPortion portion = *last;
-            portion.food = food;
-            portion.end = at + 1;
-            take(first, wasCounted, portion.end, {.cost = 0, .portion = portion, .isMore = true});
-        }
+    words.push_back(m_words[first].text);
+    if (const FoodTable::Food *food = called(words)) {
+        MealPortion portion = *last;
+        portion.food = food;
+        portion.end = first + 1;
+        take({first, first + 1}, 0, &portion);
     }
-}
-
-// Whether an amount behind a food is one of it and of no other, known or not.
-bool MealReading::isOf(const MealPortion &food, const Counted &more, const Gap &gap) const
-{
-    const bool isJoined = gap.before == AmountWords::And || gap.before == AmountWords::With;
-    if (more.cost >= unknownWord || gap.before == AmountWords::Beside ||
-        said(more.end - 1).role() == AmountWords::Never)
-        return false;
-    if (!more.amount.number) // "4 carrot sticks", « tarte aux pommes, petite part »
-        return !food.amount.isWeighed() &&
-               (gap.isParted ? more.amount.size && (more.end == m_words.size() || isParted(more.end))
-                             : gap.isNone && !isJoined && isAlone(more.end));
-    if (gap.isElsewhere && !more.amount.measure) // "an apple at my desk about 4"
-        return false;
-    if (food.amount.isWeighed() && !gap.isTimes) // "120 ml at 6 and 90 ml at 10"
-        return (gap.isParted || gap.before == AmountWords::And) && isAlone(more.end) &&
-               (!more.amount.isWeighed() || more.amount.measure->role == food.amount.measure->role);
-    if (isJoined && !gap.isParted) // "a soda and a bar"
-        return false;
-    // "Rice 150 g chicken 80 g"
-    return isAlone(more.end) || (more.amount.isWeighed() && !gap.isParted && beginsFood(more.end));
-}
-
-// The food that was told last, whatever was said since.
-const MealPortion *MealReading::lastFood(size_t end, bool isCounted) const
-{
-    while (end > 0) {
-        const Best &best = m_best[end][isCounted];
-        if (best.portion)
-            return &*best.portion;
-        end = best.from;
-        isCounted = best.wasCounted;
-    }
-    return nullptr;
 }
 
 // What is counted before this place isn't followed by another food, known or not.
 bool MealReading::isAlone(size_t place) const
 {
-    if (place == m_words.size() || isParted(place))
+    if (isParted(place))
         return true;
     const AmountWords::Role role = said(place).role();
-    const bool isShare =
-        !m_words[place].number && std::isdigit(static_cast<unsigned char>(m_words[place].text[0]));
-    return role == AmountWords::And || isShare ||                  // "yogurt 170 g 0%"
-           (role == AmountWords::Number && isParted(place + 1)) || // "the 100 g one"
+    if (role == AmountWords::Number) // "the 100 g one"
+        return isParted(place + 1);
+    return role == AmountWords::And ||
+           std::isdigit(static_cast<unsigned char>(m_words[place].text[0])) || // "yogurt 170 g 0%"
            ((role == AmountWords::State || role > AmountWords::Of) && !beginsFood(place));
 }
 
 // The amounts that begin here, the shortest first: none at all.
 std::vector<MealReading::Counted> MealReading::amounts(size_t first) const
 {
-    static const MealAmount::Phrase portion{AmountWords::Serving};
+    constexpr size_t longest = 12; // words
     std::vector<Counted> result{{{}, first, 0}};
-    for (size_t at = first; at < m_words.size() && (at == first || m_words[at].before <= MealWord::Times);
+    for (size_t at = first; at < std::min(first + longest, m_words.size()) &&
+                            (at == first || m_words[at].before <= MealWord::Times);
          at = result.back().end) {
+        const auto &[phrase, length] = said(at);
+        const AmountWords::Role role = said(at).role();
+        const std::optional<double> &number = m_words[at].number;
         Counted next = result.back();
-        next.end = at + said(at).length;
-        const bool isTime = next.amount.number && !m_words[at].number && at > first &&
-                            said(at - 1).role() == AmountWords::Story;
-        if (said(at).role() == AmountWords::Number && (next.amount.isWeighed() || isTime))
+        next.end += length;
+        if (role == AmountWords::Number &&
+            (next.amount.isWeighed() || (at > first && said(at - 1).role() == AmountWords::Story)))
             break; // "beans 200 g, two eggs", "around 3 I had a quesadilla"
-        if (m_words[at].number) {
-            if (next.cost >= unknownWord)
-                break;
-            if (at > first && m_words[at - 1].text == "x") // "slice x2", "2 x 150 g"
-                next.amount.number = next.amount.number.value_or(1) * *m_words[at].number;
-            else
-                next.amount.count(*m_words[at].number,
-                                  *m_words[at].number < 1 && at > first && m_words[at - 1].number);
-        } else if (said(at).phrase && next.amount.take(*said(at).phrase)) {
-            next.cost +=
-                said(at).role() == AmountWords::Serving || said(at).role() == AmountWords::Size ? talk : 0;
-            next.amount.isSeveral |= said(at).role() == AmountWords::Serving && m_words[at].isPlural;
+        if (number) {
+            next.amount.count(*number, *number < 1 && at > first && m_words[at - 1].number);
+        } else if (phrase && next.amount.take(*phrase)) {
+            next.cost += role == AmountWords::Serving || role == AmountWords::Size ? talk : 0;
         } else { // "2 lovely eggs"
-            const AmountWords::Role role = said(at).role();
             next.cost += costOfSkipping(at);
-            if (!next.amount.isSaid() || next.cost > 2 * unknownWord ||
+            if (!next.amount.isSaid() ||
                 (role != AmountWords::Other && role != AmountWords::Story && role != AmountWords::Never))
                 break;
-            // « Une barquette de frites » is a portion, whatever that is.
-            if (role == AmountWords::Other && !isParted(at + 1) && said(at + 1).role() == AmountWords::Of)
-                next.amount.measure = &portion;
         }
         result.push_back(next);
     }
     return result;
 }
 
-const FoodTable::Food *MealReading::called(std::vector<std::string> words, const MealPortion &more) const
-{
-    const std::vector<std::string> rest = wordsOf(more);
-    words.insert(words.end(), rest.begin(), rest.end());
-    return called(words);
-}
-
 std::vector<std::pair<size_t, size_t>> MealReading::unknown() const
 {
-    const std::vector<Part> &parts = m_parts;
-    const auto joins = [](const Part &part) {
-        return part.role == AmountWords::And ||
-               (part.role >= AmountWords::Taste && part.role <= AmountWords::MadeOf);
-    };
-    const auto counts = [](const Part &part) { return part.role <= AmountWords::Size; };
-    // "3 quorbles", "rice with the quorbles", but not "from a petrol station"
-    const auto isLedTo = [&](size_t first) {
-        bool isCounted = false;
-        size_t at = first;
-        while (at > 0 && !isParted(parts[at].begin) &&
-               (counts(parts[at - 1]) || parts[at - 1].role == AmountWords::Some ||
-                parts[at - 1].role == AmountWords::Of))
-            isCounted |= counts(parts[--at]);
-        if (at == 0 || isParted(parts[at].begin) || joins(parts[at - 1]))
-            return true;
-        return isCounted && parts[at - 1].role != AmountWords::In &&
-               parts[at - 1].role != AmountWords::Beside;
-    };
-    // "Quorbles and rice", "quorbles 200 g", but not "just an apple"
-    const auto isWhole = [&](size_t end) {
-        while (end < parts.size() && !isParted(parts[end].begin) && counts(parts[end]))
-            ++end;
-        return end == parts.size() || isParted(parts[end].begin) || joins(parts[end]) ||
-               parts[end].role == AmountWords::Without || parts[end].role == AmountWords::Beside;
-    };
     std::vector<std::pair<size_t, size_t>> result;
-    for (size_t first = 0, end = 0; first < parts.size(); first = end) {
-        end = first + 1;
-        if (!parts[first].isUnknown)
-            continue;
-        while (end < parts.size() && parts[end].isUnknown && !isParted(parts[end].begin))
-            ++end;
-        if (isLedTo(first) && isWhole(end))
-            result.emplace_back(parts[first].begin, parts[end - 1].end);
+    bool isExpected = true; // a food: "3 quorbles", "rice with the quorbles", but not "from a petrol station"
+    for (const Part &part : parts()) {
+        const bool counts = part.role <= AmountWords::Size;
+        const bool joins = part.role == AmountWords::And ||
+                           (part.role >= AmountWords::Taste && part.role <= AmountWords::MadeOf);
+        const bool isNext = !result.empty() && result.back().second == part.begin && !isParted(part.begin);
+        isExpected |= isParted(part.begin);
+        if (part.isUnknown && isNext)
+            result.back().second = part.end;
+        else if (part.isUnknown && isExpected)
+            result.emplace_back(part.begin, part.end);
+        else if (isNext && !counts && !joins && part.role != AmountWords::Without &&
+                 part.role != AmountWords::Beside)
+            result.pop_back(); // "just an apple"
+        isExpected = counts || joins ||
+                     (isExpected && (part.role == AmountWords::Some || part.role == AmountWords::Of));
     }
     return result;
 }

@@ -29,25 +29,22 @@ public:
     {
         size_t begin;
         size_t end;
-        std::optional<MealPortion> portion;
-        std::optional<MealAmount> amount; // of the whole dish before it
-        AmountWords::Role role;           // of words beside the food
-        double value;
-        bool isUnknown;
+        std::optional<MealPortion> portion = {};
+        std::optional<MealAmount> amount = {};      // of the whole dish before it
+        AmountWords::Role role = AmountWords::Some; // of words beside the food
+        double value = 0;
+        bool isUnknown = false;
     };
 
     MealReading(const MealKnowledge &knowledge, const std::vector<MealWord> &words, bool french,
                 bool british);
 
-    double cost() const { return std::min(m_best.back()[0].cost, m_best.back()[1].cost); }
-    const std::vector<Part> &parts() const { return m_parts; }
+    double cost() const { return m_best.back().cost; }
+    const std::vector<Part> &parts() const { return m_best.back().parts; }
     std::vector<std::string> wordsOf(const MealPortion &portion) const
     {
         return tellingWords(portion.name, portion.nameEnd);
     }
-    // What both are called together.
-    const FoodTable::Food *called(std::vector<std::string> words, const MealPortion &more) const;
-    using MealText::called;
     // Places of words that stand where a food would, but which nobody knows: from there, to there.
     std::vector<std::pair<size_t, size_t>> unknown() const;
 
@@ -58,38 +55,22 @@ private:
         size_t end;
         double cost;
     };
-    // What stands between a food and an amount behind it.
-    struct Gap
-    {
-        AmountWords::Role before; // of the word before the amount
-        bool isNone;
-        bool isTimes; // "x 2"
-        bool isParted;
-        bool isElsewhere = false; // "an apple at my desk about 4"
-    };
-    // The cheapest way to read the words before a place, where the last food has its amount, and where not.
-    struct Best
+    struct Reading
     {
         double cost = 1e9;
-        size_t from = 0;
-        bool wasCounted = false;                 // of the reading up to there
-        std::optional<MealPortion> portion = {}; // none: the words are beside the food
-        bool isMore = false;                     // it is the last food, of which these words say more
-        std::optional<MealAmount> amount = {};   // of the last dish
+        std::vector<Part> parts = {};
+
+        MealPortion *lastFood();
     };
 
-    void readParts();
+    void take(const Part &part, double cost, const MealPortion *last = nullptr);
     double costOfSkipping(size_t place) const;
-    double valueOf(size_t place) const;
-    void take(size_t from, bool wasCounted, size_t end, const Best &best);
-    void skip(size_t first, bool wasCounted);
-    void readPortions(size_t first, bool wasCounted);
-    void readMore(size_t first, bool wasCounted);
-    bool isOf(const MealPortion &food, const Counted &more, const Gap &gap) const;
-    const MealPortion *lastFood(size_t end, bool isCounted) const;
+    void skip(size_t first);
+    void readPortions(size_t first);
+    void readMore(size_t first);
+    void readName(size_t first);
     bool isAlone(size_t place) const;
     std::vector<Counted> amounts(size_t first) const;
 
-    std::vector<std::array<Best, 2>> m_best;
-    std::vector<Part> m_parts;
+    std::vector<Reading> m_best; // of the words before each place
 };

@@ -22,6 +22,14 @@ QStringList namesOf(const FoodTable::Food &food)
            food.otherWords.split(QStringLiteral(", "));
 }
 
+// In this order: "bowl of rice" is no rice bowl.
+bool isCalledExactly(const FoodTable::Food &food, const std::vector<std::string> &words)
+{
+    const QStringList names = namesOf(food);
+    return std::any_of(names.begin(), names.end(),
+                       [&](const QString &name) { return SearchText::tellingWords(name) == words; });
+}
+
 // Whether one of its names of so many words says what comes together: "fish and chips", "beans on toast".
 bool isSetMeal(const FoodTable::Food &food, size_t words)
 {
@@ -29,16 +37,6 @@ bool isSetMeal(const FoodTable::Food &food, size_t words)
     const QStringList names = namesOf(food);
     return std::any_of(names.begin(), names.end(), [words](const QString &name) {
         return SearchText::tellingWords(name).size() == words && name.contains(joint);
-    });
-}
-
-// In this order: "bowl of rice" is no rice bowl.
-bool isCalledExactly(const FoodTable::Food &food, const std::vector<std::string> &words, bool hasWith = false)
-{
-    static const QRegularExpression with(QStringLiteral(" (with|avec) "));
-    const QStringList names = namesOf(food);
-    return std::any_of(names.begin(), names.end(), [&](const QString &name) {
-        return SearchText::tellingWords(name) == words && (!hasWith || name.contains(with));
     });
 }
 
@@ -50,14 +48,10 @@ MealText::MealText(const MealKnowledge &knowledge, const std::vector<MealWord> &
 {
     for (size_t first = 0; first < words.size(); ++first)
         m_said.push_back(longestPhrase(first));
-    std::vector<bool> isMeant;
-    for (const MealWord &word : words)
-        isMeant.push_back(SearchText::isFiller(word.text) || word.text.back() == '\'' ||
-                          knowledge.search.isMeant(word.text));
     for (size_t first = words.size(); first-- > 0;) {
         for (size_t end = first + 1; end <= std::min(words.size(), first + longestName); ++end) {
-            m_names[first].push_back(isMeant[end - 1] ? named(first, end) : Named{});
-            if (isParted(end) || !isMeant[end - 1])
+            m_names[first].push_back(named(first, end));
+            if (isParted(end))
                 break;
         }
     }
@@ -84,60 +78,37 @@ MealText::Said MealText::longestPhrase(size_t first) const
         if (isParted(end))
             break;
     }
-    if (!longest.phrase && !m_knows.search.isKnown(m_words[first].text))
-        longest.phrase = m_knows.search.amountWords().meant(m_words[first].text, m_isFrench);
     return longest;
 }
 
 // What these words are called, if they are a food.
 MealText::Named MealText::named(size_t first, size_t end) const
 {
-    // "For" of "for the baby" is no food either.
-    const MealAmount::Phrase *phrase =
-        m_said[first].length == end - first ? said(first).phrase
-        : end == first + 1 ? m_knows.search.amountWords().find(m_words[first].text, m_isFrench)
-                           : nullptr;
-    const AmountWords::Role own = phrase ? phrase->role : AmountWords::Other;
+    const AmountWords::Role begins = said(first).role();
+    const size_t next = first + said(first).length;
+    const AmountWords::Role own = next == end ? begins : AmountWords::Other;
     const bool isAmount = own == AmountWords::Number || own == AmountWords::Serving;
     const bool isSelfless = own == AmountWords::Never; // "a glass of red"
-    if ((own != AmountWords::Other && !isAmount && !isSelfless) || m_words[end - 1].number ||
-        (end == first + 1 && std::isdigit(static_cast<unsigned char>(m_words[first].text[0]))) ||
-        said(first).role() == AmountWords::Without || said(first).role() == AmountWords::Some ||
-        (end > first + 1 && said(end - 1).role() == AmountWords::Without) ||
-        (!m_isFrench && said(end - 1).role() == AmountWords::Some) || // "from the"
+    if ((own != AmountWords::Other && !isAmount && !isSelfless) || begins == AmountWords::Without ||
+        said(end - 1).role() == AmountWords::Without || begins == AmountWords::Some ||
+        (!m_isFrench && said(end - 1).role() == AmountWords::Some) || m_words[end - 1].number || // "from the"
         tellingWords(first, first + 1).empty() || tellingWords(end - 1, end).empty())
         return {};
-    std::vector<std::string> words = tellingWords(first, end);
-    auto called = m_knows.search.called(words, m_isFrench);
-    size_t joint = first;
-    while (joint < end && said(joint).role() != AmountWords::And && said(joint).role() != AmountWords::With)
-        ++joint;
-    if (!called && words.size() > 2 && joint == end) { // « pizza surgelée 4 fromages »
-        words = tellingWords(first, end, true);
-        called = m_knows.search.called(words, m_isFrench);
-    }
+    const std::vector<std::string> words = tellingWords(first, end);
+    const auto called = m_knows.search.called(words, m_isFrench);
     // "A bowl of rice" is no donburi, though this is called a rice bowl.
-    const size_t measureEnd = first + m_said[first].length;
-    const bool isMeasured = said(first).role() == AmountWords::Serving && measureEnd < end &&
-                            said(measureEnd).role() == AmountWords::Of;
+    const bool isMeasured =
+        begins == AmountWords::Serving && next < end && said(next).role() == AmountWords::Of;
+    const std::string &word = m_words[first].text;
     const bool tellsNothing =
-        isAmount || isSelfless || isMeasured ||
-        (end == first + 1 && (m_knows.search.changesNothing(m_words[first].text) ||
-                              m_knows.search.amountWords().is(m_words[first].text, AmountWords::Serving)));
+        isAmount || isSelfless ||
+        (end == first + 1 && (m_knows.search.changesNothing(word) ||
+                              m_knows.search.amountWords().is(word, AmountWords::Serving)));
     if (!called || (tellsNothing && !called->saysAll()) || // "decaf" does
         (isMeasured && !isCalledExactly(m_knows.table.foods()[called->food], words)))
         return {};
-    // "New" is no clam chowder from New England, in French.
-    constexpr float leastSaid = 0.4f;
-    if (words.size() == 1 && called->foreign > 0 && called->said < leastSaid)
-        return {};
     const FoodTable::Food &food = m_knows.table.foods()[called->food];
-    // "1 l of milk" is no milk of 1 %.
-    if (m_words[first].number && food.name.contains(QLatin1Char('%')))
-        return {};
-    // "Turkey for dinner" isn't a turkey dinner.
-    const auto isFor = [](const MealWord &word) { return word.text == "for"; };
-    if (std::any_of(m_words.begin() + ptrdiff_t(first), m_words.begin() + ptrdiff_t(end), isFor))
+    if (m_words[first].number && food.name.contains(QLatin1Char('%'))) // "1 l of milk" is no milk of 1 %
         return {};
     Named result{&food, aFood + restOfName * double(std::max(0.f, 1 - called->said)) +
                             (called->isEveryday ? 0 : doubtfulName) +
@@ -145,28 +116,27 @@ MealText::Named MealText::named(size_t first, size_t end) const
                             otherLanguage * called->foreign + (isAmount || isSelfless ? amountAsName : 0)};
     result.isSelfless = isSelfless;
     result.isClear = called->saysWhatItIs && !isSelfless;
+    result.isPlain = !called->saysAll();
     // "Cold cuts", of which each word alone is talk
     bool isTalk = words.size() > 1 && called->saysAll() && called->saysWhatItIs;
-    for (size_t i = first; i < end; ++i)
-        isTalk &= said(i).role() == AmountWords::Other ? m_knows.search.changesNothing(m_words[i].text)
-                                                       : said(i).role() >= AmountWords::Never;
+    bool isJoined = false;
+    bool isBeside = false;
+    for (size_t i = first; i < end; ++i) {
+        const AmountWords::Role role = said(i).role();
+        if (role == AmountWords::Gram ||
+            (isJoined && m_words[i].number)) // "chicken 80 g rice", "ham and 2 eggs"
+            return {};
+        isBeside |= role == AmountWords::With && m_words[i].text != "on";
+        isTalk &= role == AmountWords::Other ? m_knows.search.changesNothing(m_words[i].text)
+                                             : role >= AmountWords::Never;
+        isJoined |= role == AmountWords::And || role == AmountWords::With;
+        // Not "half a peanut butter and jelly sandwich"
+        result.isPair |= role == AmountWords::With || (role == AmountWords::And && i + 2 == end);
+    }
     if (isTalk)
         result.cost = 0;
-    result.isPlain = !called->saysAll();
-    if (joint < end) {
-        const bool isWith = said(joint).role() == AmountWords::With;
-        const bool isBeside = isWith && m_words[joint].text != "on";
-        const bool isName = isBeside ? isCalledExactly(food, words, true) : isSetMeal(food, words.size());
-        const bool isAll =
-            isName && isBeside && isParted(end) &&
-            (isParted(first) || said(first - 1).role() <= AmountWords::Serving); // nothing else was said
-        result.cost += isAll                            ? 0
-                       : !called->isEveryday || !isName ? joinedFoods
-                       : isBeside                       ? joinedFoods / 2
-                                                        : 0;
-        result.isPair =
-            isWith || (joint + 2 == end && m_names[joint + 1].front().isClear); // not "ben and jerrys"
-    }
+    if (isJoined) // "fish and chips", but "rice with salad" is rather two
+        result.cost += !isSetMeal(food, words.size()) ? joinedFoods : isBeside ? joinedFoods / 2 : 0;
     return result;
 }
 
@@ -176,13 +146,12 @@ bool MealText::beginsFood(size_t place) const
                                                  [](const Named &named) { return named.isClear; });
 }
 
-std::vector<std::string> MealText::tellingWords(size_t first, size_t end, bool withoutTalk) const
+std::vector<std::string> MealText::tellingWords(size_t first, size_t end) const
 {
     std::vector<std::string> result;
     for (size_t i = first; i < end; ++i) {
         const std::string &text = m_words[i].text;
-        const bool isTalk = withoutTalk && i > first && i + 1 < end && said(i).role() == AmountWords::Story;
-        if (!isTalk && !SearchText::isFiller(text) && std::isalnum(static_cast<unsigned char>(text.back())))
+        if (!SearchText::isFiller(text) && std::isalnum(static_cast<unsigned char>(text.back())))
             result.push_back(m_isFrench ? text : SearchText::inEnglish(text));
     }
     if (m_isBritish && result.size() == 1)
@@ -196,8 +165,10 @@ const FoodTable::Food *MealText::called(const std::vector<std::string> &words) c
     return found && found->isEveryday && found->saysWhatItIs ? &m_knows.table.foods()[found->food] : nullptr;
 }
 
-bool MealText::says(AmountWords::Role role) const
+double MealText::soaks() const
 {
-    return std::any_of(m_said.begin(), m_said.end(),
-                       [role](const Said &said) { return said.role() == role; });
+    double times = 0;
+    for (const Said &said : m_said)
+        times = std::max(times, said.role() == AmountWords::State ? said.phrase->value : 0);
+    return times;
 }

@@ -26,8 +26,15 @@ public:
     {
         return place == m_words.size() || m_words[place].before != MealWord::None;
     }
-    bool says(AmountWords::Role role) const;
-    std::vector<std::string> tellingWords(size_t first, size_t end, bool withoutTalk = false) const;
+    bool isArticle(size_t place) const
+    {
+        return !m_words[place].number &&
+               (said(place).role() == AmountWords::Some || said(place).role() == AmountWords::Of ||
+                (said(place).role() == AmountWords::Number && said(place).phrase->value == 1));
+    }
+    // How much heavier than what was weighed it is when cooked; nothing: nobody said.
+    double soaks() const;
+    std::vector<std::string> tellingWords(size_t first, size_t end) const;
     // The everyday food that people call so.
     const FoodTable::Food *called(const std::vector<std::string> &words) const;
 

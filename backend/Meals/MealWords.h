@@ -1,11 +1,24 @@
 #pragma once
 
-#include <QString>
+#include <QRegularExpression>
 #include <optional>
 #include <string>
 #include <vector>
 
-// A word, a number or a sign of a sentence, and where it stands.
+// What people write, made easier to read by the rows of "spellings.tsv": "toast w/o butter" is toast without
+// butter.
+class MealSpellings
+{
+public:
+    explicit MealSpellings(const QString &folder);
+
+    QString tidied(QString sentence) const;
+
+private:
+    std::vector<std::pair<QRegularExpression, QString>> m_rows;
+};
+
+// A word, a number or a sign of a tidied sentence, and where it stands.
 struct MealWord
 {
     enum Break { None, Times, Comma, Stop, Dash, Colon };

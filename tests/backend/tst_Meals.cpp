@@ -78,14 +78,14 @@ private Q_SLOTS:
     void names_data()
     {
         QTest::addColumn<QString>("name");
-        QTest::newRow("two eggs and a slice of toast with butter") << "2 eggs, toast, butter";
-        QTest::newRow("half of a banana, 100g of sweet potato") << "½ banana, 100 g of sweet potato";
-        QTest::newRow("1 cup of rice and a flying saucer") << "Rice (not counted: flying saucer)";
+        QTest::newRow("two eggs and a slice of toast with butter") << "Two eggs, slice of toast, butter";
+        QTest::newRow("half of a banana, 100g of sweet potato") << "Half of a banana, 100g of sweet potato";
+        QTest::newRow("1 cup of rice and a flying saucer") << "1 cup of rice (not counted: flying saucer)";
         QTest::newRow("an apple, 3 quorbles") << "Apple (not counted: quorbles)";
         QTest::newRow("riz au zorbec") << "Riz (non compté : zorbec)";
         QTest::newRow("toast from a petrol station") << "Toast";
-        QTest::newRow("shared a pizza with my sister") << "½ pizza";
-        QTest::newRow("deux œufs durs et un thé") << "2 œufs durs, thé";
+        QTest::newRow("shared a pizza with my sister") << "Shared a pizza";
+        QTest::newRow("deux œufs durs et un thé") << "Deux œufs durs, thé";
         QTest::newRow("1,5 banane et du lait") << "1,5 banane, lait";
         QTest::newRow("60 g rice") << "60 g rice (cooked)";
         QTest::newRow("riz 80 g") << "Riz 80 g (poids cuit)";

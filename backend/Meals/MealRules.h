@@ -1,0 +1,30 @@
+#pragma once
+
+#include <QByteArray>
+#include <QSet>
+#include <vector>
+
+// What is known where something has to be decided, by names: "food is drink".
+struct MealFacts : QSet<QByteArray>
+{
+    void add(const QByteArray &about, std::initializer_list<std::pair<const char *, bool>> facts);
+};
+
+// Decides by the rows of a table: the first one whose facts are all there.
+class MealRules
+{
+public:
+    explicit MealRules(const QString &file);
+
+    QByteArray operator()(const MealFacts &facts) const;
+
+private:
+    struct Rule
+    {
+        QByteArray choice;
+        MealFacts needs;
+        MealFacts excludes;
+    };
+
+    std::vector<Rule> m_rules;
+};

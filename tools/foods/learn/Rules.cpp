@@ -1,0 +1,79 @@
+#include "Rules.h"
+
+#include "system/Storage/TabbedFile.h"
+
+#include <QFile>
+#include <algorithm>
+
+bool Rule::hasGrounds() const
+{
+    const std::vector<QByteArray> &grounds = choices[choice].grounds;
+    for (size_t fact = 0; fact < needs.size(); ++fact) {
+        if (needs[fact] && std::any_of(grounds.begin(), grounds.end(), [fact](const QByteArray &ground) {
+                return factNames[fact].startsWith(ground);
+            }))
+            return true;
+    }
+    return grounds.empty();
+}
+
+Rules::Rules(const QString &file)
+{
+    for (const QStringList &row : readTabbedFile(file)) {
+        Rule rule;
+        while (choices[rule.choice].name != row[0].toUtf8()) {
+            if (++rule.choice == choices.size())
+                qFatal("Nothing is called %s", qPrintable(row[0]));
+        }
+        for (const QString &fact : row.value(1).split(QStringLiteral(", "), Qt::SkipEmptyParts)) {
+            if (fact.startsWith(QLatin1String("not ")))
+                rule.excludes.set(factNames.bitOf(fact.mid(4).toUtf8()));
+            else
+                rule.needs.set(factNames.bitOf(fact.toUtf8()));
+        }
+        m_rules.push_back(rule);
+    }
+}
+
+void Rules::save(const QString &path) const
+{
+    QFile file(path);
+    if (!file.open(QIODevice::ReadWrite))
+        qFatal("Can't write %s", qPrintable(path));
+    qint64 begin = 0;
+    while (file.readLine().startsWith('#'))
+        begin = file.pos();
+    file.resize(begin);
+    file.seek(begin);
+    for (const Rule &rule : m_rules) {
+        QByteArrayList facts;
+        for (const auto &[sign, own] : {std::pair("", rule.needs), std::pair("not ", rule.excludes)}) {
+            for (size_t fact = 0; fact < own.size(); ++fact) {
+                if (own[fact])
+                    facts.append(sign + factNames[fact]);
+            }
+        }
+        file.write(choices[rule.choice].name + '\t' + facts.join(", ") + '\n');
+    }
+}
+
+void Rules::apply(const Change &change, std::vector<Change> &others)
+{
+    const auto moved = [&](size_t place) {
+        return place + (change.added && change.place <= place) - (change.removed && *change.removed < place);
+    };
+    std::erase_if(others, [&](const Change &other) { // what they replace is gone
+        return other.removed && other.removed == change.removed;
+    });
+    for (Change &other : others) {
+        if (other.removed)
+            other.removed = moved(*other.removed);
+        other.place = moved(other.place);
+    }
+    const auto at = [this](size_t place) { return m_rules.begin() + std::ptrdiff_t(place); };
+    if (change.added)
+        m_rules.insert(at(change.place), *change.added);
+    if (change.removed)
+        m_rules.erase(at(moved(*change.removed)));
+    ++m_version;
+}
