@@ -83,6 +83,8 @@ std::optional<FoodTable::Food> MealReader::meal(const QString &sentence, const Q
             meal.kind = item.food->kind;
         }
     }
+    if (weight < 1) // "fries, gave away the fries"
+        return std::nullopt;
     for (size_t nutrient = 0; nutrient < FoodTable::NutrientCount; ++nutrient) {
         double sum = 0;
         double unknown = 0;

@@ -128,7 +128,8 @@ private Q_SLOTS:
     {
         for (const QString &text :
              {QString(), QStringLiteral(" \n,;. "), QStringLiteral("1/0"), QStringLiteral("1 1 1 1 1"),
-              QStringLiteral("with with and of"), QString(QChar(0)), QString(2000, QLatin1Char('x'))})
+              QStringLiteral("with with and of"), QStringLiteral("fries, gave away the fries"),
+              QString(QChar(0)), QString(2000, QLatin1Char('x'))})
             QVERIFY2(!m_reader.meal(text), qPrintable(text));
         // However much is said, the answer comes.
         QVERIFY(m_reader.meal(QStringLiteral("egg and bacon with rice ").repeated(80)));
