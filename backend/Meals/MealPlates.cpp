@@ -87,9 +87,10 @@ void MealPlates::add(const MealPortion &portion)
 {
     MealPlate plate{portion, portion.begin, portion.end, m_reading.wordsOf(portion)};
     MealFacts joint = between(m_end, portion);
-    const double left = m_share < 1 ? 1 - m_share : 1; // "fish and chips, shared the chips"
+    joint.add({}, {{"shared", m_share < 1}, {"had", holderOf(*portion.food)}});
+    // "Fish and chips, shared the chips", "... left half the chips"
+    const double left = m_share < 1 ? 1 - m_share : std::min(1., portion.amount.number.value_or(1));
     if (m_share < 1) {
-        joint.add({}, {{"shared", true}, {"had", holderOf(*portion.food)}});
         takeShare(plate, std::exchange(m_share, 1), true);
         plate.begin = m_shareBegin;
     }
