@@ -25,14 +25,15 @@ std::vector<MealItem> MealItem::of(const MealPlate &plate, const MealKnowledge &
     double grams = gramsOf(plate.dish, plate.below, knowledge.amounts);
     MealDishes::Recipe recipe = knowledge.dishes.recipe(dish);
     // "Pasta with pesto, 80 g uncooked": so much was the pasta.
+    const double times = plate.dish.amount.isWeighed() ? reading.soaks(plate.begin, plate.end) : 0;
     double soaked = 0;
     for (const MealDishes::Part &own : recipe) {
-        if (own.food->name.endsWith(QLatin1String(", cooked")) &&
+        if (times > 1 && own.food->name.endsWith(QLatin1String(", cooked")) &&
             knowledge.dishes.kindsOf(*own.food).contains(QStringLiteral("=starch")))
             soaked += own.grams;
     }
-    if (soaked > 0 && reading.soaks() > 1 && plate.dish.amount.isWeighed())
-        grams *= reading.soaks() * MealAmounts::usual(dish) / soaked;
+    if (soaked > 0)
+        grams *= times * MealAmounts::usual(dish) / soaked;
     const double part = grams / MealAmounts::usual(dish);
     std::vector<MealItem> items{{&dish, grams}};
     if (plate.isFilled && !knowledge.dishes.of(dish).plain.empty()) { // "a sandwich with avocado"

@@ -219,7 +219,6 @@ MealFacts MealPlates::factsOf(const MealPlate &plate, const QByteArray &who) con
                     {" is measured", amount.measure},
                     {" is weighed", amount.isWeighed()},
                     {" is plural", amount.isSeveral},
-                    {" is shared", plate.share < 1},
                     {" is filled", !plate.inside.empty()},
                     {" is dense", calories > 250},
                     {" is thin", calories < 60}});

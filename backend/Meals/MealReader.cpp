@@ -14,7 +14,7 @@ MealReading MealReader::best(const MealKnowledge &knowledge, const std::vector<M
     const bool isFrench = user.language() == QLocale::French;
     MealReading own(knowledge, words, isFrench, isBritish);
     MealReading other(knowledge, words, !isFrench, isBritish);
-    return own.cost() <= other.cost() + foreign ? own : other;
+    return std::move(own.cost() <= other.cost() + foreign ? own : other);
 }
 
 std::vector<MealItem> MealReader::read(const QString &typed, const QLocale &user, QString *unknown) const
@@ -49,7 +49,7 @@ std::vector<MealItem> MealReader::read(const QString &typed, const QLocale &user
         items.front().text = said(begin, end);
         // A weight of rice says little as long as nobody says whether it was cooked.
         if (plate.dish.amount.isWeighed() && plate.dish.food->name.endsWith(QLatin1String(", cooked")) &&
-            reading.soaks() == 0)
+            reading.soaks(plate.begin, plate.end) == 0)
             items.front().text +=
                 reading.isFrench() ? QStringLiteral(" (poids cuit)") : QStringLiteral(" (cooked)");
         result.insert(result.end(), items.begin(), items.end());

@@ -14,11 +14,6 @@ struct MealFacts : QSet<QByteArray>
 class MealRules
 {
 public:
-    explicit MealRules(const QString &file);
-
-    QByteArray operator()(const MealFacts &facts) const;
-
-private:
     struct Rule
     {
         QByteArray choice;
@@ -26,5 +21,11 @@ private:
         MealFacts excludes;
     };
 
+    explicit MealRules(const QString &file);
+
+    const std::vector<Rule> &rules() const { return m_rules; }
+    QByteArray operator()(const MealFacts &facts) const;
+
+private:
     std::vector<Rule> m_rules;
 };

@@ -165,10 +165,12 @@ const FoodTable::Food *MealText::called(const std::vector<std::string> &words) c
     return found && found->isEveryday && found->saysWhatItIs ? &m_knows.table.foods()[found->food] : nullptr;
 }
 
-double MealText::soaks() const
+double MealText::soaks(size_t begin, size_t end) const
 {
     double times = 0;
-    for (const Said &said : m_said)
-        times = std::max(times, said.role() == AmountWords::State ? said.phrase->value : 0);
+    for (size_t at = begin; at < end || !isParted(at); ++at) {
+        if (said(at).role() == AmountWords::State)
+            times = std::max(times, said(at).phrase->value);
+    }
     return times;
 }

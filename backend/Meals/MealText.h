@@ -32,8 +32,9 @@ public:
                (said(place).role() == AmountWords::Some || said(place).role() == AmountWords::Of ||
                 (said(place).role() == AmountWords::Number && said(place).phrase->value == 1));
     }
-    // How much heavier than what was weighed it is when cooked; nothing: nobody said.
-    double soaks() const;
+    // How much heavier than it was weighed something is when cooked, as said from there to the next mark
+    // behind it; nothing: nobody said.
+    double soaks(size_t begin, size_t end) const;
     std::vector<std::string> tellingWords(size_t first, size_t end) const;
     // The everyday food that people call so.
     const FoodTable::Food *called(const std::vector<std::string> &words) const;

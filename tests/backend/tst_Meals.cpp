@@ -135,6 +135,34 @@ private Q_SLOTS:
         QVERIFY(m_reader.meal(QStringLiteral("egg and bacon with rice ").repeated(80)));
     }
 
+    // A mistyped row would never count.
+    void rows()
+    {
+        for (const QStringList &row : readTabbedFile(QStringLiteral(":/foods/spellings.tsv")))
+            QVERIFY2(QRegularExpression(row[0]).isValid(), qPrintable(row[0]));
+
+        MealKnowledge knowledge(m_table, m_search, QStringLiteral(":/foods"));
+        const MealRules rules(QStringLiteral(":/foods/joints.tsv"));
+        MealFacts known;
+        knowledge.choose = [&](const MealFacts &facts) {
+            known += facts;
+            return rules(facts);
+        };
+        for (const char *file : {"tests/backend/energies.tsv", "tests/backend/meals.tsv"}) {
+            for (const QStringList &row : readTabbedFile(QString::fromLatin1(file))) {
+                const std::vector<MealWord> words = MealWord::of(knowledge.spellings.tidied(row[1]));
+                const MealReading reading = MealReader::best(knowledge, words, QLocale(row[0]));
+                const MealPlates plates(knowledge, reading);
+            }
+        }
+        for (const MealRules::Rule &rule : rules.rules())
+            known.insert("after " + rule.choice);
+        for (const MealRules::Rule &rule : rules.rules()) {
+            for (const QByteArray &fact : rule.needs + rule.excludes)
+                QVERIFY2(known.contains(fact), fact.constData());
+        }
+    }
+
     // The tables name foods and kinds that exist.
     void tables()
     {

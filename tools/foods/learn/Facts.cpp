@@ -19,3 +19,11 @@ size_t FactNames::bitOf(const QByteArray &fact)
     }
     return m_bits.value(fact);
 }
+
+Facts bitsOf(const MealFacts &facts)
+{
+    Facts bits;
+    for (const QByteArray &fact : facts)
+        bits.set(factNames.bitOf(fact));
+    return bits;
+}

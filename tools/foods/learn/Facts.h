@@ -1,6 +1,7 @@
 #pragma once
 
-#include <QByteArray>
+#include "backend/Meals/MealRules.h"
+
 #include <QHash>
 #include <array>
 #include <atomic>
@@ -28,3 +29,5 @@ private:
     std::atomic<size_t> m_count = 0;
 };
 inline FactNames factNames;
+
+Facts bitsOf(const MealFacts &facts);

@@ -1,7 +1,5 @@
 #include "Rules.h"
 
-#include "system/Storage/TabbedFile.h"
-
 #include <QFile>
 #include <algorithm>
 
@@ -19,17 +17,12 @@ bool Rule::hasGrounds() const
 
 Rules::Rules(const QString &file)
 {
-    for (const QStringList &row : readTabbedFile(file)) {
-        Rule rule;
-        while (choices[rule.choice].name != row[0].toUtf8()) {
+    const MealRules table(file);
+    for (const MealRules::Rule &row : table.rules()) {
+        Rule rule{bitsOf(row.needs), bitsOf(row.excludes)};
+        while (choices[rule.choice].name != row.choice) {
             if (++rule.choice == choices.size())
-                qFatal("Nothing is called %s", qPrintable(row[0]));
-        }
-        for (const QString &fact : row.value(1).split(QStringLiteral(", "), Qt::SkipEmptyParts)) {
-            if (fact.startsWith(QLatin1String("not ")))
-                rule.excludes.set(factNames.bitOf(fact.mid(4).toUtf8()));
-            else
-                rule.needs.set(factNames.bitOf(fact.toUtf8()));
+                qFatal("Nothing is called %s", row.choice.constData());
         }
         m_rules.push_back(rule);
     }

@@ -76,11 +76,8 @@ std::unique_ptr<Sentence::Step> Sentence::go(const QList<size_t> &path) const
     m_knows.choose = [&](const MealFacts &known) {
         if (count < path.size())
             return choices[path[count++]].name;
-        if (!open) {
-            open.emplace();
-            for (const QByteArray &fact : known)
-                open->set(factNames.bitOf(fact));
-        }
+        if (!open)
+            open = bitsOf(known);
         return QByteArray();
     };
     const MealPlates plates(m_knows, m_reading);
