@@ -21,9 +21,11 @@ MealPlates::MealPlates(const MealKnowledge &knowledge, const MealReading &readin
         }
         isLeft = part.role == AmountWords::Without || (isLeft && part.role != AmountWords::Story);
     }
+    // Who has several dishes takes less of each, though not of an egg.
+    const double ofSeveral = std::pow(std::max(1., double(m_plates.size())), -0.07);
     for (MealPlate &plate : m_plates) {
-        if (!plate.dish.amount.isSaid() && plate.dish.food->kind != QStringLiteral("Purée")) // made for it
-            plate.share *= eater;
+        if (!plate.dish.amount.isSaid() && plate.dish.food->kind != QStringLiteral("Purée")) // made for a baby
+            plate.share *= MealAmounts::usual(*plate.dish.food) < 100 ? eater : eater * ofSeveral;
     }
 }
 
