@@ -33,7 +33,7 @@ bool MealAmount::take(const Phrase &phrase)
 {
     switch (phrase.role) {
     case AmountWords::Number:
-        count(phrase.value, phrase.isAdded);
+        count(phrase.value);
         isRough = phrase.isRough;
         return true;
     case AmountWords::Gram:
@@ -47,13 +47,9 @@ bool MealAmount::take(const Phrase &phrase)
     case AmountWords::Size:
         size *= phrase.value;
         return true;
-    case AmountWords::Aside:    // "half a 12 inch pizza"
-        if (number && !measure) // but "3 oz lean beef"
-            number = 1;
+    case AmountWords::Aside: // "half a 12 inch pizza"
+        number = number ? std::optional(1.) : std::nullopt;
         return number.has_value();
-    case AmountWords::Or:
-        isRange = number.has_value();
-        return isRange;
     case AmountWords::Some:
     case AmountWords::Of:
         return true;
@@ -62,21 +58,10 @@ bool MealAmount::take(const Phrase &phrase)
     }
 }
 
-void MealAmount::count(double value, bool isMore)
+void MealAmount::count(double value)
 {
-    const bool isTens = number >= 20 && value >= 1 && value < 10; // "twenty five"
-    if (isRange) {
-        number = (*number + value) / 2;
-    } else if (number && (isMore || isTens)) {
-        *number += value;
-    } else {
-        times *= number.value_or(1);
-        number = value;
-        isAdded = isMore;
-        if (!isWeighed() && value > 1)
-            measure = nullptr; // "a box of 6 nuggets"
-    }
-    isRange = false;
+    times *= number.value_or(1);
+    number = value;
 }
 
 bool MealAmount::add(const MealAmount &more, bool isParted)
@@ -86,18 +71,12 @@ bool MealAmount::add(const MealAmount &more, bool isParted)
         measure = measure || !number ? measure : more.measure;
         return true;
     }
-    if (more.isAdded) { // "an apple and a half"
-        number = number.value_or(1) + *more.number;
-    } else if (isWeighed() && !more.measure) { // "a 330 ml beer x 2"
-        times *= more.count();
-    } else if (more.isWeighed() || (isOne() && (more.measure || more.count() > 1))) {
-        // "2 steaks of 150 g", but "2 steaks, 300 g" and "330 ml (12 fl oz)"
-        times = more.times * (isParted || isWeighed() ? 1 : count());
-        number = more.number;
-        measure = more.measure;
-    } else {
+    if (!more.isWeighed() && !(isOne() && (more.measure || more.count() > 1)))
         return false;
-    }
+    // "2 steaks of 150 g", but "2 steaks, 300 g" and "330 ml (12 fl oz)"
+    times = more.times * (isParted || isWeighed() ? 1 : count());
+    number = more.number;
+    measure = more.measure;
     return true;
 }
 
@@ -105,29 +84,33 @@ MealAmounts::MealAmounts(const QString &folder)
 {
     for (const QStringList &row : readTabbedFile(folder + QStringLiteral("/pieces.tsv")))
         m_pieces.insert({row.value(1), row.value(2)}, row[0].toDouble());
-    for (const QStringList &row : readTabbedFile(folder + QStringLiteral("/toppings.tsv"))) {
-        for (const QString &kind : row.value(2).split(QStringLiteral(", ")))
-            m_toppings.insert(kind, {row[0].toDouble(), row.value(1).toDouble()});
-    }
 }
 
-std::optional<double> MealAmounts::topping(const FoodTable::Food &food, const FoodTable::Food &below,
-                                           const MealAmount &amountBelow) const
+double MealAmounts::piece(const FoodTable::Food &food, const QString &measure, double otherwise) const
 {
-    const Topping topping = m_toppings.value(food.name, m_toppings.value(food.kind));
-    if (topping.onFood == 0)
-        return std::nullopt;
-    const double under = grams(below, amountBelow);
-    const double portions = std::clamp(under / usual(below), 1., 4.);
-    if (below.gramsPerMillilitre)
-        return portions * topping.inDrink;
+    return m_pieces.value({food.name, measure}, m_pieces.value({food.kind, measure}, otherwise));
+}
+
+double MealAmounts::grams(const MealPortion &portion, const MealPortion &below) const
+{
+    const MealAmount &amount = portion.amount;
+    const bool isInDrink = below.food->gramsPerMillilitre.has_value();
+    const double topping =
+        piece(*portion.food, isInDrink ? QStringLiteral("in a drink") : QStringLiteral("on top"));
+    if (topping == 0 || amount.measure || (amount.number && !isInDrink)) // "coffee with two milks"
+        return grams(portion);
+    const double under = grams(below);
+    const double all =
+        amount.size * amount.count() * topping * std::clamp(under / usual(*below.food), 1., 4.);
     // Rice cakes bear little hummus, but cereal swims in milk.
-    const double onFood = portions * topping.onFood;
-    return food.gramsPerMillilitre ? onFood : std::min(onFood, std::max(under, 0.75 * topping.onFood));
+    return isInDrink || portion.food->gramsPerMillilitre ? all
+                                                         : std::min(all, std::max(under, 0.75 * topping));
 }
 
-double MealAmounts::grams(const FoodTable::Food &food, const MealAmount &amount) const
+double MealAmounts::grams(const MealPortion &portion) const
 {
+    const auto &food = *portion.food;
+    const MealAmount &amount = portion.amount;
     const double count = amount.count();
     if (amount.measure)
         return count * (amount.isWeighed() ? 1 : amount.size) * measured(food, *amount.measure);
@@ -137,8 +120,8 @@ double MealAmounts::grams(const FoodTable::Food &food, const MealAmount &amount)
     // « Une petite frite » isn't the smallest of them, but "eggs with bacon" are more than one.
     if (!amount.number || (amount.size != 1 && count == 1))
         return amount.isSeveral && isPiece && !food.gramsPerMillilitre && usual < light ? 2 * usual : usual;
-    if (amount.isRough) // a few peas are more than three, and a few cornflakes less than a portion
-        return one < usual || isPiece ? std::max(count * one, 0.38 * usual) : usual / 2;
+    if (amount.isRough) // a few peas are more than three
+        return std::max(count * one, 0.38 * usual);
     // Half a chicken is half a bird, but who had "a chicken" had some of it; half of the nachos isn't half a
     // chip.
     constexpr double heaviestOfOne = 600;
@@ -149,7 +132,7 @@ double MealAmounts::grams(const FoodTable::Food &food, const MealAmount &amount)
 double MealAmounts::surprise(const FoodTable::Food &food, const MealAmount &amount) const
 {
     constexpr double heaviest = 10'000; // whoever says more has mistyped
-    const double grams = this->grams(food, amount);
+    const double grams = this->grams({&food, amount});
     if (grams <= 0 || grams > heaviest)
         return 10;
     constexpr double hint = 0.06; // who tells a measure is believed, but 200 ml are rather milk than cinnamon
@@ -164,12 +147,8 @@ double MealAmounts::measured(const FoodTable::Food &food, const MealAmount::Phra
 {
     if (measure.role == AmountWords::Kilocalorie)
         return 100 / std::max(1., double(food.nutrients[FoodTable::Calories]));
-    // « Une part de poulet au riz » is no slice of chicken.
-    if (measure.value == 0 && food.servings.front().text == QLatin1String("plate"))
-        return usual(food);
     for (const QString &serving : measure.name.split(QLatin1Char('/'), Qt::SkipEmptyParts)) {
-        const double ofKind = m_pieces.value({food.kind, serving}, servingOf(food, serving, 0));
-        if (const double known = m_pieces.value({food.name, serving}, ofKind); known > 0)
+        if (const double known = piece(food, serving, servingOf(food, serving, 0)); known > 0)
             return known;
     }
     const double usual = MealAmounts::usual(food);
@@ -192,7 +171,7 @@ double MealAmounts::measured(const FoodTable::Food &food, const MealAmount::Phra
 
 double MealAmounts::ofOne(const FoodTable::Food &food) const
 {
-    const auto piece = std::find_if(food.servings.begin(), food.servings.end(), isPiece);
-    const bool isPortion = piece == food.servings.end() || food.gramsPerMillilitre;
-    return m_pieces.value({food.name, {}}, isPortion ? usual(food) : piece->grams);
+    const auto one = std::find_if(food.servings.begin(), food.servings.end(), isPiece);
+    const bool isPortion = one == food.servings.end() || food.gramsPerMillilitre;
+    return m_pieces.value({food.name, {}}, isPortion ? usual(food) : one->grams);
 }

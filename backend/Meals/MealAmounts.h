@@ -12,14 +12,12 @@ struct MealAmount
     std::optional<double> number = {};
     const Phrase *measure = nullptr;
     double size = 1;
-    bool isRange = false;   // "2 to", before the second number
-    bool isAdded = false;   // "and a half"
     bool isRough = false;   // "a few"
     bool isSeveral = false; // "eggs", without a number
 
     // False when this doesn't belong to an amount.
     bool take(const Phrase &phrase);
-    void count(double value, bool isAdded);
+    void count(double value);
     // What is said behind the food; false when this is no amount of it.
     bool add(const MealAmount &more, bool isParted);
 
@@ -30,33 +28,39 @@ struct MealAmount
     bool isOne() const { return !isWeighed() && count() == 1; }
 };
 
-// What amounts weigh, of which food: from its servings, and from "pieces.tsv" and "toppings.tsv".
+// A food of a sentence with the words that speak of it: "2 big slices of [toast]".
+struct MealPortion
+{
+    const FoodTable::Food *food = nullptr;
+    MealAmount amount = {};
+    // Places in the sentence: the whole, and the food's name in it.
+    size_t begin = 0;
+    size_t name = 0;
+    size_t nameEnd = 0;
+    size_t end = 0;
+    bool isPlain = false; // "a sandwich", though the food is one with ham
+};
+
+// What amounts weigh, of which food: from its servings, and from "pieces.tsv".
 class MealAmounts
 {
 public:
     explicit MealAmounts(const QString &folder);
 
-    double grams(const FoodTable::Food &food, const MealAmount &amount) const;
-    bool isTopping(const FoodTable::Food &food) const { return m_toppings.contains(food.kind); }
-    // What people take of it on so much of another food, or in a drink; none: as much as without that.
-    std::optional<double> topping(const FoodTable::Food &food, const FoodTable::Food &below,
-                                  const MealAmount &amountBelow) const;
+    double grams(const MealPortion &portion) const;
+    // On or in another one: "tea with milk"
+    double grams(const MealPortion &portion, const MealPortion &below) const;
+    bool isTopping(const FoodTable::Food &food) const { return piece(food, QStringLiteral("on top")) > 0; }
     // How far this is from what people have, in doublings; nothing for what they do have.
     double surprise(const FoodTable::Food &food, const MealAmount &amount) const;
     // What people usually have of it.
     static double usual(const FoodTable::Food &food) { return food.servings.front().grams; }
 
 private:
-    struct Topping
-    {
-        double inDrink;
-        double onFood;
-    };
-
     double measured(const FoodTable::Food &food, const AmountWords::Phrase &measure) const;
+    double piece(const FoodTable::Food &food, const QString &measure, double otherwise = 0) const;
     double ofOne(const FoodTable::Food &food) const;
 
-    // Grams, by the name of the food, or by its kind and a measure
+    // Grams, by the name of the food or by its kind, and the measure
     QHash<std::pair<QString, QString>, double> m_pieces;
-    QHash<QString, Topping> m_toppings; // by the food's kind
 };

@@ -3,101 +3,121 @@
 #include <algorithm>
 #include <cmath>
 
+namespace {
+
+// "Chocolate Chip Cookies" are cookies.
+bool isLike(const FoodTable::Food &one, const FoodTable::Food &other)
+{
+    return other.kind.endsWith(one.kind.section(QLatin1Char(' '), -1));
+}
+
+} // namespace
+
+// Nachos for three are more than a portion.
+void MealPlate::takeShare(double eaten)
+{
+    constexpr double least = 0.6;
+    if (dish.amount.isSaid())
+        share = eaten;
+    else
+        dish.amount.number = std::max(eaten, least);
+}
+
+// What people say of it: of a Greek salad with 80 g of feta the salad, its own feta taken out, and this one.
+std::vector<MealItem> MealPlate::items(const MealKnowledge &knowledge) const
+{
+    const auto gramsOf = [&](const MealPortion &portion, const MealPortion *under) {
+        return under ? knowledge.amounts.grams(portion, *under) : knowledge.amounts.grams(portion);
+    };
+    const double grams = gramsOf(dish, below ? &*below : nullptr);
+    const double part = grams / MealAmounts::usual(*dish.food);
+    std::vector<MealItem> items{{dish.food, grams}};
+    MealDishes::Recipe recipe = knowledge.dishes.recipe(*dish.food);
+    if (isFilled && !knowledge.dishes.of(*dish.food).plain.empty()) { // "a sandwich with avocado"
+        recipe = knowledge.dishes.of(*dish.food).plain;
+        items.clear();
+        for (const MealDishes::Part &own : recipe)
+            items.push_back({own.food, part * own.grams});
+    }
+    for (const Change &change : changes) {
+        if (change.isAdded)
+            items.push_back({change.food.food, gramsOf(change.food, &dish)});
+        const MealDishes::Part own = knowledge.dishes.find(recipe, *change.food.food);
+        if (own.food && change.without > 0)
+            items.push_back({own.food, -change.without * part * own.grams});
+    }
+    for (MealItem &item : items)
+        item.grams *= share;
+    return items;
+}
+
 MealPlates::MealPlates(const MealKnowledge &knowledge, const MealReading &reading)
     : m_knows(knowledge), m_reading(reading)
 {
     double eater = 1; // a baby has less of everything
-    bool isLeft = false;
     for (const MealReading::Part &part : reading.parts()) {
-        if (part.portion) {
+        if (part.portion)
             add(*part.portion);
-        } else if (part.amount && !m_plates.empty()) {
-            measure(*part.amount);
-            m_plates.back().end = m_end = part.end;
-        } else if (part.role == AmountWords::Story && part.value > 0) {
+        else if (part.amount)
+            measure(part);
+        else if (part.role == AmountWords::Story && part.value > 0)
             eater = part.value;
-        } else if (part.role == AmountWords::Share || (part.role == AmountWords::Number && part.value < 1)) {
-            share(part, isLeft ? 1 - part.value : part.value);
-        }
-        isLeft = part.role == AmountWords::Without || (isLeft && part.role != AmountWords::Story);
+        else if (part.role == AmountWords::Share || (part.role == AmountWords::Number && part.value < 1))
+            share(part);
     }
     // Who has several dishes takes less of each, though not of an egg.
     const double ofSeveral = std::pow(std::max(1., double(m_plates.size())), -0.07);
     for (MealPlate &plate : m_plates) {
-        if (!plate.dish.amount.isSaid() && plate.dish.food->kind != QStringLiteral("Purée")) // made for a baby
+        if (!plate.dish.amount.isSaid() &&
+            plate.dish.food->kind != QStringLiteral("Purée")) // made for a baby
             plate.share *= MealAmounts::usual(*plate.dish.food) < 100 ? eater : eater * ofSeveral;
     }
 }
 
-// "Shared a pizza", but "a pizza shared with a friend", "... ate about a third", "left a quarter"
-void MealPlates::share(const MealReading::Part &part, double eaten)
+// "Shared a pizza", but "a pizza shared with a friend", "... ate about a third"
+void MealPlates::share(const MealReading::Part &part)
 {
-    const auto end = m_reading.parts().data() + m_reading.parts().size();
-    const auto next = std::find_if(&part + 1, end, [this](const MealReading::Part &later) {
-        return later.portion || later.isUnknown || m_reading.isParted(later.begin);
-    });
-    const bool isBehind = part.begin == m_end && !m_reading.isParted(part.begin);
-    if (m_plates.empty() || (!isBehind && next != end && !m_reading.isParted(next->begin))) {
-        m_share = eaten;
+    const MealReading::Part *next = &part + 1;
+    if (m_plates.empty() || (part.end < m_reading.words().size() && (next->portion || next->isUnknown) &&
+                             !m_reading.isParted(next->begin))) {
+        m_share = part.value;
         m_shareBegin = part.begin;
         return;
     }
-    for (size_t at = std::min(m_clause, m_plates.size() - 1); at < m_plates.size(); ++at) {
-        if (at + 1 == m_plates.size() || !m_plates[at].dish.amount.isSaid())
-            takeShare(m_plates[at], eaten, part.role == AmountWords::Share);
-    }
+    m_plates.back().takeShare(part.value);
     m_plates.back().end = part.end;
 }
 
-// Half of the pizza is half a pizza, but nachos for three are more than a portion.
-void MealPlates::takeShare(MealPlate &plate, double eaten, bool isForMore)
+// "Toast with jam, 2 slices"
+void MealPlates::measure(const MealReading::Part &part)
 {
-    constexpr double leastShared = 0.6;
-    MealAmount &amount = plate.dish.amount;
-    if (amount.isSaid()) {
-        plate.share = eaten;
-    } else {
-        amount.number = isForMore ? std::max(eaten, leastShared) : eaten;
-        amount.isSeveral = true;
-    }
-}
-
-// Of the food that people have so much of: "grits with butter, 1 cup"
-void MealPlates::measure(const MealAmount &amount)
-{
-    const auto surprise = [&](const MealPlate &plate) {
-        return m_knows.amounts.surprise(*plate.dish.food, amount);
-    };
-    size_t best = m_plates.size() - 1;
-    for (size_t at = std::min(m_clause, best); at + 1 < m_plates.size(); ++at) {
-        if (surprise(m_plates[at]) + 0.05 < surprise(m_plates[best]) && !m_plates[at].dish.amount.isSaid())
-            best = at;
-    }
-    MealPlate &plate = m_plates[best];
+    if (m_plates.empty())
+        return;
+    MealPlate &plate = m_plates.back();
     const FoodTable::Food &food = *plate.dish.food;
     // "2 glasses of wine (175 ml)", but "2 steaks, 300 g": whatever is nearer to what people have.
     const auto distance = [&](double times) {
-        return std::abs(std::log2(times * m_knows.amounts.grams(food, amount) /
-                                  m_knows.amounts.grams(food, plate.dish.amount)));
+        return std::abs(std::log2(times * m_knows.amounts.grams({&food, *part.amount}) /
+                                  m_knows.amounts.grams(plate.dish)));
     };
     constexpr double unlikely = 0.18; // "used a tablespoon"
-    if (surprise(plate) < unlikely)
-        plate.dish.amount.add(amount, distance(plate.dish.amount.count()) >= distance(1));
+    if (m_knows.amounts.surprise(food, *part.amount) < unlikely)
+        plate.dish.amount.add(*part.amount, distance(plate.dish.amount.count()) >= distance(1));
+    plate.end = m_end = part.end;
 }
 
 void MealPlates::add(const MealPortion &portion)
 {
-    MealPlate plate{portion, portion.begin, portion.end, m_reading.wordsOf(portion)};
+    MealPlate plate{portion, portion.begin, portion.end,
+                    m_reading.tellingWords(portion.name, portion.nameEnd)};
     MealFacts joint = between(m_end, portion);
     joint.add({}, {{"shared", m_share < 1}, {"had", holderOf(*portion.food)}});
     // "Fish and chips, shared the chips", "... left half the chips"
     const double left = m_share < 1 ? 1 - m_share : std::min(1., portion.amount.number.value_or(1));
     if (m_share < 1) {
-        takeShare(plate, std::exchange(m_share, 1), true);
+        plate.takeShare(std::exchange(m_share, 1));
         plate.begin = m_shareBegin;
     }
-    if (m_reading.isParted(portion.begin))
-        m_clause = m_plates.size();
     m_end = portion.end;
 
     const auto choose = [&](const MealFacts &before) {
@@ -111,8 +131,12 @@ void MealPlates::add(const MealPortion &portion)
         m_last = choose(between(m_plates.empty() ? 0 : m_plates.back().end, filling.dish));
     }
     if (m_last == "out") {
-        if (MealPlate *holder = holderOf(*portion.food))
-            holder->missing.emplace_back(portion, left);
+        if (MealPlate *holder = holderOf(*portion.food)) {
+            if (holder->dish.food == portion.food)
+                holder->share *= 1 - left;
+            else
+                holder->changes.push_back({portion, false, left});
+        }
         if (!m_plates.empty())
             m_plates.back().end = portion.end;
     } else if (m_last.isEmpty() || m_plates.empty()) {
@@ -141,12 +165,12 @@ void MealPlates::hold(MealPlate &plate, const MealPlate &other, const QByteArray
     if (isAhead ? !plate.dish.amount.isSaid() : how == "same" && filling.amount.isSaid())
         plate.dish.amount = std::exchange(filling.amount, {});
     plate.isFilled |= how == "filled";
-    std::erase_if(plate.inside, [&filling](const MealPlate::Filling &known) { // "ham omelette, 30 g ham"
-        return known.portion.food == filling.food && !known.portion.amount.isSaid();
+    std::erase_if(plate.changes, [&filling](const MealPlate::Change &known) { // "ham omelette, 30 g ham"
+        return known.isAdded && known.food.food == filling.food && !known.food.amount.isSaid();
     });
     if (how == "with" || how == "instead" || how == "filled")
-        plate.inside.push_back({filling, how == "instead"});
-    plate.inside.insert(plate.inside.end(), other.inside.begin(), other.inside.end());
+        plate.changes.push_back({filling, true, how == "instead" ? 1. : 0.});
+    plate.changes.insert(plate.changes.end(), other.changes.begin(), other.changes.end());
     plate.words.insert(isAhead ? plate.words.begin() : plate.words.end(), other.words.begin(),
                        other.words.end());
     plate.begin = std::min(plate.begin, other.begin);
@@ -169,17 +193,13 @@ const FoodTable::Food *MealPlates::together(const MealPlate &one, const MealPlat
     std::vector<std::string> words = one.words;
     words.insert(words.end(), other.words.begin(), other.words.end());
     const FoodTable::Food *whole = m_reading.called(words);
-    const auto contents = [this](const FoodTable::Food &food) { return m_knows.dishes.of(food).contents; };
-    return whole && (contents(*whole) == contents(*one.dish.food) ||
-                     contents(*whole) == contents(*other.dish.food))
-               ? whole
-               : nullptr;
+    return whole && (isLike(*one.dish.food, *whole) || isLike(*other.dish.food, *whole)) ? whole : nullptr;
 }
 
 // The words and marks from there to the food; what stands before a mark is said of something else.
 MealFacts MealPlates::between(size_t end, const MealPortion &next) const
 {
-    static const std::array<QByteArray, 6> marks{"no mark", "comma", "comma", "stop", "dash", "colon"};
+    static const std::array<QByteArray, 5> marks{"no mark", "comma", "stop", "dash", "colon"};
     MealFacts facts;
     MealWord::Break mark = MealWord::None;
     for (size_t i = end; i <= next.name; i += m_reading.said(i).length) {
@@ -221,7 +241,7 @@ MealFacts MealPlates::factsOf(const MealPlate &plate, const QByteArray &who) con
                     {" is measured", amount.measure},
                     {" is weighed", amount.isWeighed()},
                     {" is plural", amount.isSeveral},
-                    {" is filled", !plate.inside.empty()},
+                    {" is filled", !plate.changes.empty()},
                     {" is dense", calories > 250},
                     {" is thin", calories < 60}});
     for (const QString &kind : m_knows.dishes.kindsOf(food)) {
@@ -242,9 +262,8 @@ MealFacts MealPlates::factsOf(const MealPlate &dish, const MealPlate &food, Meal
             {{" has it", m_knows.dishes.find(m_knows.dishes.recipe(*one), *other).food},
              {" takes it", m_knows.dishes.of(*one).toppings.intersects(m_knows.dishes.kindsOf(*other))},
              {" contains it", m_knows.dishes.of(*one).contents.intersects(m_knows.dishes.kindsOf(*other))}});
-    const QString kind = dish.dish.food->kind.section(QLatin1Char(' '), -1);
     facts.add({}, {{"same", dish.dish.food == food.dish.food},
-                   {"same kind", food.dish.food->kind.endsWith(kind)}, // "Chocolate Chip Cookies"
+                   {"same kind", isLike(*dish.dish.food, *food.dish.food)},
                    {"alike", m_knows.dishes.find({{dish.dish.food, 1}}, *food.dish.food).food},
                    {"named", together(dish, food)},
                    {"said before", std::search(dish.words.begin(), dish.words.end(), food.words.begin(),

@@ -2,24 +2,35 @@
 
 #include "MealReading.h"
 
+// A food that somebody had.
+struct MealItem
+{
+    const FoodTable::Food *food = nullptr;
+    double grams = 0;  // below nothing: it was left out of what stands before
+    QString text = {}; // what was said of the dish; empty: the one before says it
+};
+
 // A dish with all that was said about it.
 struct MealPlate
 {
-    struct Filling
+    struct Change
     {
-        MealPortion portion;
-        bool isInstead = false; // of what the dish has of such
+        MealPortion food;
+        bool isAdded = false;
+        double without = 0; // this share of what the dish has of such
     };
 
     MealPortion dish;
     size_t begin = 0; // of the words that say it
     size_t end = 0;
-    std::vector<std::string> words = {};                      // its names
-    std::vector<Filling> inside = {};                         // what it has more than usual
-    bool isFilled = false;                                    // ... or than a plain one
-    std::vector<std::pair<MealPortion, double>> missing = {}; // what share of it
-    std::optional<MealPortion> below = {};                    // on which it lies
-    double share = 1;                                         // others had the rest
+    std::vector<std::string> words = {};   // its names
+    std::vector<Change> changes = {};      // ... to what it usually has
+    bool isFilled = false;                 // ... or to a plain one
+    std::optional<MealPortion> below = {}; // on which it lies
+    double share = 1;                      // others had the rest
+
+    void takeShare(double eaten);
+    std::vector<MealItem> items(const MealKnowledge &knowledge) const;
 };
 
 // Puts the foods of a sentence on plates: in "sandwich with ham, and a beer" the ham lies in the sandwich,
@@ -35,9 +46,8 @@ private:
     void add(const MealPortion &portion);
     void hold(MealPlate &plate, const MealPlate &other, const QByteArray &how) const;
     MealPlate *holderOf(const FoodTable::Food &food);
-    void measure(const MealAmount &amount);
-    void share(const MealReading::Part &part, double eaten);
-    static void takeShare(MealPlate &plate, double eaten, bool isForMore);
+    void measure(const MealReading::Part &part);
+    void share(const MealReading::Part &part);
     MealFacts between(size_t end, const MealPortion &next) const;
     MealFacts factsOf(const MealPlate &plate, const QByteArray &who) const;
     MealFacts factsOf(const MealPlate &dish, const MealPlate &food, MealFacts facts) const;
@@ -46,9 +56,8 @@ private:
     const MealKnowledge &m_knows;
     const MealReading &m_reading;
     std::vector<MealPlate> m_plates;
-    QByteArray m_last;   // what became of the food before
-    size_t m_end = 0;    // of what was added last
-    size_t m_clause = 0; // the first plate of it
-    double m_share = 1;  // of what follows
+    QByteArray m_last;  // what became of the food before
+    size_t m_end = 0;   // of what was added last
+    double m_share = 1; // of what follows
     size_t m_shareBegin = 0;
 };

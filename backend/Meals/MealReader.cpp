@@ -36,20 +36,26 @@ std::vector<MealItem> MealReader::read(const QString &typed, const QLocale &user
                                            : QStringLiteral(" (not counted: %1)"))
                            .arg(texts.join(QStringLiteral(", ")));
     }
+    const auto isArticle = [&reading](size_t place) { // "an apple" is called apple
+        const MealAmount::Phrase *phrase = reading.said(place).phrase;
+        return phrase && (phrase->role == AmountWords::Some || phrase->role == AmountWords::Of ||
+                          (phrase->role == AmountWords::Number && phrase->value == 1));
+    };
     std::vector<MealItem> result;
     const MealPlates plates(m_knowledge, reading);
     for (const MealPlate &plate : plates.plates()) {
-        std::vector<MealItem> items = MealItem::of(plate, m_knowledge, reading);
-        size_t begin = plate.begin; // "an apple" is called apple
-        while (reading.isArticle(begin) && begin + 1 < plate.end)
+        std::vector<MealItem> items = plate.items(m_knowledge);
+        size_t begin = plate.begin;
+        while (isArticle(begin) && begin + 1 < plate.end)
             ++begin;
-        size_t end = plate.end; // "pasta with pesto, 80 g uncooked"
+        size_t end = plate.end; // "rice, 80 g cooked"
         while (!reading.isParted(end) && reading.said(end).role() == AmountWords::State)
             ++end;
         items.front().text = said(begin, end);
         // A weight of rice says little as long as nobody says whether it was cooked.
+        static const QRegularExpression cooked(QStringLiteral("cook|cuit"));
         if (plate.dish.amount.isWeighed() && plate.dish.food->name.endsWith(QLatin1String(", cooked")) &&
-            reading.soaks(plate.begin, plate.end) == 0)
+            !items.front().text.contains(cooked))
             items.front().text +=
                 reading.isFrench() ? QStringLiteral(" (poids cuit)") : QStringLiteral(" (cooked)");
         result.insert(result.end(), items.begin(), items.end());

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "MealItems.h"
+#include "MealPlates.h"
 
 #include <QLocale>
 

@@ -1,8 +1,33 @@
 #include "MealReading.h"
 
+#include "backend/Foods/SearchText.h"
+
 #include <algorithm>
 
 namespace {
+
+constexpr size_t longestName = 7; // words
+constexpr size_t longestPhraseLength = 5;
+constexpr double aFood = 0.6;
+constexpr double restOfName = 0.6;   // "green" of "green salad" wasn't said
+constexpr double doubtfulName = 0.5; // of a rare food, or "chia" for chia seeds
+constexpr double otherLanguage = 1;
+constexpr double joinedFoods = 2; // what it costs to take "rice and salad" for a rice salad
+constexpr double amountAsName =
+    0.8; // « un demi » is a beer, unless something follows of which it is the half
+
+// Whether one of its names has these words in this order, or another joint: "fish and chips", "beans on
+// toast".
+bool isCalled(const FoodTable::Food &food, const std::vector<std::string> &words, bool asSetMeal)
+{
+    static const QRegularExpression joint(QStringLiteral(" (and|&|on|et|in|en|dans) "));
+    const QStringList names = QStringList{food.name.section(QLatin1Char(','), 0, 0)} + food.frenchNames +
+                              food.otherWords.split(QStringLiteral(", "));
+    return std::any_of(names.begin(), names.end(), [&](const QString &name) {
+        const std::vector<std::string> own = SearchText::tellingWords(name);
+        return asSetMeal ? own.size() == words.size() && name.contains(joint) : own == words;
+    });
+}
 
 // What makes a reading worse.
 constexpr double lessUsual = 0.1; // "rice 200 g", rather than "200 g rice"
@@ -10,15 +35,23 @@ constexpr double talk = 0.02;
 constexpr double unknownWord = 1;
 constexpr double lostAmount = 1.5;
 constexpr double lostFood = 3;
-constexpr double tooMuch =
-    0.18; // of the last food, so that more than this is meant: "grits with butter 1 cup"
 
 } // namespace
 
 MealReading::MealReading(const MealKnowledge &knowledge, const std::vector<MealWord> &words, bool french,
                          bool british)
-    : MealText(knowledge, words, french, british), m_best(words.size() + 1)
+    : m_knows(knowledge), m_words(words), m_isFrench(french), m_isBritish(british), m_names(words.size()),
+      m_best(words.size() + 1)
 {
+    for (size_t first = 0; first < words.size(); ++first)
+        m_said.push_back(longestPhrase(first));
+    for (size_t first = 0; first < words.size(); ++first) {
+        for (size_t end = first + 1; end <= std::min(words.size(), first + longestName); ++end) {
+            m_names[first].push_back(named(first, end));
+            if (isParted(end))
+                break;
+        }
+    }
     m_best.front().cost = 0;
     for (size_t first = 0; first < words.size(); ++first) {
         skip(first);
@@ -26,6 +59,110 @@ MealReading::MealReading(const MealKnowledge &knowledge, const std::vector<MealW
         readMore(first);
         readName(first);
     }
+}
+
+MealReading::Said MealReading::longestPhrase(size_t first) const
+{
+    static const MealAmount::Phrase digits{AmountWords::Number};
+    if (m_words[first].number)
+        return {&digits};
+    Said longest;
+    std::string key;
+    bool hasAccent = false;
+    for (size_t at = first; at < std::min(m_words.size(), first + longestPhraseLength); ++at) {
+        if (at > first && isParted(at))
+            break;
+        key += (key.empty() ? "" : " ") + m_words[at].text;
+        hasAccent |= m_words[at].hasAccent;
+        const MealAmount::Phrase *found = m_knows.search.amountWords().find(key, m_isFrench);
+        // « Maïs » isn't « mais », nor is « soupe » « soupé ».
+        if (found &&
+            (found->hasAccent == hasAccent ||
+             (found->hasAccent && (found->role != AmountWords::Story || !m_knows.search.isKnown(key)))))
+            longest = {found, at + 1 - first};
+    }
+    return longest;
+}
+
+// What these words are called, if they are a food.
+MealReading::Named MealReading::named(size_t first, size_t end) const
+{
+    const AmountWords::Role begins = said(first).role();
+    const AmountWords::Role own = said(first).length == end - first ? begins : AmountWords::Other;
+    const bool isAmount = own == AmountWords::Number || own == AmountWords::Serving;
+    const bool isSelfless = own == AmountWords::Never; // "a glass of red"
+    if ((own != AmountWords::Other && !isAmount && !isSelfless) || begins == AmountWords::Without ||
+        said(end - 1).role() == AmountWords::Without || begins == AmountWords::Some ||
+        (!m_isFrench && said(end - 1).role() == AmountWords::Some) ||
+        tellingWords(first, first + 1).empty() || tellingWords(end - 1, end).empty() ||
+        m_words[end - 1].number)
+        return {};
+    const std::vector<std::string> words = tellingWords(first, end);
+    const auto called = m_knows.search.called(words, m_isFrench);
+    const std::string &word = m_words[first].text;
+    const bool tellsNothing =
+        isAmount || isSelfless ||
+        (end == first + 1 && (m_knows.search.changesNothing(word) ||
+                              m_knows.search.amountWords().is(word, AmountWords::Serving)));
+    if (!called || (tellsNothing && !called->saysAll())) // "decaf" does
+        return {};
+    const FoodTable::Food &food = m_knows.table.foods()[called->food];
+    const size_t next = first + said(first).length;
+    if (begins == AmountWords::Serving && next < end && said(next).role() == AmountWords::Of &&
+        !isCalled(food, words, false))
+        return {}; // "a bowl of rice" isn't a rice bowl
+    Named result{&food, aFood + restOfName * double(std::max(0.f, 1 - called->said)) +
+                            (called->isEveryday ? 0 : doubtfulName) +
+                            (called->saysWhatItIs ? 0 : doubtfulName * double(words.size())) +
+                            otherLanguage * called->foreign + (isAmount || isSelfless ? amountAsName : 0)};
+    result.isSelfless = isSelfless;
+    result.isClear = called->saysWhatItIs && !isSelfless;
+    result.isPlain = !called->saysAll();
+    // "Cold cuts", of which each word alone is talk
+    bool isTalk = words.size() > 1 && called->saysAll() && called->saysWhatItIs;
+    bool isJoined = false;
+    bool isBeside = false;
+    for (size_t i = first; i < end; ++i) {
+        const AmountWords::Role role = said(i).role();
+        if (role == AmountWords::Gram) // "chicken 80 g rice"
+            return {};
+        isBeside |= role == AmountWords::With && m_words[i].text != "on";
+        isTalk &= role == AmountWords::Other ? m_knows.search.changesNothing(m_words[i].text)
+                                             : role >= AmountWords::Never;
+        isJoined |= role == AmountWords::And || role == AmountWords::With;
+        // Not "2 ham and cheese sandwiches"
+        result.isPair |= role == AmountWords::With || (role == AmountWords::And && i + 2 == end);
+    }
+    if (isTalk)
+        result.cost = 0;
+    if (isJoined) // "fish and chips", but "rice with salad" is rather two
+        result.cost += !isCalled(food, words, true) ? joinedFoods : isBeside ? joinedFoods / 2 : 0;
+    return result;
+}
+
+bool MealReading::beginsFood(size_t place) const
+{
+    return place < m_names.size() && std::any_of(m_names[place].begin(), m_names[place].end(),
+                                                 [](const Named &named) { return named.isClear; });
+}
+
+std::vector<std::string> MealReading::tellingWords(size_t first, size_t end) const
+{
+    std::vector<std::string> result;
+    for (size_t i = first; i < end; ++i) {
+        const std::string &text = m_words[i].text;
+        if (!SearchText::isFiller(text) && std::isalnum(static_cast<unsigned char>(text.back())))
+            result.push_back(m_isFrench ? text : SearchText::inEnglish(text));
+    }
+    if (m_isBritish && result.size() == 1)
+        result.front() = SearchText::inBritain(result.front());
+    return result;
+}
+
+const FoodTable::Food *MealReading::called(const std::vector<std::string> &words) const
+{
+    const auto found = m_knows.search.called(words, m_isFrench);
+    return found && found->isEveryday && found->saysWhatItIs ? &m_knows.table.foods()[found->food] : nullptr;
 }
 
 // The best reading up to this part and then the part, if that is the best one up to its end. These words may
@@ -88,12 +225,9 @@ void MealReading::readPortions(size_t first)
                 m_words[m_isFrench ? name : end - 1].isPlural && // "half of the nachos"
                 !before.amount.measure && before.amount.count() <= 1;
             // "2 eggs and bacon" isn't two plates of eggs and bacon.
-            const double pair =
-                named.isPair && !before.amount.isOne() && !before.amount.measure ? joinedFoods : 0;
-            const bool isOther = before.amount.isWeighed() && !isParted(end) &&
-                                 said(end).role() == AmountWords::Number; // "rice 150 g chicken 80 g"
-            take({first, end, portion}, before.cost + named.cost + pair + (isOther ? 3 * lessUsual : 0) +
-                                            m_knows.amounts.surprise(*named.food, portion.amount));
+            const double pair = named.isPair && before.amount.count() > 1 ? joinedFoods : 0;
+            take({first, end, portion},
+                 before.cost + named.cost + pair + m_knows.amounts.surprise(*named.food, portion.amount));
         }
     }
 }
@@ -102,39 +236,34 @@ void MealReading::readPortions(size_t first)
 void MealReading::readMore(size_t first)
 {
     const MealPortion *last = m_best[first].lastFood();
-    if (!last)
+    if (!last || last->amount.isWeighed())
         return;
-    const bool isTimes = m_words[first - 1].text == "x";
-    bool isOfDish = isTimes || isParted(first); // "toast with jam, 2 slices"
-    bool isElsewhere = false;                   // "an apple at my desk about 4"
+    bool isOfDish = isParted(first); // "toast with jam, 2 slices"
+    bool isElsewhere = false;        // "an apple at my desk about 4"
     for (size_t at = last->end; at < first; ++at) {
         isOfDish |= isParted(at);
         isElsewhere |= said(at).role() == AmountWords::Beside;
     }
     const AmountWords::Role before = said(first - 1).role();
-    const bool isJoined = !isOfDish && (before == AmountWords::And || before == AmountWords::With);
-    if (isJoined || (last->amount.isWeighed() && !isTimes)) // "a soda and a bar"
+    if (!isOfDish && (before == AmountWords::And || before == AmountWords::With)) // "a soda and a bar"
         return;
     for (const Counted &more : amounts(first)) {
-        if (more.cost >= unknownWord || said(more.end - 1).role() == AmountWords::Never ||
-            ((isElsewhere || (last->amount.measure && !isTimes)) && !more.amount.measure))
+        const MealAmount &amount = more.amount;
+        const double surprise = m_knows.amounts.surprise(*last->food, amount); // "chicken 65", "a 7up"
+        if (more.cost >= unknownWord || surprise > 0.5 || said(more.end - 1).role() == AmountWords::Never ||
+            ((isElsewhere || last->amount.measure) && !amount.measure))
             continue;                          // "a handful of cashews around 3"
         const bool isOf = isAlone(more.end) || // "rice 150 g chicken 80 g"
-                          (more.amount.isWeighed() && !isOfDish && beginsFood(more.end));
-        const double surprise = m_knows.amounts.surprise(*last->food, more.amount);
-        const bool isNotOfLast =
-            isOfDish || (more.amount.measure && more.amount.number && surprise > tooMuch);
-        const bool isMore = more.amount.size != 1 || more.amount.count() > 1 || // not "an egg, cup of decaf"
-                            (more.amount.measure && more.amount.number);
+                          (amount.isWeighed() && !isOfDish && beginsFood(more.end));
+        const bool isMore = amount.size != 1 || amount.count() > 1 || // not "an egg, cup of decaf"
+                            (amount.measure && amount.number);
         MealPortion portion = *last;
         portion.end = more.end;
-        if (!isOf || !(isNotOfLast ? isMore : portion.amount.add(more.amount, false)))
-            continue;
-        if (surprise > 0.5) // "chicken 65", "a 7up"
+        if (!isOf || !(isOfDish ? isMore : portion.amount.add(amount, false)))
             continue;
         const double cost = lessUsual + more.cost + surprise;
-        if (isNotOfLast)
-            take({first, more.end, {}, more.amount}, cost);
+        if (isOfDish)
+            take({first, more.end, {}, amount}, cost);
         else
             take({first, more.end}, cost, &portion);
     }
@@ -148,7 +277,7 @@ void MealReading::readName(size_t first)
     if (!last || m_names[first].front().isClear ||
         !((isBehindAmount && !isParted(first)) || said(first).role() == AmountWords::State))
         return;
-    std::vector<std::string> words = wordsOf(*last);
+    std::vector<std::string> words = tellingWords(last->name, last->nameEnd);
     words.push_back(m_words[first].text);
     if (const FoodTable::Food *food = called(words)) {
         MealPortion portion = *last;
@@ -167,7 +296,6 @@ bool MealReading::isAlone(size_t place) const
     if (role == AmountWords::Number) // "the 100 g one"
         return isParted(place + 1);
     return role == AmountWords::And ||
-           std::isdigit(static_cast<unsigned char>(m_words[place].text[0])) || // "yogurt 170 g 0%"
            ((role == AmountWords::State || role > AmountWords::Of) && !beginsFood(place));
 }
 
@@ -176,8 +304,7 @@ std::vector<MealReading::Counted> MealReading::amounts(size_t first) const
 {
     constexpr size_t longest = 12; // words
     std::vector<Counted> result{{{}, first, 0}};
-    for (size_t at = first; at < std::min(first + longest, m_words.size()) &&
-                            (at == first || m_words[at].before <= MealWord::Times);
+    for (size_t at = first; at < std::min(first + longest, m_words.size()) && (at == first || !isParted(at));
          at = result.back().end) {
         const auto &[phrase, length] = said(at);
         const AmountWords::Role role = said(at).role();
@@ -188,7 +315,7 @@ std::vector<MealReading::Counted> MealReading::amounts(size_t first) const
             (next.amount.isWeighed() || (at > first && said(at - 1).role() == AmountWords::Story)))
             break; // "beans 200 g, two eggs", "around 3 I had a quesadilla"
         if (number) {
-            next.amount.count(*number, *number < 1 && at > first && m_words[at - 1].number);
+            next.amount.count(*number);
         } else if (phrase && next.amount.take(*phrase)) {
             next.cost += role == AmountWords::Serving || role == AmountWords::Size ? talk : 0;
         } else { // "2 lovely eggs"

@@ -1,19 +1,7 @@
 #pragma once
 
-#include "MealText.h"
-
-// A food of a sentence with the words that speak of it: "2 big slices of [toast]".
-struct MealPortion
-{
-    const FoodTable::Food *food = nullptr;
-    MealAmount amount = {};
-    // Places in the sentence: the whole, and the food's name in it.
-    size_t begin = 0;
-    size_t name = 0;
-    size_t nameEnd = 0;
-    size_t end = 0;
-    bool isPlain = false; // "a sandwich", though the food is one with ham
-};
+#include "MealKnowledge.h"
+#include "MealWords.h"
 
 // The most plausible reading of a sentence in one language. A reading covers the sentence with portions of
 // food and with words beside them. Each has a cost, and the cheapest reading wins:
@@ -21,9 +9,17 @@ struct MealPortion
 //                              names win over short ones
 //   an amount                  the more, the further it is from what people have
 //   a word that is left over   the more, the more it tells: an amount, or a food
-class MealReading : public MealText
+class MealReading
 {
 public:
+    // The longest phrase of "amounts.tsv" that begins at a word.
+    struct Said
+    {
+        const MealAmount::Phrase *phrase = nullptr;
+        size_t length = 1;
+
+        AmountWords::Role role() const { return phrase ? phrase->role : AmountWords::Other; }
+    };
     // What the reading makes of some words.
     struct Part
     {
@@ -41,14 +37,30 @@ public:
 
     double cost() const { return m_best.back().cost; }
     const std::vector<Part> &parts() const { return m_best.back().parts; }
-    std::vector<std::string> wordsOf(const MealPortion &portion) const
-    {
-        return tellingWords(portion.name, portion.nameEnd);
-    }
     // Places of words that stand where a food would, but which nobody knows: from there, to there.
     std::vector<std::pair<size_t, size_t>> unknown() const;
 
+    bool isFrench() const { return m_isFrench; }
+    const std::vector<MealWord> &words() const { return m_words; }
+    const Said &said(size_t place) const { return m_said[place]; }
+    bool isParted(size_t place) const
+    {
+        return place == m_words.size() || m_words[place].before != MealWord::None;
+    }
+    std::vector<std::string> tellingWords(size_t first, size_t end) const;
+    // The everyday food that people call so.
+    const FoodTable::Food *called(const std::vector<std::string> &words) const;
+
 private:
+    struct Named
+    {
+        const FoodTable::Food *food = nullptr;
+        double cost = 0;
+        bool isClear = false;    // whoever says this speaks of food
+        bool isPlain = false;    // its name says more
+        bool isPair = false;     // "eggs and bacon"
+        bool isSelfless = false; // only behind a measure: "a glass of red"
+    };
     struct Counted
     {
         MealAmount amount;
@@ -63,6 +75,9 @@ private:
         MealPortion *lastFood();
     };
 
+    Said longestPhrase(size_t first) const;
+    Named named(size_t first, size_t end) const;
+    bool beginsFood(size_t place) const;
     void take(const Part &part, double cost, const MealPortion *last = nullptr);
     double costOfSkipping(size_t place) const;
     void skip(size_t first);
@@ -72,5 +87,11 @@ private:
     bool isAlone(size_t place) const;
     std::vector<Counted> amounts(size_t first) const;
 
-    std::vector<Reading> m_best; // of the words before each place
+    const MealKnowledge &m_knows;
+    const std::vector<MealWord> &m_words;
+    const bool m_isFrench;
+    const bool m_isBritish;
+    std::vector<Said> m_said;
+    std::vector<std::vector<Named>> m_names; // by where they begin, then by how many words they have
+    std::vector<Reading> m_best;             // of the words before each place
 };

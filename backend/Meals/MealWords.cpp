@@ -64,11 +64,8 @@ std::vector<MealWord> MealWord::of(const QString &sentence)
         word.hasAccent = std::any_of(typed.begin(), typed.end(), [](QChar c) { return c > QChar(0x7f); });
         word.isPlural = (typed.back() == QLatin1Char('s') || typed.back() == QLatin1Char('x')) &&
                         word.text.back() != typed.back().toLatin1();
-        // "Toast x2, an egg", but "2 x 150 g"
-        const bool isTimes = word.number && !words.empty() && words.back().text == "x" &&
-                             (words.size() == 1 || !words[words.size() - 2].number);
         words.push_back(std::move(word));
-        before = isTimes ? Times : None;
+        before = None;
     }
     return words;
 }

@@ -21,7 +21,7 @@ private:
 // A word, a number or a sign of a tidied sentence, and where it stands.
 struct MealWord
 {
-    enum Break { None, Times, Comma, Stop, Dash, Colon };
+    enum Break { None, Comma, Stop, Dash, Colon };
 
     std::string text; // as SearchText::words() makes them; an apostrophe stays where it parts: "d'"
     qsizetype begin = 0;

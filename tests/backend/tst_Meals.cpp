@@ -180,14 +180,10 @@ private Q_SLOTS:
                 if (line.startsWith(QLatin1Char('#')))
                     continue;
                 const QString field = line.section(QLatin1Char('\t'), column, column);
-                const QStringList values =
-                    column == 2 ? field.split(QStringLiteral(", ")) : QStringList{field};
-                for (const QString &value : values)
-                    QVERIFY2(known.contains(value), qPrintable(value));
+                QVERIFY2(known.contains(field), qPrintable(field));
             }
         };
         check(":/foods/pieces.tsv", 1, names + kinds);
-        check(":/foods/toppings.tsv", 2, names + kinds);
 
         QFile fillings(QStringLiteral(":/foods/fillings.tsv"));
         QVERIFY(fillings.open(QFile::ReadOnly));

@@ -95,7 +95,7 @@ Sentence::Result Sentence::judge(const MealPlates &plates) const
     double energy = 0;
     QHash<const FoodTable::Food *, double> missing = m_foods; // less than nothing: there is too much of it
     for (const MealPlate &plate : plates.plates()) {
-        for (const MealItem &item : MealItem::of(plate, m_knows, m_reading)) {
+        for (const MealItem &item : plate.items(m_knows)) {
             const double own = energyOf(*item.food, item.grams);
             energy += own;
             missing[item.food] -= own;
