@@ -23,7 +23,7 @@ double servingOf(const FoodTable::Food &food, const QString &name, double otherw
 bool isPiece(const FoodTable::Serving &serving)
 {
     static const QRegularExpression amounts(
-        QStringLiteral("^(cup|tbsp|tsp|package|tin|bag|bar|half|leaf|stick|(small |large )?serving)$"));
+        QStringLiteral("^(cup|tbsp|tsp|package|container|tin|bag|bar|half|leaf|stick|(small |large )?serving)$"));
     return !amounts.match(serving.text).hasMatch();
 }
 
@@ -62,6 +62,8 @@ void MealAmount::count(double value)
 {
     times *= number.value_or(1);
     number = value;
+    if (!isWeighed() && value > 1)
+        measure = nullptr; // "a box of 6 nuggets"
 }
 
 bool MealAmount::add(const MealAmount &more, bool isParted)
@@ -94,17 +96,16 @@ double MealAmounts::piece(const FoodTable::Food &food, const QString &measure, d
 double MealAmounts::grams(const MealPortion &portion, const MealPortion &below) const
 {
     const MealAmount &amount = portion.amount;
+    const double under = grams(below);
+    const double portions = std::clamp(under / usual(*below.food), 1., 4.);
     const bool isInDrink = below.food->gramsPerMillilitre.has_value();
     const double topping =
         piece(*portion.food, isInDrink ? QStringLiteral("in a drink") : QStringLiteral("on top"));
     if (topping == 0 || amount.measure || (amount.number && !isInDrink)) // "coffee with two milks"
         return grams(portion);
-    const double under = grams(below);
-    const double all =
-        amount.size * amount.count() * topping * std::clamp(under / usual(*below.food), 1., 4.);
+    const double all = amount.size * amount.count() * topping * portions;
     // Rice cakes bear little hummus, but cereal swims in milk.
-    return isInDrink || portion.food->gramsPerMillilitre ? all
-                                                         : std::min(all, std::max(under, 0.75 * topping));
+    return isInDrink || portion.food->gramsPerMillilitre ? all : std::min(all, std::max(under, 0.75 * topping));
 }
 
 double MealAmounts::grams(const MealPortion &portion) const

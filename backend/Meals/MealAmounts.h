@@ -50,7 +50,6 @@ public:
     double grams(const MealPortion &portion) const;
     // On or in another one: "tea with milk"
     double grams(const MealPortion &portion, const MealPortion &below) const;
-    bool isTopping(const FoodTable::Food &food) const { return piece(food, QStringLiteral("on top")) > 0; }
     // How far this is from what people have, in doublings; nothing for what they do have.
     double surprise(const FoodTable::Food &food, const MealAmount &amount) const;
     // What people usually have of it.

@@ -17,7 +17,7 @@ bool isLike(const FoodTable::Food &one, const FoodTable::Food &other)
 void MealPlate::takeShare(double eaten)
 {
     constexpr double least = 0.6;
-    if (dish.amount.isSaid())
+    if (dish.amount.isSaid() && dish.amount.count() >= 1) // but "shared a pizza, ate half"
         share = eaten;
     else
         dish.amount.number = std::max(eaten, least);
@@ -26,10 +26,7 @@ void MealPlate::takeShare(double eaten)
 // What people say of it: of a Greek salad with 80 g of feta the salad, its own feta taken out, and this one.
 std::vector<MealItem> MealPlate::items(const MealKnowledge &knowledge) const
 {
-    const auto gramsOf = [&](const MealPortion &portion, const MealPortion *under) {
-        return under ? knowledge.amounts.grams(portion, *under) : knowledge.amounts.grams(portion);
-    };
-    const double grams = gramsOf(dish, below ? &*below : nullptr);
+    const double grams = below ? knowledge.amounts.grams(dish, *below) : knowledge.amounts.grams(dish);
     const double part = grams / MealAmounts::usual(*dish.food);
     std::vector<MealItem> items{{dish.food, grams}};
     MealDishes::Recipe recipe = knowledge.dishes.recipe(*dish.food);
@@ -41,7 +38,7 @@ std::vector<MealItem> MealPlate::items(const MealKnowledge &knowledge) const
     }
     for (const Change &change : changes) {
         if (change.isAdded)
-            items.push_back({change.food.food, gramsOf(change.food, &dish)});
+            items.push_back({change.food.food, knowledge.amounts.grams(change.food, dish)});
         const MealDishes::Part own = knowledge.dishes.find(recipe, *change.food.food);
         if (own.food && change.without > 0)
             items.push_back({own.food, -change.without * part * own.grams});
@@ -68,8 +65,7 @@ MealPlates::MealPlates(const MealKnowledge &knowledge, const MealReading &readin
     // Who has several dishes takes less of each, though not of an egg.
     const double ofSeveral = std::pow(std::max(1., double(m_plates.size())), -0.07);
     for (MealPlate &plate : m_plates) {
-        if (!plate.dish.amount.isSaid() &&
-            plate.dish.food->kind != QStringLiteral("Purée")) // made for a baby
+        if (!plate.dish.amount.isSaid())
             plate.share *= MealAmounts::usual(*plate.dish.food) < 100 ? eater : eater * ofSeveral;
     }
 }
@@ -93,7 +89,14 @@ void MealPlates::measure(const MealReading::Part &part)
 {
     if (m_plates.empty())
         return;
-    MealPlate &plate = m_plates.back();
+    const auto surprise = [&](const MealPlate &plate) {
+        return m_knows.amounts.surprise(*plate.dish.food, *part.amount) + (plate.dish.amount.isSaid() ? 1 : 0);
+    };
+    // "Grits with butter, 1 cup": of what people have so much of; but "a wrap and a juice (250 ml)"
+    const bool isOfLast = m_reading.words()[part.begin].before == MealWord::Dash;
+    MealPlate &plate = *std::min_element(
+        m_plates.rbegin(), isOfLast ? m_plates.rbegin() + 1 : m_plates.rend(),
+        [&](const MealPlate &one, const MealPlate &other) { return surprise(one) + 0.05 < surprise(other); });
     const FoodTable::Food &food = *plate.dish.food;
     // "2 glasses of wine (175 ml)", but "2 steaks, 300 g": whatever is nearer to what people have.
     const auto distance = [&](double times) {
@@ -142,8 +145,7 @@ void MealPlates::add(const MealPortion &portion)
     } else if (m_last.isEmpty() || m_plates.empty()) {
         m_plates.push_back(plate);
     } else if (m_last == "on") { // "Tea, milk, 2 sugars"
-        const MealPlate &last = m_plates.back();
-        plate.below = last.below && m_knows.amounts.isTopping(*last.dish.food) ? last.below : last.dish;
+        plate.below = m_plates.back().dish;
         m_plates.push_back(plate);
     } else if (m_last == "heading") { // "Curry: rice, lentils"
         plate.begin = m_plates.back().begin;
@@ -165,9 +167,6 @@ void MealPlates::hold(MealPlate &plate, const MealPlate &other, const QByteArray
     if (isAhead ? !plate.dish.amount.isSaid() : how == "same" && filling.amount.isSaid())
         plate.dish.amount = std::exchange(filling.amount, {});
     plate.isFilled |= how == "filled";
-    std::erase_if(plate.changes, [&filling](const MealPlate::Change &known) { // "ham omelette, 30 g ham"
-        return known.isAdded && known.food.food == filling.food && !known.food.amount.isSaid();
-    });
     if (how == "with" || how == "instead" || how == "filled")
         plate.changes.push_back({filling, true, how == "instead" ? 1. : 0.});
     plate.changes.insert(plate.changes.end(), other.changes.begin(), other.changes.end());
@@ -206,12 +205,9 @@ MealFacts MealPlates::between(size_t end, const MealPortion &next) const
         const MealWord::Break before = m_reading.words()[i].before;
         if (before != MealWord::None && i > end)
             facts.clear();
-        // "Sandwich: ham, cheese", but not "soup; then: ham"
-        mark = std::max(mark, mark == MealWord::None ? before : std::min(before, MealWord::Stop));
+        mark = std::max(mark, before);
         if (i < next.begin)
-            facts.insert(m_reading.said(i).role() > AmountWords::Other
-                             ? m_reading.said(i).phrase->name.toUtf8()
-                             : "word");
+            facts.insert(m_reading.said(i).role > AmountWords::Other ? m_reading.said(i).name.toUtf8() : "word");
     }
     if (facts.isEmpty() && mark == MealWord::None)
         facts.insert("nothing");
@@ -231,15 +227,11 @@ MealFacts MealPlates::factsOf(const MealPlate &plate, const QByteArray &who) con
                     {" has plain", !m_knows.dishes.of(food).plain.empty()},
                     {" is rich", food.ingredients.size() >= 5},
                     {" is short", plate.dish.isPlain},
-                    {" is a word", plate.words.size() == 1},
                     {" is drink", food.gramsPerMillilitre.has_value()},
-                    {" is topping", m_knows.amounts.isTopping(food)},
                     {" is big", MealAmounts::usual(food) > 170},
                     {" is meal", MealAmounts::usual(food) > 300},
                     {" is said", amount.isSaid()},
                     {" is counted", amount.measure || !amount.isOne()},
-                    {" is measured", amount.measure},
-                    {" is weighed", amount.isWeighed()},
                     {" is plural", amount.isSeveral},
                     {" is filled", !plate.changes.empty()},
                     {" is dense", calories > 250},
@@ -262,12 +254,10 @@ MealFacts MealPlates::factsOf(const MealPlate &dish, const MealPlate &food, Meal
             {{" has it", m_knows.dishes.find(m_knows.dishes.recipe(*one), *other).food},
              {" takes it", m_knows.dishes.of(*one).toppings.intersects(m_knows.dishes.kindsOf(*other))},
              {" contains it", m_knows.dishes.of(*one).contents.intersects(m_knows.dishes.kindsOf(*other))}});
-    facts.add({}, {{"same", dish.dish.food == food.dish.food},
+    facts.add({}, {
                    {"same kind", isLike(*dish.dish.food, *food.dish.food)},
                    {"alike", m_knows.dishes.find({{dish.dish.food, 1}}, *food.dish.food).food},
                    {"named", together(dish, food)},
-                   {"said before", std::search(dish.words.begin(), dish.words.end(), food.words.begin(),
-                                               food.words.end()) != dish.words.end()},
                    {"food is led", food.dish.begin < food.dish.name},
                    {"french", m_reading.isFrench()}});
     return facts;

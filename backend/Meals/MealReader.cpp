@@ -36,10 +36,10 @@ std::vector<MealItem> MealReader::read(const QString &typed, const QLocale &user
                                            : QStringLiteral(" (not counted: %1)"))
                            .arg(texts.join(QStringLiteral(", ")));
     }
-    const auto isArticle = [&reading](size_t place) { // "an apple" is called apple
-        const MealAmount::Phrase *phrase = reading.said(place).phrase;
-        return phrase && (phrase->role == AmountWords::Some || phrase->role == AmountWords::Of ||
-                          (phrase->role == AmountWords::Number && phrase->value == 1));
+    const auto isArticle = [&](size_t place) { // "an apple" is called apple
+        const MealReading::Said &phrase = reading.said(place);
+        return phrase.role == AmountWords::Some || phrase.role == AmountWords::Of ||
+               (phrase.role == AmountWords::Number && phrase.value == 1 && !words[place].number);
     };
     std::vector<MealItem> result;
     const MealPlates plates(m_knowledge, reading);
@@ -49,7 +49,7 @@ std::vector<MealItem> MealReader::read(const QString &typed, const QLocale &user
         while (isArticle(begin) && begin + 1 < plate.end)
             ++begin;
         size_t end = plate.end; // "rice, 80 g cooked"
-        while (!reading.isParted(end) && reading.said(end).role() == AmountWords::State)
+        while (!reading.isParted(end) && reading.said(end).role == AmountWords::State)
             ++end;
         items.front().text = said(begin, end);
         // A weight of rice says little as long as nobody says whether it was cooked.

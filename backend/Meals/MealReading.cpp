@@ -63,10 +63,9 @@ MealReading::MealReading(const MealKnowledge &knowledge, const std::vector<MealW
 
 MealReading::Said MealReading::longestPhrase(size_t first) const
 {
-    static const MealAmount::Phrase digits{AmountWords::Number};
     if (m_words[first].number)
-        return {&digits};
-    Said longest;
+        return {{AmountWords::Number, *m_words[first].number}};
+    Said longest{{AmountWords::Other}};
     std::string key;
     bool hasAccent = false;
     for (size_t at = first; at < std::min(m_words.size(), first + longestPhraseLength); ++at) {
@@ -79,7 +78,7 @@ MealReading::Said MealReading::longestPhrase(size_t first) const
         if (found &&
             (found->hasAccent == hasAccent ||
              (found->hasAccent && (found->role != AmountWords::Story || !m_knows.search.isKnown(key)))))
-            longest = {found, at + 1 - first};
+            longest = {*found, at + 1 - first};
     }
     return longest;
 }
@@ -87,13 +86,13 @@ MealReading::Said MealReading::longestPhrase(size_t first) const
 // What these words are called, if they are a food.
 MealReading::Named MealReading::named(size_t first, size_t end) const
 {
-    const AmountWords::Role begins = said(first).role();
+    const AmountWords::Role begins = said(first).role;
     const AmountWords::Role own = said(first).length == end - first ? begins : AmountWords::Other;
     const bool isAmount = own == AmountWords::Number || own == AmountWords::Serving;
     const bool isSelfless = own == AmountWords::Never; // "a glass of red"
     if ((own != AmountWords::Other && !isAmount && !isSelfless) || begins == AmountWords::Without ||
-        said(end - 1).role() == AmountWords::Without || begins == AmountWords::Some ||
-        (!m_isFrench && said(end - 1).role() == AmountWords::Some) ||
+        said(end - 1).role == AmountWords::Without || begins == AmountWords::Some ||
+        (!m_isFrench && said(end - 1).role == AmountWords::Some) ||
         tellingWords(first, first + 1).empty() || tellingWords(end - 1, end).empty() ||
         m_words[end - 1].number)
         return {};
@@ -108,7 +107,7 @@ MealReading::Named MealReading::named(size_t first, size_t end) const
         return {};
     const FoodTable::Food &food = m_knows.table.foods()[called->food];
     const size_t next = first + said(first).length;
-    if (begins == AmountWords::Serving && next < end && said(next).role() == AmountWords::Of &&
+    if (begins == AmountWords::Serving && next < end && said(next).role == AmountWords::Of &&
         !isCalled(food, words, false))
         return {}; // "a bowl of rice" isn't a rice bowl
     Named result{&food, aFood + restOfName * double(std::max(0.f, 1 - called->said)) +
@@ -123,7 +122,7 @@ MealReading::Named MealReading::named(size_t first, size_t end) const
     bool isJoined = false;
     bool isBeside = false;
     for (size_t i = first; i < end; ++i) {
-        const AmountWords::Role role = said(i).role();
+        const AmountWords::Role role = said(i).role;
         if (role == AmountWords::Gram) // "chicken 80 g rice"
             return {};
         isBeside |= role == AmountWords::With && m_words[i].text != "on";
@@ -138,12 +137,6 @@ MealReading::Named MealReading::named(size_t first, size_t end) const
     if (isJoined) // "fish and chips", but "rice with salad" is rather two
         result.cost += !isCalled(food, words, true) ? joinedFoods : isBeside ? joinedFoods / 2 : 0;
     return result;
-}
-
-bool MealReading::beginsFood(size_t place) const
-{
-    return place < m_names.size() && std::any_of(m_names[place].begin(), m_names[place].end(),
-                                                 [](const Named &named) { return named.isClear; });
 }
 
 std::vector<std::string> MealReading::tellingWords(size_t first, size_t end) const
@@ -188,7 +181,7 @@ MealPortion *MealReading::Reading::lastFood()
 
 double MealReading::costOfSkipping(size_t place) const
 {
-    const AmountWords::Role role = said(place).role();
+    const AmountWords::Role role = said(place).role;
     if (role > AmountWords::Other || role == AmountWords::State)
         return talk;
     if (role == AmountWords::Size || role == AmountWords::Never)
@@ -203,10 +196,9 @@ double MealReading::costOfSkipping(size_t place) const
 void MealReading::skip(size_t first)
 {
     const Said &beside = said(first);
-    const double value = m_words[first].number.value_or(beside.phrase ? beside.phrase->value : 0);
     const double cost = costOfSkipping(first);
-    const bool isUnknown = beside.role() == AmountWords::Other && cost >= unknownWord;
-    take({first, first + beside.length, {}, {}, beside.role(), value, isUnknown}, cost);
+    const bool isUnknown = beside.role == AmountWords::Other && cost >= unknownWord;
+    take({first, first + beside.length, {}, {}, beside.role, beside.value, isUnknown}, cost);
 }
 
 // Each food that begins here, with each amount before it.
@@ -225,7 +217,7 @@ void MealReading::readPortions(size_t first)
                 m_words[m_isFrench ? name : end - 1].isPlural && // "half of the nachos"
                 !before.amount.measure && before.amount.count() <= 1;
             // "2 eggs and bacon" isn't two plates of eggs and bacon.
-            const double pair = named.isPair && before.amount.count() > 1 ? joinedFoods : 0;
+            const double pair = named.isPair && before.amount.count() > 1 && !before.amount.measure ? joinedFoods : 0;
             take({first, end, portion},
                  before.cost + named.cost + pair + m_knows.amounts.surprise(*named.food, portion.amount));
         }
@@ -239,22 +231,21 @@ void MealReading::readMore(size_t first)
     if (!last || last->amount.isWeighed())
         return;
     bool isOfDish = isParted(first); // "toast with jam, 2 slices"
-    bool isElsewhere = false;        // "an apple at my desk about 4"
-    for (size_t at = last->end; at < first; ++at) {
+    for (size_t at = last->end; at < first; ++at)
         isOfDish |= isParted(at);
-        isElsewhere |= said(at).role() == AmountWords::Beside;
-    }
-    const AmountWords::Role before = said(first - 1).role();
+    const AmountWords::Role before = said(first - 1).role;
     if (!isOfDish && (before == AmountWords::And || before == AmountWords::With)) // "a soda and a bar"
         return;
     for (const Counted &more : amounts(first)) {
         const MealAmount &amount = more.amount;
         const double surprise = m_knows.amounts.surprise(*last->food, amount); // "chicken 65", "a 7up"
-        if (more.cost >= unknownWord || surprise > 0.5 || said(more.end - 1).role() == AmountWords::Never ||
-            ((isElsewhere || last->amount.measure) && !amount.measure))
-            continue;                          // "a handful of cashews around 3"
-        const bool isOf = isAlone(more.end) || // "rice 150 g chicken 80 g"
-                          (amount.isWeighed() && !isOfDish && beginsFood(more.end));
+        if (more.cost >= unknownWord || surprise > 0.5 || said(more.end - 1).role == AmountWords::Never ||
+            (last->amount.measure && !amount.measure))
+            continue;
+        const auto next = isParted(more.end) ? AmountWords::And : said(more.end).role;
+        const bool isOf = next == AmountWords::And || next == AmountWords::State || next > AmountWords::Of ||
+                          (next == AmountWords::Number && isParted(more.end + 1)) || // "the 100 g one"
+                          (amount.isWeighed() && !isOfDish);                         // "rice 150 g chicken 80 g"
         const bool isMore = amount.size != 1 || amount.count() > 1 || // not "an egg, cup of decaf"
                             (amount.measure && amount.number);
         MealPortion portion = *last;
@@ -275,7 +266,7 @@ void MealReading::readName(size_t first)
     const MealPortion *last = m_best[first].lastFood();
     const bool isBehindAmount = last && last->end == first && last->end > last->nameEnd;
     if (!last || m_names[first].front().isClear ||
-        !((isBehindAmount && !isParted(first)) || said(first).role() == AmountWords::State))
+        !((isBehindAmount && !isParted(first)) || said(first).role == AmountWords::State))
         return;
     std::vector<std::string> words = tellingWords(last->name, last->nameEnd);
     words.push_back(m_words[first].text);
@@ -287,18 +278,6 @@ void MealReading::readName(size_t first)
     }
 }
 
-// What is counted before this place isn't followed by another food, known or not.
-bool MealReading::isAlone(size_t place) const
-{
-    if (isParted(place))
-        return true;
-    const AmountWords::Role role = said(place).role();
-    if (role == AmountWords::Number) // "the 100 g one"
-        return isParted(place + 1);
-    return role == AmountWords::And ||
-           ((role == AmountWords::State || role > AmountWords::Of) && !beginsFood(place));
-}
-
 // The amounts that begin here, the shortest first: none at all.
 std::vector<MealReading::Counted> MealReading::amounts(size_t first) const
 {
@@ -306,17 +285,12 @@ std::vector<MealReading::Counted> MealReading::amounts(size_t first) const
     std::vector<Counted> result{{{}, first, 0}};
     for (size_t at = first; at < std::min(first + longest, m_words.size()) && (at == first || !isParted(at));
          at = result.back().end) {
-        const auto &[phrase, length] = said(at);
-        const AmountWords::Role role = said(at).role();
-        const std::optional<double> &number = m_words[at].number;
+        const AmountWords::Role role = said(at).role;
         Counted next = result.back();
-        next.end += length;
-        if (role == AmountWords::Number &&
-            (next.amount.isWeighed() || (at > first && said(at - 1).role() == AmountWords::Story)))
-            break; // "beans 200 g, two eggs", "around 3 I had a quesadilla"
-        if (number) {
-            next.amount.count(*number);
-        } else if (phrase && next.amount.take(*phrase)) {
+        next.end += said(at).length;
+        if (role == AmountWords::Number && next.amount.isWeighed()) // "beans 200 g, two eggs"
+            break;
+        if (next.amount.take(said(at))) {
             next.cost += role == AmountWords::Serving || role == AmountWords::Size ? talk : 0;
         } else { // "2 lovely eggs"
             next.cost += costOfSkipping(at);

@@ -12,13 +12,10 @@
 class MealReading
 {
 public:
-    // The longest phrase of "amounts.tsv" that begins at a word.
-    struct Said
+    // The longest phrase of "amounts.tsv" that begins at a word, or a number.
+    struct Said : MealAmount::Phrase
     {
-        const MealAmount::Phrase *phrase = nullptr;
         size_t length = 1;
-
-        AmountWords::Role role() const { return phrase ? phrase->role : AmountWords::Other; }
     };
     // What the reading makes of some words.
     struct Part
@@ -77,14 +74,12 @@ private:
 
     Said longestPhrase(size_t first) const;
     Named named(size_t first, size_t end) const;
-    bool beginsFood(size_t place) const;
     void take(const Part &part, double cost, const MealPortion *last = nullptr);
     double costOfSkipping(size_t place) const;
     void skip(size_t first);
     void readPortions(size_t first);
     void readMore(size_t first);
     void readName(size_t first);
-    bool isAlone(size_t place) const;
     std::vector<Counted> amounts(size_t first) const;
 
     const MealKnowledge &m_knows;
