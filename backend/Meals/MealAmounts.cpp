@@ -50,6 +50,9 @@ bool MealAmount::take(const Phrase &phrase)
     case AmountWords::Aside: // "half a 12 inch pizza"
         number = number ? std::optional(1.) : std::nullopt;
         return number.has_value();
+    case AmountWords::Share:
+        eaten = phrase.value;
+        return true;
     case AmountWords::Some:
     case AmountWords::Of:
         return true;
@@ -69,6 +72,15 @@ void MealAmount::count(double value)
 bool MealAmount::add(const MealAmount &more, bool isParted)
 {
     size *= more.size;
+    if (more.isShare()) { // "shared a pizza, ate about half"
+        eaten = isShare() ? eaten : std::min(more.eaten, more.count());
+        return true;
+    }
+    if (goesOnWith(more)) {
+        number = count() + more.count();
+        times = 1;
+        return true;
+    }
     if (!more.number) { // "rice, large", "5 cucumber slices"
         measure = measure || !number ? measure : more.measure;
         return true;
@@ -111,7 +123,13 @@ double MealAmounts::grams(const MealPortion &portion, const MealPortion &below) 
 double MealAmounts::grams(const MealPortion &portion) const
 {
     const auto &food = *portion.food;
-    const MealAmount &amount = portion.amount;
+    MealAmount amount = portion.amount;
+    if (const double eaten = std::exchange(amount.eaten, 1); eaten < 1) {
+        constexpr double least = 0.6; // nachos for three are more than a portion
+        if (amount.isSaid())
+            return eaten * grams({&food, amount});
+        amount.number = std::max(eaten, least);
+    }
     const double count = amount.count();
     if (amount.measure)
         return count * (amount.isWeighed() ? 1 : amount.size) * measured(food, *amount.measure);

@@ -12,6 +12,7 @@ struct MealAmount
     std::optional<double> number = {};
     const Phrase *measure = nullptr;
     double size = 1;
+    double eaten = 1;       // others had the rest
     bool isRough = false;   // "a few"
     bool isSeveral = false; // "eggs", without a number
 
@@ -24,6 +25,12 @@ struct MealAmount
     double count() const { return times * number.value_or(1); }
     bool isSaid() const { return number || measure; }
     bool isWeighed() const { return measure && measure->role <= AmountWords::Kilocalorie; }
+    // "6 oz in the morning, 4 oz at night"
+    bool goesOnWith(const MealAmount &more) const
+    {
+        return isWeighed() && more.isWeighed() && measure->role == more.measure->role && measure->value == more.measure->value;
+    }
+    bool isShare() const { return eaten < 1 || (!measure && count() < 1); }
     // Nothing worth showing: "a slice of toast" is toast.
     bool isOne() const { return !isWeighed() && count() == 1; }
 };
@@ -50,6 +57,7 @@ public:
     double grams(const MealPortion &portion) const;
     // On or in another one: "tea with milk"
     double grams(const MealPortion &portion, const MealPortion &below) const;
+    bool isTopping(const FoodTable::Food &food) const { return piece(food, QStringLiteral("on top")) > 0; }
     // How far this is from what people have, in doublings; nothing for what they do have.
     double surprise(const FoodTable::Food &food, const MealAmount &amount) const;
     // What people usually have of it.

@@ -13,16 +13,6 @@ bool isLike(const FoodTable::Food &one, const FoodTable::Food &other)
 
 } // namespace
 
-// Nachos for three are more than a portion.
-void MealPlate::takeShare(double eaten)
-{
-    constexpr double least = 0.6;
-    if (dish.amount.isSaid() && dish.amount.count() >= 1) // but "shared a pizza, ate half"
-        share = eaten;
-    else
-        dish.amount.number = std::max(eaten, least);
-}
-
 // What people say of it: of a Greek salad with 80 g of feta the salad, its own feta taken out, and this one.
 std::vector<MealItem> MealPlate::items(const MealKnowledge &knowledge) const
 {
@@ -59,29 +49,13 @@ MealPlates::MealPlates(const MealKnowledge &knowledge, const MealReading &readin
             measure(part);
         else if (part.role == AmountWords::Story && part.value > 0)
             eater = part.value;
-        else if (part.role == AmountWords::Share || (part.role == AmountWords::Number && part.value < 1))
-            share(part);
     }
     // Who has several dishes takes less of each, though not of an egg.
     const double ofSeveral = std::pow(std::max(1., double(m_plates.size())), -0.07);
     for (MealPlate &plate : m_plates) {
-        if (!plate.dish.amount.isSaid())
+        if (!plate.dish.amount.isSaid() && plate.dish.food->kind != QStringLiteral("Purée")) // made for a baby
             plate.share *= MealAmounts::usual(*plate.dish.food) < 100 ? eater : eater * ofSeveral;
     }
-}
-
-// "Shared a pizza", but "a pizza shared with a friend", "... ate about a third"
-void MealPlates::share(const MealReading::Part &part)
-{
-    const MealReading::Part *next = &part + 1;
-    if (m_plates.empty() || (part.end < m_reading.words().size() && (next->portion || next->isUnknown) &&
-                             !m_reading.isParted(next->begin))) {
-        m_share = part.value;
-        m_shareBegin = part.begin;
-        return;
-    }
-    m_plates.back().takeShare(part.value);
-    m_plates.back().end = part.end;
 }
 
 // "Toast with jam, 2 slices"
@@ -97,15 +71,15 @@ void MealPlates::measure(const MealReading::Part &part)
     MealPlate &plate = *std::min_element(
         m_plates.rbegin(), isOfLast ? m_plates.rbegin() + 1 : m_plates.rend(),
         [&](const MealPlate &one, const MealPlate &other) { return surprise(one) + 0.05 < surprise(other); });
-    const FoodTable::Food &food = *plate.dish.food;
+    MealPortion &portion = isOfLast && !plate.changes.empty() ? plate.changes.back().food : plate.dish;
     // "2 glasses of wine (175 ml)", but "2 steaks, 300 g": whatever is nearer to what people have.
     const auto distance = [&](double times) {
-        return std::abs(std::log2(times * m_knows.amounts.grams({&food, *part.amount}) /
-                                  m_knows.amounts.grams(plate.dish)));
+        return std::abs(std::log2(times * m_knows.amounts.grams({portion.food, *part.amount}) /
+                                  m_knows.amounts.grams(portion)));
     };
     constexpr double unlikely = 0.18; // "used a tablespoon"
-    if (m_knows.amounts.surprise(food, *part.amount) < unlikely)
-        plate.dish.amount.add(*part.amount, distance(plate.dish.amount.count()) >= distance(1));
+    if (m_knows.amounts.surprise(*portion.food, *part.amount) < unlikely)
+        portion.amount.add(*part.amount, distance(portion.amount.count()) >= distance(1));
     plate.end = m_end = part.end;
 }
 
@@ -114,13 +88,7 @@ void MealPlates::add(const MealPortion &portion)
     MealPlate plate{portion, portion.begin, portion.end,
                     m_reading.tellingWords(portion.name, portion.nameEnd)};
     MealFacts joint = between(m_end, portion);
-    joint.add({}, {{"shared", m_share < 1}, {"had", holderOf(*portion.food)}});
-    // "Fish and chips, shared the chips", "... left half the chips"
-    const double left = m_share < 1 ? 1 - m_share : std::min(1., portion.amount.number.value_or(1));
-    if (m_share < 1) {
-        plate.takeShare(std::exchange(m_share, 1));
-        plate.begin = m_shareBegin;
-    }
+    joint.add({}, {{"shared", portion.amount.eaten < 1}, {"had", holderOf(*portion.food)}});
     m_end = portion.end;
 
     const auto choose = [&](const MealFacts &before) {
@@ -134,6 +102,9 @@ void MealPlates::add(const MealPortion &portion)
         m_last = choose(between(m_plates.empty() ? 0 : m_plates.back().end, filling.dish));
     }
     if (m_last == "out") {
+        // "Fish and chips, shared the chips", "... left half the chips"
+        const double left = portion.amount.eaten < 1 ? 1 - portion.amount.eaten
+                                                     : std::min(1., portion.amount.number.value_or(1));
         if (MealPlate *holder = holderOf(*portion.food)) {
             if (holder->dish.food == portion.food)
                 holder->share *= 1 - left;
@@ -145,7 +116,8 @@ void MealPlates::add(const MealPortion &portion)
     } else if (m_last.isEmpty() || m_plates.empty()) {
         m_plates.push_back(plate);
     } else if (m_last == "on") { // "Tea, milk, 2 sugars"
-        plate.below = m_plates.back().dish;
+        const MealPlate &last = m_plates.back();
+        plate.below = last.below && m_knows.amounts.isTopping(*last.dish.food) ? last.below : last.dish;
         m_plates.push_back(plate);
     } else if (m_last == "heading") { // "Curry: rice, lentils"
         plate.begin = m_plates.back().begin;
@@ -167,6 +139,9 @@ void MealPlates::hold(MealPlate &plate, const MealPlate &other, const QByteArray
     if (isAhead ? !plate.dish.amount.isSaid() : how == "same" && filling.amount.isSaid())
         plate.dish.amount = std::exchange(filling.amount, {});
     plate.isFilled |= how == "filled";
+    std::erase_if(plate.changes, [&filling](const MealPlate::Change &known) { // "ham omelette, 30 g ham"
+        return known.isAdded && known.food.food == filling.food && !known.food.amount.isSaid();
+    });
     if (how == "with" || how == "instead" || how == "filled")
         plate.changes.push_back({filling, true, how == "instead" ? 1. : 0.});
     plate.changes.insert(plate.changes.end(), other.changes.begin(), other.changes.end());

@@ -29,7 +29,6 @@ struct MealPlate
     std::optional<MealPortion> below = {}; // on which it lies
     double share = 1;                      // others had the rest
 
-    void takeShare(double eaten);
     std::vector<MealItem> items(const MealKnowledge &knowledge) const;
 };
 
@@ -47,7 +46,6 @@ private:
     void hold(MealPlate &plate, const MealPlate &other, const QByteArray &how) const;
     MealPlate *holderOf(const FoodTable::Food &food);
     void measure(const MealReading::Part &part);
-    void share(const MealReading::Part &part);
     MealFacts between(size_t end, const MealPortion &next) const;
     MealFacts factsOf(const MealPlate &plate, const QByteArray &who) const;
     MealFacts factsOf(const MealPlate &dish, const MealPlate &food, MealFacts facts) const;
@@ -58,6 +56,4 @@ private:
     std::vector<MealPlate> m_plates;
     QByteArray m_last;  // what became of the food before
     size_t m_end = 0;   // of what was added last
-    double m_share = 1; // of what follows
-    size_t m_shareBegin = 0;
 };

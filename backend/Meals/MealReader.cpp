@@ -22,7 +22,7 @@ std::vector<MealItem> MealReader::read(const QString &typed, const QLocale &user
     const QString sentence = m_knowledge.spellings.tidied(typed);
     const std::vector<MealWord> words = MealWord::of(sentence);
     const auto said = [&](size_t first, size_t end) {
-        static const QRegularExpression marks(QStringLiteral("[\"«»“”<>\\\\{}\\[\\]()]"));
+        static const QRegularExpression marks(QStringLiteral("[\"«»“”<>\\\\{}\\[\\]();]"));
         const QString text = sentence.mid(words[first].begin, words[end - 1].end - words[first].begin);
         return QString(text).remove(marks).simplified();
     };
@@ -74,43 +74,40 @@ std::optional<FoodTable::Food> MealReader::meal(const QString &sentence, const Q
     FoodTable::Food meal;
     double weight = 0;
     double volume = 0;
-    double energy = 0; // of the food that gives the face: the one with most of it
     QStringList names;
-    bool isDrink = true;
     for (const MealItem &item : items) {
         if (!item.text.isEmpty())
             names.append(item.text);
         weight += item.grams;
         volume += item.grams / item.food->gramsPerMillilitre.value_or(1);
-        isDrink = isDrink && item.food->gramsPerMillilitre;
-        const double own = double(item.food->nutrients[FoodTable::Calories]) * item.grams;
-        if (own > energy || meal.kind.isEmpty()) {
-            energy = own;
-            meal.kind = item.food->kind;
-        }
     }
     if (weight < 1) // "fries, gave away the fries"
         return std::nullopt;
+    const auto amountOf = [](const MealItem &item, size_t nutrient) {
+        return double(item.food->nutrients[nutrient]) * item.grams;
+    };
     for (size_t nutrient = 0; nutrient < FoodTable::NutrientCount; ++nutrient) {
         double sum = 0;
         double unknown = 0;
         for (const MealItem &item : items) {
-            const auto value = double(item.food->nutrients[nutrient]);
-            if (std::isnan(value))
-                unknown += item.grams;
-            else
-                sum += value * item.grams;
+            const double amount = amountOf(item, nutrient);
+            (std::isnan(amount) ? unknown : sum) += std::isnan(amount) ? item.grams : amount;
         }
         meal.nutrients[nutrient] =
             unknown > mostUnknown * weight ? std::nanf("") : float(std::max(0., sum) / weight);
     }
+    // The food with most of the energy gives the face.
+    const auto hasLess = [&](const MealItem &one, const MealItem &other) {
+        return amountOf(one, FoodTable::Calories) < amountOf(other, FoodTable::Calories);
+    };
+    meal.kind = std::max_element(items.begin(), items.end(), hasLess)->food->kind;
     meal.name = names.join(QStringLiteral(", "));
     constexpr qsizetype longest = 120; // so that what is missing can be seen
     if (!missing.isEmpty() && meal.name.size() > longest)
         meal.name = meal.name.left(longest).trimmed() + QChar(0x2026);
     meal.name += missing;
     meal.name[0] = meal.name[0].toUpper();
-    if (isDrink)
+    if (std::all_of(items.begin(), items.end(), [](const MealItem &item) { return item.food->gramsPerMillilitre; }))
         meal.gramsPerMillilitre = weight / volume;
     meal.servings = {{QStringLiteral("serving"), weight}};
     // The same meal said again is the same food.

@@ -89,8 +89,7 @@ MealReading::Named MealReading::named(size_t first, size_t end) const
     const AmountWords::Role begins = said(first).role;
     const AmountWords::Role own = said(first).length == end - first ? begins : AmountWords::Other;
     const bool isAmount = own == AmountWords::Number || own == AmountWords::Serving;
-    const bool isSelfless = own == AmountWords::Never; // "a glass of red"
-    if ((own != AmountWords::Other && !isAmount && !isSelfless) || begins == AmountWords::Without ||
+    if ((own != AmountWords::Other && !isAmount) || begins == AmountWords::Without ||
         said(end - 1).role == AmountWords::Without || begins == AmountWords::Some ||
         (!m_isFrench && said(end - 1).role == AmountWords::Some) ||
         tellingWords(first, first + 1).empty() || tellingWords(end - 1, end).empty() ||
@@ -100,7 +99,7 @@ MealReading::Named MealReading::named(size_t first, size_t end) const
     const auto called = m_knows.search.called(words, m_isFrench);
     const std::string &word = m_words[first].text;
     const bool tellsNothing =
-        isAmount || isSelfless ||
+        isAmount ||
         (end == first + 1 && (m_knows.search.changesNothing(word) ||
                               m_knows.search.amountWords().is(word, AmountWords::Serving)));
     if (!called || (tellsNothing && !called->saysAll())) // "decaf" does
@@ -113,9 +112,8 @@ MealReading::Named MealReading::named(size_t first, size_t end) const
     Named result{&food, aFood + restOfName * double(std::max(0.f, 1 - called->said)) +
                             (called->isEveryday ? 0 : doubtfulName) +
                             (called->saysWhatItIs ? 0 : doubtfulName * double(words.size())) +
-                            otherLanguage * called->foreign + (isAmount || isSelfless ? amountAsName : 0)};
-    result.isSelfless = isSelfless;
-    result.isClear = called->saysWhatItIs && !isSelfless;
+                            otherLanguage * called->foreign + (isAmount ? amountAsName : 0)};
+    result.isClear = called->saysWhatItIs;
     result.isPlain = !called->saysAll();
     // "Cold cuts", of which each word alone is talk
     bool isTalk = words.size() > 1 && called->saysAll() && called->saysWhatItIs;
@@ -182,10 +180,10 @@ MealPortion *MealReading::Reading::lastFood()
 double MealReading::costOfSkipping(size_t place) const
 {
     const AmountWords::Role role = said(place).role;
+    if (role == AmountWords::Size || role == AmountWords::Never || role == AmountWords::Share)
+        return 1.3 * lessUsual;
     if (role > AmountWords::Other || role == AmountWords::State)
         return talk;
-    if (role == AmountWords::Size || role == AmountWords::Never)
-        return 1.3 * lessUsual;
     if (role < AmountWords::Aside)
         return lostAmount;
     if (m_names[place].front().isClear)
@@ -210,7 +208,7 @@ void MealReading::readPortions(size_t first)
             break;
         for (size_t end = name + 1; end <= name + m_names[name].size(); ++end) {
             const Named &named = m_names[name][end - name - 1];
-            if (!named.food || (named.isSelfless && !before.amount.measure && before.amount.number != 0.25))
+            if (!named.food)
                 continue;
             MealPortion portion{named.food, before.amount, first, name, end, end, named.isPlain};
             portion.amount.isSeveral =
@@ -228,7 +226,7 @@ void MealReading::readPortions(size_t first)
 void MealReading::readMore(size_t first)
 {
     const MealPortion *last = m_best[first].lastFood();
-    if (!last || last->amount.isWeighed())
+    if (!last)
         return;
     bool isOfDish = isParted(first); // "toast with jam, 2 slices"
     for (size_t at = last->end; at < first; ++at)
@@ -238,15 +236,17 @@ void MealReading::readMore(size_t first)
         return;
     for (const Counted &more : amounts(first)) {
         const MealAmount &amount = more.amount;
-        const double surprise = m_knows.amounts.surprise(*last->food, amount); // "chicken 65", "a 7up"
-        if (more.cost >= unknownWord || surprise > 0.5 || said(more.end - 1).role == AmountWords::Never ||
-            (last->amount.measure && !amount.measure))
+        const double surprise = // of "chicken 65", "a 7up"; who says "un demi" may mean a beer
+            amount.eaten < 1 ? 0 : amount.isShare() ? 1.35 : m_knows.amounts.surprise(*last->food, amount);
+        if (more.cost >= unknownWord || (surprise > 0.5 && !amount.isShare()) || said(more.end - 1).role == AmountWords::Never ||
+            (last->amount.measure && (!amount.measure || last->amount.isWeighed()) && !amount.isShare() && !last->amount.goesOnWith(amount)))
             continue;
         const auto next = isParted(more.end) ? AmountWords::And : said(more.end).role;
-        const bool isOf = next == AmountWords::And || next == AmountWords::State || next > AmountWords::Of ||
-                          (next == AmountWords::Number && isParted(more.end + 1)) || // "the 100 g one"
+        const bool goesOn = last->amount.goesOnWith(amount); // "6 oz at night, 4 oz in the morning"
+        const bool isOf = goesOn ? next == AmountWords::And && isOfDish && m_words[first].before != MealWord::Dash :
+            next == AmountWords::And || next == AmountWords::State || next > AmountWords::Of ||
                           (amount.isWeighed() && !isOfDish);                         // "rice 150 g chicken 80 g"
-        const bool isMore = amount.size != 1 || amount.count() > 1 || // not "an egg, cup of decaf"
+        const bool isMore = amount.size != 1 || amount.count() > 1 || amount.isShare() || // not "an egg, cup of decaf"
                             (amount.measure && amount.number);
         MealPortion portion = *last;
         portion.end = more.end;
@@ -308,8 +308,7 @@ std::vector<std::pair<size_t, size_t>> MealReading::unknown() const
     std::vector<std::pair<size_t, size_t>> result;
     bool isExpected = true; // a food: "3 quorbles", "rice with the quorbles", but not "from a petrol station"
     for (const Part &part : parts()) {
-        const bool counts = part.role <= AmountWords::Size;
-        const bool joins = part.role == AmountWords::And ||
+        const bool leads = part.role <= AmountWords::Size || part.role == AmountWords::And ||
                            (part.role >= AmountWords::Taste && part.role <= AmountWords::MadeOf);
         const bool isNext = !result.empty() && result.back().second == part.begin && !isParted(part.begin);
         isExpected |= isParted(part.begin);
@@ -317,11 +316,9 @@ std::vector<std::pair<size_t, size_t>> MealReading::unknown() const
             result.back().second = part.end;
         else if (part.isUnknown && isExpected)
             result.emplace_back(part.begin, part.end);
-        else if (isNext && !counts && !joins && part.role != AmountWords::Without &&
-                 part.role != AmountWords::Beside)
-            result.pop_back(); // "just an apple"
-        isExpected = counts || joins ||
-                     (isExpected && (part.role == AmountWords::Some || part.role == AmountWords::Of));
+        else if (isNext && !leads && part.role < AmountWords::Without) // "just an apple"
+            result.pop_back();
+        isExpected = leads || (isExpected && !part.isUnknown && part.role <= AmountWords::Of);
     }
     return result;
 }

@@ -56,7 +56,6 @@ private:
         bool isClear = false;    // whoever says this speaks of food
         bool isPlain = false;    // its name says more
         bool isPair = false;     // "eggs and bacon"
-        bool isSelfless = false; // only behind a measure: "a glass of red"
     };
     struct Counted
     {

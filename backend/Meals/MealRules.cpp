@@ -20,13 +20,13 @@ MealRules::MealRules(const QString &file)
             else
                 rule.needs.insert(fact.toUtf8());
         }
-        m_rules.push_back(std::move(rule));
+        rows.push_back(std::move(rule));
     }
 }
 
 QByteArray MealRules::operator()(const MealFacts &facts) const
 {
-    for (const Rule &rule : m_rules) {
+    for (const Rule &rule : rows) {
         if (facts.contains(rule.needs) && !facts.intersects(rule.excludes))
             return rule.choice;
     }

@@ -11,9 +11,8 @@ struct MealFacts : QSet<QByteArray>
 };
 
 // Decides by the rows of a table: the first one whose facts are all there.
-class MealRules
+struct MealRules
 {
-public:
     struct Rule
     {
         QByteArray choice;
@@ -22,10 +21,7 @@ public:
     };
 
     explicit MealRules(const QString &file);
-
-    const std::vector<Rule> &rules() const { return m_rules; }
     QByteArray operator()(const MealFacts &facts) const;
 
-private:
-    std::vector<Rule> m_rules;
+    std::vector<Rule> rows;
 };

@@ -24,12 +24,12 @@ double numberOf(QString text)
 MealSpellings::MealSpellings(const QString &folder)
 {
     for (const QStringList &row : readTabbedFile(folder + QStringLiteral("/spellings.tsv")))
-        m_rows.emplace_back(QRegularExpression(row[0], caseless), row[1]);
+        rows.emplace_back(QRegularExpression(row[0], caseless), row[1]);
 }
 
 QString MealSpellings::tidied(QString sentence) const
 {
-    for (const auto &[written, read] : m_rows)
+    for (const auto &[written, read] : rows)
         sentence.replace(written, read);
     return sentence;
 }

@@ -7,15 +7,12 @@
 
 // What people write, made easier to read by the rows of "spellings.tsv": "toast w/o butter" is toast without
 // butter.
-class MealSpellings
+struct MealSpellings
 {
-public:
     explicit MealSpellings(const QString &folder);
-
     QString tidied(QString sentence) const;
 
-private:
-    std::vector<std::pair<QRegularExpression, QString>> m_rows;
+    std::vector<std::pair<QRegularExpression, QString>> rows;
 };
 
 // A word, a number or a sign of a tidied sentence, and where it stands.

@@ -155,9 +155,9 @@ private Q_SLOTS:
                 const MealPlates plates(knowledge, reading);
             }
         }
-        for (const MealRules::Rule &rule : rules.rules())
+        for (const MealRules::Rule &rule : rules.rows)
             known.insert("after " + rule.choice);
-        for (const MealRules::Rule &rule : rules.rules()) {
+        for (const MealRules::Rule &rule : rules.rows) {
             for (const QByteArray &fact : rule.needs + rule.excludes)
                 QVERIFY2(known.contains(fact), fact.constData());
         }

@@ -18,7 +18,7 @@ bool Rule::hasGrounds() const
 Rules::Rules(const QString &file)
 {
     const MealRules table(file);
-    for (const MealRules::Rule &row : table.rules()) {
+    for (const MealRules::Rule &row : table.rows) {
         Rule rule{bitsOf(row.needs), bitsOf(row.excludes)};
         while (choices[rule.choice].name != row.choice) {
             if (++rule.choice == choices.size())
