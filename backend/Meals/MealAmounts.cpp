@@ -22,8 +22,8 @@ double servingOf(const FoodTable::Food &food, const QString &name, double otherw
 // Of a drink, or of anything else an amount; others are pieces.
 bool isPiece(const FoodTable::Serving &serving)
 {
-    static const QRegularExpression amounts(
-        QStringLiteral("^(cup|tbsp|tsp|package|container|tin|bag|bar|half|leaf|stick|(small |large )?serving)$"));
+    static const QRegularExpression amounts(QStringLiteral(
+        "^(cup|tbsp|tsp|package|container|tin|bag|bar|half|leaf|stick|(small |large )?serving)$"));
     return !amounts.match(serving.text).hasMatch();
 }
 
@@ -31,42 +31,26 @@ bool isPiece(const FoodTable::Serving &serving)
 
 bool MealAmount::take(const Phrase &phrase)
 {
-    switch (phrase.role) {
-    case AmountWords::Number:
-        count(phrase.value);
-        isRough = phrase.isRough;
-        return true;
-    case AmountWords::Gram:
-    case AmountWords::Millilitre:
-    case AmountWords::Kilocalorie: // without a number it is a letter
-        measure = number ? &phrase : measure;
-        return number.has_value();
-    case AmountWords::Serving: // "a 330 ml can", "2 tbsp of mashed"
-        measure = isWeighed() || (measure && phrase.value == 0) ? measure : &phrase;
-        return true;
-    case AmountWords::Size:
-        size *= phrase.value;
-        return true;
-    case AmountWords::Aside: // "half a 12 inch pizza"
-        number = number ? std::optional(1.) : std::nullopt;
-        return number.has_value();
-    case AmountWords::Share:
-        eaten = phrase.value;
-        return true;
-    case AmountWords::Some:
-    case AmountWords::Of:
-        return true;
-    default:
+    const AmountWords::Role role = phrase.role;
+    const bool isUnit = role >= AmountWords::Gram && role <= AmountWords::Kilocalorie;
+    if (!number && (isUnit || role == AmountWords::Aside)) // "g" is a letter then
         return false;
+    if (role == AmountWords::Number) {
+        times *= number.value_or(1);
+        number = phrase.value;
+        isRough = phrase.isRough;
+        measure = isWeighed() || phrase.value <= 1 ? measure : nullptr; // "a box of 6 nuggets"
+    } else if (role == AmountWords::Size) {
+        size *= phrase.value;
+    } else if (role == AmountWords::Share) {
+        eaten = phrase.value;
+    } else if (role == AmountWords::Aside) { // "half a 12 inch pizza"
+        number = 1;
+    } else if (isUnit || (role == AmountWords::Serving && !isWeighed() && !(measure && phrase.value == 0))) {
+        measure = &phrase; // not "a 330 ml can", "2 tbsp of mashed"
     }
-}
-
-void MealAmount::count(double value)
-{
-    times *= number.value_or(1);
-    number = value;
-    if (!isWeighed() && value > 1)
-        measure = nullptr; // "a box of 6 nuggets"
+    return role <= AmountWords::Aside || role == AmountWords::Some || role == AmountWords::Of ||
+           role == AmountWords::Share;
 }
 
 bool MealAmount::add(const MealAmount &more, bool isParted)
@@ -74,23 +58,19 @@ bool MealAmount::add(const MealAmount &more, bool isParted)
     size *= more.size;
     if (more.isShare()) { // "shared a pizza, ate about half"
         eaten = isShare() ? eaten : std::min(more.eaten, more.count());
-        return true;
-    }
-    if (goesOnWith(more)) {
+    } else if (goesOnWith(more)) {
         number = count() + more.count();
         times = 1;
-        return true;
-    }
-    if (!more.number) { // "rice, large", "5 cucumber slices"
+    } else if (!more.number) { // "rice, large", "5 cucumber slices"
         measure = measure || !number ? measure : more.measure;
-        return true;
-    }
-    if (!more.isWeighed() && !(isOne() && (more.measure || more.count() > 1)))
+    } else if (more.isWeighed() || (isOne() && (more.measure || more.count() > 1))) {
+        // "2 steaks of 150 g", but "2 steaks, 300 g" and "330 ml (12 fl oz)"
+        times = more.times * (isParted || isWeighed() ? 1 : count());
+        number = more.number;
+        measure = more.measure;
+    } else {
         return false;
-    // "2 steaks of 150 g", but "2 steaks, 300 g" and "330 ml (12 fl oz)"
-    times = more.times * (isParted || isWeighed() ? 1 : count());
-    number = more.number;
-    measure = more.measure;
+    }
     return true;
 }
 
@@ -117,7 +97,8 @@ double MealAmounts::grams(const MealPortion &portion, const MealPortion &below) 
         return grams(portion);
     const double all = amount.size * amount.count() * topping * portions;
     // Rice cakes bear little hummus, but cereal swims in milk.
-    return isInDrink || portion.food->gramsPerMillilitre ? all : std::min(all, std::max(under, 0.75 * topping));
+    return isInDrink || portion.food->gramsPerMillilitre ? all
+                                                         : std::min(all, std::max(under, 0.75 * topping));
 }
 
 double MealAmounts::grams(const MealPortion &portion) const
@@ -190,7 +171,7 @@ double MealAmounts::measured(const FoodTable::Food &food, const MealAmount::Phra
 
 double MealAmounts::ofOne(const FoodTable::Food &food) const
 {
-    const auto one = std::find_if(food.servings.begin(), food.servings.end(), isPiece);
+    const auto one = std::ranges::find_if(food.servings, isPiece);
     const bool isPortion = one == food.servings.end() || food.gramsPerMillilitre;
     return m_pieces.value({food.name, {}}, isPortion ? usual(food) : one->grams);
 }

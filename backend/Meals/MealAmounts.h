@@ -18,7 +18,6 @@ struct MealAmount
 
     // False when this doesn't belong to an amount.
     bool take(const Phrase &phrase);
-    void count(double value);
     // What is said behind the food; false when this is no amount of it.
     bool add(const MealAmount &more, bool isParted);
 
@@ -28,7 +27,8 @@ struct MealAmount
     // "6 oz in the morning, 4 oz at night"
     bool goesOnWith(const MealAmount &more) const
     {
-        return isWeighed() && more.isWeighed() && measure->role == more.measure->role && measure->value == more.measure->value;
+        return isWeighed() && more.isWeighed() && measure->role == more.measure->role &&
+               measure->value == more.measure->value;
     }
     bool isShare() const { return eaten < 1 || (!measure && count() < 1); }
     // Nothing worth showing: "a slice of toast" is toast.

@@ -28,13 +28,6 @@ MealDishes::MealDishes(const FoodTable &table, const QString &file) : m_table(ta
     }
 }
 
-const MealDishes::Dish &MealDishes::of(const FoodTable::Food &food) const
-{
-    static const Dish unknown;
-    const auto dish = m_dishes.constFind(m_dishes.contains(food.name) ? food.name : food.kind);
-    return dish == m_dishes.constEnd() ? unknown : *dish;
-}
-
 MealDishes::Recipe MealDishes::recipe(const FoodTable::Food &dish) const
 {
     if (dish.ingredients.empty())
@@ -54,7 +47,7 @@ MealDishes::Part MealDishes::find(const Recipe &recipe, const FoodTable::Food &s
 {
     QSet<QString> kinds = kindsOf(such);
     kinds.remove(QStringLiteral("=starch")); // rice beside a stew with potatoes is another food
-    const auto part = std::find_if(recipe.begin(), recipe.end(), [&](const Part &own) {
+    const auto part = std::ranges::find_if(recipe, [&](const Part &own) {
         // Lettuce is no avocado, though both are vegetables.
         const float likeIt = 1.5f * own.food->nutrients[FoodTable::Calories] + 40;
         return own.food->kind.startsWith(such.kind) || // "Chicken Breast"

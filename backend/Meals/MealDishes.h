@@ -25,7 +25,10 @@ public:
 
     MealDishes(const FoodTable &table, const QString &file);
 
-    const Dish &of(const FoodTable::Food &food) const;
+    Dish of(const FoodTable::Food &food) const
+    {
+        return m_dishes.value(food.name, m_dishes.value(food.kind));
+    }
     Recipe recipe(const FoodTable::Food &dish) const;
     // Also "meat", "cheese", as "fillings.tsv" names them.
     QSet<QString> kindsOf(const FoodTable::Food &food) const;

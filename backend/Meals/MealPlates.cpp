@@ -53,7 +53,8 @@ MealPlates::MealPlates(const MealKnowledge &knowledge, const MealReading &readin
     // Who has several dishes takes less of each, though not of an egg.
     const double ofSeveral = std::pow(std::max(1., double(m_plates.size())), -0.07);
     for (MealPlate &plate : m_plates) {
-        if (!plate.dish.amount.isSaid() && plate.dish.food->kind != QStringLiteral("Purée")) // made for a baby
+        if (!plate.dish.amount.isSaid() &&
+            plate.dish.food->kind != QStringLiteral("Purée")) // made for a baby
             plate.share *= MealAmounts::usual(*plate.dish.food) < 100 ? eater : eater * ofSeveral;
     }
 }
@@ -64,10 +65,11 @@ void MealPlates::measure(const MealReading::Part &part)
     if (m_plates.empty())
         return;
     const auto surprise = [&](const MealPlate &plate) {
-        return m_knows.amounts.surprise(*plate.dish.food, *part.amount) + (plate.dish.amount.isSaid() ? 1 : 0);
+        return m_knows.amounts.surprise(*plate.dish.food, *part.amount) +
+               (plate.dish.amount.isSaid() ? 1 : 0);
     };
     // "Grits with butter, 1 cup": of what people have so much of; but "a wrap and a juice (250 ml)"
-    const bool isOfLast = m_reading.words()[part.begin].before == MealWord::Dash;
+    const bool isOfLast = m_reading.words()[part.begin].mark == "dash";
     MealPlate &plate = *std::min_element(
         m_plates.rbegin(), isOfLast ? m_plates.rbegin() + 1 : m_plates.rend(),
         [&](const MealPlate &one, const MealPlate &other) { return surprise(one) + 0.05 < surprise(other); });
@@ -91,8 +93,10 @@ void MealPlates::add(const MealPortion &portion)
     joint.add({}, {{"shared", portion.amount.eaten < 1}, {"had", holderOf(*portion.food)}});
     m_end = portion.end;
 
-    const auto choose = [&](const MealFacts &before) {
-        return m_knows.choose(m_plates.empty() ? before : factsOf(m_plates.back(), plate, before));
+    const auto choose = [&](MealFacts facts) {
+        if (!m_plates.empty())
+            facts += factsOf(m_plates.back(), plate);
+        return m_knows.choose(facts);
     };
     m_last = choose(joint);
     while (m_last.startsWith('<') && !m_plates.empty()) { // "cheese and onion pasty"
@@ -173,35 +177,43 @@ const FoodTable::Food *MealPlates::together(const MealPlate &one, const MealPlat
 // The words and marks from there to the food; what stands before a mark is said of something else.
 MealFacts MealPlates::between(size_t end, const MealPortion &next) const
 {
-    static const std::array<QByteArray, 5> marks{"no mark", "comma", "stop", "dash", "colon"};
     MealFacts facts;
-    MealWord::Break mark = MealWord::None;
+    QByteArray mark;
     for (size_t i = end; i <= next.name; i += m_reading.said(i).length) {
-        const MealWord::Break before = m_reading.words()[i].before;
-        if (before != MealWord::None && i > end)
-            facts.clear();
-        mark = std::max(mark, before);
+        if (m_reading.isParted(i)) {
+            mark = m_reading.words()[i].mark;
+            if (i > end)
+                facts.clear();
+        }
         if (i < next.begin)
-            facts.insert(m_reading.said(i).role > AmountWords::Other ? m_reading.said(i).name.toUtf8() : "word");
+            facts.insert(m_reading.said(i).role > AmountWords::Other ? m_reading.said(i).name.toUtf8()
+                                                                     : "word");
     }
-    if (facts.isEmpty() && mark == MealWord::None)
+    if (facts.isEmpty() && mark.isEmpty())
         facts.insert("nothing");
-    facts.insert(marks[mark]);
+    facts.insert(mark.isEmpty() ? "no mark" : mark);
     if (!m_last.isEmpty())
         facts.insert("after " + m_last);
     return facts;
 }
 
-MealFacts MealPlates::factsOf(const MealPlate &plate, const QByteArray &who) const
+// What is known of a food beside another one.
+MealFacts MealPlates::factsOf(const MealPlate &plate, const MealPlate &beside, const QByteArray &who) const
 {
+    const MealDishes &dishes = m_knows.dishes;
     const FoodTable::Food &food = *plate.dish.food;
+    const FoodTable::Food &other = *beside.dish.food;
     const MealAmount &amount = plate.dish.amount;
     const double calories = double(food.nutrients[FoodTable::Calories]);
     MealFacts facts;
-    facts.add(who, {{" is made", !m_knows.dishes.recipe(food).empty()},
-                    {" has plain", !m_knows.dishes.of(food).plain.empty()},
+    facts.add(who, {{" has it", dishes.find(dishes.recipe(food), other).food},
+                    {" takes it", dishes.of(food).toppings.intersects(dishes.kindsOf(other))},
+                    {" contains it", dishes.of(food).contents.intersects(dishes.kindsOf(other))},
+                    {" is made", !dishes.recipe(food).empty()},
+                    {" has plain", !dishes.of(food).plain.empty()},
                     {" is rich", food.ingredients.size() >= 5},
                     {" is short", plate.dish.isPlain},
+                    {" is led", plate.dish.begin < plate.dish.name},
                     {" is drink", food.gramsPerMillilitre.has_value()},
                     {" is big", MealAmounts::usual(food) > 170},
                     {" is meal", MealAmounts::usual(food) > 300},
@@ -211,29 +223,20 @@ MealFacts MealPlates::factsOf(const MealPlate &plate, const QByteArray &who) con
                     {" is filled", !plate.changes.empty()},
                     {" is dense", calories > 250},
                     {" is thin", calories < 60}});
-    for (const QString &kind : m_knows.dishes.kindsOf(food)) {
+    for (const QString &kind : dishes.kindsOf(food)) {
         if (kind.startsWith(QLatin1Char('=')))
             facts.insert(who + " is " + kind.mid(1).toUtf8());
     }
     return facts;
 }
 
-MealFacts MealPlates::factsOf(const MealPlate &dish, const MealPlate &food, MealFacts facts) const
+MealFacts MealPlates::factsOf(const MealPlate &dish, const MealPlate &food) const
 {
-    facts += factsOf(dish, "dish");
-    facts += factsOf(food, "food");
-    for (const auto &[who, one, other] : {std::tuple("dish", dish.dish.food, food.dish.food),
-                                          std::tuple("food", food.dish.food, dish.dish.food)})
-        facts.add(
-            who,
-            {{" has it", m_knows.dishes.find(m_knows.dishes.recipe(*one), *other).food},
-             {" takes it", m_knows.dishes.of(*one).toppings.intersects(m_knows.dishes.kindsOf(*other))},
-             {" contains it", m_knows.dishes.of(*one).contents.intersects(m_knows.dishes.kindsOf(*other))}});
-    facts.add({}, {
-                   {"same kind", isLike(*dish.dish.food, *food.dish.food)},
+    MealFacts facts = factsOf(dish, food, "dish");
+    facts += factsOf(food, dish, "food");
+    facts.add({}, {{"same kind", isLike(*dish.dish.food, *food.dish.food)},
                    {"alike", m_knows.dishes.find({{dish.dish.food, 1}}, *food.dish.food).food},
                    {"named", together(dish, food)},
-                   {"food is led", food.dish.begin < food.dish.name},
                    {"french", m_reading.isFrench()}});
     return facts;
 }

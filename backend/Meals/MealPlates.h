@@ -47,13 +47,13 @@ private:
     MealPlate *holderOf(const FoodTable::Food &food);
     void measure(const MealReading::Part &part);
     MealFacts between(size_t end, const MealPortion &next) const;
-    MealFacts factsOf(const MealPlate &plate, const QByteArray &who) const;
-    MealFacts factsOf(const MealPlate &dish, const MealPlate &food, MealFacts facts) const;
+    MealFacts factsOf(const MealPlate &plate, const MealPlate &beside, const QByteArray &who) const;
+    MealFacts factsOf(const MealPlate &dish, const MealPlate &food) const;
     const FoodTable::Food *together(const MealPlate &one, const MealPlate &other) const;
 
     const MealKnowledge &m_knows;
     const MealReading &m_reading;
     std::vector<MealPlate> m_plates;
-    QByteArray m_last;  // what became of the food before
-    size_t m_end = 0;   // of what was added last
+    QByteArray m_last; // what became of the food before
+    size_t m_end = 0;  // of what was added last
 };

@@ -97,17 +97,16 @@ std::optional<FoodTable::Food> MealReader::meal(const QString &sentence, const Q
             unknown > mostUnknown * weight ? std::nanf("") : float(std::max(0., sum) / weight);
     }
     // The food with most of the energy gives the face.
-    const auto hasLess = [&](const MealItem &one, const MealItem &other) {
-        return amountOf(one, FoodTable::Calories) < amountOf(other, FoodTable::Calories);
-    };
-    meal.kind = std::max_element(items.begin(), items.end(), hasLess)->food->kind;
+    const auto energyOf = [&](const MealItem &item) { return amountOf(item, FoodTable::Calories); };
+    meal.kind = std::ranges::max_element(items, {}, energyOf)->food->kind;
     meal.name = names.join(QStringLiteral(", "));
     constexpr qsizetype longest = 120; // so that what is missing can be seen
     if (!missing.isEmpty() && meal.name.size() > longest)
         meal.name = meal.name.left(longest).trimmed() + QChar(0x2026);
     meal.name += missing;
     meal.name[0] = meal.name[0].toUpper();
-    if (std::all_of(items.begin(), items.end(), [](const MealItem &item) { return item.food->gramsPerMillilitre; }))
+    if (std::ranges::all_of(items,
+                            [](const MealItem &item) { return item.food->gramsPerMillilitre.has_value(); }))
         meal.gramsPerMillilitre = weight / volume;
     meal.servings = {{QStringLiteral("serving"), weight}};
     // The same meal said again is the same food.

@@ -4,6 +4,8 @@
 
 #include <algorithm>
 
+using enum AmountWords::Role;
+
 namespace {
 
 constexpr size_t longestName = 7; // words
@@ -23,7 +25,7 @@ bool isCalled(const FoodTable::Food &food, const std::vector<std::string> &words
     static const QRegularExpression joint(QStringLiteral(" (and|&|on|et|in|en|dans) "));
     const QStringList names = QStringList{food.name.section(QLatin1Char(','), 0, 0)} + food.frenchNames +
                               food.otherWords.split(QStringLiteral(", "));
-    return std::any_of(names.begin(), names.end(), [&](const QString &name) {
+    return std::ranges::any_of(names, [&](const QString &name) {
         const std::vector<std::string> own = SearchText::tellingWords(name);
         return asSetMeal ? own.size() == words.size() && name.contains(joint) : own == words;
     });
@@ -57,15 +59,14 @@ MealReading::MealReading(const MealKnowledge &knowledge, const std::vector<MealW
         skip(first);
         readPortions(first);
         readMore(first);
-        readName(first);
     }
 }
 
 MealReading::Said MealReading::longestPhrase(size_t first) const
 {
     if (m_words[first].number)
-        return {{AmountWords::Number, *m_words[first].number}};
-    Said longest{{AmountWords::Other}};
+        return {{Number, *m_words[first].number}};
+    Said longest{{Other}};
     std::string key;
     bool hasAccent = false;
     for (size_t at = first; at < std::min(m_words.size(), first + longestPhraseLength); ++at) {
@@ -75,9 +76,8 @@ MealReading::Said MealReading::longestPhrase(size_t first) const
         hasAccent |= m_words[at].hasAccent;
         const MealAmount::Phrase *found = m_knows.search.amountWords().find(key, m_isFrench);
         // « Maïs » isn't « mais », nor is « soupe » « soupé ».
-        if (found &&
-            (found->hasAccent == hasAccent ||
-             (found->hasAccent && (found->role != AmountWords::Story || !m_knows.search.isKnown(key)))))
+        if (found && (found->hasAccent == hasAccent ||
+                      (found->hasAccent && (found->role != Story || !m_knows.search.isKnown(key)))))
             longest = {*found, at + 1 - first};
     }
     return longest;
@@ -87,27 +87,23 @@ MealReading::Said MealReading::longestPhrase(size_t first) const
 MealReading::Named MealReading::named(size_t first, size_t end) const
 {
     const AmountWords::Role begins = said(first).role;
-    const AmountWords::Role own = said(first).length == end - first ? begins : AmountWords::Other;
-    const bool isAmount = own == AmountWords::Number || own == AmountWords::Serving;
-    if ((own != AmountWords::Other && !isAmount) || begins == AmountWords::Without ||
-        said(end - 1).role == AmountWords::Without || begins == AmountWords::Some ||
-        (!m_isFrench && said(end - 1).role == AmountWords::Some) ||
-        tellingWords(first, first + 1).empty() || tellingWords(end - 1, end).empty() ||
-        m_words[end - 1].number)
+    const AmountWords::Role own = said(first).length == end - first ? begins : Other;
+    const bool isAmount = own == Number || own == Serving;
+    if ((own != Other && !isAmount) || begins == Without || said(end - 1).role == Without || begins == Some ||
+        (!m_isFrench && said(end - 1).role == Some) || tellingWords(first, first + 1).empty() ||
+        tellingWords(end - 1, end).empty() || m_words[end - 1].number)
         return {};
     const std::vector<std::string> words = tellingWords(first, end);
     const auto called = m_knows.search.called(words, m_isFrench);
     const std::string &word = m_words[first].text;
     const bool tellsNothing =
-        isAmount ||
-        (end == first + 1 && (m_knows.search.changesNothing(word) ||
-                              m_knows.search.amountWords().is(word, AmountWords::Serving)));
+        isAmount || (end == first + 1 &&
+                     (m_knows.search.changesNothing(word) || m_knows.search.amountWords().is(word, Serving)));
     if (!called || (tellsNothing && !called->saysAll())) // "decaf" does
         return {};
     const FoodTable::Food &food = m_knows.table.foods()[called->food];
     const size_t next = first + said(first).length;
-    if (begins == AmountWords::Serving && next < end && said(next).role == AmountWords::Of &&
-        !isCalled(food, words, false))
+    if (begins == Serving && next < end && said(next).role == Of && !isCalled(food, words, false))
         return {}; // "a bowl of rice" isn't a rice bowl
     Named result{&food, aFood + restOfName * double(std::max(0.f, 1 - called->said)) +
                             (called->isEveryday ? 0 : doubtfulName) +
@@ -121,14 +117,13 @@ MealReading::Named MealReading::named(size_t first, size_t end) const
     bool isBeside = false;
     for (size_t i = first; i < end; ++i) {
         const AmountWords::Role role = said(i).role;
-        if (role == AmountWords::Gram) // "chicken 80 g rice"
+        if (role == Gram) // "chicken 80 g rice"
             return {};
-        isBeside |= role == AmountWords::With && m_words[i].text != "on";
-        isTalk &= role == AmountWords::Other ? m_knows.search.changesNothing(m_words[i].text)
-                                             : role >= AmountWords::Never;
-        isJoined |= role == AmountWords::And || role == AmountWords::With;
+        isBeside |= role == With && m_words[i].text != "on";
+        isTalk &= role == Other ? m_knows.search.changesNothing(m_words[i].text) : role >= Never;
+        isJoined |= role == And || role == With;
         // Not "2 ham and cheese sandwiches"
-        result.isPair |= role == AmountWords::With || (role == AmountWords::And && i + 2 == end);
+        result.isPair |= role == With || (role == And && i + 2 == end);
     }
     if (isTalk)
         result.cost = 0;
@@ -180,11 +175,13 @@ MealPortion *MealReading::Reading::lastFood()
 double MealReading::costOfSkipping(size_t place) const
 {
     const AmountWords::Role role = said(place).role;
-    if (role == AmountWords::Size || role == AmountWords::Never || role == AmountWords::Share)
+    if (role == Size || role == Never || role == Share)
         return 1.3 * lessUsual;
-    if (role > AmountWords::Other || role == AmountWords::State)
+    if (role == State) // "raw" tells which rice
+        return 1.2;
+    if (role > Other)
         return talk;
-    if (role < AmountWords::Aside)
+    if (role < Aside)
         return lostAmount;
     if (m_names[place].front().isClear)
         return lostFood;
@@ -195,7 +192,7 @@ void MealReading::skip(size_t first)
 {
     const Said &beside = said(first);
     const double cost = costOfSkipping(first);
-    const bool isUnknown = beside.role == AmountWords::Other && cost >= unknownWord;
+    const bool isUnknown = beside.role == Other && cost >= unknownWord;
     take({first, first + beside.length, {}, {}, beside.role, beside.value, isUnknown}, cost);
 }
 
@@ -215,7 +212,8 @@ void MealReading::readPortions(size_t first)
                 m_words[m_isFrench ? name : end - 1].isPlural && // "half of the nachos"
                 !before.amount.measure && before.amount.count() <= 1;
             // "2 eggs and bacon" isn't two plates of eggs and bacon.
-            const double pair = named.isPair && before.amount.count() > 1 && !before.amount.measure ? joinedFoods : 0;
+            const double pair =
+                named.isPair && before.amount.count() > 1 && !before.amount.measure ? joinedFoods : 0;
             take({first, end, portion},
                  before.cost + named.cost + pair + m_knows.amounts.surprise(*named.food, portion.amount));
         }
@@ -232,21 +230,26 @@ void MealReading::readMore(size_t first)
     for (size_t at = last->end; at < first; ++at)
         isOfDish |= isParted(at);
     const AmountWords::Role before = said(first - 1).role;
-    if (!isOfDish && (before == AmountWords::And || before == AmountWords::With)) // "a soda and a bar"
+    if (!isOfDish && (before == And || before == With)) // "a soda and a bar"
         return;
     for (const Counted &more : amounts(first)) {
         const MealAmount &amount = more.amount;
         const double surprise = // of "chicken 65", "a 7up"; who says "un demi" may mean a beer
-            amount.eaten < 1 ? 0 : amount.isShare() ? 1.35 : m_knows.amounts.surprise(*last->food, amount);
-        if (more.cost >= unknownWord || (surprise > 0.5 && !amount.isShare()) || said(more.end - 1).role == AmountWords::Never ||
-            (last->amount.measure && (!amount.measure || last->amount.isWeighed()) && !amount.isShare() && !last->amount.goesOnWith(amount)))
+            amount.eaten < 1   ? 0
+            : amount.isShare() ? 1.35
+                               : m_knows.amounts.surprise(*last->food, amount);
+        if (more.cost >= unknownWord || (surprise > 0.5 && !amount.isShare()) ||
+            said(more.end - 1).role == Never ||
+            (last->amount.measure && (!amount.measure || last->amount.isWeighed()) && !amount.isShare() &&
+             !last->amount.goesOnWith(amount)))
             continue;
-        const auto next = isParted(more.end) ? AmountWords::And : said(more.end).role;
+        const auto next = isParted(more.end) ? And : said(more.end).role;
         const bool goesOn = last->amount.goesOnWith(amount); // "6 oz at night, 4 oz in the morning"
-        const bool isOf = goesOn ? next == AmountWords::And && isOfDish && m_words[first].before != MealWord::Dash :
-            next == AmountWords::And || next == AmountWords::State || next > AmountWords::Of ||
-                          (amount.isWeighed() && !isOfDish);                         // "rice 150 g chicken 80 g"
-        const bool isMore = amount.size != 1 || amount.count() > 1 || amount.isShare() || // not "an egg, cup of decaf"
+        const bool isOf = goesOn ? next == And && isOfDish && m_words[first].mark != "dash"
+                                 : next == And || next == State || next > Of ||
+                                       (amount.isWeighed() && !isOfDish); // "rice 150 g chicken 80 g"
+        const bool isMore = amount.size != 1 || amount.count() > 1 ||
+                            amount.isShare() || // not "an egg, cup of decaf"
                             (amount.measure && amount.number);
         MealPortion portion = *last;
         portion.end = more.end;
@@ -260,24 +263,6 @@ void MealReading::readMore(size_t first)
     }
 }
 
-// « Bière 33 cl sans alcool », "80 g of pasta (raw)": what stands behind the amount says which one.
-void MealReading::readName(size_t first)
-{
-    const MealPortion *last = m_best[first].lastFood();
-    const bool isBehindAmount = last && last->end == first && last->end > last->nameEnd;
-    if (!last || m_names[first].front().isClear ||
-        !((isBehindAmount && !isParted(first)) || said(first).role == AmountWords::State))
-        return;
-    std::vector<std::string> words = tellingWords(last->name, last->nameEnd);
-    words.push_back(m_words[first].text);
-    if (const FoodTable::Food *food = called(words)) {
-        MealPortion portion = *last;
-        portion.food = food;
-        portion.end = first + 1;
-        take({first, first + 1}, 0, &portion);
-    }
-}
-
 // The amounts that begin here, the shortest first: none at all.
 std::vector<MealReading::Counted> MealReading::amounts(size_t first) const
 {
@@ -288,14 +273,13 @@ std::vector<MealReading::Counted> MealReading::amounts(size_t first) const
         const AmountWords::Role role = said(at).role;
         Counted next = result.back();
         next.end += said(at).length;
-        if (role == AmountWords::Number && next.amount.isWeighed()) // "beans 200 g, two eggs"
+        if (role == Number && next.amount.isWeighed()) // "beans 200 g, two eggs"
             break;
         if (next.amount.take(said(at))) {
-            next.cost += role == AmountWords::Serving || role == AmountWords::Size ? talk : 0;
+            next.cost += role == Serving || role == Size ? talk : 0;
         } else { // "2 lovely eggs"
             next.cost += costOfSkipping(at);
-            if (!next.amount.isSaid() ||
-                (role != AmountWords::Other && role != AmountWords::Story && role != AmountWords::Never))
+            if (!next.amount.isSaid() || (role != Other && role != Story && role != Never))
                 break;
         }
         result.push_back(next);
@@ -308,17 +292,17 @@ std::vector<std::pair<size_t, size_t>> MealReading::unknown() const
     std::vector<std::pair<size_t, size_t>> result;
     bool isExpected = true; // a food: "3 quorbles", "rice with the quorbles", but not "from a petrol station"
     for (const Part &part : parts()) {
-        const bool leads = part.role <= AmountWords::Size || part.role == AmountWords::And ||
-                           (part.role >= AmountWords::Taste && part.role <= AmountWords::MadeOf);
+        const bool leads =
+            part.role <= Size || part.role == And || (part.role >= Taste && part.role <= MadeOf);
         const bool isNext = !result.empty() && result.back().second == part.begin && !isParted(part.begin);
         isExpected |= isParted(part.begin);
         if (part.isUnknown && isNext)
             result.back().second = part.end;
         else if (part.isUnknown && isExpected)
             result.emplace_back(part.begin, part.end);
-        else if (isNext && !leads && part.role < AmountWords::Without) // "just an apple"
+        else if (isNext && !leads && part.role < Without) // "just an apple"
             result.pop_back();
-        isExpected = leads || (isExpected && !part.isUnknown && part.role <= AmountWords::Of);
+        isExpected = leads || (isExpected && !part.isUnknown && part.role <= Of);
     }
     return result;
 }

@@ -40,10 +40,7 @@ public:
     bool isFrench() const { return m_isFrench; }
     const std::vector<MealWord> &words() const { return m_words; }
     const Said &said(size_t place) const { return m_said[place]; }
-    bool isParted(size_t place) const
-    {
-        return place == m_words.size() || m_words[place].before != MealWord::None;
-    }
+    bool isParted(size_t place) const { return place == m_words.size() || !m_words[place].mark.isEmpty(); }
     std::vector<std::string> tellingWords(size_t first, size_t end) const;
     // The everyday food that people call so.
     const FoodTable::Food *called(const std::vector<std::string> &words) const;
@@ -53,9 +50,9 @@ private:
     {
         const FoodTable::Food *food = nullptr;
         double cost = 0;
-        bool isClear = false;    // whoever says this speaks of food
-        bool isPlain = false;    // its name says more
-        bool isPair = false;     // "eggs and bacon"
+        bool isClear = false; // whoever says this speaks of food
+        bool isPlain = false; // its name says more
+        bool isPair = false;  // "eggs and bacon"
     };
     struct Counted
     {
@@ -78,7 +75,6 @@ private:
     void skip(size_t first);
     void readPortions(size_t first);
     void readMore(size_t first);
-    void readName(size_t first);
     std::vector<Counted> amounts(size_t first) const;
 
     const MealKnowledge &m_knows;

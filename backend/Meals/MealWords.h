@@ -18,15 +18,13 @@ struct MealSpellings
 // A word, a number or a sign of a tidied sentence, and where it stands.
 struct MealWord
 {
-    enum Break { None, Comma, Stop, Dash, Colon };
-
     std::string text; // as SearchText::words() makes them; an apostrophe stays where it parts: "d'"
     qsizetype begin = 0;
     qsizetype end = 0;
     std::optional<double> number = {};
     bool hasAccent = false;
     bool isPlural = false;
-    Break before = None;
+    QByteArray mark = {}; // before it: "comma", "stop", "dash" or "colon"
 
     static std::vector<MealWord> of(const QString &sentence);
 };
