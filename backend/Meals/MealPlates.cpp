@@ -217,6 +217,8 @@ MealFacts MealPlates::factsOf(const MealPlate &plate, const MealPlate &beside, c
                     {" is drink", food.gramsPerMillilitre.has_value()},
                     {" is big", MealAmounts::usual(food) > 170},
                     {" is meal", MealAmounts::usual(food) > 300},
+                    {" is heavy", calories * m_knows.amounts.grams(plate.dish) > 40'000},
+                    {" is light", calories * m_knows.amounts.grams(plate.dish) < 8'000},
                     {" is said", amount.isSaid()},
                     {" is counted", amount.measure || !amount.isOne()},
                     {" is plural", amount.isSeveral},

@@ -234,28 +234,24 @@ void MealReading::readMore(size_t first)
         return;
     for (const Counted &more : amounts(first)) {
         const MealAmount &amount = more.amount;
-        const double surprise = // of "chicken 65", "a 7up"; who says "un demi" may mean a beer
-            amount.eaten < 1   ? 0
-            : amount.isShare() ? 1.35
-                               : m_knows.amounts.surprise(*last->food, amount);
-        if (more.cost >= unknownWord || (surprise > 0.5 && !amount.isShare()) ||
-            said(more.end - 1).role == Never ||
-            (last->amount.measure && (!amount.measure || last->amount.isWeighed()) && !amount.isShare() &&
-             !last->amount.goesOnWith(amount)))
+        const bool goesOn = last->amount.goesOnWith(amount); // "6 oz at night, 4 oz in the morning"
+        const bool isKnown = last->amount.measure && (last->amount.isWeighed() || !amount.measure) && !goesOn;
+        const double surprise = // of "chicken 65", "a 7up"
+            more.cost + (amount.isShare() ? 0 : m_knows.amounts.surprise(*last->food, amount));
+        if (said(more.end - 1).role == Never || surprise > 0.6 || (isKnown && !amount.isShare()))
             continue;
         const auto next = isParted(more.end) ? And : said(more.end).role;
-        const bool goesOn = last->amount.goesOnWith(amount); // "6 oz at night, 4 oz in the morning"
         const bool isOf = goesOn ? next == And && isOfDish && m_words[first].mark != "dash"
                                  : next == And || next == State || next > Of ||
                                        (amount.isWeighed() && !isOfDish); // "rice 150 g chicken 80 g"
-        const bool isMore = amount.size != 1 || amount.count() > 1 ||
-                            amount.isShare() || // not "an egg, cup of decaf"
-                            (amount.measure && amount.number);
+        const bool isMore = amount.size != 1 || amount.count() > 1 || amount.isShare() ||
+                            (amount.measure && amount.number); // not "an egg, cup of decaf"
         MealPortion portion = *last;
         portion.end = more.end;
         if (!isOf || !(isOfDish ? isMore : portion.amount.add(amount, false)))
             continue;
-        const double cost = lessUsual + more.cost + surprise;
+        const double beer = amount.isShare() && amount.eaten == 1 ? 1.35 : 0; // « un demi » may be one
+        const double cost = lessUsual + surprise + beer;
         if (isOfDish)
             take({first, more.end, {}, amount}, cost);
         else
