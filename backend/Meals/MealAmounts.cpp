@@ -138,8 +138,7 @@ double MealAmounts::surprise(const FoodTable::Food &food, const MealAmount &amou
     constexpr double hint = 0.06; // who tells a measure is believed, but 200 ml are rather milk than cinnamon
     if (amount.measure)
         return hint * std::abs(std::log2(grams / usual(food)));
-    constexpr double most = 3;                                  // portions at once
-    return grams > most * std::max(usual(food), light) ? 1 : 0; // "chicken 65"
+    return grams > 3 * std::max(usual(food), light) ? 1 : 0; // portions at once: "chicken 65"
 }
 
 // One cup, slice or gram of it.

@@ -2,11 +2,9 @@
 
 #include "MealReading.h"
 
-// A food that somebody had.
-struct MealItem
+// A food that somebody had; below nothing: it was left out of what stands before.
+struct MealItem : MealDishes::Part
 {
-    const FoodTable::Food *food = nullptr;
-    double grams = 0;  // below nothing: it was left out of what stands before
     QString text = {}; // what was said of the dish; empty: the one before says it
 };
 

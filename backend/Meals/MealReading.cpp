@@ -214,8 +214,10 @@ void MealReading::readPortions(size_t first)
             // "2 eggs and bacon" isn't two plates of eggs and bacon.
             const double pair =
                 named.isPair && before.amount.count() > 1 && !before.amount.measure ? joinedFoods : 0;
-            take({first, end, portion},
-                 before.cost + named.cost + pair + m_knows.amounts.surprise(*named.food, portion.amount));
+            const bool isOther = before.amount.isWeighed() && !isParted(end) && said(end).role == Number;
+            take({first, end, portion}, before.cost + named.cost + pair +
+                                            m_knows.amounts.surprise(*named.food, portion.amount) +
+                                            (isOther ? 3 * lessUsual : 0)); // "rice 150 g chicken 80 g"
         }
     }
 }
