@@ -36,8 +36,8 @@ bool MealAmount::take(const Phrase &phrase)
     if (!number && (isUnit || role == AmountWords::Aside)) // "g" is a letter then
         return false;
     if (role == AmountWords::Number) {
-        times *= number.value_or(1);
-        number = phrase.value;
+        times *= phrase.isAdded ? 1 : number.value_or(1);
+        number = phrase.value + (phrase.isAdded ? number.value_or(0) : 0); // "four and a half"
         isRough = phrase.isRough;
         measure = isWeighed() || phrase.value <= 1 ? measure : nullptr; // "a box of 6 nuggets"
     } else if (role == AmountWords::Size) {

@@ -15,7 +15,7 @@ MealDishes::MealDishes(const FoodTable &table, const QString &file) : m_table(ta
     };
     for (const QStringList &row : readTabbedFile(file)) {
         if (row[0].startsWith(QLatin1Char('='))) {
-            for (const QString &name : setOf(row[1]))
+            for (const QString &name : setOf(row.value(1)))
                 m_groups[name].insert(row[0]);
             continue;
         }
@@ -50,7 +50,9 @@ MealDishes::Part MealDishes::find(const Recipe &recipe, const FoodTable::Food &s
     const auto part = std::ranges::find_if(recipe, [&](const Part &own) {
         // Lettuce is no avocado, though both are vegetables.
         const float likeIt = 1.5f * own.food->nutrients[FoodTable::Calories] + 40;
-        return own.food->kind.startsWith(such.kind) || // "Chicken Breast"
+        const QString kind =
+            own.food->kind + QLatin1Char(' '); // "Chicken Breast", but corned beef is no corn
+        return kind.startsWith(such.kind + QLatin1Char(' ')) ||
                (such.nutrients[FoodTable::Calories] < likeIt && kindsOf(*own.food).intersects(kinds));
     });
     return part == recipe.end() ? Part() : *part;

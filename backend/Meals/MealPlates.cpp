@@ -32,6 +32,8 @@ std::vector<MealItem> MealPlate::items(const MealKnowledge &knowledge) const
         const MealDishes::Part own = knowledge.dishes.find(recipe, *change.food.food);
         if (own.food && change.without > 0)
             items.push_back({own.food, -change.without * part * own.grams});
+        if (change.without > 0) // it can't be taken out twice
+            std::erase_if(recipe, [&](const auto &one) { return one.food == own.food; });
     }
     for (MealItem &item : items)
         item.grams *= share;
@@ -69,7 +71,7 @@ void MealPlates::measure(const MealReading::Part &part)
                (plate.dish.amount.isSaid() ? 1 : 0);
     };
     // "Grits with butter, 1 cup": of what people have so much of; but "a wrap and a juice (250 ml)"
-    const bool isOfLast = m_reading.words()[part.begin].mark == "dash";
+    const bool isOfLast = m_reading.words()[part.begin].mark == "bracket";
     MealPlate &plate = *std::min_element(
         m_plates.rbegin(), isOfLast ? m_plates.rbegin() + 1 : m_plates.rend(),
         [&](const MealPlate &one, const MealPlate &other) { return surprise(one) + 0.05 < surprise(other); });
@@ -82,7 +84,8 @@ void MealPlates::measure(const MealReading::Part &part)
     constexpr double unlikely = 0.18; // "used a tablespoon"
     if (m_knows.amounts.surprise(*portion.food, *part.amount) < unlikely)
         portion.amount.add(*part.amount, distance(portion.amount.count()) >= distance(1));
-    plate.end = m_end = part.end;
+    m_end = part.end;
+    plate.end = &plate == &m_plates.back() ? part.end : plate.end;
 }
 
 void MealPlates::add(const MealPortion &portion)
@@ -211,7 +214,6 @@ MealFacts MealPlates::factsOf(const MealPlate &plate, const MealPlate &beside, c
                     {" contains it", dishes.of(food).contents.intersects(dishes.kindsOf(other))},
                     {" is made", !dishes.recipe(food).empty()},
                     {" has plain", !dishes.of(food).plain.empty()},
-                    {" is rich", food.ingredients.size() >= 5},
                     {" is short", plate.dish.isPlain},
                     {" is led", plate.dish.begin < plate.dish.name},
                     {" is drink", food.gramsPerMillilitre.has_value()},
@@ -221,10 +223,7 @@ MealFacts MealPlates::factsOf(const MealPlate &plate, const MealPlate &beside, c
                     {" is light", calories * m_knows.amounts.grams(plate.dish) < 8'000},
                     {" is said", amount.isSaid()},
                     {" is counted", amount.measure || !amount.isOne()},
-                    {" is plural", amount.isSeveral},
-                    {" is filled", !plate.changes.empty()},
-                    {" is dense", calories > 250},
-                    {" is thin", calories < 60}});
+                    {" is plural", amount.isSeveral}});
     for (const QString &kind : dishes.kindsOf(food)) {
         if (kind.startsWith(QLatin1Char('=')))
             facts.insert(who + " is " + kind.mid(1).toUtf8());

@@ -22,7 +22,7 @@ std::vector<MealItem> MealReader::read(const QString &typed, const QLocale &user
     const QString sentence = m_knowledge.spellings.tidied(typed);
     const std::vector<MealWord> words = MealWord::of(sentence);
     const auto said = [&](size_t first, size_t end) {
-        static const QRegularExpression marks(QStringLiteral("[\"«»“”<>\\\\{}\\[\\]();]"));
+        static const QRegularExpression marks(QStringLiteral("[^\\p{L}\\p{M}\\p{N}\\s,.'’%/&+:-]"));
         const QString text = sentence.mid(words[first].begin, words[end - 1].end - words[first].begin);
         return QString(text).remove(marks).simplified();
     };
@@ -69,8 +69,6 @@ std::optional<FoodTable::Food> MealReader::meal(const QString &sentence, const Q
     constexpr double mostUnknown = 0.1;
     QString missing;
     const std::vector<MealItem> items = read(sentence, user, &missing);
-    if (items.empty())
-        return std::nullopt;
     FoodTable::Food meal;
     double weight = 0;
     double volume = 0;
@@ -81,7 +79,7 @@ std::optional<FoodTable::Food> MealReader::meal(const QString &sentence, const Q
         weight += item.grams;
         volume += item.grams / item.food->gramsPerMillilitre.value_or(1);
     }
-    if (weight < 1) // "fries, gave away the fries"
+    if (weight < 1) // nothing, or "fries, gave away the fries"
         return std::nullopt;
     const auto amountOf = [](const MealItem &item, size_t nutrient) {
         return double(item.food->nutrients[nutrient]) * item.grams;
@@ -96,6 +94,8 @@ std::optional<FoodTable::Food> MealReader::meal(const QString &sentence, const Q
         meal.nutrients[nutrient] =
             unknown > mostUnknown * weight ? std::nanf("") : float(std::max(0., sum) / weight);
     }
+    if (meal.nutrients[FoodTable::Calories] * float(weight) > 1'000'000) // "5 kg of pizza"
+        return std::nullopt;
     // The food with most of the energy gives the face.
     const auto energyOf = [&](const MealItem &item) { return amountOf(item, FoodTable::Calories); };
     meal.kind = std::ranges::max_element(items, {}, energyOf)->food->kind;

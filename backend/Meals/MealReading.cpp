@@ -14,12 +14,10 @@ constexpr double aFood = 0.6;
 constexpr double restOfName = 0.6;   // "green" of "green salad" wasn't said
 constexpr double doubtfulName = 0.5; // of a rare food, or "chia" for chia seeds
 constexpr double otherLanguage = 1;
-constexpr double joinedFoods = 2; // what it costs to take "rice and salad" for a rice salad
-constexpr double amountAsName =
-    0.8; // « un demi » is a beer, unless something follows of which it is the half
+constexpr double joinedFoods = 2;    // what it costs to take "rice and salad" for a rice salad
+constexpr double amountAsName = 0.8; // « un demi » is a beer, unless its food follows
 
-// Whether one of its names has these words in this order, or another joint: "fish and chips", "beans on
-// toast".
+// Whether one of its names has these words, or is a set meal of so many: "fish and chips".
 bool isCalled(const FoodTable::Food &food, const std::vector<std::string> &words, bool asSetMeal)
 {
     static const QRegularExpression joint(QStringLiteral(" (and|&|on|et|in|en|dans) "));
@@ -243,7 +241,7 @@ void MealReading::readMore(size_t first)
         if (said(more.end - 1).role == Never || surprise > 0.6 || (isKnown && !amount.isShare()))
             continue;
         const auto next = isParted(more.end) ? And : said(more.end).role;
-        const bool isOf = goesOn ? next == And && isOfDish && m_words[first].mark != "dash"
+        const bool isOf = goesOn ? next == And && isOfDish && m_words[first].mark != "bracket"
                                  : next == And || next == State || next > Of ||
                                        (amount.isWeighed() && !isOfDish); // "rice 150 g chicken 80 g"
         const bool isMore = amount.size != 1 || amount.count() > 1 || amount.isShare() ||
@@ -252,8 +250,8 @@ void MealReading::readMore(size_t first)
         portion.end = more.end;
         if (!isOf || !(isOfDish ? isMore : portion.amount.add(amount, false)))
             continue;
-        const double beer = amount.isShare() && amount.eaten == 1 ? 1.35 : 0; // « un demi » may be one
-        const double cost = lessUsual + surprise + beer;
+        const bool isBeer = amount.isShare() && amount.eaten == 1; // « un demi » may be one
+        const double cost = lessUsual + surprise + (isBeer ? 1.35 : 0);
         if (isOfDish)
             take({first, more.end, {}, amount}, cost);
         else

@@ -32,6 +32,7 @@ public:
     MealReading(const MealKnowledge &knowledge, const std::vector<MealWord> &words, bool french,
                 bool british);
 
+    MealReading(MealReading &&) = default; // no copies: amounts refer to what is said here
     double cost() const { return m_best.back().cost; }
     const std::vector<Part> &parts() const { return m_best.back().parts; }
     // Places of words that stand where a food would, but which nobody knows: from there, to there.

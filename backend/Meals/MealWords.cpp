@@ -16,13 +16,13 @@ constexpr auto caseless =
 MealSpellings::MealSpellings(const QString &folder)
 {
     for (const QStringList &row : readTabbedFile(folder + QStringLiteral("/spellings.tsv")))
-        rows.emplace_back(QRegularExpression(row[0], caseless), row[1]);
+        rows.emplace_back(QRegularExpression(row[0], caseless), row.value(1));
 }
 
-QString MealSpellings::tidied(QString sentence) const
+QString MealSpellings::tidied(QString sentence, size_t firstRow) const
 {
-    for (const auto &[written, read] : rows)
-        sentence.replace(written, read);
+    for (size_t row = firstRow; row < rows.size(); ++row)
+        sentence.replace(rows[row].first, rows[row].second);
     return sentence;
 }
 
@@ -37,7 +37,7 @@ std::vector<MealWord> MealWord::of(const QString &sentence)
                        "|\\p{L}[\\p{L}\\p{M}\\d]*([&'][\\p{L}\\p{M}]+)*"), // "kellogg's", "m&ms"
         caseless);
     static const QHash<QString, QByteArray> marks{
-        {QStringLiteral(","), "comma"}, {QStringLiteral("("), "dash"}, {QStringLiteral(":"), "colon"}};
+        {QStringLiteral(","), "comma"}, {QStringLiteral("("), "bracket"}, {QStringLiteral(":"), "colon"}};
     std::vector<MealWord> words;
     QByteArray mark = "stop";
     for (const QRegularExpressionMatch &found : piece.globalMatch(sentence)) {
@@ -59,7 +59,8 @@ std::vector<MealWord> MealWord::of(const QString &sentence)
         word.hasAccent = std::any_of(typed.begin(), typed.end(), [](QChar c) { return c > QChar(0x7f); });
         word.isPlural = (typed.back() == QLatin1Char('s') || typed.back() == QLatin1Char('x')) &&
                         word.text.back() != typed.back().toLatin1();
-        words.push_back(std::move(word));
+        if (words.size() < 250) // nobody says more of a meal
+            words.push_back(std::move(word));
         mark.clear();
     }
     return words;

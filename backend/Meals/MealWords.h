@@ -10,7 +10,7 @@
 struct MealSpellings
 {
     explicit MealSpellings(const QString &folder);
-    QString tidied(QString sentence) const;
+    QString tidied(QString sentence, size_t firstRow = 0) const;
 
     std::vector<std::pair<QRegularExpression, QString>> rows;
 };
@@ -24,7 +24,7 @@ struct MealWord
     std::optional<double> number = {};
     bool hasAccent = false;
     bool isPlural = false;
-    QByteArray mark = {}; // before it: "comma", "stop", "dash" or "colon"
+    QByteArray mark = {}; // before it: "comma", "stop", "bracket" or "colon"
 
     static std::vector<MealWord> of(const QString &sentence);
 };

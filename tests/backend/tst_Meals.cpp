@@ -157,7 +157,11 @@ private Q_SLOTS:
         }
         for (const MealRules::Rule &rule : rules.rows)
             known.insert("after " + rule.choice);
+        const QByteArrayList choices{"",     "on",    "out",     "held",   "with",
+                                     "same", "named", "heading", "filled", "instead"};
         for (const MealRules::Rule &rule : rules.rows) {
+            QVERIFY2(choices.contains(rule.choice.startsWith('<') ? rule.choice.mid(1) : rule.choice),
+                     rule.choice.constData());
             for (const QByteArray &fact : rule.needs + rule.excludes)
                 QVERIFY2(known.contains(fact), fact.constData());
         }
@@ -194,8 +198,11 @@ private Q_SLOTS:
             QStringList fields = line.split(QLatin1Char('\t'));
             if (line.startsWith(QLatin1Char('=')))
                 known.insert(fields.takeFirst());
-            else if (fields.size() > 1)
+            else if (fields.size() > 1) {
                 fields[1].remove(QRegularExpression(QStringLiteral("\\b\\d+ (?=\\p{Lu})")));
+                for (const QString &food : fields[1].split(QStringLiteral("; "), Qt::SkipEmptyParts))
+                    QVERIFY2(names.contains(food), qPrintable(food));
+            }
             for (const QString &field : std::as_const(fields)) {
                 for (const QString &value : field.split(QStringLiteral("; "), Qt::SkipEmptyParts))
                     QVERIFY2(known.contains(value), qPrintable(value));

@@ -1,6 +1,7 @@
 #include "Rules.h"
 
 #include <QFile>
+#include <QSaveFile>
 #include <algorithm>
 
 bool Rule::hasGrounds() const
@@ -30,14 +31,12 @@ Rules::Rules(const QString &file)
 
 void Rules::save(const QString &path) const
 {
-    QFile file(path);
-    if (!file.open(QIODevice::ReadWrite))
+    QFile old(path);
+    QSaveFile file(path);
+    if (!old.open(QIODevice::ReadOnly) || !file.open(QIODevice::WriteOnly))
         qFatal("Can't write %s", qPrintable(path));
-    qint64 begin = 0;
-    while (file.readLine().startsWith('#'))
-        begin = file.pos();
-    file.resize(begin);
-    file.seek(begin);
+    for (QByteArray line = old.readLine(); line.startsWith('#'); line = old.readLine())
+        file.write(line);
     for (const Rule &rule : m_rules) {
         QByteArrayList facts;
         for (const auto &[sign, own] : {std::pair("", rule.needs), std::pair("not ", rule.excludes)}) {
@@ -48,6 +47,8 @@ void Rules::save(const QString &path) const
         }
         file.write(choices[rule.choice].name + '\t' + facts.join(", ") + '\n');
     }
+    if (!file.commit())
+        qFatal("Can't write %s", qPrintable(path));
 }
 
 void Rules::apply(const Change &change, std::vector<Change> &others)

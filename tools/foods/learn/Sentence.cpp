@@ -87,6 +87,7 @@ std::unique_ptr<Sentence::Step> Sentence::go(const QList<size_t> &path) const
     else
         step->result = judge(plates);
     step->path = path;
+    m_knows.choose = {};
     return step;
 }
 

@@ -2,8 +2,9 @@
 // rightly.
 //   learn [--minutes N] [--penalty N] joints.tsv SENTENCES.tsv… [--check SENTENCES.tsv…]
 // It goes on from the rows that are there; without minutes it only counts. Those behind --check are only
-// counted, too.
+// counted, too. With --spellings it shows instead how many sentences each row of "spellings.tsv" helps.
 #include "Lesson.h"
+#include "Spellings.h"
 #include "backend/Foods/FoodDatabase.h"
 #include "system/Storage/TabbedFile.h"
 
@@ -17,6 +18,7 @@ struct Wishes
 {
     double minutes = 0;
     double penalty = 0.8; // what each fact of a rule has to gain, in sentences
+    bool isAboutSpellings = false;
     QString table;
     QList<QStringList> learnt;
     QList<QStringList> checked;
@@ -29,6 +31,8 @@ struct Wishes
                 minutes = arguments.value(++i).toDouble();
             else if (arguments[i] == QLatin1String("--penalty"))
                 penalty = arguments.value(++i).toDouble();
+            else if (arguments[i] == QLatin1String("--spellings"))
+                isAboutSpellings = true;
             else if (arguments[i] == QLatin1String("--check"))
                 sentences = &checked;
             else if (table.isEmpty())
@@ -88,6 +92,12 @@ int main(int argc, char **argv)
     FoodDatabase database(folder);
     const MealKnowledge knowledge(database.table(), database.search(), folder);
     Rules rules(wishes.table);
+    if (wishes.isAboutSpellings) {
+        const std::vector<int> worth = worthOfSpellings(knowledge, rules, wishes.learnt);
+        for (size_t row = 0; row < worth.size(); ++row)
+            out << worth[row] << '\t' << knowledge.spellings.rows[row].first.pattern() << '\n';
+        return 0;
+    }
     Lesson lesson(knowledge, wishes.learnt);
     Lesson check(knowledge, wishes.checked);
     const auto show = [&] {
