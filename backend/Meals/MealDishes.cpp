@@ -47,13 +47,14 @@ MealDishes::Part MealDishes::find(const Recipe &recipe, const FoodTable::Food &s
 {
     QSet<QString> kinds = kindsOf(such);
     kinds.remove(QStringLiteral("=starch")); // rice beside a stew with potatoes is another food
-    const auto part = std::ranges::find_if(recipe, [&](const Part &own) {
+    const auto likeness = [&](const Part &own) {
+        // "Chicken Breast", but corned beef is no corn
+        if ((own.food->kind + QLatin1Char(' ')).startsWith(such.kind + QLatin1Char(' ')))
+            return 2;
         // Lettuce is no avocado, though both are vegetables.
         const float likeIt = 1.5f * own.food->nutrients[FoodTable::Calories] + 40;
-        const QString kind =
-            own.food->kind + QLatin1Char(' '); // "Chicken Breast", but corned beef is no corn
-        return kind.startsWith(such.kind + QLatin1Char(' ')) ||
-               (such.nutrients[FoodTable::Calories] < likeIt && kindsOf(*own.food).intersects(kinds));
-    });
-    return part == recipe.end() ? Part() : *part;
+        return int(such.nutrients[FoodTable::Calories] < likeIt && kindsOf(*own.food).intersects(kinds));
+    };
+    const auto part = std::ranges::max_element(recipe, {}, likeness);
+    return part == recipe.end() || !likeness(*part) ? Part() : *part;
 }

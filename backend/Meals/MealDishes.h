@@ -4,8 +4,7 @@
 
 #include <QSet>
 
-// What dishes are made of, from their recipes and from "fillings.tsv": a sandwich with ham holds the ham
-// already.
+// What dishes are made of, by their recipes and "fillings.tsv": a sandwich with ham has the ham already.
 class MealDishes
 {
 public:

@@ -146,6 +146,7 @@ void MealPlates::hold(MealPlate &plate, const MealPlate &other, const QByteArray
     if (isAhead ? !plate.dish.amount.isSaid() : how == "same" && filling.amount.isSaid())
         plate.dish.amount = std::exchange(filling.amount, {});
     plate.isFilled |= how == "filled";
+    plate.dish.isPlain &= !whole; // a wrap with chicken is a chicken wrap, whatever else is in it
     std::erase_if(plate.changes, [&filling](const MealPlate::Change &known) { // "ham omelette, 30 g ham"
         return known.isAdded && known.food.food == filling.food && !known.food.amount.isSaid();
     });

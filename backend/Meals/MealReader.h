@@ -4,8 +4,7 @@
 
 #include <QLocale>
 
-// Understands what somebody says to have eaten: "two eggs and a slice of toast with butter". English or
-// French.
+// Understands what people say that they ate: "two eggs and a slice of toast", in English or French.
 class MealReader
 {
 public:

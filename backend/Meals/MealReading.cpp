@@ -115,7 +115,7 @@ MealReading::Named MealReading::named(size_t first, size_t end) const
     bool isBeside = false;
     for (size_t i = first; i < end; ++i) {
         const AmountWords::Role role = said(i).role;
-        if (role == Gram) // "chicken 80 g rice"
+        if (role == Gram || (isJoined && m_words[i].number)) // "chicken 80 g rice", "ham and 2 eggs"
             return {};
         isBeside |= role == With && m_words[i].text != "on";
         isTalk &= role == Other ? m_knows.search.changesNothing(m_words[i].text) : role >= Never;
