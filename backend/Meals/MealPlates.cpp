@@ -81,8 +81,7 @@ void MealPlates::measure(const MealReading::Part &part)
         return std::abs(std::log2(times * m_knows.amounts.grams({portion.food, *part.amount}) /
                                   m_knows.amounts.grams(portion)));
     };
-    constexpr double unlikely = 0.18; // "used a tablespoon"
-    if (m_knows.amounts.surprise(*portion.food, *part.amount) < unlikely)
+    if (m_knows.amounts.surprise(*portion.food, *part.amount) < 0.18) // not "used a tablespoon"
         portion.amount.add(*part.amount, distance(portion.amount.count()) >= distance(1));
     m_end = part.end;
     plate.end = &plate == &m_plates.back() ? part.end : plate.end;

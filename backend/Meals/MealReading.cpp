@@ -248,11 +248,13 @@ void MealReading::readMore(size_t first)
                             (amount.measure && amount.number); // not "an egg, cup of decaf"
         MealPortion portion = *last;
         portion.end = more.end;
-        if (!isOf || !(isOfDish ? isMore : portion.amount.add(amount, false)))
+        const bool isMuch =
+            !last->amount.isSaid() && surprise > 0.12 && m_knows.amounts.grams({last->food, amount}) > 50;
+        if (!isOf || !(isOfDish || isMuch ? isMore : portion.amount.add(amount, false)))
             continue;
         const bool isBeer = amount.isShare() && amount.eaten == 1; // « un demi » may be one
         const double cost = lessUsual + surprise + (isBeer ? 1.35 : 0);
-        if (isOfDish)
+        if (isOfDish || isMuch) // "green beans with butter 200 g"
             take({first, more.end, {}, amount}, cost);
         else
             take({first, more.end}, cost, &portion);
