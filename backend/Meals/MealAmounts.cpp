@@ -36,8 +36,10 @@ bool MealAmount::take(const Phrase &phrase)
     if (!number && (isUnit || role == AmountWords::Aside)) // "g" is a letter then
         return false;
     if (role == AmountWords::Number) {
-        times *= phrase.isAdded ? 1 : number.value_or(1);
-        number = phrase.value + (phrase.isAdded ? number.value_or(0) : 0); // "four and a half"
+        const bool isPart = phrase.value >= 1 && number >= 20 && phrase.value < number; // "twenty", "five"
+        const bool isAdded = phrase.isAdded || (isPart && !phrase.name.isEmpty());      // "four and a half"
+        times *= isAdded ? 1 : number.value_or(1);
+        number = phrase.value + (isAdded ? number.value_or(0) : 0);
         isRough = phrase.isRough;
         measure = isWeighed() || phrase.value <= 1 ? measure : nullptr; // "a box of 6 nuggets"
     } else if (role == AmountWords::Size) {
