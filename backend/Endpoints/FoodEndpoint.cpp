@@ -40,7 +40,7 @@ BackendAnswer search(FoodDatabase &foods, const Form &form)
     const std::vector<std::string> words = SearchText::words(expression);
     if (words.size() == 1 && !isFrench(form) &&
         SearchText::isBritish(QLocale::codeToTerritory(form.value(QStringLiteral("region")))))
-        expression = QString::fromStdString(SearchText::inBritain(words.front()));
+        expression = QString::fromStdString(foods.search().inBritain(words.front()));
     const int most =
         std::clamp(form.value(QStringLiteral("max_results"), QStringLiteral("20")).toInt(), 1, 50);
     const int page = std::clamp(form.value(QStringLiteral("page_number")).toInt(), 0, 1000);

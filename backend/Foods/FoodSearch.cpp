@@ -70,6 +70,10 @@ qsizetype endOfSubject(const QString &name)
 FoodSearch::FoodSearch(const FoodTable &table, const QString &folder) : m_amountWords(folder)
 {
     for (const QStringList &row : readTabbedFile(folder + QStringLiteral("/words.tsv"))) {
+        if (row.value(2) == QLatin1String("uk")) {
+            m_britishMeanings[row[0].toStdString()] = row[1].toStdString();
+            continue;
+        }
         std::string typed;
         for (const std::string &word : tellingWords(row[0]))
             typed += (typed.empty() ? "" : " ") + word;
@@ -493,6 +497,12 @@ bool FoodSearch::changesNothing(const std::string &word) const
 {
     const auto meaning = m_meanings.find(word);
     return meaning != m_meanings.end() && meaning->second.empty();
+}
+
+std::string FoodSearch::inBritain(const std::string &word) const
+{
+    const auto found = m_britishMeanings.find(word);
+    return found == m_britishMeanings.end() ? word : found->second;
 }
 
 std::optional<FoodSearch::Called> FoodSearch::called(const std::vector<std::string> &words, bool french) const

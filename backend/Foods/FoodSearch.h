@@ -46,6 +46,8 @@ public:
     std::optional<Called> called(const std::vector<std::string> &words, bool french = false) const;
     // "Organic milk" is milk.
     bool changesNothing(const std::string &word) const;
+    // What a word means in Britain when it is said alone: "chips" are fries.
+    std::string inBritain(const std::string &word) const;
     // A food has this word, in either language.
     bool isKnown(const std::string &word) const { return this->word(word) != nullptr; }
 
@@ -119,4 +121,5 @@ private:
     std::vector<quint32> m_letters; // of each word
     std::vector<Standing> m_standings;
     std::unordered_map<std::string, std::vector<std::vector<std::string>>> m_meanings;
+    std::unordered_map<std::string, std::string> m_britishMeanings;
 };

@@ -130,17 +130,6 @@ bool SearchText::isBritish(QLocale::Territory territory)
     return territory == QLocale::UnitedKingdom || territory == QLocale::Ireland;
 }
 
-std::string SearchText::inBritain(const std::string &word)
-{
-    return word == "biscuit"      ? "digestive"
-           : word == "chip"       ? "fry"
-           : word == "breadstick" ? "grissini"
-           : word == "bourbon"    ? "bourbonbiscuit"
-           : word == "squash"     ? "cordial"
-           : word == "pie"        ? "meatpie"
-                                  : word;
-}
-
 std::string SearchText::inEnglish(const std::string &word)
 {
     return word == "pate" ? "patee" : word;

@@ -22,10 +22,8 @@ std::vector<std::string> tellingWords(const QString &text);
 // order. Answers most + 1 as soon as there are more than that.
 int slips(std::string_view typed, std::string_view meant, int most);
 
-// "Biscuits" and "chips", said alone, are other foods in Britain than in America: how
-// words() has what those are called there.
+// Where "biscuits" and "chips" are other foods than in America
 bool isBritish(QLocale::Territory territory);
-std::string inBritain(const std::string &word);
 // Only French has « pâtes », too.
 std::string inEnglish(const std::string &word);
 

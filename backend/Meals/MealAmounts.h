@@ -31,8 +31,7 @@ struct MealAmount
                measure->value == more.measure->value;
     }
     bool isShare() const { return eaten < 1 || (!measure && count() < 1); }
-    // Nothing worth showing: "a slice of toast" is toast.
-    bool isOne() const { return !isWeighed() && count() == 1; }
+    bool isOne() const { return !isWeighed() && count() == 1; } // "a slice of toast"
 };
 
 // A food of a sentence with the words that speak of it: "2 big slices of [toast]".

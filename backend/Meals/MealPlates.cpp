@@ -56,7 +56,7 @@ MealPlates::MealPlates(const MealKnowledge &knowledge, const MealReading &readin
     const double ofSeveral = std::pow(std::max(1., double(m_plates.size())), -0.07);
     for (MealPlate &plate : m_plates) {
         if (!plate.dish.amount.isSaid() &&
-            plate.dish.food->kind != QStringLiteral("Purée")) // made for a baby
+            !m_knows.dishes.kindsOf(*plate.dish.food).contains(QStringLiteral("=for babies")))
             plate.share *= MealAmounts::usual(*plate.dish.food) < 100 ? eater : eater * ofSeveral;
     }
 }

@@ -10,12 +10,18 @@ namespace {
 
 constexpr size_t longestName = 7; // words
 constexpr size_t longestPhraseLength = 5;
+// What makes a reading worse
 constexpr double aFood = 0.6;
 constexpr double restOfName = 0.6;   // "green" of "green salad" wasn't said
 constexpr double doubtfulName = 0.5; // of a rare food, or "chia" for chia seeds
 constexpr double otherLanguage = 1;
 constexpr double joinedFoods = 2;    // what it costs to take "rice and salad" for a rice salad
 constexpr double amountAsName = 0.8; // « un demi » is a beer, unless its food follows
+constexpr double lessUsual = 0.1;    // "rice 200 g", rather than "200 g rice"
+constexpr double talk = 0.02;
+constexpr double unknownWord = 1;
+constexpr double lostAmount = 1.5;
+constexpr double lostFood = 3;
 
 // Whether one of its names has these words, or is a set meal of so many: "fish and chips".
 bool isCalled(const FoodTable::Food &food, const std::vector<std::string> &words, bool asSetMeal)
@@ -28,13 +34,6 @@ bool isCalled(const FoodTable::Food &food, const std::vector<std::string> &words
         return asSetMeal ? own.size() == words.size() && name.contains(joint) : own == words;
     });
 }
-
-// What makes a reading worse.
-constexpr double lessUsual = 0.1; // "rice 200 g", rather than "200 g rice"
-constexpr double talk = 0.02;
-constexpr double unknownWord = 1;
-constexpr double lostAmount = 1.5;
-constexpr double lostFood = 3;
 
 } // namespace
 
@@ -139,7 +138,7 @@ std::vector<std::string> MealReading::tellingWords(size_t first, size_t end) con
             result.push_back(m_isFrench ? text : SearchText::inEnglish(text));
     }
     if (m_isBritish && result.size() == 1)
-        result.front() = SearchText::inBritain(result.front());
+        result.front() = m_knows.search.inBritain(result.front());
     return result;
 }
 
