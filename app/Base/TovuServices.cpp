@@ -131,6 +131,7 @@ void TovuServices::installCallbacks()
 {
     auto &person = HealthKitPerson::shared();
     person.calorieGoalDelta = &WeightPlan::dailyAdjustment;
+    person.keptWeight = &WeightPlan::keptWeight;
     person.dailyTargetOverrides = [this] { return m_user.userSettings().targetOverrides(); };
     person.completeTargets = [this](DayTargets &targets) {
         const RMUserSettings settings = m_user.userSettings();

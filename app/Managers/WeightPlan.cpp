@@ -1,10 +1,11 @@
 #include "WeightPlan.h"
 
-#include "Models/User/Pace.h"
 #include "TovuKoviKit/Health/HealthKitHistory.h"
 #include "TovuKoviKit/Health/HealthKitPerson.h"
+#include "TovuUtils/Dates.h"
 
 #include <algorithm>
+#include <cmath>
 
 namespace {
 
@@ -15,18 +16,15 @@ DaySeries<> weighInsSinceChoice(const UserAttributes &body)
     return HealthKitHistory::shared().weightPerDay(first, today);
 }
 
-bool isTargetReached(WeightGoalType goal, const UserAttributes &body)
+WeightProgress progressOf(const TargetWeight &target, const UserAttributes &body)
 {
     const double weight = body.effectiveWeight();
-    const double target = body.effectiveTargetWeight();
-    if (const bool isThere = TargetWeight::isReached(goal, target, weight, false);
-        isThere || !TargetWeight::isKept(weight, target))
-        return isThere;
-    // Near the target it depends on how the weight came there.
     QList<double> weighIns;
-    for (const DayValue<> &weighIn : weighInsSinceChoice(body))
-        weighIns.append(weighIn.value);
-    return TargetWeight::isReached(goal, target, weighIns << weight);
+    if (target.dependsOnTheWay(weight)) {
+        for (const DayValue<> &weighIn : weighInsSinceChoice(body))
+            weighIns.append(weighIn.value);
+    }
+    return target.after(weighIns << weight);
 }
 
 QDate latestNews(const UserAttributes &body)
@@ -40,11 +38,13 @@ QDate latestNews(const UserAttributes &body)
 WeightPlan WeightPlan::of(const UserAttributes &body, int weeks)
 {
     WeightPlan plan;
-    plan.goal = weightGoalType(UserManager::shared().userSettings().goalType(), body);
+    plan.target = TargetWeight::of(UserManager::shared().userSettings().goalType(), body);
     plan.weeks = weeks;
     plan.change = Pace::difference(body.effectiveTargetWeight(), body.effectiveWeight());
-    plan.isReached = isTargetReached(plan.goal, body);
-    plan.pace = TargetWeight::pace(plan.goal, body, weeks);
+    plan.progress = progressOf(plan.target, body);
+    plan.pace = plan.target.pace(weeks);
+    if (body.birthDate)
+        plan.m_birthday = body.birthDate->date();
     return plan;
 }
 
@@ -56,6 +56,7 @@ WeightPlan WeightPlan::in(int weeks)
     WeightPlan plan = of(body, weeks);
     plan.energy = person.dailyCalorieCalculation();
     plan.energy.calorieDelta = plan.adjustment();
+    plan.energy.keptKg.reset(); // who chooses today keeps today's weight
     plan.since = Clock::today();
     return plan;
 }
@@ -63,11 +64,14 @@ WeightPlan WeightPlan::in(int weeks)
 WeightPlan WeightPlan::stored()
 {
     const HealthKitPerson &person = HealthKitPerson::shared();
+    const UserAttributes &body = person.userAttributes();
     const RMUserSettings settings = UserManager::shared().userSettings();
-    WeightPlan plan = of(person.userAttributes(), settings.timeToGoal);
+    WeightPlan plan = of(body, settings.timeToGoal);
     plan.energy = person.dailyCalorieCalculation();
     plan.ownTarget = settings.calorieTarget;
-    plan.since = latestNews(person.userAttributes());
+    plan.since = latestNews(body);
+    if (plan.isAtLeastEnergy())
+        plan.evenOut(body);
     return plan;
 }
 
@@ -77,30 +81,52 @@ int WeightPlan::dailyAdjustment()
         .adjustment();
 }
 
+std::optional<double> WeightPlan::keptWeight()
+{
+    const UserAttributes &body = HealthKitPerson::shared().userAttributes();
+    return TargetWeight::of(UserManager::shared().userSettings().goalType(), body)
+        .keptWeight(body.effectiveWeight());
+}
+
 int WeightPlan::adjustment() const
 {
-    return isReached ? 0 : dailyCalorieAdjustment(pace);
+    return target.dailyAdjustment(progress, weeks);
+}
+
+double WeightPlan::after(DailyCalorieCalculation &body, const QDate &day) const
+{
+    if (m_birthday.isValid())
+        body.age = Dates::age(m_birthday, day);
+    const double share = (body.target(ownTarget) - body.needs()) / body.calorieDelta;
+    // Who eats far more or less than the plan says is promised nothing that would do harm.
+    const double fastest = std::max(std::abs(pace), pace < 0 ? Pace::fastestLoss(body.weightKg)
+                                                             : Pace::fastestGain(body.weightKg));
+    return body.weightKg += std::clamp(share * pace, -fastest, fastest) / 7;
+}
+
+std::optional<int> WeightPlan::daysFrom(double weight) const
+{
+    constexpr int tooLong = 5 * 365; // a day so far away is a guess
+    DailyCalorieCalculation body = energy;
+    body.weightKg = weight;
+    // A lighter body needs less, so each day is another one.
+    for (int days = 1; days <= tooLong; ++days) {
+        const double before = body.weightKg;
+        const double step = after(body, since.addDays(days)) - before;
+        if (step * pace <= 0)
+            break;
+        const double left = (target.kilograms - body.weightKg) / step;
+        if (left < 0.01)
+            return days;
+    }
+    return {};
 }
 
 std::optional<int> WeightPlan::days() const
 {
-    constexpr int tooLong = 5 * 365; // a day so far away is a guess
-    if (energy.calorieDelta == 0)
+    if (energy.calorieDelta == 0 || pace == 0 || progress.leadsBack)
         return {};
-    // A lighter body needs less, so each day is another one.
-    DailyCalorieCalculation day = energy;
-    double left = std::abs(change);
-    for (int days = 1; days <= tooLong; ++days) {
-        const double share = (day.target(ownTarget) - day.needs()) / day.calorieDelta;
-        if (share <= 0)
-            break;
-        const double step = share * pace / 7;
-        day.weightKg += step;
-        left -= std::abs(step);
-        if (left < 0.01 * std::abs(step))
-            return days;
-    }
-    return {};
+    return daysFrom(target.kilograms - change);
 }
 
 std::optional<QDate> WeightPlan::day() const
@@ -112,8 +138,53 @@ std::optional<QDate> WeightPlan::day() const
     return promised < Clock::today() ? Clock::today().addDays(*left) : promised;
 }
 
+bool WeightPlan::isAtLeastEnergy() const
+{
+    return energy.calorieDelta < 0 && !progress.leadsBack && energy.target(ownTarget) <= energy.floor();
+}
+
+// So little is lost there that a single weigh-in would move the day by months: all of the last eight weeks
+// tell the weight of today, each carried on as the plan goes.
+void WeightPlan::evenOut(const UserAttributes &person)
+{
+    double sum = 0;
+    int count = 0;
+    for (const DayValue<> &weighIn : weighInsSinceChoice(person)) {
+        if (weighIn.day.daysTo(since) > 8 * 7)
+            continue;
+        DailyCalorieCalculation body = energy;
+        body.weightKg = weighIn.value;
+        for (QDate day = weighIn.day; day < since;)
+            after(body, day = day.addDays(1));
+        sum += body.weightKg;
+        ++count;
+    }
+    if (count < 2)
+        return;
+    m_weighIns = count;
+    // The way isn't over before the scale says so.
+    change = std::min(target.kilograms - sum / count, -0.1);
+}
+
+bool WeightPlan::isDayKnown() const
+{
+    constexpr double noise = 0.4; // kilograms
+    if (!isAtLeastEnergy())
+        return true;
+    const std::optional<int> left = days();
+    const std::optional<int> heavier = daysFrom(target.kilograms - change + noise / std::sqrt(m_weighIns));
+    return left && heavier && *heavier - *left <= 7;
+}
+
 double WeightPlan::weeklyChange() const
 {
     const std::optional<int> left = days();
     return left ? change / *left * 7 : 0;
+}
+
+PaceBucket WeightPlan::bucket(PaceFlow flow) const
+{
+    const double asked = std::abs(change) / std::max(weeks, 1);
+    const double kept = std::abs(weeklyChange());
+    return Pace::bucket(flow, kept > 0 ? std::min(asked, kept) : asked, target.kilograms - change);
 }

@@ -104,6 +104,7 @@ NavPage {
                     symbol: "flag.fill"
                     title: qsTrId("profileSettings_targetWeight")
                     value: root.texts.targetWeight
+                    subtitle: root.texts.targetCaution
                 }
                 SettingsValueRow {
                     symbol: "calendar"

@@ -20,17 +20,19 @@ QString answerText(const std::optional<Item> &answer)
     return answer ? choiceItem(*answer).title : QString();
 }
 
-QString dueDateText()
+QString dueDateText(const WeightPlan &plan)
 {
-    const WeightPlan plan = WeightPlan::stored();
     if (const std::optional<QDate> day = plan.day())
-        return Dates::text(*day, QStringLiteral("yMMMd"));
+        return Dates::text(*day, plan.isDayKnown() ? QStringLiteral("yMMMd") : QStringLiteral("yMMMM"));
+    if (plan.progress.isTooLight || plan.progress.leadsBack)
+        return qtTrId("no_deadline");
     if (plan.energy.calorieDelta != 0) {
         return qtTrId("settings_due_date_never")
             .arg(Units::energyMeasurementText(int(plan.energy.target(plan.ownTarget))));
     }
-    return plan.isReached && plan.goal != WeightGoalType::maintain ? qtTrId("settings_due_date_reached")
-                                                                   : qtTrId("no_deadline");
+    return plan.progress.isReached && plan.target.goal != WeightGoalType::maintain
+               ? qtTrId("settings_due_date_reached")
+               : qtTrId("no_deadline");
 }
 
 QString chosenText(SettingsEditors::Choice choice)
@@ -58,7 +60,9 @@ SettingsTexts readTexts()
     texts.goal = title(settings.goalType());
     if (person.targetWeight)
         texts.targetWeight = Units::weightText(*person.targetWeight);
-    texts.dueDate = dueDateText();
+    const WeightPlan plan = WeightPlan::stored();
+    texts.targetCaution = plan.caution();
+    texts.dueDate = dueDateText(plan);
 
     texts.caloriesTitle =
         MeasurementPreferences::usesKilojoules() ? qtTrId("energy.title") : qtTrId("settings_goal_calories");

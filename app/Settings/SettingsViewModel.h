@@ -15,6 +15,7 @@ struct SettingsTexts
     Q_PROPERTY(QString trainings MEMBER trainings)
     Q_PROPERTY(QString goal MEMBER goal)
     Q_PROPERTY(QString targetWeight MEMBER targetWeight)
+    Q_PROPERTY(QString targetCaution MEMBER targetCaution)
     Q_PROPERTY(QString dueDate MEMBER dueDate)
     Q_PROPERTY(QString caloriesTitle MEMBER caloriesTitle)
     Q_PROPERTY(QString calories MEMBER calories)
@@ -34,7 +35,7 @@ struct SettingsTexts
 
 public:
     QString gender, age, height, activity, trainings;
-    QString goal, targetWeight, dueDate;
+    QString goal, targetWeight, targetCaution, dueDate;
     QString caloriesTitle, calories, macros, burnedCaloriesTitle, burnedCalories, steps, water;
     QString diet, meals, exclusions;
     QString energyUnit, weightUnit, volumeUnit, distanceUnit, heightUnit;

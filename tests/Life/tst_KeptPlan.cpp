@@ -57,7 +57,7 @@ private Q_SLOTS:
     {
         using enum WeightGoalType;
         const auto isReached = [](WeightGoalType goal, const QList<double> &weighIns) {
-            return TargetWeight::isReached(goal, 70, weighIns);
+            return TargetWeight{goal, 70}.after(weighIns).isReached;
         };
         QVERIFY(!isReached(lose, {77, 70.4}));
         QVERIFY(isReached(lose, {77, 70.4, 70.05}));
@@ -86,7 +86,7 @@ private Q_SLOTS:
         choose(who);
         const QDate promised = *WeightPlan::stored().day();
         double weight = who.weight;
-        while (!WeightPlan::stored().isReached) {
+        while (!WeightPlan::stored().progress.isReached) {
             const QDate day = WeightPlan::stored().day().value_or(QDate());
             QVERIFY(day.isValid() && std::abs(promised.daysTo(day)) <= 2);
             for (int i = 0; i < 7; ++i)

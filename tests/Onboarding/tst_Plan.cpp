@@ -70,7 +70,7 @@ class TestPlan : public QObject
         QStringList told{Units::weightText(ideal.weight()) + u' ' + rawText(ideal.verdict())};
         flow.setTargetWeight(ideal.weight());
         QString headline;
-        if (ideal.direction() != IdealWeightModel::Maintain) {
+        if (ideal.direction() != TargetWeight::Maintain) {
             TimeToGoal pace;
             pace.setProperty("goal", flow.goal());
             pace.setProperty("weeks", person.weeks);
@@ -160,18 +160,18 @@ private Q_SLOTS:
         row("into underweight", {female, 25, 175, 60, moderate, loseWeight, 53},
             "53 kg TooLight, 16 weeks recommended, October 7, 1,455, reconsider IdealWeight");
         row("not safe", {female, 25, 165, 55, moderate, loseWeight, 40},
-            "40 kg NotSafe, 44 weeks recommended, no day, 1,406, reconsider IdealWeight");
+            "40 kg NotSafe, 19 weeks ambitious, no day, 1,781, reconsider IdealWeight");
         row("a first step", {male, 45, 178, 145, moderate, loseWeight},
             "135 kg FirstStep, 14 weeks gentle, September 23, 2,435, 2 ticks");
         row("not safe, upwards", {male, 45, 178, 125, moderate, gainWeight, 130},
-            "130 kg NotSafe, 8 weeks ambitious, no day, 3,634, reconsider IdealWeight");
+            "130 kg NotSafe, 8 weeks ambitious, no day, 2,946, reconsider IdealWeight");
         row("a child", {male, 15, 170, 70, moderate, loseWeight}, "70 kg ForAdults, no day, 2,327, 2 ticks");
         row("a child with a plan of its own", {male, 15, 170, 70, moderate, loseWeight, 60},
-            "60 kg ForAdults, 19 weeks recommended, no day, 1,748, reconsider IdealWeight");
+            "60 kg ForAdults, 10 weeks ambitious, no day, 2,327, reconsider IdealWeight");
         row("too fast", {male, 30, 180, 60, moderate, gainWeight, 80, 2},
             "80 kg Good, 2 weeks aggressive, no day, 2,722, reconsider WeightTarget");
         row("too fast to lose", {female, 30, 170, 90, active, loseWeight, 80, 4},
-            "80 kg WithCare, 4 weeks aggressive, no day, 1,652, reconsider WeightTarget");
+            "80 kg WithCare, 4 weeks ambitious, September 13, 1,652, 1 ticks");
         row("gains", {male, 25, 180, 62, active, gainWeight},
             "65 kg Good, 9 weeks ambitious, August 19, 2,886, 1 ticks");
         row("gains, nearly too heavy", {male, 34, 175, 74, active, gainWeight},

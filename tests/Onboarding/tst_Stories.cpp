@@ -74,20 +74,20 @@ private Q_SLOTS:
         QTest::addColumn<double>("kilograms");
         QTest::addColumn<double>("centimeters");
         QTest::addColumn<int>("safety");
-        QTest::newRow("healthy") << 57.5 << 175.0 << int(IdealWeightModel::Healthy);
-        QTest::newRow("light") << 53.0 << 175.0 << int(IdealWeightModel::Average);
-        QTest::newRow("just light") << 49.0 << 175.0 << int(IdealWeightModel::Average);
-        QTest::newRow("too light") << 48.9 << 175.0 << int(IdealWeightModel::Unsafe);
-        QTest::newRow("heavy") << 76.6 << 175.0 << int(IdealWeightModel::Average);
-        QTest::newRow("too heavy") << 122.5 << 175.0 << int(IdealWeightModel::Unsafe);
-        QTest::newRow("unknown height") << 300.0 << 0.0 << int(IdealWeightModel::Healthy);
+        QTest::newRow("healthy") << 57.5 << 175.0 << int(TargetWeight::Healthy);
+        QTest::newRow("light") << 53.0 << 175.0 << int(TargetWeight::Average);
+        QTest::newRow("just light") << 49.0 << 175.0 << int(TargetWeight::Average);
+        QTest::newRow("too light") << 48.9 << 175.0 << int(TargetWeight::Unsafe);
+        QTest::newRow("heavy") << 76.6 << 175.0 << int(TargetWeight::Average);
+        QTest::newRow("too heavy") << 122.5 << 175.0 << int(TargetWeight::Unsafe);
+        QTest::newRow("unknown height") << 300.0 << 0.0 << int(TargetWeight::Healthy);
     }
     void rateTheIdealWeight()
     {
         QFETCH(double, kilograms);
         QFETCH(double, centimeters);
         QFETCH(int, safety);
-        QCOMPARE(int(IdealWeightModel::safety(kilograms, centimeters)), safety);
+        QCOMPARE(int(TargetWeight::safety(kilograms, centimeters)), safety);
     }
 
     void planTellsTheAnswers()

@@ -241,12 +241,20 @@ private Q_SLOTS:
     void weightGoals()
     {
         using Kind = WeightGoalStatus::Kind;
-        QCOMPARE(WeightGoalStatus(WeightGoalType::lose, 70.05, 70).kind, Kind::goalReached);
-        QCOMPARE(WeightGoalStatus(WeightGoalType::lose, 70.06, 70).kind, Kind::toGoal);
-        QCOMPARE(WeightGoalStatus(WeightGoalType::gain, 69.95, 70).kind, Kind::goalReached);
-        QCOMPARE(WeightGoalStatus(WeightGoalType::lose, 70.9, 70, true).kind, Kind::goalReached);
-        QCOMPARE(WeightGoalStatus(WeightGoalType::maintain, 71, 70).kind, Kind::inRange);
-        QCOMPARE(WeightGoalStatus(WeightGoalType::maintain, 71.1, 70).trendStatus().text, "1.1 kg to go");
+        using enum WeightGoalType;
+        const auto status = [](const TargetWeight &target, const QList<double> &weighIns) {
+            return WeightGoalStatus(target, weighIns.last(), target.after(weighIns));
+        };
+        QCOMPARE(status({lose, 70}, {70.05}).kind, Kind::goalReached);
+        QCOMPARE(status({lose, 70}, {70.06}).kind, Kind::toGoal);
+        QCOMPARE(status({gain, 70}, {69.95}).kind, Kind::goalReached);
+        QCOMPARE(status({lose, 70}, {70, 70.9}).kind, Kind::goalReached);
+        QCOMPARE(status({maintain, 70}, {71}).kind, Kind::inRange);
+        QCOMPARE(status({maintain, 70}, {71.1}).trendStatus().text, "1.1 kg to go");
+        // No tick below a healthy weight, here 49.8 kg, nor for a target that would do harm.
+        QCOMPARE(status({lose, 52, {164, 37, 60, 37}}, {50}).kind, Kind::goalReached);
+        QCOMPARE(status({lose, 52, {164, 37, 60, 37}}, {49.7}).kind, Kind::tooLight);
+        QCOMPARE(status({lose, 40, {164, 37, 60, 37}}, {55}).kind, Kind::discouraged);
     }
 
     void weightLines_data()

@@ -40,7 +40,7 @@ DailyActivityWhatIf::DailyActivityWhatIf(QObject *parent) : QObject(parent)
     const UserAttributes &body = HealthKitPerson::shared().userAttributes();
     m_startWeightKg = body.startWeight.value_or(body.effectiveWeight());
     m_targetWeightKg = body.effectiveTargetWeight();
-    if (WeightPlan::stored().isReached)
+    if (WeightPlan::stored().progress.isReached)
         m_reachedKg = m_targetWeightKg;
     m_weeksToGoal = settings.timeToGoal >= 2 ? settings.timeToGoal : 8;
 }
@@ -50,13 +50,18 @@ DailyCalorieCalculation DailyActivityWhatIf::calculation() const
     UserAttributes body;
     body.startWeight = m_startWeightKg;
     body.targetWeight = m_targetWeightKg;
-    const WeightGoalType goal = weightGoalType(goalType(), body);
-    const bool wasReached = m_reachedKg == m_targetWeightKg ||
-                            TargetWeight::isReached(goal, m_targetWeightKg, m_startWeightKg, false);
-    const bool isReached = TargetWeight::isReached(goal, m_targetWeightKg, m_weightKg, wasReached);
-    const double pace = isReached ? 0 : TargetWeight::pace(goal, body, m_weeksToGoal);
-    return {UserGender(m_gender),        m_weightKg, m_heightCm, m_ageYears, UserActivity(m_lifestyle),
-            dailyCalorieAdjustment(pace)};
+    const TargetWeight target{weightGoalType(goalType(), body),
+                              m_targetWeightKg,
+                              {m_heightCm, m_ageYears, m_startWeightKg, m_ageYears}};
+    WeightProgress before = target.next({}, m_startWeightKg);
+    before.isReached = before.isReached || m_reachedKg == m_targetWeightKg;
+    return {UserGender(m_gender),
+            m_weightKg,
+            m_heightCm,
+            m_ageYears,
+            UserActivity(m_lifestyle),
+            target.dailyAdjustment(target.next(before, m_weightKg), m_weeksToGoal),
+            target.keptWeight(m_weightKg)};
 }
 
 QString DailyActivityWhatIf::weightText() const

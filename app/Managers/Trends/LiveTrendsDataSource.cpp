@@ -66,6 +66,7 @@ TrendGoals LiveTrendsDataSource::goals() const
         goals.targetChosenOn = chosen->date();
     goals.currentWeightKg = person.userAttributes().weight;
     goals.weightGoal = weightGoalType(settings.goalType(), person.userAttributes());
+    goals.body = BodyMeasures::of(person.userAttributes());
     return goals;
 }
 

@@ -109,6 +109,7 @@ struct TrendGoals
     std::optional<double> currentWeightKg = {};
     WeightGoalType weightGoal = WeightGoalType::lose;
     std::optional<QDate> targetChosenOn = {};
+    BodyMeasures body = {};
 
     bool operator==(const TrendGoals &) const = default;
 };

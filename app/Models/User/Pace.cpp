@@ -6,7 +6,9 @@
 
 namespace {
 
-constexpr double aggressiveGain = 0.6; // percent of the weight a week
+// Percent of the weight a week
+constexpr double aggressiveGain = 0.6;
+constexpr double aggressiveLoss = 1.5;
 
 double withoutDrift(double value)
 {
@@ -43,13 +45,18 @@ PaceBucket Pace::bucket(PaceFlow flow, double weeklyChange, double weight)
     if (flow == PaceFlow::maintain || !(weight > 0))
         return PaceBucket::recommended;
     const double percent = weeklyChange / weight * 100;
-    return flow == PaceFlow::lose ? rated(percent, {0.5, 0.8, 1.5})
+    return flow == PaceFlow::lose ? rated(percent, {0.5, 0.8, aggressiveLoss})
                                   : rated(percent, {0.2, 0.4, aggressiveGain});
 }
 
 double Pace::fastestGain(double weight)
 {
     return std::max(0.5, weight * aggressiveGain / 100);
+}
+
+double Pace::fastestLoss(double weight)
+{
+    return weight * aggressiveLoss / 100;
 }
 
 double Pace::difference(double weight, double from)

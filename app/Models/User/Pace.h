@@ -19,6 +19,7 @@ PaceFlow flow(std::optional<OnboardingGoalItem> goal);
 PaceBucket bucket(PaceFlow flow, double weeklyChange, double weight);
 // Kilograms a week. No plan makes somebody of this weight gain faster, whatever was chosen.
 double fastestGain(double weight);
+double fastestLoss(double weight); // from here on it isn't healthy
 
 // 70.1 less 70 is 0.0999999999999943: the limits that weights are compared with mean what people read.
 double difference(double weight, double from);

@@ -2,8 +2,28 @@
 
 #include "Pace.h"
 
+#include "TovuKoviKit/Health/DailyCalorieCalculation.h"
+#include "TovuKoviKit/Units/Units.h"
+#include "TovuUtils/Dates.h"
+#include "system/Time/Clock.h"
+
 #include <algorithm>
 #include <cmath>
+
+namespace {
+
+constexpr int adultAge = 18;
+constexpr int olderAge = 65; // from here on muscle and bone that go with the fat don't come back
+constexpr double leastHealthyIndex = 18.5;
+constexpr double sameText = 0.05;      // 70.05 kg reads as 70
+constexpr double weeklyWayBack = 0.25; // kilograms, for who became too light
+
+double squareMeters(double centimeters)
+{
+    return std::pow(centimeters / 100, 2);
+}
+
+} // namespace
 
 WeightGoalType weightGoalType(SettingsGoalType goal, const UserAttributes &body)
 {
@@ -22,35 +42,150 @@ WeightGoalType weightGoalType(SettingsGoalType goal, const UserAttributes &body)
     return WeightGoalType::lose;
 }
 
-bool TargetWeight::isKept(double weight, double target)
+BodyMeasures BodyMeasures::of(const UserAttributes &body)
 {
-    return std::abs(Pace::difference(weight, target)) <= tolerance;
+    BodyMeasures measures{.height = body.effectiveHeight(),
+                          .startWeight = body.startWeight.value_or(body.effectiveWeight())};
+    if (body.birthDate) {
+        const QDate birthday = body.birthDate->date();
+        measures.age = Dates::age(birthday);
+        measures.startAge = Dates::age(birthday, body.startDate.value_or(Clock::now()).date());
+    }
+    return measures;
 }
 
-bool TargetWeight::isReached(WeightGoalType goal, double target, double weight, bool wasReached)
+TargetWeight TargetWeight::of(SettingsGoalType goal, const UserAttributes &body)
 {
-    constexpr double sameText = 0.05; // 70.05 kg reads as 70
-    const double above = Pace::difference(weight, target);
-    if (goal == WeightGoalType::maintain || wasReached)
-        wasReached = isKept(weight, target);
-    return wasReached || (goal == WeightGoalType::lose && above <= sameText) ||
-           (goal == WeightGoalType::gain && above >= -sameText);
+    return {weightGoalType(goal, body), body.effectiveTargetWeight(), BodyMeasures::of(body)};
 }
 
-bool TargetWeight::isReached(WeightGoalType goal, double target, const QList<double> &weighIns)
+TargetWeight::Safety TargetWeight::safety(double kilograms, double centimeters)
 {
-    bool reached = false;
+    if (!(centimeters > 0))
+        return Healthy;
+    const double index = kilograms / squareMeters(centimeters);
+    if (!(index >= 16 && index < 40))
+        return Unsafe;
+    return index >= leastHealthyIndex && index < 25 ? Healthy : Average;
+}
+
+TargetWeight::Direction TargetWeight::direction() const
+{
+    const double difference = Pace::difference(kilograms, body.startWeight);
+    if (std::abs(difference) < 0.1)
+        return Maintain;
+    return difference < 0 ? Loss : Gain;
+}
+
+TargetWeight::Verdict TargetWeight::verdict() const
+{
+    if (body.startAge < adultAge)
+        return ForAdults;
+    const Verdict verdict = verdictOnWeight();
+    return verdict <= WithCare && body.startAge >= olderAge && direction() == Loss ? WithDoctor : verdict;
+}
+
+TargetWeight::Verdict TargetWeight::verdictOnWeight() const
+{
+    const Safety rating = safety(kilograms, body.height);
+    if (rating == Healthy)
+        return Good;
+    const bool isHeavy = kilograms / squareMeters(body.height) >= 25;
+    if (direction() == (isHeavy ? Loss : Gain)) // towards the healthy range
+        return isHeavy && rating == Unsafe ? FirstStep : WithCare;
+    return rating == Unsafe ? NotSafe : isHeavy ? WithCare : TooLight;
+}
+
+bool TargetWeight::isDiscouraged() const
+{
+    return verdict() == NotSafe || (verdict() == ForAdults && direction() != Maintain);
+}
+
+QString TargetWeight::caution() const
+{
+    if (!isHarmful())
+        return {};
+    return verdict() == ForAdults  ? qtTrId("targetWeight.caution.growing")
+           : verdict() == TooLight ? qtTrId("targetWeight.caution.tooLight")
+                                   : qtTrId("targetWeight.caution.notSafe");
+}
+
+QString TargetWeight::explanation(const WeightProgress &progress, double weight) const
+{
+    if (progress.leadsBack)
+        return qtTrId("targetWeight.tooLight.leadsBack");
+    if (progress.isTooLight)
+        return qtTrId("targetWeight.tooLight").arg(Units::weightText(weight));
+    if (!isHarmful())
+        return {};
+    if (verdict() == ForAdults)
+        return qtTrId("targetWeight.explanation.growing");
+    if (verdict() == TooLight)
+        return qtTrId("onboarding.idealWeight.goalDescription.tooLight");
+    return direction() == Maintain
+               ? qtTrId("onboarding.idealWeight.goalDescription.unsafeNow")
+               : qtTrId("targetWeight.explanation.notSafe").arg(Units::weightText(kilograms));
+}
+
+double TargetWeight::leastHealthy() const
+{
+    return body.age < adultAge ? 0 : leastHealthyIndex * squareMeters(body.height);
+}
+
+bool TargetWeight::isKept(double weight) const
+{
+    return std::abs(Pace::difference(weight, kilograms)) <= tolerance;
+}
+
+WeightProgress TargetWeight::next(const WeightProgress &before, double weight) const
+{
+    const double above = Pace::difference(weight, kilograms);
+    WeightProgress now;
+    now.isTooLight = goal != WeightGoalType::gain && weight < leastHealthy();
+    now.wasTooLight = now.isTooLight || (before.wasTooLight && weight < leastHealthy() + tolerance);
+    if (isDiscouraged())
+        return now;
+    now.isReached = (goal == WeightGoalType::maintain || before.isReached) && isKept(weight);
+    now.isReached = now.isReached || (goal == WeightGoalType::lose && above <= sameText) ||
+                    (goal == WeightGoalType::gain && above >= -sameText);
+    now.leadsBack =
+        now.wasTooLight && above < -sameText && (before.leadsBack || (now.isTooLight && above < -tolerance));
+    return now;
+}
+
+WeightProgress TargetWeight::after(const QList<double> &weighIns) const
+{
+    WeightProgress progress;
     for (const double weight : weighIns)
-        reached = isReached(goal, target, weight, reached);
-    return reached;
+        progress = next(progress, weight);
+    return progress;
 }
 
-double TargetWeight::pace(WeightGoalType goal, const UserAttributes &body, int weeks)
+bool TargetWeight::dependsOnTheWay(double weight) const
+{
+    return isKept(weight) || weight < leastHealthy() + tolerance;
+}
+
+double TargetWeight::pace(int weeks) const
 {
     if (goal == WeightGoalType::maintain || weeks < 2)
         return 0;
-    const double start = body.startWeight.value_or(body.effectiveWeight());
-    const double pace = std::abs(body.effectiveTargetWeight() - start) / weeks;
+    const double pace = std::abs(kilograms - body.startWeight) / weeks;
     // Losing is limited by the least energy of a day, gaining by nothing else.
-    return goal == WeightGoalType::lose ? -pace : std::min(pace, Pace::fastestGain(start));
+    return goal == WeightGoalType::lose ? -pace : std::min(pace, Pace::fastestGain(body.startWeight));
+}
+
+int TargetWeight::dailyAdjustment(const WeightProgress &progress, int weeks) const
+{
+    if (progress.leadsBack)
+        return dailyCalorieAdjustment(weeklyWayBack);
+    return progress.isReached || isDiscouraged() ? 0 : dailyCalorieAdjustment(pace(weeks));
+}
+
+std::optional<double> TargetWeight::keptWeight(double today) const
+{
+    if (!isDiscouraged())
+        return {};
+    // Who is still growing needs what today's weight needs.
+    return verdict() == ForAdults ? std::max(body.startWeight, today) : body.startWeight;
 }

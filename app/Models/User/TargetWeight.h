@@ -12,19 +12,89 @@ enum class WeightGoalType { lose, gain, maintain };
 // Muscle can be gained on the way down, too, where that was chosen.
 WeightGoalType weightGoalType(SettingsGoalType goal, const UserAttributes &body);
 
-namespace TargetWeight {
+// The body that weights are judged by. Without a height, every weight is healthy.
+struct BodyMeasures
+{
+    double height = 0; // centimetres
+    int age = 30;
+    // Those of the day on which the target was chosen
+    double startWeight = 0; // kilograms
+    int startAge = 30;
 
-// Kilograms. So far from the target the weight still counts as kept.
-inline constexpr double tolerance = 1;
+    static BodyMeasures of(const UserAttributes &body);
+    bool operator==(const BodyMeasures &) const = default;
+};
 
-bool isKept(double weight, double target);
-// Once reached, a target stays so for as long as the weight is kept: a body is never the same for two days.
-bool isReached(WeightGoalType goal, double target, double weight, bool wasReached);
-// By all weigh-ins since the target was chosen, oldest first.
-bool isReached(WeightGoalType goal, double target, const QList<double> &weighIns);
-// Kilograms a week to get from where it began to the target in so many weeks; negative to lose weight, and
-// no faster than a body gains well. None while the weight is to stay, and without a plan of at least two
-// weeks.
-double pace(WeightGoalType goal, const UserAttributes &body, int weeks);
+// How far somebody has come, after their latest weigh-in.
+struct WeightProgress
+{
+    bool isReached = false;
+    bool isTooLight = false;  // for a healthy adult, and not on the way up
+    bool wasTooLight = false; // until the weight is clearly above that again
+    bool leadsBack = false;   // the plan does, from far below the target and from what is healthy
 
-} // namespace TargetWeight
+    // Nothing else is worth a tick.
+    bool isGood() const { return isReached && !isTooLight && !leadsBack; }
+    bool operator==(const WeightProgress &) const = default;
+};
+
+// The weight that somebody wants, and what it means for their body: the one judgement that the questionnaire,
+// the plan and every page share.
+struct TargetWeight
+{
+    Q_GADGET
+public:
+    enum Direction { Loss, Gain, Maintain };
+    Q_ENUM(Direction)
+    enum Safety { Healthy, Average, Unsafe };
+    Q_ENUM(Safety)
+    // Its safety alone doesn't know who aims for it, and from where.
+    enum Verdict { Good, FirstStep, WithCare, WithDoctor, TooLight, ForAdults, NotSafe };
+    Q_ENUM(Verdict)
+
+    // Kilograms. So far from the target the weight still counts as kept.
+    static constexpr double tolerance = 1;
+
+    WeightGoalType goal = WeightGoalType::lose;
+    double kilograms = 0;
+    BodyMeasures body = {};
+
+    static TargetWeight of(SettingsGoalType goal, const UserAttributes &body);
+
+    // By the body mass index
+    static Safety safety(double kilograms, double centimeters);
+    Direction direction() const; // from the day of the choice
+    Verdict verdict() const;
+    // No plan leads to such a target: it keeps the weight of the day of the choice.
+    bool isDiscouraged() const;
+    bool isHarmful() const { return isDiscouraged() || verdict() == TooLight; }
+    // Why, in a few words that fit beside the target. Empty for a target without harm.
+    QString caution() const;
+    // What is to be said in full wherever the target stands: that it would do harm, or that the weight has
+    // become too low, and what the plan does about it. Empty where all is well.
+    QString explanation(const WeightProgress &progress, double weight) const;
+
+    bool isKept(double weight) const;
+    // A target that was reached stays so for as long as the weight is kept: a body is never the same for two
+    // days. And whoever became too light is led back until they are well above that, or at the target.
+    WeightProgress next(const WeightProgress &before, double weight) const;
+    // By all weigh-ins since the choice, oldest first.
+    WeightProgress after(const QList<double> &weighIns) const;
+    // Whether it matters how the weight came there.
+    bool dependsOnTheWay(double weight) const;
+
+    // Kilograms a week to get from where it began to the target in so many weeks; negative to lose weight,
+    // and no faster than a body gains well. None while the weight is to stay, and without a plan of at least
+    // two weeks.
+    double pace(int weeks) const;
+    // What that adds to the energy of a day, in kilocalories, with what came of it so far.
+    int dailyAdjustment(const WeightProgress &progress, int weeks) const;
+    // The weight that is kept in place of a target that would do harm.
+    std::optional<double> keptWeight(double today) const;
+
+    bool operator==(const TargetWeight &) const = default;
+
+private:
+    Verdict verdictOnWeight() const;
+    double leastHealthy() const; // kilograms, 0 for who isn't an adult
+};

@@ -11,10 +11,9 @@ OnboardingStep {
 
     readonly property bool isMetric: BodyInputs.usesMetricWeight()
     property alias weight: ideal.weight
-    readonly property bool isGood: ideal.verdict === IdealWeightModel.Good || ideal.verdict === IdealWeightModel.FirstStep
-    readonly property color verdictColor: isGood ? Theme.brand.brand500
-                                          : ideal.verdict === IdealWeightModel.NotSafe ? Theme.semantic.status.critical
-                                                                                       : Theme.semantic.status.warning
+    readonly property color verdictColor: ideal.tone === IdealWeightModel.Good ? Theme.brand.brand500
+                                          : ideal.tone === IdealWeightModel.Critical ? Theme.semantic.status.critical
+                                                                                     : Theme.semantic.status.warning
 
     answer: "weight"
     ruler: ruler
@@ -72,7 +71,7 @@ OnboardingStep {
         AdviceCard {
             Layout.fillWidth: true
             Layout.bottomMargin: root.isWide ? 0 : 16
-            symbol: isGood || ideal.verdict === IdealWeightModel.WithCare ? "checkmark.circle.fill" : "exclamationmark.triangle.fill"
+            symbol: ideal.tone <= IdealWeightModel.Careful ? "checkmark.circle.fill" : "exclamationmark.triangle.fill"
             symbolColor: root.verdictColor
             title: ideal.title
             text: ideal.advice

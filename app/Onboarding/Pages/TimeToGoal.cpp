@@ -42,7 +42,7 @@ double TimeToGoal::perWeek() const
 
 PaceBucket TimeToGoal::bucket() const
 {
-    return Pace::bucket(flow(), perWeek(), m_weight);
+    return WeightPlan::in(m_weeks).bucket(flow());
 }
 
 QString TimeToGoal::title() const
@@ -74,7 +74,8 @@ QString TimeToGoal::weeklyChange() const
     };
     // As fast as the promised day is reached; without one, as fast as was asked for.
     const double kept = std::abs(WeightPlan::in(m_weeks).weeklyChange());
-    if (bucket() == PaceBucket::aggressive && kept > 0 && number(kept) != number(perWeek()))
+    const bool isAskedTooFast = Pace::bucket(flow(), perWeek(), m_weight) == PaceBucket::aggressive;
+    if (isAskedTooFast && kept > 0 && number(kept) != number(perWeek()))
         return qtTrId("onboarding.weightTarget.perWeek.tooFast").arg(number(perWeek()), number(kept), unit);
     return qtTrId("onboarding.weightTarget.perWeek").arg(number(kept > 0 ? kept : perWeek()), unit);
 }
@@ -100,13 +101,13 @@ QString TimeToGoal::headline() const
         return qtTrId("onboarding.weightTarget.reach.aggressive");
     if (flow() == PaceFlow::maintain)
         return qtTrId("onboarding.idealWeight.goalTitle.maintain");
-    const std::optional<QDate> day = WeightPlan::in(m_weeks).day();
-    if (!day)
+    const WeightPlan plan = WeightPlan::in(m_weeks);
+    if (!plan.day())
         return qtTrId("onboarding.weightTarget.reach.never");
     const bool isMetric = MeasurementPreferences::usesMetricWeight();
     return qtTrId("onboarding.weightTarget.reach")
         .arg(Format::decimalText(isMetric ? m_target : Units::kilogramsToPounds(m_target), 1),
-             MeasurementPreferences::symbol(MeasurementPreferences::weightUnit()), dayText(*day));
+             MeasurementPreferences::symbol(MeasurementPreferences::weightUnit()), byDayText(plan));
 }
 
 QString TimeToGoal::advice() const
@@ -130,10 +131,25 @@ QString TimeToGoal::advice(PaceFlow flow, PaceBucket bucket)
     return qtTrId(key.toLatin1().constData());
 }
 
-QString TimeToGoal::dayText(const QDate &day)
+QString TimeToGoal::dayText(const WeightPlan &plan)
 {
-    const bool isThisYear = day.year() == Clock::today().year();
-    return Dates::text(day, isThisYear ? QStringLiteral("MMMMd") : QStringLiteral("yMMMMd"));
+    const std::optional<QDate> day = plan.day();
+    if (!day)
+        return {};
+    if (!plan.isDayKnown())
+        return Dates::text(*day, QStringLiteral("yMMMM"));
+    const bool isThisYear = day->year() == Clock::today().year();
+    return Dates::text(*day, isThisYear ? QStringLiteral("MMMMd") : QStringLiteral("yMMMMd"));
+}
+
+QString TimeToGoal::byDayText(const WeightPlan &plan)
+{
+    const QString day = dayText(plan);
+    if (day.isEmpty())
+        return {};
+    return (plan.isDayKnown() ? qtTrId("onboarding.plan.header.byDate")
+                              : qtTrId("onboarding.plan.header.byMonth"))
+        .arg(day);
 }
 
 QString TimeToGoal::story() const

@@ -44,8 +44,10 @@ public:
     QString advice() const;
     QString story() const;
 
-    // The day for a sentence about the future: "May 11", in another year "January 4, 2028".
-    static QString dayText(const QDate &day);
+    // When the plan arrives: "May 11", in another year "January 4, 2028", and only "January 2028" where the
+    // day can't be known. Empty where it never does.
+    static QString dayText(const WeightPlan &plan);
+    static QString byDayText(const WeightPlan &plan); // "by May 11"
     // What is said about a pace of somebody: "You lose fat …"
     static QString advice(PaceFlow flow, PaceBucket bucket);
 

@@ -10,14 +10,7 @@
 
 namespace {
 
-constexpr int adultAge = 18;
-constexpr int olderAge = 65;            // from here on muscle and bone that go with the fat don't come back
 constexpr double nearlyTooHeavy = 24.7; // a body mass index that is still healthy once the weight is rounded
-
-double bodyMassIndex(double kilograms, double centimeters)
-{
-    return kilograms / std::pow(centimeters / 100, 2);
-}
 
 // A round number in the user's unit.
 double rounded(double kilograms)
@@ -30,33 +23,23 @@ double rounded(double kilograms)
 } // namespace
 
 IdealWeightModel::IdealWeightModel(QObject *parent)
-    : QObject(parent), m_target(HealthKitPerson::shared().userAttributes().effectiveTargetWeight()),
-      m_current(HealthKitPerson::shared().userAttributes().effectiveWeight()),
-      m_height(HealthKitPerson::shared().userAttributes().effectiveHeight()),
-      m_age(HealthKitPerson::shared().dailyCalorieCalculation().age),
-      m_aimsLower(HealthKitPerson::shared().userAttributes().aimsLower())
+    : QObject(parent), m_aimsLower(HealthKitPerson::shared().userAttributes().aimsLower())
 {
-}
-
-IdealWeightModel::IdealWeightSafety IdealWeightModel::safety(double kilograms, double centimeters)
-{
-    if (!(centimeters > 0))
-        return Healthy;
-    const double index = bodyMassIndex(kilograms, centimeters);
-    if (!(index >= 16 && index < 40))
-        return Unsafe;
-    return index >= 18.5 && index < 25 ? Healthy : Average;
+    UserAttributes person = HealthKitPerson::shared().userAttributes();
+    person.beginWay(Clock::now());
+    m_target = {.kilograms = person.effectiveTargetWeight(), .body = BodyMeasures::of(person)};
 }
 
 void IdealWeightModel::setWeight(double kilograms)
 {
     m_isChosen = true;
-    m_target = kilograms;
+    m_target.kilograms = kilograms;
     Q_EMIT changed();
 }
 
 bool IdealWeightModel::leadsTo(int goal) const
 {
+    using enum TargetWeight::Direction;
     switch (OnboardingGoalItem(goal)) {
     case OnboardingGoalItem::loseWeight:
         return direction() == Loss;
@@ -71,54 +54,41 @@ bool IdealWeightModel::leadsTo(int goal) const
 
 void IdealWeightModel::begin(int goal)
 {
-    if (m_isChosen || (leadsTo(goal) && !isHarmful()))
+    if (m_isChosen || (leadsTo(goal) && !m_target.isHarmful()))
         return;
     const bool loses = goal == int(OnboardingGoalItem::loseWeight);
     const bool gains =
         goal == int(OnboardingGoalItem::gainWeight) || goal == int(OnboardingGoalItem::gainMuscle);
-    m_target = rounded(m_current * (loses ? 0.93 : 1.05));
+    const auto isHealthy = [this](double kilograms) {
+        return TargetWeight::safety(kilograms, m_target.body.height) == TargetWeight::Healthy;
+    };
+    m_target.kilograms = rounded(currentWeight() * (loses ? 0.93 : 1.05));
     // Nobody is led out of the healthy range.
-    if (gains && safety(m_current, m_height) == Healthy && safety(m_target, m_height) != Healthy)
-        m_target = rounded(nearlyTooHeavy * std::pow(m_height / 100, 2));
-    if (!(loses || gains) || !leadsTo(goal) || isHarmful())
-        m_target = m_current;
+    if (gains && isHealthy(currentWeight()) && !isHealthy(m_target.kilograms))
+        m_target.kilograms = rounded(nearlyTooHeavy * std::pow(m_target.body.height / 100, 2));
+    if (!(loses || gains) || !leadsTo(goal) || m_target.isHarmful())
+        m_target.kilograms = currentWeight();
     Q_EMIT changed();
 }
 
-IdealWeightModel::IdealWeightDirection IdealWeightModel::direction() const
+IdealWeightModel::Tone IdealWeightModel::tone() const
 {
-    const double difference = Pace::difference(m_target, m_current);
-    if (std::abs(difference) < 0.1)
-        return Maintain;
-    return difference < 0 ? Loss : Gain;
-}
-
-IdealWeightModel::Verdict IdealWeightModel::verdict() const
-{
-    if (m_age < adultAge)
-        return ForAdults;
-    const Verdict verdict = verdictOnWeight();
-    return verdict <= WithCare && m_age >= olderAge && direction() == Loss ? WithDoctor : verdict;
-}
-
-IdealWeightModel::Verdict IdealWeightModel::verdictOnWeight() const
-{
-    const IdealWeightSafety rating = safety(m_target, m_height);
-    if (rating == Healthy)
+    switch (verdict()) {
+    case TargetWeight::Good:
+    case TargetWeight::FirstStep:
         return Good;
-    const bool isHeavy = bodyMassIndex(m_target, m_height) >= 25;
-    if (direction() == (isHeavy ? Loss : Gain)) // towards the healthy range
-        return isHeavy && rating == Unsafe ? FirstStep : WithCare;
-    return rating == Unsafe ? NotSafe : isHeavy ? WithCare : TooLight;
-}
-
-bool IdealWeightModel::isDiscouraged() const
-{
-    return verdict() == NotSafe || (verdict() == ForAdults && direction() != Maintain);
+    case TargetWeight::WithCare:
+        return Careful;
+    case TargetWeight::NotSafe:
+        return Critical;
+    default:
+        return Warning;
+    }
 }
 
 QString IdealWeightModel::pill() const
 {
+    using enum TargetWeight::Verdict;
     switch (verdict()) {
     case Good:
         return qtTrId("onboarding.idealWeight.pill.recommended");
@@ -138,29 +108,30 @@ QString IdealWeightModel::pill() const
 
 QString IdealWeightModel::title() const
 {
-    if (direction() == Maintain)
+    if (direction() == TargetWeight::Maintain)
         return qtTrId("onboarding.idealWeight.goalTitle.maintain");
-    if (verdict() == NotSafe)
+    if (verdict() == TargetWeight::NotSafe)
         return warning();
-    const double change = std::abs(Pace::difference(m_target, m_current));
+    const double change = std::abs(Pace::difference(weight(), currentWeight()));
     const QString amount = Format::decimalText(
         MeasurementPreferences::usesMetricWeight() ? change : Units::kilogramsToPounds(change), 1);
     const QString unit = MeasurementPreferences::symbol(MeasurementPreferences::weightUnit());
-    return (direction() == Loss ? qtTrId("onboarding.idealWeight.goalTitle.loss")
-                                : qtTrId("onboarding.idealWeight.goalTitle.gain"))
+    return (direction() == TargetWeight::Loss ? qtTrId("onboarding.idealWeight.goalTitle.loss")
+                                              : qtTrId("onboarding.idealWeight.goalTitle.gain"))
         .arg(amount, unit);
 }
 
 QString IdealWeightModel::warning() const
 {
     // Nobody can choose another present weight.
-    const bool canChoose = verdict() == NotSafe && direction() != Maintain;
+    const bool canChoose = verdict() == TargetWeight::NotSafe && direction() != TargetWeight::Maintain;
     return canChoose ? qtTrId("onboarding.idealWeight.goalTitle.unsafe")
                      : qtTrId("onboarding.idealWeight.goalTitle.doctor");
 }
 
 QString IdealWeightModel::advice() const
 {
+    using enum TargetWeight::Verdict;
     switch (verdict()) {
     case Good:
         return qtTrId("onboarding.idealWeight.goalDescription.healthy");
@@ -177,6 +148,6 @@ QString IdealWeightModel::advice() const
     case NotSafe:
         break;
     }
-    return direction() == Maintain ? qtTrId("onboarding.idealWeight.goalDescription.unsafeNow")
-                                   : qtTrId("onboarding.idealWeight.goalDescription.unsafe");
+    return direction() == TargetWeight::Maintain ? qtTrId("onboarding.idealWeight.goalDescription.unsafeNow")
+                                                 : qtTrId("onboarding.idealWeight.goalDescription.unsafe");
 }

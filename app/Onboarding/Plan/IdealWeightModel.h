@@ -1,47 +1,43 @@
 #pragma once
 
+#include "Models/User/TargetWeight.h"
+
 #include <QObject>
 #include <QQmlEngine>
 
-// What a target weight means for somebody: how healthy it is, and how far away.
+// What a target weight that is being chosen means for somebody: how healthy it is, and how far away.
 class IdealWeightModel : public QObject
 {
     Q_OBJECT
     QML_ELEMENT
     // The target, in kilograms
     Q_PROPERTY(double weight READ weight WRITE setWeight NOTIFY changed)
-    Q_PROPERTY(double currentWeight MEMBER m_current CONSTANT)
-    Q_PROPERTY(Verdict verdict READ verdict NOTIFY changed)
+    Q_PROPERTY(double currentWeight READ currentWeight CONSTANT)
+    Q_PROPERTY(Tone tone READ tone NOTIFY changed)
     Q_PROPERTY(QString pill READ pill NOTIFY changed)
     Q_PROPERTY(QString title READ title NOTIFY changed)
     Q_PROPERTY(QString advice READ advice NOTIFY changed)
 
 public:
-    enum IdealWeightDirection { Loss, Gain, Maintain };
-    Q_ENUM(IdealWeightDirection)
-    enum IdealWeightSafety { Healthy, Average, Unsafe };
-    Q_ENUM(IdealWeightSafety)
-    // What is said about the target. Its safety alone doesn't know who aims for it, and from where.
-    enum Verdict { Good, FirstStep, WithCare, WithDoctor, TooLight, ForAdults, NotSafe };
-    Q_ENUM(Verdict)
+    enum Tone { Good, Careful, Warning, Critical };
+    Q_ENUM(Tone)
 
     explicit IdealWeightModel(QObject *parent = nullptr);
 
-    // By the body mass index; a height that nobody gave makes every weight healthy.
-    static IdealWeightSafety safety(double kilograms, double centimeters);
-
-    double weight() const { return m_target; }
+    double weight() const { return m_target.kilograms; }
+    double currentWeight() const { return m_target.body.startWeight; }
     void setWeight(double kilograms);
     // Where the ruler begins while nothing was chosen on it: at the stored target, if that leads where the
     // goal does (an OnboardingGoalItem), else at a first step towards it. Else the goal would quietly become
     // another one. Whom that step would harm is offered the present weight.
     Q_INVOKABLE void begin(int goal);
 
-    IdealWeightDirection direction() const;
-    Verdict verdict() const;
+    TargetWeight::Direction direction() const { return m_target.direction(); }
+    TargetWeight::Verdict verdict() const { return m_target.verdict(); }
+    Tone tone() const;
     // No day is promised for such a target, and nothing good.
-    bool isDiscouraged() const;
-    bool needsCare() const { return isHarmful() || verdict() == WithDoctor; }
+    bool isDiscouraged() const { return m_target.isDiscouraged(); }
+    bool needsCare() const { return m_target.isHarmful() || verdict() == TargetWeight::WithDoctor; }
 
     QString pill() const;
     QString title() const;
@@ -52,14 +48,9 @@ Q_SIGNALS:
     void changed();
 
 private:
-    Verdict verdictOnWeight() const;
-    bool isHarmful() const { return isDiscouraged() || verdict() == TooLight; }
     bool leadsTo(int goal) const;
 
-    double m_target;
-    const double m_current;
-    const double m_height;
-    const int m_age;
+    TargetWeight m_target; // as if it were chosen now
     const bool m_aimsLower;
     bool m_isChosen = false;
 };

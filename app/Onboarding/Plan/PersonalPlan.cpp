@@ -57,8 +57,7 @@ void tellTheWay(PersonalPlan &plan, std::optional<OnboardingGoalItem> goal)
     const double weight = way.energy.weightKg;
     const bool keeps = std::abs(way.change) < 0.1;
     const PaceFlow flow = Pace::flow(goal);
-    const bool isTooFast = !keeps && Pace::bucket(flow, std::abs(way.change) / std::max(way.weeks, 1),
-                                                  weight) == PaceBucket::aggressive;
+    const bool isTooFast = !keeps && way.bucket(flow) == PaceBucket::aggressive;
     const std::optional<QDate> day = way.day();
     const bool leadsNowhere = !keeps && !day && flow != PaceFlow::maintain;
 
@@ -84,8 +83,8 @@ void tellTheWay(PersonalPlan &plan, std::optional<OnboardingGoalItem> goal)
 
     // Whoever stays where they are has nothing to reach, and no day for it.
     if (day) {
-        plan.targetDay = TimeToGoal::dayText(*day);
-        plan.goalDate = qtTrId("onboarding.plan.header.byDate").arg(plan.targetDay);
+        plan.targetDay = TimeToGoal::dayText(way);
+        plan.goalDate = TimeToGoal::byDayText(way);
     }
     const bool isMuscle = goal == OnboardingGoalItem::gainMuscle;
     plan.curve = !day             ? QStringLiteral("Onboarding/plan-maintain-weight")

@@ -6,5 +6,5 @@ import Nomivo.Settings
 SettingsRowLabel {
     width: parent ? parent.width : 0
     hasLine: y > 0
-    Spoken.text: value ? title + ", " + value : title
+    Spoken.text: [title, value, subtitle].filter(text => text).join(", ")
 }

@@ -1,7 +1,7 @@
 #include "DailyTargetEditorViewModel.h"
 
 #include "Analytics/Event.h"
-#include "Managers/UserManager.h"
+#include "Managers/WeightPlan.h"
 #include "TovuKoviKit/Health/DailyFacts.h"
 #include "TovuKoviKit/Health/HealthKitPerson.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
@@ -55,8 +55,11 @@ QString DailyTargetEditorViewModel::footnote() const
             return {};
         const QString recommended = Units::energyMeasurementText(m_values.recommended);
         const QString least = Units::energyMeasurementText(m_values.minimum);
-        return recommended == least ? qtTrId("settings_goal_calories_footnote_least").arg(least)
-                                    : qtTrId("settings_goal_calories_footnote").arg(recommended, least);
+        const QString energy = recommended == least
+                                   ? qtTrId("settings_goal_calories_footnote_least").arg(least)
+                                   : qtTrId("settings_goal_calories_footnote").arg(recommended, least);
+        const QString caution = WeightPlan::stored().caution();
+        return caution.isEmpty() ? energy : energy + u'\n' + caution;
     }
     return m_target == DailyTarget::burnedCalories ? qtTrId("settings_goal_burned_calories_footnote")
                                                    : QString();

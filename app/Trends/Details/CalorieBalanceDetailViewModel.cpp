@@ -86,7 +86,9 @@ QString CalorieBalanceDetailViewModel::explanation() const
         return qtTrId("Trends.balance.why.noDeadline");
     switch (balanceVerdict(*m_goals.balance)) {
     case BalanceVerdict::gain:
-        return qtTrId("Trends.balance.why.gain");
+        // Who doesn't want to gain is led back to a healthy weight.
+        return m_goals.weightGoal == WeightGoalType::gain ? qtTrId("Trends.balance.why.gain")
+                                                          : qtTrId("Trends.balance.why.leadsBack");
     case BalanceVerdict::loss:
         return qtTrId("Trends.balance.why.lose");
     case BalanceVerdict::balanced:

@@ -185,9 +185,7 @@ void WeightGraphModel::show()
         m_summary.goal =
             qtTrId("Trends.weight.goalMaintain").arg(numberWithUnitText(metric(), *m_series.goalKg));
     if (shown)
-        m_summary.status =
-            WeightGoalStatus(m_series.goalType, shown->kg, *m_series.goalKg, shown->isGoalReached)
-                .trendStatus();
+        m_summary.status = WeightGoalStatus(m_series.target(), shown->kg, shown->progress).trendStatus();
 }
 
 QString WeightGraphModel::message() const

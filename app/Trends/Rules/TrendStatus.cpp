@@ -11,6 +11,7 @@ constexpr int aboutNothing = 50; // kilocalories a day that are neither gain nor
 const QString up = QStringLiteral("arrow.up.circle.fill");
 const QString down = QStringLiteral("arrow.down.circle.fill");
 const QString done = QStringLiteral("checkmark.circle.fill");
+const QString careful = QStringLiteral("exclamationmark.triangle.fill");
 
 TrendStatus weightStatus(double currentKg, double targetKg)
 {
@@ -100,13 +101,21 @@ TrendStatus balanceStatus(double kilocalories, std::optional<double> goal)
     return {title(verdict), symbol, balanceTone(kilocalories, goal)};
 }
 
-WeightGoalStatus::WeightGoalStatus(WeightGoalType goalType, double currentKg, double goalKg, bool wasReached)
+WeightGoalStatus::WeightGoalStatus(const TargetWeight &target, double currentKg,
+                                   const WeightProgress &progress)
+    : caution(target.caution())
 {
-    const double difference = Pace::difference(currentKg, goalKg);
+    const double difference = Pace::difference(currentKg, target.kilograms);
     remainingKg = std::abs(difference);
     isAbove = difference > 0;
-    if (TargetWeight::isReached(goalType, goalKg, currentKg, wasReached))
-        kind = goalType == WeightGoalType::maintain ? Kind::inRange : Kind::goalReached;
+    if (progress.isTooLight)
+        kind = Kind::tooLight;
+    else if (progress.leadsBack)
+        kind = Kind::leadsBack;
+    else if (!caution.isEmpty())
+        kind = Kind::discouraged;
+    else if (progress.isReached)
+        kind = target.goal == WeightGoalType::maintain ? Kind::inRange : Kind::goalReached;
 }
 
 TrendStatus WeightGoalStatus::trendStatus() const
@@ -116,6 +125,12 @@ TrendStatus WeightGoalStatus::trendStatus() const
         return {qtTrId("Trends.weight.goalReached"), done, TrendStatus::Good};
     case Kind::inRange:
         return {qtTrId("Trends.weight.inRange"), done, TrendStatus::Good};
+    case Kind::tooLight:
+        return {qtTrId("Trends.weight.tooLight"), careful, TrendStatus::Warning};
+    case Kind::leadsBack:
+        return {qtTrId("Trends.weight.leadsBack"), up, TrendStatus::Neutral};
+    case Kind::discouraged:
+        return {caution, careful, TrendStatus::Warning};
     case Kind::toGoal:
         break;
     }

@@ -37,14 +37,15 @@ TrendStatus balanceStatus(double kilocalories, std::optional<double> goal);
 
 struct WeightGoalStatus
 {
-    enum class Kind { toGoal, goalReached, inRange };
+    enum class Kind { toGoal, goalReached, inRange, tooLight, leadsBack, discouraged };
 
     Kind kind = Kind::toGoal;
     double remainingKg = 0;
     bool isAbove = false;
 
-    // A goal that was reached before stays so within a kilogram.
-    WeightGoalStatus(WeightGoalType goalType, double currentKg, double goalKg, bool wasReached = false);
+    QString caution = {}; // beside a goal that would do harm
+
+    WeightGoalStatus(const TargetWeight &target, double currentKg, const WeightProgress &progress);
 
     TrendStatus trendStatus() const;
     bool operator==(const WeightGoalStatus &) const = default;

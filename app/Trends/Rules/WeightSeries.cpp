@@ -15,7 +15,7 @@ constexpr size_t mostMarks = 62;
 WeightSeries::WeightSeries(const std::vector<WeightDay> &history, const TrendRange &shownRange,
                            const TrendGoals &goals)
     : range(shownRange), x{0, range.dayCount() * 1.1}, goalKg(goals.targetWeightKg),
-      goalType(goals.weightGoal)
+      goalType(goals.weightGoal), body(goals.body)
 {
     std::vector<Point> all;
     all.reserve(history.size());
@@ -27,11 +27,13 @@ WeightSeries::WeightSeries(const std::vector<WeightDay> &history, const TrendRan
     if (all.empty() && goals.currentWeightKg)
         all.push_back({range.today, *goals.currentWeightKg});
 
-    bool wasReached = false;
+    WeightProgress before;
     for (Point &point : all) {
-        point.isGoalReached = goalKg && TargetWeight::isReached(goalType, *goalKg, point.kg, wasReached);
+        if (goalKg)
+            point.progress = target().next(before, point.kg);
         // What came before the choice led elsewhere.
-        wasReached = point.isGoalReached && point.day >= goals.targetChosenOn.value_or(QDate());
+        if (point.day >= goals.targetChosenOn.value_or(QDate()))
+            before = point.progress;
         if (x.contains(position(point.day)))
             points.push_back(point);
         if (range.contains(point.day))
@@ -87,7 +89,7 @@ WeightSeries::Message WeightSeries::findMessage(const std::vector<Point> &all) c
 
 bool WeightSeries::isGoalReached() const
 {
-    return goalType != WeightGoalType::maintain && reference && reference->isGoalReached;
+    return goalType != WeightGoalType::maintain && reference && reference->progress.isGood();
 }
 
 QList<double> WeightSeries::yDomainValues() const

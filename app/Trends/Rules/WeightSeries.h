@@ -16,7 +16,7 @@ struct WeightSeries
     {
         QDate day;
         double kg = 0;
-        bool isGoalReached = false;
+        WeightProgress progress = {};
 
         bool operator==(const Point &) const = default;
     };
@@ -40,6 +40,7 @@ struct WeightSeries
     Message message = Message::none;
     std::optional<double> goalKg;
     WeightGoalType goalType = WeightGoalType::lose;
+    BodyMeasures body;
     bool marksEveryPoint = true;
     std::optional<QDate> firstDay; // of all weigh-ins
 
@@ -49,6 +50,7 @@ struct WeightSeries
                  const TrendGoals &goals);
 
     double position(const QDate &day) const { return double(range.first.daysTo(day)) + 0.5; }
+    TargetWeight target() const { return {goalType, goalKg.value_or(0), body}; }
     bool isGoalReached() const;
     // The weights that the chart's height must hold.
     QList<double> yDomainValues() const;

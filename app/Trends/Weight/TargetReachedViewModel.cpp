@@ -1,27 +1,26 @@
 #include "TargetReachedViewModel.h"
 
 #include "Managers/WeightPlan.h"
-#include "TovuKoviKit/Health/HealthKitPerson.h"
 #include "TovuKoviKit/Units/Units.h"
 
-TargetReachedViewModel::TargetReachedViewModel(QObject *parent) : QObject(parent)
+QString TargetReachedViewModel::title()
+{
+    return qtTrId("Trends.targetReached.title").arg(Units::weightText(WeightPlan::stored().target.kilograms));
+}
+
+QString TargetReachedViewModel::text() const
 {
     const WeightPlan plan = WeightPlan::stored();
-    m_title = qtTrId("Trends.targetReached.title")
-                  .arg(Units::weightText(HealthKitPerson::shared().userAttributes().effectiveTargetWeight()));
     // Whole kilocalories, as every page shows them.
     const int keeping = int(plan.energy.target());
     const QString each = Units::energyMeasurementText(keeping);
     if (plan.ownTarget) {
-        m_text = qtTrId("Trends.targetReached.ownEnergy")
-                     .arg(Units::energyMeasurementText(int(plan.energy.target(plan.ownTarget))), each);
-        return;
+        return qtTrId("Trends.targetReached.ownEnergy")
+            .arg(Units::energyMeasurementText(int(plan.energy.target(plan.ownTarget))), each);
     }
-    DailyCalorieCalculation before = plan.energy;
-    before.calorieDelta = dailyCalorieAdjustment(plan.pace);
-    const int more = keeping - int(before.target());
-    m_text = more == 0
-                 ? qtTrId("Trends.targetReached.same").arg(each)
-                 : (more > 0 ? qtTrId("Trends.targetReached.more") : qtTrId("Trends.targetReached.less"))
-                       .arg(each, Units::energyMeasurementText(std::abs(more)));
+    const int more = keeping - m_energyBefore;
+    if (more == 0 || m_energyBefore <= 0)
+        return qtTrId("Trends.targetReached.same").arg(each);
+    return (more > 0 ? qtTrId("Trends.targetReached.more") : qtTrId("Trends.targetReached.less"))
+        .arg(each, Units::energyMeasurementText(std::abs(more)));
 }

@@ -8,13 +8,20 @@ class TargetReachedViewModel : public QObject
 {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(QString title MEMBER m_title CONSTANT)
-    Q_PROPERTY(QString text MEMBER m_text CONSTANT)
+    // What the plan gave for a day until now, in kilocalories
+    Q_PROPERTY(int energyBefore MEMBER m_energyBefore NOTIFY energyBeforeChanged)
+    Q_PROPERTY(QString title READ title CONSTANT)
+    Q_PROPERTY(QString text READ text NOTIFY energyBeforeChanged)
 
 public:
-    explicit TargetReachedViewModel(QObject *parent = nullptr);
+    using QObject::QObject;
+
+    static QString title();
+    QString text() const;
+
+Q_SIGNALS:
+    void energyBeforeChanged();
 
 private:
-    QString m_title;
-    QString m_text;
+    int m_energyBefore = 0;
 };

@@ -11,7 +11,8 @@ NavPage {
     property date date // today when it is not set
     readonly property UpdateWeightViewModel viewModel: UpdateWeightViewModel { }
 
-    readonly property var nextRoute: viewModel.reachesTarget ? { name: "targetReached", properties: {} } : null
+    readonly property var nextRoute: viewModel.reachesTarget ? { name: "targetReached", properties: { energyBefore: viewModel.energyBefore } }
+                                     : viewModel.caution ? { name: "tooLight", properties: { message: viewModel.caution } } : null
 
     title: viewModel.title
     leading: CloseButton { }

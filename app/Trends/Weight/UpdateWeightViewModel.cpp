@@ -2,6 +2,7 @@
 
 #include "Managers/Trends/LiveTrendsDataSource.h"
 #include "Managers/WeightPlan.h"
+#include "TovuKoviKit/Health/HealthKitManager.h"
 #include "TovuUtils/DayTitle.h"
 #include "Views/Inputs/BodyInputs.h"
 #include "system/Time/LocalTime.h"
@@ -29,11 +30,14 @@ double UpdateWeightViewModel::weight() const
 
 bool UpdateWeightViewModel::log(double kilograms)
 {
-    const bool wasReached = WeightPlan::stored().isReached;
+    const WeightProgress before = WeightPlan::stored().progress;
+    m_energyBefore = HealthKitManager::shared().dailyCalorieTarget();
     if (!UserManager::shared().setWeight(kilograms, LocalTime::at(m_day, Clock::now().time())))
         return false;
     const WeightPlan plan = WeightPlan::stored();
-    m_reachesTarget = plan.isReached && !wasReached && plan.goal != WeightGoalType::maintain;
+    m_reachesTarget =
+        plan.progress.isGood() && !before.isReached && plan.target.goal != WeightGoalType::maintain;
+    m_caution = plan.progress.isTooLight && !before.wasTooLight ? plan.caution() : QString();
     Q_EMIT logged();
     return true;
 }

@@ -15,6 +15,10 @@ class UpdateWeightViewModel : public QObject
     Q_PROPERTY(double weight READ weight NOTIFY dayChanged)
     // What was logged is the weight that the plan led to.
     Q_PROPERTY(bool reachesTarget READ reachesTarget NOTIFY logged)
+    // What was logged is the first weight that is too low.
+    Q_PROPERTY(QString caution READ caution NOTIFY logged)
+    // Kilocalories a day, as the plan had them up to now
+    Q_PROPERTY(int energyBefore READ energyBefore NOTIFY logged)
 
 public:
     explicit UpdateWeightViewModel(QObject *parent = nullptr);
@@ -26,6 +30,8 @@ public:
     // False when it could not be stored.
     Q_INVOKABLE bool log(double kilograms);
     bool reachesTarget() const { return m_reachesTarget; }
+    const QString &caution() const { return m_caution; }
+    int energyBefore() const { return m_energyBefore; }
 
 Q_SIGNALS:
     void dayChanged();
@@ -34,4 +40,6 @@ Q_SIGNALS:
 private:
     QDate m_day;
     bool m_reachesTarget = false;
+    QString m_caution;
+    int m_energyBefore = 0;
 };

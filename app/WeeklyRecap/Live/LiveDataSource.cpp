@@ -117,6 +117,7 @@ WeightInfo weightInfo(const QDate &weekEnd, const DayTargets &targets, const Tre
                                                                : WeightGoal::loss,
                       .target = targets.weight.value_or(person.effectiveTargetWeight()),
                       .history = {},
+                      .body = BodyMeasures::of(person),
                       .stored = person.weight};
     // An older week was lived with the target of then.
     if (person.startDate && person.startDate->date() < weekEnd)

@@ -38,9 +38,32 @@ bool WeeklyRecap::hasMacros(const Day &day)
     return day.pp + day.cp + day.fp > 0;
 }
 
-bool WeeklyRecap::isInRange(double kcal, double goal)
+TargetWeight WeeklyRecap::targetOf(const WeightInfo &weight)
 {
-    return kcal >= goal * 0.9 && kcal <= goal * 1.1;
+    const WeightGoalType goal = weight.goal == WeightGoal::loss   ? WeightGoalType::lose
+                                : weight.goal == WeightGoal::gain ? WeightGoalType::gain
+                                                                  : WeightGoalType::maintain;
+    return {goal, weight.target, weight.body};
+}
+
+WeightProgress WeeklyRecap::progress(const WeightInfo &weight, const QList<WeightPoint> &history)
+{
+    QList<double> weighIns;
+    for (const WeightPoint &point : history) {
+        if (point.t >= weight.chosen)
+            weighIns.append(point.v);
+    }
+    return targetOf(weight).after(weighIns);
+}
+
+double Computation::excess(const IndexedDay &day) const
+{
+    return hasUpperEnd ? day.d.kcal - goals[day.i] * 1.1 : 0;
+}
+
+bool Computation::isInRange(const IndexedDay &day) const
+{
+    return day.d.kcal >= goals[day.i] * 0.9 && excess(day) <= 0;
 }
 
 Computation::Computation(const Input &input, bool weightHidden)
@@ -48,6 +71,8 @@ Computation::Computation(const Input &input, bool weightHidden)
     goals.fill(1800);
     if (input.goals)
         goals = *input.goals;
+    const WeightProgress weight = progress(input.weight, input.weight.history);
+    hasUpperEnd = !targetOf(input.weight).isDiscouraged() && !weight.isTooLight && !weight.leadsBack;
 
     for (int i = 0; i < 7; ++i) {
         if (input.days[i])
@@ -79,14 +104,14 @@ void Computation::judgeIntake()
     for (const IndexedDay &day : complete) {
         avg += day.d.kcal;
         avgGoal += goals[day.i];
-        within += isInRange(day.d.kcal, goals[day.i]);
+        within += isInRange(day);
     }
     avg /= count;
     avgGoal /= count;
     low = complete.size() >= 3 && (avg < 1200 || avg < avgGoal * 0.6);
 
     const double share = within / count;
-    if (avg > avgGoal * 1.15 || share < 0.4)
+    if ((hasUpperEnd && avg > avgGoal * 1.15) || share < 0.4)
         baseTone = Tone::tough;
     else if (logged.size() >= 5 && share >= 0.7)
         baseTone = Tone::great;

@@ -25,6 +25,8 @@ struct Computation
     Computation(const Input &input, bool weightHidden);
 
     std::array<double, 7> goals;
+    // Whom less food would harm isn't told that a day was too much.
+    bool hasUpperEnd = true;
     // In the order of the week. Averages, shares and the range take the complete days alone.
     QList<IndexedDay> active;
     QList<IndexedDay> logged;   // a meal or more
@@ -47,6 +49,9 @@ struct Computation
     bool loggedThisWeek = false; // a weight
     QMap<ScreenKind, Rule> show; // of the pages that not every recap has
 
+    bool isInRange(const IndexedDay &day) const; // both ends are included
+    double excess(const IndexedDay &day) const;  // above the range, in kcal
+
 private:
     void judgeIntake();
     void addMacros();
@@ -54,7 +59,7 @@ private:
 };
 
 bool hasMacros(const Day &day);
-// Both ends are included.
-bool isInRange(double kcal, double goal);
+TargetWeight targetOf(const WeightInfo &weight);
+WeightProgress progress(const WeightInfo &weight, const QList<WeightPoint> &history);
 
 } // namespace WeeklyRecap

@@ -38,7 +38,7 @@ WeekPattern RecapContext::weekPattern() const
     if (days.size() < 2)
         return {};
 
-    const auto excess = [&](const IndexedDay &day) { return day.d.kcal - week.goals[day.i] * 1.1; };
+    const auto excess = [&](const IndexedDay &day) { return week.excess(day); };
     QList<IndexedDay> over;
     QList<IndexedDay> under;
     QList<IndexedDay> weekend;

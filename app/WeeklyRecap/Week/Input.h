@@ -4,6 +4,7 @@
 #include "MentorReport.h"
 
 #include "Models/Foods/Nutrients.h"
+#include "Models/User/TargetWeight.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
 
 #include <QDate>
@@ -52,6 +53,7 @@ struct WeightInfo
     double target = 0;
     QList<WeightPoint> history; // oldest first
     int chosen = -1000;         // the day of the target, as those of the weigh-ins
+    BodyMeasures body = {};     // of then, too
     bool hidden = false;
     std::optional<double> stored = {};     // the latest of all, as the profile says it
     std::optional<WeightPoint> after = {}; // the latest until the next recap, which tells of it

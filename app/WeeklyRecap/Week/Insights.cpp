@@ -15,9 +15,8 @@ constexpr double manySteps = 10000;
 
 int countInRange(const QList<IndexedDay> &days, const Computation &week)
 {
-    return int(std::count_if(days.begin(), days.end(), [&](const IndexedDay &day) {
-        return isInRange(day.d.kcal, week.goals[day.i]);
-    }));
+    return int(
+        std::count_if(days.begin(), days.end(), [&](const IndexedDay &day) { return week.isInRange(day); }));
 }
 
 QString oneDecimal(double value)
@@ -203,6 +202,8 @@ QString RecapContext::weightInsight() const
     const WeightNow weight = weightNow();
     if (!weight.isKnown())
         return {};
+    if (const QString caution = weightCaution(); !caution.isEmpty())
+        return caution;
     if (weight.isFastLoss())
         return qtTrId("recap.weight.fast");
 

@@ -1,28 +1,9 @@
 #include "RecapContext.h"
 
-#include "Models/User/TargetWeight.h"
-
 #include <algorithm>
 #include <cmath>
 
 using namespace WeeklyRecap;
-
-namespace {
-
-bool wasTargetReached(const WeightInfo &weight, const QList<WeightPoint> &history)
-{
-    const WeightGoalType goal = weight.goal == WeightGoal::loss   ? WeightGoalType::lose
-                                : weight.goal == WeightGoal::gain ? WeightGoalType::gain
-                                                                  : WeightGoalType::maintain;
-    QList<double> weighIns;
-    for (const WeightPoint &point : history) {
-        if (point.t >= weight.chosen)
-            weighIns.append(point.v);
-    }
-    return TargetWeight::isReached(goal, weight.target, weighIns);
-}
-
-} // namespace
 
 int WeightNow::weeks() const
 {
@@ -110,7 +91,13 @@ WeightNow RecapContext::weightNow() const
 
 bool RecapContext::isTargetReached() const
 {
-    return wasTargetReached(input.weight, weightNow().history);
+    return progress(input.weight, weightNow().history).isGood();
+}
+
+QString RecapContext::weightCaution() const
+{
+    const WeightNow now = weightNow();
+    return targetOf(input.weight).explanation(progress(input.weight, now.history), now.current.v);
 }
 
 bool RecapContext::hasArrived() const
@@ -118,7 +105,7 @@ bool RecapContext::hasArrived() const
     QList<WeightPoint> before = weightNow().history;
     before.removeIf([](const WeightPoint &point) { return point.isOfTheWeek(); });
     return input.weight.goal != WeightGoal::maintain && !before.isEmpty() &&
-           !wasTargetReached(input.weight, before) && isTargetReached();
+           !progress(input.weight, before).isReached && isTargetReached();
 }
 
 std::optional<double> RecapContext::lastWeight() const

@@ -58,6 +58,8 @@ struct RecapContext
     QList<ScreenKind> screens(bool archive = false) const;
     WeightNow weightNow() const;
     bool isTargetReached() const;
+    // What is to be said of the weight before anything else: it is too low, or its target would do harm.
+    QString weightCaution() const;
     bool hasArrived() const;                  // at the target, in this week
     std::optional<double> lastWeight() const; // the latest of all, also one after this week
 

@@ -28,7 +28,7 @@
             <translation>Recommended</translation>
         </message>
         <message id="onboarding.weightTarget.reach">
-            <translation>You’ll reach %1 %2 by %3</translation>
+            <translation>You’ll reach %1 %2 %3</translation>
         </message>
         <message id="onboarding.weightTarget.reach.aggressive">
             <translation>This is too fast to be healthy</translation>

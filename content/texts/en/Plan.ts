@@ -162,6 +162,9 @@
         <message id="onboarding.plan.header.byDate">
             <translation>by %1</translation>
         </message>
+        <message id="onboarding.plan.header.byMonth">
+            <translation>by %1</translation>
+        </message>
         <message id="onboarding.plan.header.keep">
             <translation>You can keep **%1**</translation>
         </message>
@@ -284,6 +287,27 @@
         </message>
         <message id="Preparing your plan…">
             <translation>Preparing your plan…</translation>
+        </message>
+        <message id="targetWeight.caution.growing">
+            <translation>You’re still growing</translation>
+        </message>
+        <message id="targetWeight.caution.notSafe">
+            <translation>This goal isn’t safe</translation>
+        </message>
+        <message id="targetWeight.caution.tooLight">
+            <translation>Goal below the healthy range</translation>
+        </message>
+        <message id="targetWeight.explanation.growing">
+            <translation>You’re still growing, so your plan keeps your weight. Please ask a doctor before you change it.</translation>
+        </message>
+        <message id="targetWeight.explanation.notSafe">
+            <translation>Aiming for %1 can harm your health, so your plan keeps your weight. Please talk to a doctor first.</translation>
+        </message>
+        <message id="targetWeight.tooLight">
+            <translation>%1 is below the healthy range for your height. Please don’t lose any more, and have a doctor take a look.</translation>
+        </message>
+        <message id="targetWeight.tooLight.leadsBack">
+            <translation>Your weight went below the healthy range for your height. Your plan now gives you a little more each day, until you’re safely back. Please have a doctor take a look.</translation>
         </message>
     </context>
 </TS>

@@ -57,6 +57,9 @@
         <message id="Trends.balance.why.gain">
             <translation>You want to gain, so your plan is a small surplus. Steady and modest works best; a very large one mostly adds fat.</translation>
         </message>
+        <message id="Trends.balance.why.leadsBack">
+            <translation>Your weight went below the healthy range, so your plan is a small surplus until you’re safely back in it.</translation>
+        </message>
         <message id="Trends.balance.why.lose">
             <translation>You want to lose, so your plan is a small deficit. A larger one isn’t better: it costs strength and good mood, and it is hard to keep up.</translation>
         </message>
@@ -237,6 +240,9 @@
         <message id="Trends.targetReached.title">
             <translation>You’ve reached %1!</translation>
         </message>
+        <message id="Trends.tooLight.title">
+            <translation>Please look after yourself</translation>
+        </message>
         <message id="Trends.weekAverage">
             <translation>Average per day</translation>
         </message>
@@ -267,6 +273,9 @@
         <message id="Trends.weight.latest">
             <translation>Latest weigh-in</translation>
         </message>
+        <message id="Trends.weight.leadsBack">
+            <translation>Back to a healthy weight</translation>
+        </message>
         <message id="Trends.weight.noneOnDay">
             <translation>No weigh-in</translation>
         </message>
@@ -278,6 +287,9 @@
         </message>
         <message id="Trends.weight.toGoal">
             <translation>%1 to go</translation>
+        </message>
+        <message id="Trends.weight.tooLight">
+            <translation>Below a healthy weight</translation>
         </message>
     </context>
 </TS>

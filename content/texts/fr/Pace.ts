@@ -28,7 +28,7 @@
             <translation>Conseillé</translation>
         </message>
         <message id="onboarding.weightTarget.reach">
-            <translation>Vous atteindrez %1 %2 d’ici au %3</translation>
+            <translation>Vous atteindrez %1 %2 %3</translation>
         </message>
         <message id="onboarding.weightTarget.reach.aggressive">
             <translation>C’est trop rapide pour votre santé</translation>

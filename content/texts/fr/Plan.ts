@@ -162,6 +162,9 @@
         <message id="onboarding.plan.header.byDate">
             <translation>d’ici au %1</translation>
         </message>
+        <message id="onboarding.plan.header.byMonth">
+            <translation>d’ici à %1</translation>
+        </message>
         <message id="onboarding.plan.header.keep">
             <translation>Vous pouvez garder **%1**</translation>
         </message>
@@ -284,6 +287,27 @@
         </message>
         <message id="Preparing your plan…">
             <translation>Nous préparons votre plan…</translation>
+        </message>
+        <message id="targetWeight.caution.growing">
+            <translation>Vous grandissez encore</translation>
+        </message>
+        <message id="targetWeight.caution.notSafe">
+            <translation>Objectif déconseillé</translation>
+        </message>
+        <message id="targetWeight.caution.tooLight">
+            <translation>Objectif sous la plage saine</translation>
+        </message>
+        <message id="targetWeight.explanation.growing">
+            <translation>Vous grandissez encore : votre plan garde donc votre poids. Demandez l’avis d’un médecin avant d’en changer.</translation>
+        </message>
+        <message id="targetWeight.explanation.notSafe">
+            <translation>Viser %1 peut nuire à votre santé : votre plan garde donc votre poids. Parlez-en d’abord à un médecin.</translation>
+        </message>
+        <message id="targetWeight.tooLight">
+            <translation>%1, c’est en dessous de la plage saine pour votre taille. Essayez de ne plus perdre de poids et demandez l’avis d’un médecin.</translation>
+        </message>
+        <message id="targetWeight.tooLight.leadsBack">
+            <translation>Votre poids est passé sous la plage saine pour votre taille. Votre plan prévoit désormais un peu plus chaque jour, jusqu’à un poids sain. Demandez l’avis d’un médecin.</translation>
         </message>
     </context>
 </TS>

@@ -57,6 +57,9 @@
         <message id="Trends.balance.why.gain">
             <translation>Vous voulez prendre du poids : votre plan prévoit un léger excédent. Régulier et modéré, il fait mieux qu’un gros excédent, qui apporte surtout de la graisse.</translation>
         </message>
+        <message id="Trends.balance.why.leadsBack">
+            <translation>Votre poids est passé sous la plage saine : votre plan prévoit donc un léger excédent jusqu’à ce que vous y soyez bien revenu.</translation>
+        </message>
         <message id="Trends.balance.why.lose">
             <translation>Vous voulez perdre du poids : votre plan prévoit un léger déficit. Un déficit plus grand ne vaut pas mieux : on y perd en force et en bonne humeur, et il est difficile à tenir.</translation>
         </message>
@@ -237,6 +240,9 @@
         <message id="Trends.targetReached.title">
             <translation>Vous avez atteint %1 !</translation>
         </message>
+        <message id="Trends.tooLight.title">
+            <translation>Prenez soin de vous</translation>
+        </message>
         <message id="Trends.weekAverage">
             <translation>Moyenne par jour</translation>
         </message>
@@ -267,6 +273,9 @@
         <message id="Trends.weight.latest">
             <translation>Dernière pesée</translation>
         </message>
+        <message id="Trends.weight.leadsBack">
+            <translation>Retour à un poids sain</translation>
+        </message>
         <message id="Trends.weight.noneOnDay">
             <translation>Pas de pesée</translation>
         </message>
@@ -278,6 +287,9 @@
         </message>
         <message id="Trends.weight.toGoal">
             <translation>Encore %1</translation>
+        </message>
+        <message id="Trends.weight.tooLight">
+            <translation>En dessous d’un poids sain</translation>
         </message>
     </context>
 </TS>

@@ -48,6 +48,13 @@ double DailyCalorieCalculation::needs() const
     return bmr() * activityCoefficient(activity);
 }
 
+double DailyCalorieCalculation::uncapped() const
+{
+    DailyCalorieCalculation kept = *this;
+    kept.weightKg = keptKg.value_or(weightKg);
+    return kept.needs() + calorieDelta;
+}
+
 double DailyCalorieCalculation::target(std::optional<int> own) const
 {
     return own ? std::max(floor(), double(*own)) : std::min(maximumCalories, std::max(floor(), uncapped()));

@@ -13,12 +13,13 @@ struct DailyCalorieCalculation
     double heightCm = 0;
     int age = 0;
     UserActivity activity = UserActivity::sedentary;
-    int calorieDelta = 0; // what the weight goal adds to a day; negative to lose weight
+    int calorieDelta = 0;              // what the weight goal adds to a day; negative to lose weight
+    std::optional<double> keptKg = {}; // the weight that the day's energy keeps, where that isn't today's
 
-    double bmr() const;   // basal metabolic rate
-    double floor() const; // no target goes below it
-    double needs() const; // keeps the weight
-    double uncapped() const { return needs() + calorieDelta; }
+    double bmr() const;      // basal metabolic rate
+    double floor() const;    // no target goes below it
+    double needs() const;    // keeps the weight
+    double uncapped() const; // what the plan says
     // What is eaten, with a target of the user's own in place of the plan's.
     double target(std::optional<int> own = {}) const;
     double shortfall() const { return target() - uncapped(); } // what the floor added

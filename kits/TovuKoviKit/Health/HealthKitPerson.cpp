@@ -65,9 +65,13 @@ DatabaseResult<> HealthKitPerson::updateUserAttributes(const std::function<void(
 DailyCalorieCalculation HealthKitPerson::dailyCalorieCalculation() const
 {
     const UserAttributes &person = m_userAttributes;
-    return {person.genderOrDefault(), person.effectiveWeight(),
-            person.effectiveHeight(), person.birthDate ? Dates::age(person.birthDate->date()) : 30,
-            person.userActivity(),    calorieGoalDelta()};
+    return {person.genderOrDefault(),
+            person.effectiveWeight(),
+            person.effectiveHeight(),
+            person.birthDate ? Dates::age(person.birthDate->date()) : 30,
+            person.userActivity(),
+            calorieGoalDelta(),
+            keptWeight()};
 }
 
 double HealthKitPerson::dailyCalorieTarget() const

@@ -30,6 +30,14 @@ double UserAttributes::effectiveHeight() const
     return height ? *height : byGender(userGender(), 178, 164, 170);
 }
 
+bool UserAttributes::aimsLower() const
+{
+    if (!targetWeight)
+        return false;
+    // Without a start, a target that was reached may lie a little below, too.
+    return *targetWeight < (startWeight ? *startWeight : effectiveWeight() - 1);
+}
+
 void UserAttributes::beginWay(const QDateTime &moment)
 {
     startWeight = effectiveWeight();

@@ -31,7 +31,7 @@ struct UserAttributes
     void beginWay(const QDateTime &moment);
     void weigh(double kilograms, const QDate &day, bool isLatest = true);
     // Whether the target was chosen to weigh less, wherever the weight has gone since.
-    bool aimsLower() const { return targetWeight && startWeight && *targetWeight < *startWeight; }
+    bool aimsLower() const;
 
     std::optional<UserGender> userGender() const;
     UserGender genderOrDefault() const { return userGender().value_or(UserGender::nonBinary); }

@@ -87,7 +87,7 @@ MetricFigures RecapFigures::calories(const RecapContext &context)
             bar.band = ChartScale{goal * 0.9, goal * 1.1};
         bars.bars.append(bar);
         bars.labels.append(
-            {letter(context, i), day && day->meals >= 2 && isInRange(day->kcal, goal),
+            {letter(context, i), day && day->meals >= 2 && week.isInRange({i, *day}),
              bar.value() > 0 ? spokenDay(context, i, context.energyText(day->kcal)) : QString()});
     }
     if (isOneGoal) {

@@ -72,10 +72,10 @@ WeightTrendFigures RecapFigures::weightTrend(const RecapContext &context)
     figures.unit = MeasurementPreferences::symbol(context.weightUnit);
     if (weight.delta) {
         figures.change = signedWeightText(*weight.delta, context.weightUnit);
-        figures.isGood =
-            !weight.isFastLoss() && (info.goal == WeightGoal::loss   ? *weight.delta < 0
-                                     : info.goal == WeightGoal::gain ? *weight.delta > 0
-                                                                     : context.isTargetReached());
+        figures.isGood = !weight.isFastLoss() && context.weightCaution().isEmpty() &&
+                         (info.goal == WeightGoal::loss   ? *weight.delta < 0
+                          : info.goal == WeightGoal::gain ? *weight.delta > 0
+                                                          : context.isTargetReached());
     }
     figures.hasTrend = weight.history.size() > 1;
     figures.points = weight.history.last(std::min<qsizetype>(weight.history.size(), 6));
