@@ -28,7 +28,8 @@ struct WeightPlan
     // A scale is right to some hundred grams. Where those are weeks of the way, only the month can be told.
     bool isDayKnown() const;
     double weeklyChange() const; // kilograms on average, negative to lose weight
-    QString caution() const { return target.explanation(progress, energy.weightKg); }
+    QString caution() const { return target.caution(progress); }
+    QString explanation() const { return target.explanation(progress, energy.weightKg); }
     // How fast it really goes, whatever was asked for.
     PaceBucket bucket(PaceFlow flow) const;
 

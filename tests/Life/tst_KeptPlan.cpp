@@ -2,7 +2,13 @@
 
 #include "Managers/WeightPlan.h"
 #include "Onboarding/Recalculation/RecalculatePlanSnapshot.h"
+#include "Settings/SettingsViewModel.h"
 #include "TovuKoviKit/Health/HealthKitPerson.h"
+#include "TovuKoviKit/Units/MeasurementPreferences.h"
+#include "Trends/Details/WeightGraphModel.h"
+#include "Trends/Weight/UpdateWeightViewModel.h"
+#include "WeeklyRecap/Live/LiveDataSource.h"
+#include "WeeklyRecap/Week/RecapContext.h"
 
 #include <QTest>
 
@@ -95,6 +101,95 @@ private Q_SLOTS:
             QVERIFY(m_stage->user().setWeight(weight, Clock::now()));
         }
         QVERIFY(std::abs(promised.daysTo(Clock::today())) <= 7);
+    }
+
+    // One weigh-in a week: what each place says after the last one.
+    void everyPlaceJudgesAlike_data()
+    {
+        QTest::addColumn<Planner>("who");
+        QTest::addColumn<QList<double>>("weighIns");
+        QTest::addColumn<QStringList>("told");
+        const auto row = [](const char *name, const Planner &who, const QList<double> &weighIns,
+                            const QStringList &told) { QTest::newRow(name) << who << weighIns << told; };
+        const Planner girl{UserGender::female, 15, 165, 48, 40, 12};
+        row("a girl who wants to lose", girl, {47.5},
+            {"1530", "No deadline, You’re still growing", "You’re still growing", "",
+             "You’re still growing, so your plan keeps your weight"});
+        row("grown", girl, {50},
+            {"1554", "No deadline, You’re still growing", "You’re still growing", "",
+             "You’re still growing, so your plan keeps your weight"});
+        const Planner woman{UserGender::female, 37, 164, 77, 70, 27};
+        row("arrives", woman, {70.5, 69.9},
+            {"1654", "Already reached", "Goal reached", "celebrates", "You’ve reached your 70 kg goal"});
+        row("far below", woman, {69.9, 45},
+            {"1630", "No deadline, Below a healthy weight", "Below a healthy weight", "cautions",
+             "Your weight went below the healthy range for your height"});
+        row("nearly back", woman, {69.9, 45, 50.5},
+            {"1696", "No deadline, Back to a healthy weight", "Back to a healthy weight", "",
+             "Your weight went below the healthy range for your height"});
+        row("back", woman, {69.9, 45, 51},
+            {"1427", "Already reached", "Goal reached", "", "You’ve reached your 70 kg goal"});
+        row("small and far below", {UserGender::female, 54, 150, 58, 52, 12}, {51.9, 39},
+            {"1351", "No deadline, Below a healthy weight", "Below a healthy weight", "cautions",
+             "Your weight went below the healthy range for your height"});
+        const Planner thin{UserGender::female, 25, 175, 60, 53, 16};
+        row("towards a low weight", thin, {59},
+            {"1398", "Jul 7, 2027, Goal below the healthy range", "Goal below the healthy range", "",
+             "Your target is below the healthy range for your height"});
+        row("at a low weight", thin, {53},
+            {"1605", "No deadline, Below a healthy weight", "Below a healthy weight", "cautions",
+             "53 kg is below the healthy range for your height"});
+        row("towards harm", {UserGender::female, 25, 165, 55, 40, 16}, {54},
+            {"1554", "No deadline, This goal isn’t safe", "This goal isn’t safe", "",
+             "Aiming for 40 kg can harm your health, so your plan keeps your weight"});
+        row("a first step", {UserGender::male, 45, 178, 145, 135, 14}, {136, 135},
+            {"2691", "Already reached", "Goal reached", "celebrates", "You’ve reached your 135 kg goal"});
+    }
+    void everyPlaceJudgesAlike()
+    {
+        QFETCH(Planner, who);
+        QFETCH(QList<double>, weighIns);
+        choose(who);
+        MeasurementPreferences::setWeightUnit(MeasurementPreferences::WeightUnit::Kilograms);
+        UpdateWeightViewModel sheet;
+        for (const double weight : weighIns) {
+            Clock::shared().set(Clock::now().addDays(7));
+            sheet.setDay(Clock::today());
+            QVERIFY(sheet.log(weight));
+        }
+        const SettingsTexts settings = SettingsViewModel().texts();
+        WeightGraphModel graph;
+        graph.reload();
+        const QDate week = Clock::today().addDays(-2);
+        Clock::shared().set(Clock::now().addDays(7));
+        const WeeklyRecap::RecapContext recap{.input = WeeklyRecap::liveInput(week)};
+        QStringList plan{settings.dueDate, settings.targetCaution};
+        plan.removeAll(QString());
+        const QStringList told{QString::number(HealthKitPerson::shared().dailyCalorieTarget(), 'f', 0),
+                               plan.join(", "), graph.property("summary").value<TrendSummary>().status.text,
+                               sheet.reachesTarget()       ? "celebrates"
+                               : sheet.caution().isEmpty() ? ""
+                                                           : "cautions",
+                               recap.weightInsight().section(u'.', 0, 0)};
+        QTEST(told, "told");
+    }
+
+    // There so little is lost that one weigh-in would move the day by months.
+    void aScaleIsNeverExact()
+    {
+        choose({UserGender::female, 54, 150, 62, 58, 10});
+        QVERIFY(!WeightPlan::stored().isDayKnown());
+        double weight = 62;
+        QList<QDate> promised;
+        for (int day = 1; day <= 90; ++day) {
+            weight = after(weight, HealthKitPerson::shared().dailyCalorieTarget());
+            Clock::shared().set(Clock::now().addDays(1));
+            QVERIFY(m_stage->user().setWeight(weight + (day % 3 - 1) * 0.4, Clock::now()));
+            if (day > 56)
+                promised.append(WeightPlan::stored().day().value_or(QDate()));
+        }
+        const auto [first, last] = std::minmax_element(promised.begin(), promised.end());
+        QVERIFY(first->isValid() && first->daysTo(*last) <= 14);
     }
 
     // Nothing but news of the body, or another choice, moves the day.

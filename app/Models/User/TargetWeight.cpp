@@ -101,8 +101,12 @@ bool TargetWeight::isDiscouraged() const
     return verdict() == NotSafe || (verdict() == ForAdults && direction() != Maintain);
 }
 
-QString TargetWeight::caution() const
+QString TargetWeight::caution(const WeightProgress &progress) const
 {
+    if (progress.isTooLight)
+        return qtTrId("Trends.weight.tooLight");
+    if (progress.leadsBack)
+        return qtTrId("Trends.weight.leadsBack");
     if (!isHarmful())
         return {};
     return verdict() == ForAdults  ? qtTrId("targetWeight.caution.growing")
@@ -121,7 +125,7 @@ QString TargetWeight::explanation(const WeightProgress &progress, double weight)
     if (verdict() == ForAdults)
         return qtTrId("targetWeight.explanation.growing");
     if (verdict() == TooLight)
-        return qtTrId("onboarding.idealWeight.goalDescription.tooLight");
+        return qtTrId("targetWeight.explanation.tooLight");
     return direction() == Maintain
                ? qtTrId("onboarding.idealWeight.goalDescription.unsafeNow")
                : qtTrId("targetWeight.explanation.notSafe").arg(Units::weightText(kilograms));

@@ -68,10 +68,10 @@ public:
     // No plan leads to such a target: it keeps the weight of the day of the choice.
     bool isDiscouraged() const;
     bool isHarmful() const { return isDiscouraged() || verdict() == TooLight; }
-    // Why, in a few words that fit beside the target. Empty for a target without harm.
-    QString caution() const;
-    // What is to be said in full wherever the target stands: that it would do harm, or that the weight has
-    // become too low, and what the plan does about it. Empty where all is well.
+    // What is to be said wherever the target stands: that it would do harm, or that the weight has become too
+    // low. Empty where all is well.
+    QString caution(const WeightProgress &progress) const; // a few words
+    // In full, with what the plan does about it
     QString explanation(const WeightProgress &progress, double weight) const;
 
     bool isKept(double weight) const;

@@ -58,7 +58,7 @@ QString DailyTargetEditorViewModel::footnote() const
         const QString energy = recommended == least
                                    ? qtTrId("settings_goal_calories_footnote_least").arg(least)
                                    : qtTrId("settings_goal_calories_footnote").arg(recommended, least);
-        const QString caution = WeightPlan::stored().caution();
+        const QString caution = WeightPlan::stored().explanation();
         return caution.isEmpty() ? energy : energy + u'\n' + caution;
     }
     return m_target == DailyTarget::burnedCalories ? qtTrId("settings_goal_burned_calories_footnote")

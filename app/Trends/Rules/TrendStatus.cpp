@@ -103,17 +103,13 @@ TrendStatus balanceStatus(double kilocalories, std::optional<double> goal)
 
 WeightGoalStatus::WeightGoalStatus(const TargetWeight &target, double currentKg,
                                    const WeightProgress &progress)
-    : caution(target.caution())
+    : caution(target.caution(progress))
 {
     const double difference = Pace::difference(currentKg, target.kilograms);
     remainingKg = std::abs(difference);
     isAbove = difference > 0;
-    if (progress.isTooLight)
-        kind = Kind::tooLight;
-    else if (progress.leadsBack)
-        kind = Kind::leadsBack;
-    else if (!caution.isEmpty())
-        kind = Kind::discouraged;
+    if (!caution.isEmpty())
+        kind = Kind::needsCare;
     else if (progress.isReached)
         kind = target.goal == WeightGoalType::maintain ? Kind::inRange : Kind::goalReached;
 }
@@ -125,11 +121,7 @@ TrendStatus WeightGoalStatus::trendStatus() const
         return {qtTrId("Trends.weight.goalReached"), done, TrendStatus::Good};
     case Kind::inRange:
         return {qtTrId("Trends.weight.inRange"), done, TrendStatus::Good};
-    case Kind::tooLight:
-        return {qtTrId("Trends.weight.tooLight"), careful, TrendStatus::Warning};
-    case Kind::leadsBack:
-        return {qtTrId("Trends.weight.leadsBack"), up, TrendStatus::Neutral};
-    case Kind::discouraged:
+    case Kind::needsCare:
         return {caution, careful, TrendStatus::Warning};
     case Kind::toGoal:
         break;

@@ -37,13 +37,13 @@ TrendStatus balanceStatus(double kilocalories, std::optional<double> goal);
 
 struct WeightGoalStatus
 {
-    enum class Kind { toGoal, goalReached, inRange, tooLight, leadsBack, discouraged };
+    enum class Kind { toGoal, goalReached, inRange, needsCare };
 
     Kind kind = Kind::toGoal;
     double remainingKg = 0;
     bool isAbove = false;
 
-    QString caution = {}; // beside a goal that would do harm
+    QString caution = {}; // a harmful goal, or a weight that is too low
 
     WeightGoalStatus(const TargetWeight &target, double currentKg, const WeightProgress &progress);
 

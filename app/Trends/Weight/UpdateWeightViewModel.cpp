@@ -37,7 +37,7 @@ bool UpdateWeightViewModel::log(double kilograms)
     const WeightPlan plan = WeightPlan::stored();
     m_reachesTarget =
         plan.progress.isGood() && !before.isReached && plan.target.goal != WeightGoalType::maintain;
-    m_caution = plan.progress.isTooLight && !before.wasTooLight ? plan.caution() : QString();
+    m_caution = plan.progress.isTooLight && !before.wasTooLight ? plan.explanation() : QString();
     Q_EMIT logged();
     return true;
 }

@@ -303,6 +303,9 @@
         <message id="targetWeight.explanation.notSafe">
             <translation>Aiming for %1 can harm your health, so your plan keeps your weight. Please talk to a doctor first.</translation>
         </message>
+        <message id="targetWeight.explanation.tooLight">
+            <translation>Your target is below the healthy range for your height. Please don’t aim lower, and have a doctor take a look.</translation>
+        </message>
         <message id="targetWeight.tooLight">
             <translation>%1 is below the healthy range for your height. Please don’t lose any more, and have a doctor take a look.</translation>
         </message>

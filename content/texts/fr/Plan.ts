@@ -303,6 +303,9 @@
         <message id="targetWeight.explanation.notSafe">
             <translation>Viser %1 peut nuire à votre santé : votre plan garde donc votre poids. Parlez-en d’abord à un médecin.</translation>
         </message>
+        <message id="targetWeight.explanation.tooLight">
+            <translation>Votre poids visé est en dessous de la plage saine pour votre taille. Ne visez pas plus bas et demandez l’avis d’un médecin.</translation>
+        </message>
         <message id="targetWeight.tooLight">
             <translation>%1, c’est en dessous de la plage saine pour votre taille. Essayez de ne plus perdre de poids et demandez l’avis d’un médecin.</translation>
         </message>
