@@ -49,8 +49,8 @@ const QList<Ways::Way> &Ways::list()
         {"trends",
          "profileTab openWeight ?journal < nutritionCard ?journal < expenditureCard < calorieBalanceCard < "
          "stepsCard < waterCard"},
-        {"arriving", "profileTab addWeight '68' ! ?targetReached !"},
-        {"profile", "profileTab addWeight < settings recalculatePlan ?continue"},
+        {"arriving", "profileTab addWeight segment[0] '68' ! ?targetReached !"},
+        {"profile", "profileTab addWeight '300' ! ?doubt close settings recalculatePlan ?continue"},
         {"plan", "profileTab settings wide:category1 calories < < macros < burnedCalories < < steps < < "
                  "water < < wide:category2 "
                  "diet < meals < allergies <"},
