@@ -242,6 +242,37 @@ private Q_SLOTS:
         QCOMPARE(WeightPlan::stored().day(), QDate(2027, 1, 1).addDays(28 * 7));
     }
 
+    // Whoever mistyped a weight has the same plan in the end as whoever didn't.
+    void noSlipStaysInThePace_data()
+    {
+        using WeighIns = QList<std::pair<int, double>>; // the day after the choice, and kilograms
+        QTest::addColumn<double>("first");
+        QTest::addColumn<WeighIns>("weighIns");
+        QTest::newRow("at first") << 87.0 << WeighIns{{1, 77}};
+        QTest::newRow("at first, until a week later") << 87.0 << WeighIns{{7, 77}, {14, 76.5}};
+        QTest::newRow("pounds at first") << 169.8 << WeighIns{{2, 77}};
+        QTest::newRow("later") << 77.0 << WeighIns{{1, 87}, {2, 77}};
+        QTest::newRow("later, and noticed after the first week") << 77.0 << WeighIns{{6, 87}, {9, 77}};
+        QTest::newRow("later, and corrected on the same day") << 77.0 << WeighIns{{1, 87}, {1, 76.9}};
+        QTest::newRow("twice") << 87.0 << WeighIns{{1, 77}, {2, 87}, {3, 77}};
+        QTest::newRow("none, only less water") << 77.0 << WeighIns{{1, 75.5}, {7, 74}};
+        QTest::newRow("long after") << 77.0 << WeighIns{{7, 76.8}, {30, 87}};
+    }
+    void noSlipStaysInThePace()
+    {
+        using WeighIns = QList<std::pair<int, double>>;
+        QFETCH(double, first);
+        QFETCH(WeighIns, weighIns);
+        choose({UserGender::female, 30, 170, first, 70, 28});
+        const QDateTime chosen = Clock::now();
+        for (const auto &[day, kilograms] : weighIns) {
+            Clock::shared().set(chosen.addDays(day));
+            QVERIFY(m_stage->user().setWeight(kilograms, Clock::now()));
+        }
+        QCOMPARE(HealthKitPerson::shared().userAttributes().startWeight, 77.0);
+        QCOMPARE(WeightPlan::stored().pace, -0.25);
+    }
+
     // Such as those of an older version: the way begins where the weight is.
     void recordsWithoutAStartGetOne()
     {

@@ -308,6 +308,29 @@ private Q_SLOTS:
         QVERIFY(std::abs(HealthKitPerson::shared().userAttributes().effectiveWeight() - 81.3) < 1e-9);
     }
 
+    void asksAboutAWeightThatHardlyAnybodyHas()
+    {
+        open({Flow::Weight, Flow::Food});
+        QVERIFY(m_stage->user().setHeight(170));
+        QVERIFY(isAt(Flow::Weight));
+        m_scene->click("segment[0]"); // kilograms
+        m_scene->type(QStringLiteral("154"));
+        m_scene->press(Qt::Key_Return);
+        QTRY_VERIFY(m_scene->text("doubt").contains(QStringLiteral("154\u00a0kg")));
+        QCOMPARE(m_flow->currentPage(), Flow::Weight);
+        m_scene->type(QStringLiteral("87"));
+        QTRY_VERIFY(!m_scene->sees("doubt"));
+        m_scene->click("continue");
+        QVERIFY(isAt(Flow::Food));
+        // A first weight can be corrected without being held against itself.
+        m_scene->press(Qt::Key_Escape);
+        QVERIFY(isAt(Flow::Weight));
+        m_scene->type(QStringLiteral("77"));
+        m_scene->press(Qt::Key_Return);
+        QVERIFY(isAt(Flow::Food));
+        QCOMPARE(HealthKitPerson::shared().userAttributes().weight, 77.0);
+    }
+
     void saysWhatCouldNotBeKept()
     {
         open({Flow::Goal, Flow::Food});

@@ -49,9 +49,9 @@ const QList<Ways::Way> &Ways::list()
         {"trends",
          "profileTab openWeight ?journal < nutritionCard ?journal < expenditureCard < calorieBalanceCard < "
          "stepsCard < waterCard"},
-        {"arriving", "profileTab addWeight units/segment ruler '69' ! ?targetReached !"},
-        {"too light", "profileTab addWeight units/segment ruler '45' ! ?tooLight ! openWeight < settings"},
-        {"profile", "profileTab addWeight < settings recalculatePlan ?continue"},
+        {"arriving", "profileTab addWeight segment[0] '69' ! ?targetReached !"},
+        {"too light", "profileTab addWeight segment[0] '45' ! ! ?tooLight ! openWeight < settings"},
+        {"profile", "profileTab addWeight '300' ! ?doubt close settings recalculatePlan ?continue"},
         {"plan", "profileTab settings wide:category1 calories < < macros < burnedCalories < < steps < < "
                  "water < < wide:category2 "
                  "diet < meals < allergies <"},

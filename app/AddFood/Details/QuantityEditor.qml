@@ -3,6 +3,7 @@ import QtQuick.Controls.Basic
 import QtQuick.Templates as T
 import DesignSystem
 import Nomivo.AddFood
+import Nomivo.Views
 
 // Chooses one of a food's servings and how much of it. Servings are those of a QuantityEditContext; what the owner
 // sets later changes nothing. Every valid change is reported at once, and the check key confirms.
@@ -132,16 +133,10 @@ FocusScope {
                 Accessible.ignored: true
             }
         }
-        AppText {
-            objectName: "doubt"
+        InputDoubt {
             x: 16
             width: parent.width - 32
-            visible: text
             text: editor.question
-            style: "callout"
-            color: Theme.semantic.status.critical
-            wrapMode: Text.Wrap
-            onTextChanged: text => ScreenReader.say(text)
         }
         Flickable {
             id: chips

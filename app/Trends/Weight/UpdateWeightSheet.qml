@@ -33,6 +33,7 @@ NavPage {
             presentation: ProfileInput.Sheet
         buttonText: qsTrId("Log Weight")
             weightKg: root.viewModel.weight
+            day: root.viewModel.day
             onValidated: weight => {
                 if (!Storing.succeeded(root.viewModel.log(weight)))
                     return

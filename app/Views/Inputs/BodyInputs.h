@@ -1,5 +1,6 @@
 #pragma once
 
+#include <QDate>
 #include <QObject>
 #include <QQmlEngine>
 
@@ -22,4 +23,8 @@ public:
     // From the rulers, which count in tenths of a metre or feet, and in kilograms or pounds.
     Q_INVOKABLE static double centimeters(double value, bool isMetric);
     Q_INVOKABLE static double kilograms(double value, bool isMetric);
+
+    // Asks whether a weight is meant, in the shown unit. Empty where it is likely. Without a day it is
+    // somebody's first answer, which may also correct one of today.
+    Q_INVOKABLE static QString weightDoubt(double kilograms, bool isMetric, const QDate &day);
 };

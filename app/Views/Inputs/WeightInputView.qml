@@ -10,6 +10,8 @@ ProfileInput {
 
     property double weightKg: BodyInputs.weightKg()
     property bool isMetric: BodyInputs.usesMetricWeight()
+    // On which it was weighed; none for the first weight
+    property date day
 
     signal validated(double kilograms)
     signal unitChanged(bool isMetric)
@@ -18,7 +20,15 @@ ProfileInput {
     subtitle: qsTrId("onboarding.weight.subtitle")
     wideHeight: 456 // as for the height, so that the switch stands still from one to the other
     ruler: ruler
-    onConfirmed: validated(weightKg)
+    onConfirmed: {
+        const question = doubt.text ? "" : BodyInputs.weightDoubt(weightKg, isMetric, day)
+        if (question)
+            doubt.text = question
+        else
+            validated(weightKg)
+    }
+    onWeightKgChanged: doubt.text = ""
+    onIsMetricChanged: doubt.text = ""
 
     UnitToggle {
         Layout.alignment: Qt.AlignHCenter | Qt.AlignTop
@@ -41,10 +51,21 @@ ProfileInput {
         Layout.leftMargin: -root.horizontalPadding
         Layout.rightMargin: -root.horizontalPadding
         Layout.preferredHeight: 240
+        Layout.bottomMargin: Math.max(0, doubt.height - doubt.room)
         focus: true
         accessibleName: root.title
         Component.onCompleted: begin()
         onValueSelected: value => root.weightKg = BodyInputs.kilograms(value, root.isMetric)
+
+        // In the room below the numbers, so that nothing moves.
+        InputDoubt {
+            id: doubt
+            readonly property real room: 54
+            x: root.horizontalPadding
+            y: parent.height - room
+            width: parent.width - 2 * x
+            horizontalAlignment: Text.AlignHCenter
+        }
     }
     Spacer { }
 }

@@ -177,6 +177,12 @@
         <message id="water_logged_spoken">
             <translation>%1 of water logged</translation>
         </message>
+        <message id="weight_doubt">
+            <translation>That’s %1. Confirm again if it’s right.</translation>
+        </message>
+        <message id="weight_doubt_since">
+            <translation>%1? Last time it was %2. Confirm again if it’s right.</translation>
+        </message>
         <message id="weight_logged_spoken">
             <translation>Weight logged</translation>
         </message>

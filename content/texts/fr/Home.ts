@@ -177,6 +177,12 @@
         <message id="water_logged_spoken">
             <translation>%1 d’eau ajoutés au journal</translation>
         </message>
+        <message id="weight_doubt">
+            <translation>Cela fait %1. Si c’est exact, confirmez une seconde fois.</translation>
+        </message>
+        <message id="weight_doubt_since">
+            <translation>%1 ? La dernière fois, c’était %2. Si c’est exact, confirmez une seconde fois.</translation>
+        </message>
         <message id="weight_logged_spoken">
             <translation>Poids enregistré</translation>
         </message>

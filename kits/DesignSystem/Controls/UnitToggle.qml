@@ -4,7 +4,6 @@ import DesignSystem
 // Switches between metric and imperial units. The owner follows toggled() by setting isMetric.
 Segments {
     id: root
-    objectName: "units"
 
     property bool isMetric: true
     property string metricLabel

@@ -5,6 +5,7 @@
 #include "HealthKitPerson.h"
 #include "HealthKitWriter.h"
 #include "MockHealthStore.h"
+#include "WeighIn.h"
 
 #include "TovuKoviKit/Records/DataPersistenceManager.h"
 #include "system/Time/Clock.h"
@@ -107,6 +108,7 @@ void HealthKitManager::refreshWeights()
     const QDate today = Clock::today();
     set(m_weights, m_history->weightPerDay(today.addDays(-52 * 7), today), &HealthKitManager::weightsChanged);
     syncLatestWeight();
+    correctStartWeight();
 }
 
 void HealthKitManager::syncLatestWeight()
@@ -119,6 +121,18 @@ void HealthKitManager::syncLatestWeight()
         return;
     (void)m_person->updateUserAttributes(
         [&](UserAttributes &attributes) { attributes.weigh(latest.value, latest.day); });
+}
+
+// A slip would stay in the pace to the target for good.
+void HealthKitManager::correctStartWeight()
+{
+    const UserAttributes &person = m_person->userAttributes();
+    if (!person.startWeight || !person.startDate)
+        return;
+    const std::optional<double> weighed = WeighIn::weightOn(person.startDate->date(), m_weights);
+    if (weighed && WeighIn::isDoubtful(*person.startWeight, *weighed, 1))
+        (void)m_person->updateUserAttributes(
+            [&](UserAttributes &attributes) { attributes.startWeight = weighed; });
 }
 
 DayTargets HealthKitManager::targetsOn(const QDate &day) const

@@ -82,6 +82,7 @@ private:
     void refreshDay(); // the figures of the selected one
     void refreshWeights();
     void syncLatestWeight();
+    void correctStartWeight();
     void readBirthDate();
     // Says so only when the value is another one than before.
     template<class T>

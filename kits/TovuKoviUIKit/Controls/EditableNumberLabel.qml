@@ -33,7 +33,7 @@ Item {
     implicitHeight: label.implicitHeight + 12
     baselineOffset: label.y + label.baselineOffset
 
-    property real padding: isEditing ? 4 : 0
+    property real padding: isEditing || hasKeyboard ? 4 : 0
     Behavior on padding { SpringMotion { response: 0.3; damping: 0.85 } }
 
     Rectangle {

@@ -33,7 +33,7 @@ RulerScroller {
     Accessible.onDecreaseAction: stepBy(-1)
 
     // A value that is typed shows for itself where the keys go.
-    FocusRing { shown: root.visualFocus && !value.isEditing; gap: root.vertical ? 8 : -4; radius: 16 }
+    FocusRing { shown: root.visualFocus && !value.hasKeyboard; gap: root.vertical ? 8 : -4; radius: 16 }
     WheelTurn { z: 1; anchors.fill: parent; onTurned: notches => root.stepBy(notches) }
 
     RulerTicks {

@@ -27,7 +27,7 @@ RulerScroller {
     Accessible.onIncreaseAction: stepBy(1)
     Accessible.onDecreaseAction: stepBy(-1)
 
-    FocusRing { shown: root.visualFocus && !value.isEditing; gap: -4; radius: 16 }
+    FocusRing { shown: root.visualFocus && !value.hasKeyboard; gap: -4; radius: 16 }
     WheelTurn { z: 1; anchors.fill: parent; onTurned: notches => root.stepBy(notches) }
 
     Masked {

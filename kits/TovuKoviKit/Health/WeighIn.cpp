@@ -1,0 +1,34 @@
+#include "WeighIn.h"
+
+#include <algorithm>
+#include <cmath>
+
+bool WeighIn::isDoubtful(double kilograms, double before, qint64 days)
+{
+    const double percent = std::min(3 + 3 * double(days), 15.0);
+    return std::abs(kilograms - before) * 100 > before * percent + 1e-6;
+}
+
+bool WeighIn::isUnusual(double kilograms, double heightCm)
+{
+    const double bodyMassIndex = kilograms / std::pow(heightCm / 100, 2);
+    return bodyMassIndex < 16 || bodyMassIndex > 50;
+}
+
+std::optional<double> WeighIn::weightOn(const QDate &day, const DaySeries<> &weighIns)
+{
+    auto next = std::find_if(weighIns.begin(), weighIns.end(),
+                             [&](const DayValue<> &weighIn) { return weighIn.day > day; });
+    if (next == weighIns.begin())
+        return {};
+    const double told = std::prev(next)->value;
+    // In a week a body really changes no more than from one day to the next: the rest is water.
+    if (next == weighIns.end() || next->day > day.addDays(7) || !isDoubtful(next->value, told, 1))
+        return told;
+    // Either can be the slip. The weigh-ins after them know, unless they are slips, too.
+    const double corrected = next->value;
+    int votes = 0;
+    for (int i = 0; i < 3 && ++next != weighIns.end(); ++i)
+        votes += std::abs(next->value - told) < std::abs(next->value - corrected) ? 1 : -1;
+    return votes > 0 ? told : corrected;
+}
