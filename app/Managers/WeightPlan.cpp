@@ -2,10 +2,12 @@
 
 #include "TovuKoviKit/Health/HealthKitHistory.h"
 #include "TovuKoviKit/Health/HealthKitPerson.h"
+#include "TovuKoviKit/Health/WeighIn.h"
 #include "TovuUtils/Dates.h"
 
 #include <algorithm>
 #include <cmath>
+#include <numeric>
 
 namespace {
 
@@ -147,8 +149,7 @@ bool WeightPlan::isAtLeastEnergy() const
 // tell the weight of today, each carried on as the plan goes.
 void WeightPlan::evenOut(const UserAttributes &person)
 {
-    double sum = 0;
-    int count = 0;
+    std::vector<double> weights;
     for (const DayValue<> &weighIn : weighInsSinceChoice(person)) {
         if (weighIn.day.daysTo(since) > 8 * 7)
             continue;
@@ -156,14 +157,18 @@ void WeightPlan::evenOut(const UserAttributes &person)
         body.weightKg = weighIn.value;
         for (QDate day = weighIn.day; day < since;)
             after(body, day = day.addDays(1));
-        sum += body.weightKg;
-        ++count;
+        weights.push_back(body.weightKg);
     }
-    if (count < 2)
+    std::sort(weights.begin(), weights.end());
+    std::erase_if(weights, [median = weights.empty() ? 0 : weights[weights.size() / 2]](double weight) {
+        return WeighIn::isDoubtful(weight, median, 0);
+    });
+    if (weights.size() < 2)
         return;
-    m_weighIns = count;
+    m_weighIns = int(weights.size());
+    const double mean = std::accumulate(weights.begin(), weights.end(), 0.0) / m_weighIns;
     // The way isn't over before the scale says so.
-    change = std::min(target.kilograms - sum / count, -0.1);
+    change = std::min(target.kilograms - mean, -0.1);
 }
 
 bool WeightPlan::isDayKnown() const

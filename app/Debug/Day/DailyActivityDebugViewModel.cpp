@@ -135,6 +135,8 @@ DebugCard DailyActivityDebugViewModel::formulaCard() const
                                        .arg(fixed3(activityCoefficient(body.activity))))
         .row(QStringLiteral("uncapped target"), kcal(body.uncapped()))
         .text(DebugLineKind::Note, QStringLiteral("uncapped = needs + goal-delta (%1 kcal)").arg(delta));
+    if (body.keptKg)
+        card.text(DebugLineKind::Aside, QStringLiteral("with the needs of %1 kg").arg(fixed3(*body.keptKg)));
     if (body.calorieDelta != 0)
         card.text(DebugLineKind::Aside, QStringLiteral("delta = (%1 − %2) kg / %3 wks × 7700 / 7")
                                             .arg(fixed3(m_day.targetWeightKg), fixed3(m_day.startWeightKg),

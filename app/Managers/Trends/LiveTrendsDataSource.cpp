@@ -58,7 +58,12 @@ TrendGoals LiveTrendsDataSource::goals() const
         balance = std::min(0.0, std::trunc(balance + person.dailyCalorieCalculation().shortfall()));
     const bool isWithoutDeadline =
         settings.timeToGoal < 2 && WeightPlan::in(someWeeks).energy.calorieDelta != 0;
-    goals.balance = isWithoutDeadline ? std::nullopt : std::optional(balance);
+    const WeightPlan plan = WeightPlan::stored();
+    goals.wouldLessHarm = plan.target.wouldLessHarm(plan.progress);
+    if (!isWithoutDeadline && !goals.wouldLessHarm)
+        goals.balance = balance;
+    else
+        goals.balance.reset();
     goals.steps = health.dailyStepsGoal();
     goals.waterLiters = health.dailyWaterGoal();
     goals.targetWeightKg = person.userAttributes().targetWeight;

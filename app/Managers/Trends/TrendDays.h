@@ -101,7 +101,8 @@ struct TrendGoals
 {
     double calorieTarget = 0;
     double expenditure = 0; // rest and activity together
-    // Eaten less burned: below 0 to lose weight. None while somebody wants another weight, but not by a day.
+    // Eaten less burned: below 0 to lose weight. None while somebody wants another weight, but not by a day,
+    // and where it would do harm to eat less.
     std::optional<double> balance = 0;
     double steps = 0;
     double waterLiters = 0;
@@ -110,6 +111,7 @@ struct TrendGoals
     WeightGoalType weightGoal = WeightGoalType::lose;
     std::optional<QDate> targetChosenOn = {};
     BodyMeasures body = {};
+    bool wouldLessHarm = false; // to eat less than the goal, whatever it is
 
     bool operator==(const TrendGoals &) const = default;
 };

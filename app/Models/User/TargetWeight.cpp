@@ -44,7 +44,7 @@ WeightGoalType weightGoalType(SettingsGoalType goal, const UserAttributes &body)
 
 BodyMeasures BodyMeasures::of(const UserAttributes &body)
 {
-    BodyMeasures measures{.height = body.effectiveHeight(),
+    BodyMeasures measures{.height = body.height.value_or(0),
                           .startWeight = body.startWeight.value_or(body.effectiveWeight())};
     if (body.birthDate) {
         const QDate birthday = body.birthDate->date();
@@ -90,10 +90,16 @@ TargetWeight::Verdict TargetWeight::verdictOnWeight() const
     const Safety rating = safety(kilograms, body.height);
     if (rating == Healthy)
         return Good;
-    const bool isHeavy = kilograms / squareMeters(body.height) >= 25;
-    if (direction() == (isHeavy ? Loss : Gain)) // towards the healthy range
-        return isHeavy && rating == Unsafe ? FirstStep : WithCare;
-    return rating == Unsafe ? NotSafe : isHeavy ? WithCare : TooLight;
+    // Old records don't tell where the way began: who wanted to lose came from above.
+    const bool isLoss = direction() == Loss || (direction() == Maintain && goal == WeightGoalType::lose);
+    if (isHeavy() ? isLoss : direction() == Gain) // towards the healthy range
+        return isHeavy() && rating == Unsafe ? FirstStep : WithCare;
+    return rating == Unsafe ? NotSafe : isHeavy() ? WithCare : TooLight;
+}
+
+bool TargetWeight::isHeavy() const
+{
+    return kilograms >= 25 * squareMeters(body.height);
 }
 
 bool TargetWeight::isDiscouraged() const
@@ -101,14 +107,23 @@ bool TargetWeight::isDiscouraged() const
     return verdict() == NotSafe || (verdict() == ForAdults && direction() != Maintain);
 }
 
+bool TargetWeight::wouldLessHarm(const WeightProgress &progress) const
+{
+    return progress.wasTooLight || (isDiscouraged() && (verdict() == ForAdults || !isHeavy()));
+}
+
 QString TargetWeight::caution(const WeightProgress &progress) const
 {
     if (progress.isTooLight)
         return qtTrId("Trends.weight.tooLight");
-    if (progress.leadsBack)
+    if (progress.wasTooLight && (progress.isReached || !isHarmful()))
         return qtTrId("Trends.weight.leadsBack");
     if (!isHarmful())
         return {};
+    if (verdict() == ForAdults && body.age >= adultAge)
+        return qtTrId("targetWeight.caution.grown");
+    if (verdict() == NotSafe && direction() == Maintain)
+        return qtTrId("targetWeight.caution.notSafeNow");
     return verdict() == ForAdults  ? qtTrId("targetWeight.caution.growing")
            : verdict() == TooLight ? qtTrId("targetWeight.caution.tooLight")
                                    : qtTrId("targetWeight.caution.notSafe");
@@ -120,10 +135,13 @@ QString TargetWeight::explanation(const WeightProgress &progress, double weight)
         return qtTrId("targetWeight.tooLight.leadsBack");
     if (progress.isTooLight)
         return qtTrId("targetWeight.tooLight").arg(Units::weightText(weight));
+    if (progress.wasTooLight && (progress.isReached || !isHarmful()))
+        return qtTrId("targetWeight.tooLight.justBack");
     if (!isHarmful())
         return {};
     if (verdict() == ForAdults)
-        return qtTrId("targetWeight.explanation.growing");
+        return body.age < adultAge ? qtTrId("targetWeight.explanation.growing")
+                                   : qtTrId("targetWeight.explanation.grown");
     if (verdict() == TooLight)
         return qtTrId("targetWeight.explanation.tooLight");
     return direction() == Maintain
@@ -157,9 +175,8 @@ WeightProgress TargetWeight::next(const WeightProgress &before, double weight) c
     return now;
 }
 
-WeightProgress TargetWeight::after(const QList<double> &weighIns) const
+WeightProgress TargetWeight::after(const QList<double> &weighIns, WeightProgress progress) const
 {
-    WeightProgress progress;
     for (const double weight : weighIns)
         progress = next(progress, weight);
     return progress;
@@ -190,6 +207,7 @@ std::optional<double> TargetWeight::keptWeight(double today) const
 {
     if (!isDiscouraged())
         return {};
-    // Who is still growing needs what today's weight needs.
-    return verdict() == ForAdults ? std::max(body.startWeight, today) : body.startWeight;
+    // Whatever leads back to health, or comes of growing, isn't undone.
+    return verdict() != ForAdults && isHeavy() ? std::min(body.startWeight, today)
+                                               : std::max(body.startWeight, today);
 }

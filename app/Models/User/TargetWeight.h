@@ -34,7 +34,7 @@ struct WeightProgress
     bool leadsBack = false;   // the plan does, from far below the target and from what is healthy
 
     // Nothing else is worth a tick.
-    bool isGood() const { return isReached && !isTooLight && !leadsBack; }
+    bool isGood() const { return isReached && !wasTooLight; }
     bool operator==(const WeightProgress &) const = default;
 };
 
@@ -68,6 +68,8 @@ public:
     // No plan leads to such a target: it keeps the weight of the day of the choice.
     bool isDiscouraged() const;
     bool isHarmful() const { return isDiscouraged() || verdict() == TooLight; }
+    // Nobody like this is told that they ate too much.
+    bool wouldLessHarm(const WeightProgress &progress) const;
     // What is to be said wherever the target stands: that it would do harm, or that the weight has become too
     // low. Empty where all is well.
     QString caution(const WeightProgress &progress) const; // a few words
@@ -79,7 +81,7 @@ public:
     // days. And whoever became too light is led back until they are well above that, or at the target.
     WeightProgress next(const WeightProgress &before, double weight) const;
     // By all weigh-ins since the choice, oldest first.
-    WeightProgress after(const QList<double> &weighIns) const;
+    WeightProgress after(const QList<double> &weighIns, WeightProgress progress = {}) const;
     // Whether it matters how the weight came there.
     bool dependsOnTheWay(double weight) const;
 
@@ -96,5 +98,6 @@ public:
 
 private:
     Verdict verdictOnWeight() const;
+    bool isHeavy() const;
     double leastHealthy() const; // kilograms, 0 for who isn't an adult
 };

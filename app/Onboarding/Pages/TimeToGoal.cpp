@@ -72,9 +72,13 @@ QString TimeToGoal::weeklyChange() const
                                .sign = isKept ? NumberStyle::Sign::Never : NumberStyle::Sign::ExceptZero,
                                .rounding = NumberStyle::Rounding::HalfAwayFromZero});
     };
+    if (m_ideal.isDiscouraged())
+        return qtTrId("onboarding.idealWeight.goalTitle.maintain");
     // As fast as the promised day is reached; without one, as fast as was asked for.
     const double kept = std::abs(WeightPlan::in(m_weeks).weeklyChange());
     const bool isAskedTooFast = Pace::bucket(flow(), perWeek(), m_weight) == PaceBucket::aggressive;
+    if (kept > 0 && number(kept) == number(0))
+        return qtTrId("onboarding.weightTarget.perWeek.slowly").arg(number(perWeek()), unit);
     if (isAskedTooFast && kept > 0 && number(kept) != number(perWeek()))
         return qtTrId("onboarding.weightTarget.perWeek.tooFast").arg(number(perWeek()), number(kept), unit);
     return qtTrId("onboarding.weightTarget.perWeek").arg(number(kept > 0 ? kept : perWeek()), unit);

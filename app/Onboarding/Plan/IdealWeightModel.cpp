@@ -27,7 +27,10 @@ IdealWeightModel::IdealWeightModel(QObject *parent)
 {
     UserAttributes person = HealthKitPerson::shared().userAttributes();
     person.beginWay(Clock::now());
-    m_target = {.kilograms = person.effectiveTargetWeight(), .body = BodyMeasures::of(person)};
+    // As for somebody who hasn't said where to go.
+    m_target = {.goal = WeightGoalType::maintain,
+                .kilograms = person.effectiveTargetWeight(),
+                .body = BodyMeasures::of(person)};
 }
 
 void IdealWeightModel::setWeight(double kilograms)

@@ -1,5 +1,6 @@
 #include "BundleProfileViewModel.h"
 
+#include "Managers/WeightPlan.h"
 #include "TovuKoviKit/Health/HealthKitAccess.h"
 #include "TovuKoviKit/Health/HealthKitPerson.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
@@ -47,6 +48,7 @@ ProfileWeight weightOf(const std::vector<WeightDay> &days)
     weight.unit = MeasurementPreferences::symbol(MeasurementPreferences::weightUnit());
     const double target = person.userAttributes().effectiveTargetWeight();
     weight.goal = qtTrId("profile.weight.goal").arg(Units::weightText(target));
+    weight.caution = WeightPlan::stored().caution();
     // Over more than a year a day alone would come twice.
     const bool isLong = !days.empty() && days.front().date.daysTo(days.back().date) > 365;
     const QString fields = isLong ? QStringLiteral("yMMM") : QStringLiteral("MMMd");

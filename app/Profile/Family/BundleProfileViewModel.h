@@ -42,6 +42,7 @@ struct ProfileWeight
     Q_PROPERTY(QString unit MEMBER unit)
     Q_PROPERTY(QString start MEMBER start)
     Q_PROPERTY(QString goal MEMBER goal)
+    Q_PROPERTY(QString caution MEMBER caution)
     Q_PROPERTY(QString tendency MEMBER tendency)
     Q_PROPERTY(QString tendencySymbol MEMBER tendencySymbol)
 public:
@@ -51,6 +52,7 @@ public:
     QString unit;
     QString start;
     QString goal;
+    QString caution; // about the goal, or the weight
     QString tendency;
     QString tendencySymbol;
 

@@ -53,5 +53,6 @@ HomeCard {
             AppText { id: start; text: root.weight.start; style: "callout"; color: Theme.text.secondary }
             AppText { anchors.right: parent.right; text: root.weight.goal; style: "callout"; color: Theme.text.secondary }
         }
+        AppText { width: parent.width; visible: text; text: root.weight.caution; style: "callout"; color: Theme.semantic.status.warning; horizontalAlignment: Text.AlignRight }
     }
 }

@@ -3,6 +3,7 @@
 #include "Trends/Charts/EnergyCharts.h"
 
 #include "Analytics/Event.h"
+#include "Managers/WeightPlan.h"
 #include "system/Time/Clock.h"
 
 #include <algorithm>
@@ -82,13 +83,13 @@ void CalorieBalanceDetailViewModel::show()
 
 QString CalorieBalanceDetailViewModel::explanation() const
 {
+    if (m_goals.wouldLessHarm)
+        return WeightPlan::stored().explanation();
     if (!m_goals.balance)
         return qtTrId("Trends.balance.why.noDeadline");
     switch (balanceVerdict(*m_goals.balance)) {
     case BalanceVerdict::gain:
-        // Who doesn't want to gain is led back to a healthy weight.
-        return m_goals.weightGoal == WeightGoalType::gain ? qtTrId("Trends.balance.why.gain")
-                                                          : qtTrId("Trends.balance.why.leadsBack");
+        return qtTrId("Trends.balance.why.gain");
     case BalanceVerdict::loss:
         return qtTrId("Trends.balance.why.lose");
     case BalanceVerdict::balanced:

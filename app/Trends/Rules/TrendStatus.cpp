@@ -13,15 +13,6 @@ const QString down = QStringLiteral("arrow.down.circle.fill");
 const QString done = QStringLiteral("checkmark.circle.fill");
 const QString careful = QStringLiteral("exclamationmark.triangle.fill");
 
-TrendStatus weightStatus(double currentKg, double targetKg)
-{
-    const double distance = Pace::difference(currentKg, targetKg);
-    if (std::abs(distance) < 0.1)
-        return {qtTrId("Trends.weight.goalReached"), QStringLiteral("flag.checkered"), TrendStatus::Good};
-    return {qtTrId("Trends.weight.toGoal").arg(numberWithUnitText(TrendMetric::weight, std::abs(distance))),
-            distance > 0 ? down : up, TrendStatus::Warning};
-}
-
 } // namespace
 
 TrendStatus TrendStatus::untilYesterday() const
@@ -36,8 +27,6 @@ TrendStatus status(TrendMetric metric, double value, const TrendGoals &goals)
     const std::optional<double> aim = goal(metric, goals);
     if (!aim)
         return {};
-    if (metric == TrendMetric::weight)
-        return weightStatus(value, *aim);
     // How far off is still right on it.
     const double tolerance = metric == TrendMetric::nutrition     ? 0.05
                              : metric == TrendMetric::expenditure ? 0.1
@@ -47,7 +36,9 @@ TrendStatus status(TrendMetric metric, double value, const TrendGoals &goals)
     if (value < *aim)
         return {qtTrId("Trends.status.lowerThanGoal"), down, TrendStatus::Warning};
     return {qtTrId("Trends.status.higherThanGoal"), up,
-            metric == TrendMetric::nutrition ? TrendStatus::Warning : TrendStatus::Good};
+            metric != TrendMetric::nutrition ? TrendStatus::Good
+            : goals.wouldLessHarm            ? TrendStatus::Neutral
+                                             : TrendStatus::Warning};
 }
 
 BalanceVerdict balanceVerdict(double kilocalories)

@@ -58,7 +58,7 @@ QString BodyInputs::weightDoubt(double kilograms, bool isMetric, const QDate &da
     };
     const QDate today = Clock::today();
     const QDate last = day.isValid() ? day : today.addDays(-1);
-    const DaySeries<> before = HealthKitHistory::shared().weightPerDay(last.addYears(-1), last);
+    const DaySeries<> before = HealthKitHistory::shared().weightPerDay(last.addYears(-5), last);
     if (before.empty())
         return WeighIn::isUnusual(kilograms, heightCm()) ? qtTrId("weight_doubt").arg(text(kilograms))
                                                          : QString();

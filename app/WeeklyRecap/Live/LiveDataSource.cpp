@@ -11,6 +11,7 @@
 #include "TovuKoviKit/Health/HealthKitPerson.h"
 #include "TovuKoviKit/Records/DataPersistenceManager.h"
 #include "TovuKoviUIKit/Kit/ValueLooks.h"
+#include "WeeklyRecap/Week/Computation.h"
 #include "WeeklyRecap/Week/MockProfile.h"
 #include "system/Time/LocalTime.h"
 
@@ -117,18 +118,27 @@ WeightInfo weightInfo(const QDate &weekEnd, const DayTargets &targets, const Tre
                                                                : WeightGoal::loss,
                       .target = targets.weight.value_or(person.effectiveTargetWeight()),
                       .history = {},
-                      .body = BodyMeasures::of(person),
                       .stored = person.weight};
     // An older week was lived with the target of then.
     if (person.startDate && person.startDate->date() < weekEnd)
         weight.chosen = int(weekEnd.daysTo(person.startDate->date()));
-    for (const WeightDay &day : source.weightDays(weekEnd.addDays(-42), weekEnd.addDays(6))) {
+    const QDate shown = weekEnd.addDays(-42);
+    const QDate first = std::min(shown, weekEnd.addDays(std::max(weight.chosen, -5 * 365)));
+    QList<double> earlier;
+    for (const WeightDay &day : source.weightDays(first, weekEnd.addDays(6))) {
         const WeightPoint point{int(weekEnd.daysTo(day.date)), day.kg};
-        if (point.t <= 0)
+        if (day.date < shown)
+            earlier.append(day.kg);
+        else if (point.t <= 0)
             weight.history.append(point);
         if (point.t >= 0)
             weight.after = point;
     }
+    weight.body = BodyMeasures::of(person);
+    // Another target was chosen since: the week is judged from where it began.
+    if (targets.weight && targets.weight != person.targetWeight && !weight.history.isEmpty())
+        weight.body.startWeight = weight.history.constFirst().v;
+    weight.before = targetOf(weight).after(earlier);
     return weight;
 }
 

@@ -53,17 +53,17 @@ WeightProgress WeeklyRecap::progress(const WeightInfo &weight, const QList<Weigh
         if (point.t >= weight.chosen)
             weighIns.append(point.v);
     }
-    return targetOf(weight).after(weighIns);
+    return targetOf(weight).after(weighIns, weight.before);
 }
 
 double Computation::excess(const IndexedDay &day) const
 {
-    return hasUpperEnd ? day.d.kcal - goals[day.i] * 1.1 : 0;
+    return judgesExcess ? day.d.kcal - goals[day.i] * 1.1 : 0;
 }
 
 bool Computation::isInRange(const IndexedDay &day) const
 {
-    return day.d.kcal >= goals[day.i] * 0.9 && excess(day) <= 0;
+    return day.d.kcal >= goals[day.i] * 0.9 && day.d.kcal <= goals[day.i] * 1.1;
 }
 
 Computation::Computation(const Input &input, bool weightHidden)
@@ -71,8 +71,7 @@ Computation::Computation(const Input &input, bool weightHidden)
     goals.fill(1800);
     if (input.goals)
         goals = *input.goals;
-    const WeightProgress weight = progress(input.weight, input.weight.history);
-    hasUpperEnd = !targetOf(input.weight).isDiscouraged() && !weight.isTooLight && !weight.leadsBack;
+    judgesExcess = !targetOf(input.weight).wouldLessHarm(progress(input.weight, input.weight.history));
 
     for (int i = 0; i < 7; ++i) {
         if (input.days[i])
@@ -111,8 +110,8 @@ void Computation::judgeIntake()
     low = complete.size() >= 3 && (avg < 1200 || avg < avgGoal * 0.6);
 
     const double share = within / count;
-    if ((hasUpperEnd && avg > avgGoal * 1.15) || share < 0.4)
-        baseTone = Tone::tough;
+    if (avg > avgGoal * 1.15 || share < 0.4)
+        baseTone = judgesExcess || avg < avgGoal ? Tone::tough : Tone::mixed;
     else if (logged.size() >= 5 && share >= 0.7)
         baseTone = Tone::great;
     else

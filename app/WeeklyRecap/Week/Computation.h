@@ -25,8 +25,7 @@ struct Computation
     Computation(const Input &input, bool weightHidden);
 
     std::array<double, 7> goals;
-    // Whom less food would harm isn't told that a day was too much.
-    bool hasUpperEnd = true;
+    bool judgesExcess = true; // not for whom less food would harm
     // In the order of the week. Averages, shares and the range take the complete days alone.
     QList<IndexedDay> active;
     QList<IndexedDay> logged;   // a meal or more
@@ -50,7 +49,7 @@ struct Computation
     QMap<ScreenKind, Rule> show; // of the pages that not every recap has
 
     bool isInRange(const IndexedDay &day) const; // both ends are included
-    double excess(const IndexedDay &day) const;  // above the range, in kcal
+    double excess(const IndexedDay &day) const;  // above the range, in kcal, where that is judged
 
 private:
     void judgeIntake();

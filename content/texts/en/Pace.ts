@@ -12,6 +12,9 @@
         <message id="onboarding.weightTarget.perWeek">
             <translation>%1 %2 a week</translation>
         </message>
+        <message id="onboarding.weightTarget.perWeek.slowly">
+            <translation>That would be %1 %2 a week. Your plan goes much more slowly.</translation>
+        </message>
         <message id="onboarding.weightTarget.perWeek.tooFast">
             <translation>That would be %1 %3 a week. Your plan goes no faster than %2 %3.</translation>
         </message>

@@ -291,14 +291,23 @@
         <message id="targetWeight.caution.growing">
             <translation>You’re still growing</translation>
         </message>
+        <message id="targetWeight.caution.grown">
+            <translation>Time for a new plan</translation>
+        </message>
         <message id="targetWeight.caution.notSafe">
             <translation>This goal isn’t safe</translation>
+        </message>
+        <message id="targetWeight.caution.notSafeNow">
+            <translation>Not a healthy weight</translation>
         </message>
         <message id="targetWeight.caution.tooLight">
             <translation>Goal below the healthy range</translation>
         </message>
         <message id="targetWeight.explanation.growing">
             <translation>You’re still growing, so your plan keeps your weight. Please ask a doctor before you change it.</translation>
+        </message>
+        <message id="targetWeight.explanation.grown">
+            <translation>This plan is from before you turned 18, so it keeps your weight. You can make a new one in the settings.</translation>
         </message>
         <message id="targetWeight.explanation.notSafe">
             <translation>Aiming for %1 can harm your health, so your plan keeps your weight. Please talk to a doctor first.</translation>
@@ -307,10 +316,13 @@
             <translation>Your target is below the healthy range for your height. Please don’t aim lower, and have a doctor take a look.</translation>
         </message>
         <message id="targetWeight.tooLight">
-            <translation>%1 is below the healthy range for your height. Please don’t lose any more, and have a doctor take a look.</translation>
+            <translation>%1 is below the healthy range for your height. Please have a doctor take a look.</translation>
+        </message>
+        <message id="targetWeight.tooLight.justBack">
+            <translation>Your weight is at the lower end of the healthy range. Please don’t lose any more.</translation>
         </message>
         <message id="targetWeight.tooLight.leadsBack">
-            <translation>Your weight went below the healthy range for your height. Your plan now gives you a little more each day, until you’re safely back. Please have a doctor take a look.</translation>
+            <translation>Your weight went below the healthy range for your height. A little more to eat each day leads you safely back. Please have a doctor take a look.</translation>
         </message>
     </context>
 </TS>

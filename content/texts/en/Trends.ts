@@ -57,9 +57,6 @@
         <message id="Trends.balance.why.gain">
             <translation>You want to gain, so your plan is a small surplus. Steady and modest works best; a very large one mostly adds fat.</translation>
         </message>
-        <message id="Trends.balance.why.leadsBack">
-            <translation>Your weight went below the healthy range, so your plan is a small surplus until you’re safely back in it.</translation>
-        </message>
         <message id="Trends.balance.why.lose">
             <translation>You want to lose, so your plan is a small deficit. A larger one isn’t better: it costs strength and good mood, and it is hard to keep up.</translation>
         </message>

@@ -12,6 +12,9 @@
         <message id="onboarding.weightTarget.perWeek">
             <translation>%1 %2 par semaine</translation>
         </message>
+        <message id="onboarding.weightTarget.perWeek.slowly">
+            <translation>Cela ferait %1 %2 par semaine. Votre plan va bien plus lentement.</translation>
+        </message>
         <message id="onboarding.weightTarget.perWeek.tooFast">
             <translation>Cela ferait %1 %3 par semaine. Votre plan ne dépasse pas %2 %3.</translation>
         </message>

@@ -291,14 +291,23 @@
         <message id="targetWeight.caution.growing">
             <translation>Vous grandissez encore</translation>
         </message>
+        <message id="targetWeight.caution.grown">
+            <translation>Un nouveau plan s’impose</translation>
+        </message>
         <message id="targetWeight.caution.notSafe">
             <translation>Objectif déconseillé</translation>
+        </message>
+        <message id="targetWeight.caution.notSafeNow">
+            <translation>Poids à risque</translation>
         </message>
         <message id="targetWeight.caution.tooLight">
             <translation>Objectif sous la plage saine</translation>
         </message>
         <message id="targetWeight.explanation.growing">
             <translation>Vous grandissez encore : votre plan garde donc votre poids. Demandez l’avis d’un médecin avant d’en changer.</translation>
+        </message>
+        <message id="targetWeight.explanation.grown">
+            <translation>Ce plan date d’avant vos 18 ans : il garde donc votre poids. Vous pouvez en faire un nouveau dans les réglages.</translation>
         </message>
         <message id="targetWeight.explanation.notSafe">
             <translation>Viser %1 peut nuire à votre santé : votre plan garde donc votre poids. Parlez-en d’abord à un médecin.</translation>
@@ -307,10 +316,13 @@
             <translation>Votre poids visé est en dessous de la plage saine pour votre taille. Ne visez pas plus bas et demandez l’avis d’un médecin.</translation>
         </message>
         <message id="targetWeight.tooLight">
-            <translation>%1, c’est en dessous de la plage saine pour votre taille. Essayez de ne plus perdre de poids et demandez l’avis d’un médecin.</translation>
+            <translation>%1, c’est en dessous de la plage saine pour votre taille. Demandez l’avis d’un médecin.</translation>
+        </message>
+        <message id="targetWeight.tooLight.justBack">
+            <translation>Votre poids est tout en bas de la plage saine. Essayez de ne plus en perdre.</translation>
         </message>
         <message id="targetWeight.tooLight.leadsBack">
-            <translation>Votre poids est passé sous la plage saine pour votre taille. Votre plan prévoit désormais un peu plus chaque jour, jusqu’à un poids sain. Demandez l’avis d’un médecin.</translation>
+            <translation>Votre poids est passé sous la plage saine pour votre taille. Manger un peu plus chaque jour vous y ramènera en douceur. Demandez l’avis d’un médecin.</translation>
         </message>
     </context>
 </TS>

@@ -57,9 +57,6 @@
         <message id="Trends.balance.why.gain">
             <translation>Vous voulez prendre du poids : votre plan prévoit un léger excédent. Régulier et modéré, il fait mieux qu’un gros excédent, qui apporte surtout de la graisse.</translation>
         </message>
-        <message id="Trends.balance.why.leadsBack">
-            <translation>Votre poids est passé sous la plage saine : votre plan prévoit donc un léger excédent jusqu’à ce que vous y soyez bien revenu.</translation>
-        </message>
         <message id="Trends.balance.why.lose">
             <translation>Vous voulez perdre du poids : votre plan prévoit un léger déficit. Un déficit plus grand ne vaut pas mieux : on y perd en force et en bonne humeur, et il est difficile à tenir.</translation>
         </message>
