@@ -86,8 +86,25 @@ int WeightPlan::dailyAdjustment()
 std::optional<double> WeightPlan::keptWeight()
 {
     const UserAttributes &body = HealthKitPerson::shared().userAttributes();
-    return TargetWeight::of(UserManager::shared().userSettings().goalType(), body)
-        .keptWeight(body.effectiveWeight());
+    const WeightPlan plan = of(body, 0);
+    return plan.target.keptWeight(plan.progress, body.effectiveWeight());
+}
+
+bool WeightPlan::wouldLessHarm()
+{
+    const WeightPlan plan = of(HealthKitPerson::shared().userAttributes(), 0);
+    return plan.target.wouldLessHarm(plan.progress);
+}
+
+WeightProgress WeightPlan::progressBefore(const QDate &day)
+{
+    const UserAttributes &body = HealthKitPerson::shared().userAttributes();
+    QList<double> weighIns;
+    for (const DayValue<> &weighIn : weighInsSinceChoice(body)) {
+        if (weighIn.day < day)
+            weighIns.append(weighIn.value);
+    }
+    return TargetWeight::of(UserManager::shared().userSettings().goalType(), body).after(weighIns);
 }
 
 int WeightPlan::adjustment() const

@@ -19,7 +19,10 @@ struct WeightPlan
 
     // What the goal adds to the energy of a day.
     static int dailyAdjustment();
-    static std::optional<double> keptWeight(); // see TargetWeight
+    // See TargetWeight.
+    static std::optional<double> keptWeight();
+    static bool wouldLessHarm();
+    static WeightProgress progressBefore(const QDate &day);
 
     // From `since`, when each day brings what the plan says. None while the weight is to stay, and where the
     // plan leads nowhere.

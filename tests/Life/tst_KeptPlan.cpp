@@ -118,27 +118,30 @@ private Q_SLOTS:
         row("grown", girl, {50},
             {"1554", "No deadline, You’re still growing", "You’re still growing", "",
              "You’re still growing, so your plan keeps your weight"});
+        row("a boy who keeps his weight, and grows", {UserGender::male, 16, 172, 55, 55, 12}, {58.4},
+            {"1901", "No deadline, You’re still growing", "You’re still growing", "",
+             "You’re still growing, so your plan keeps your weight"});
         const Planner woman{UserGender::female, 37, 164, 77, 70, 27};
         row("arrives", woman, {70.5, 69.9},
             {"1654", "Already reached", "Goal reached", "celebrates", "You’ve reached your 70 kg goal"});
         row("far below", woman, {69.9, 45},
-            {"1630", "No deadline, Below a healthy weight", "Below a healthy weight", "cautions",
-             "Your weight went below the healthy range for your height"});
+            {"1630", "No deadline, You’re below a healthy weight", "You’re below a healthy weight",
+             "cautions", "Your weight went below the healthy range for your height"});
         row("nearly back", woman, {69.9, 45, 50.5},
             {"1696", "No deadline, Back to a healthy weight", "Back to a healthy weight", "",
              "Your weight went below the healthy range for your height"});
         row("back", woman, {69.9, 45, 51},
             {"1427", "Already reached", "Goal reached", "", "You’ve reached your 70 kg goal"});
         row("small and far below", {UserGender::female, 54, 150, 58, 52, 12}, {51.9, 39},
-            {"1351", "No deadline, Below a healthy weight", "Below a healthy weight", "cautions",
-             "Your weight went below the healthy range for your height"});
+            {"1351", "No deadline, You’re below a healthy weight", "You’re below a healthy weight",
+             "cautions", "Your weight went below the healthy range for your height"});
         const Planner thin{UserGender::female, 25, 175, 60, 53, 16};
         row("towards a low weight", thin, {59},
             {"1398", "Jul 7, 2027, Goal below the healthy range", "Goal below the healthy range", "",
              "Your target is below the healthy range for your height"});
         row("at a low weight", thin, {53},
-            {"1605", "No deadline, Below a healthy weight", "Below a healthy weight", "cautions",
-             "53 kg is below the healthy range for your height"});
+            {"1605", "No deadline, You’re below a healthy weight", "You’re below a healthy weight",
+             "cautions", "53 kg is below the healthy range for your height"});
         row("towards harm", {UserGender::female, 25, 165, 55, 40, 16}, {54},
             {"1554", "No deadline, This goal isn’t safe", "This goal isn’t safe", "",
              "Aiming for 40 kg can harm your health, so your plan keeps your weight"});
@@ -256,6 +259,7 @@ private Q_SLOTS:
         QTest::newRow("later, and corrected on the same day") << 77.0 << WeighIns{{1, 87}, {1, 76.9}};
         QTest::newRow("twice") << 87.0 << WeighIns{{1, 77}, {2, 87}, {3, 77}};
         QTest::newRow("none, only less water") << 77.0 << WeighIns{{1, 75.5}, {7, 74}};
+        QTest::newRow("later, by who was weighed before") << 77.0 << WeighIns{{-9, 77.2}, {-2, 77}, {1, 87}};
         QTest::newRow("long after") << 77.0 << WeighIns{{7, 76.8}, {30, 87}};
     }
     void noSlipStaysInThePace()

@@ -55,13 +55,14 @@ DailyCalorieCalculation DailyActivityWhatIf::calculation() const
                               {m_heightCm, m_ageYears, m_startWeightKg, m_ageYears}};
     WeightProgress before = target.next({}, m_startWeightKg);
     before.isReached = before.isReached || m_reachedKg == m_targetWeightKg;
+    const WeightProgress progress = target.next(before, m_weightKg);
     return {UserGender(m_gender),
             m_weightKg,
             m_heightCm,
             m_ageYears,
             UserActivity(m_lifestyle),
-            target.dailyAdjustment(target.next(before, m_weightKg), m_weeksToGoal),
-            target.keptWeight(m_weightKg)};
+            target.dailyAdjustment(progress, m_weeksToGoal),
+            target.keptWeight(progress, m_weightKg)};
 }
 
 QString DailyActivityWhatIf::weightText() const

@@ -2,6 +2,7 @@
 
 #include "Home/Activity/ActivityListViewModel.h"
 #include "Managers/TrackedFoodManager.h"
+#include "Managers/WeightPlan.h"
 #include "Models/User/MacroSplit.h"
 #include "TovuKoviKit/Health/DailyFacts.h"
 #include "TovuKoviKit/Health/HealthKitAccess.h"
@@ -115,7 +116,9 @@ HomeCalories HomeDashboardViewModel::readCalories() const
 {
     const int eaten = m_diary.dailyCaloriesEaten();
     const int target = m_health.targets().calories;
-    const bool isOverTarget = eaten > target;
+    const bool isTooMuch = eaten > target && !WeightPlan::wouldLessHarm();
+    // Nothing is left, and nothing was too much.
+    const CaloriesMode mode = eaten > target && !isTooMuch ? Eaten : m_caloriesMode;
     // What is left adds up with the figures around it, which are whole ones.
     const auto whole = [](double energy) {
         return std::nearbyint(MeasurementPreferences::energyValue(energy));
@@ -123,14 +126,14 @@ HomeCalories HomeDashboardViewModel::readCalories() const
     const double energy = whole(m_diary.dailyEnergyEaten());
     if (HealthKitPerson::shared().isLost() && target == 0) // nothing is left of a plan that nobody knows
         return {title(Eaten), Format::integerText(energy), {}, 0, false};
-    const double value = m_caloriesMode == Eaten ? energy : std::abs(whole(target) - energy);
+    const double value = mode == Eaten ? energy : std::abs(whole(target) - energy);
     const auto extra = [] {
         return MeasurementPreferences::usesKilojoules() ? qtTrId("energy.over")
                                                         : qtTrId("pellixscore_kcal_extra");
     };
-    return {m_caloriesMode == Left && isOverTarget ? extra() : title(m_caloriesMode),
-            Format::integerText(value), behindSlash(Units::energyMeasurementText(target)),
-            std::min(1.0, share(eaten, target)), isOverTarget};
+    return {mode == Left && isTooMuch ? extra() : title(mode), Format::integerText(value),
+            behindSlash(Units::energyMeasurementText(target)), std::min(1.0, share(eaten, target)),
+            isTooMuch};
 }
 
 HomeMacros HomeDashboardViewModel::readMacros() const

@@ -58,8 +58,7 @@ TrendGoals LiveTrendsDataSource::goals() const
         balance = std::min(0.0, std::trunc(balance + person.dailyCalorieCalculation().shortfall()));
     const bool isWithoutDeadline =
         settings.timeToGoal < 2 && WeightPlan::in(someWeeks).energy.calorieDelta != 0;
-    const WeightPlan plan = WeightPlan::stored();
-    goals.wouldLessHarm = plan.target.wouldLessHarm(plan.progress);
+    goals.wouldLessHarm = WeightPlan::wouldLessHarm();
     if (!isWithoutDeadline && !goals.wouldLessHarm)
         goals.balance = balance;
     else

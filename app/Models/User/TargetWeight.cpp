@@ -104,7 +104,7 @@ bool TargetWeight::isHeavy() const
 
 bool TargetWeight::isDiscouraged() const
 {
-    return verdict() == NotSafe || (verdict() == ForAdults && direction() != Maintain);
+    return verdict() == NotSafe || verdict() == ForAdults;
 }
 
 bool TargetWeight::wouldLessHarm(const WeightProgress &progress) const
@@ -165,6 +165,9 @@ WeightProgress TargetWeight::next(const WeightProgress &before, double weight) c
     WeightProgress now;
     now.isTooLight = goal != WeightGoalType::gain && weight < leastHealthy();
     now.wasTooLight = now.isTooLight || (before.wasTooLight && weight < leastHealthy() + tolerance);
+    const double below = Pace::difference(isDiscouraged() ? body.startWeight : kilograms, weight);
+    now.leadsBack =
+        now.wasTooLight && below > sameText && (before.leadsBack || (now.isTooLight && below > tolerance));
     if (isDiscouraged())
         return now;
     now.isReached = (goal == WeightGoalType::maintain || before.isReached) && isKept(weight);
@@ -203,9 +206,9 @@ int TargetWeight::dailyAdjustment(const WeightProgress &progress, int weeks) con
     return progress.isReached || isDiscouraged() ? 0 : dailyCalorieAdjustment(pace(weeks));
 }
 
-std::optional<double> TargetWeight::keptWeight(double today) const
+std::optional<double> TargetWeight::keptWeight(const WeightProgress &progress, double today) const
 {
-    if (!isDiscouraged())
+    if (!isDiscouraged() || progress.leadsBack)
         return {};
     // Whatever leads back to health, or comes of growing, isn't undone.
     return verdict() != ForAdults && isHeavy() ? std::min(body.startWeight, today)

@@ -92,7 +92,7 @@ public:
     // What that adds to the energy of a day, in kilocalories, with what came of it so far.
     int dailyAdjustment(const WeightProgress &progress, int weeks) const;
     // The weight that is kept in place of a target that would do harm.
-    std::optional<double> keptWeight(double today) const;
+    std::optional<double> keptWeight(const WeightProgress &progress, double today) const;
 
     bool operator==(const TargetWeight &) const = default;
 

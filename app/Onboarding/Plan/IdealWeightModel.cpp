@@ -57,7 +57,7 @@ bool IdealWeightModel::leadsTo(int goal) const
 
 void IdealWeightModel::begin(int goal)
 {
-    if (m_isChosen || (leadsTo(goal) && !m_target.isHarmful()))
+    if (m_isChosen || (leadsTo(goal) && !isHarmful()))
         return;
     const bool loses = goal == int(OnboardingGoalItem::loseWeight);
     const bool gains =
@@ -69,7 +69,7 @@ void IdealWeightModel::begin(int goal)
     // Nobody is led out of the healthy range.
     if (gains && isHealthy(currentWeight()) && !isHealthy(m_target.kilograms))
         m_target.kilograms = rounded(nearlyTooHeavy * std::pow(m_target.body.height / 100, 2));
-    if (!(loses || gains) || !leadsTo(goal) || m_target.isHarmful())
+    if (!(loses || gains) || !leadsTo(goal) || isHarmful())
         m_target.kilograms = currentWeight();
     Q_EMIT changed();
 }
@@ -87,6 +87,18 @@ IdealWeightModel::Tone IdealWeightModel::tone() const
     default:
         return Warning;
     }
+}
+
+bool IdealWeightModel::isDiscouraged() const
+{
+    // Who is still growing and keeps their weight needs no warning.
+    return m_target.isDiscouraged() &&
+           !(verdict() == TargetWeight::ForAdults && direction() == TargetWeight::Maintain);
+}
+
+bool IdealWeightModel::needsCare() const
+{
+    return isHarmful() || verdict() == TargetWeight::WithDoctor;
 }
 
 QString IdealWeightModel::pill() const

@@ -36,8 +36,8 @@ public:
     TargetWeight::Verdict verdict() const { return m_target.verdict(); }
     Tone tone() const;
     // No day is promised for such a target, and nothing good.
-    bool isDiscouraged() const { return m_target.isDiscouraged(); }
-    bool needsCare() const { return m_target.isHarmful() || verdict() == TargetWeight::WithDoctor; }
+    bool isDiscouraged() const;
+    bool needsCare() const;
 
     QString pill() const;
     QString title() const;
@@ -48,6 +48,7 @@ Q_SIGNALS:
     void changed();
 
 private:
+    bool isHarmful() const { return isDiscouraged() || verdict() == TargetWeight::TooLight; }
     bool leadsTo(int goal) const;
 
     TargetWeight m_target; // as if it were chosen now

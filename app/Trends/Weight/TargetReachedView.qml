@@ -9,9 +9,7 @@ WeighInNews {
     id: root
     objectName: "targetReached"
 
-    property int energyBefore // of a day until now, in kilocalories
-
-    readonly property TargetReachedViewModel viewModel: TargetReachedViewModel { energyBefore: root.energyBefore }
+    readonly property TargetReachedViewModel viewModel: TargetReachedViewModel { }
 
     symbol: "flag.checkered"
     heading: viewModel.title

@@ -8,20 +8,12 @@ class TargetReachedViewModel : public QObject
 {
     Q_OBJECT
     QML_ELEMENT
-    // What the plan gave for a day until now, in kilocalories
-    Q_PROPERTY(int energyBefore MEMBER m_energyBefore NOTIFY energyBeforeChanged)
     Q_PROPERTY(QString title READ title CONSTANT)
-    Q_PROPERTY(QString text READ text NOTIFY energyBeforeChanged)
+    Q_PROPERTY(QString text READ text CONSTANT)
 
 public:
     using QObject::QObject;
 
     static QString title();
-    QString text() const;
-
-Q_SIGNALS:
-    void energyBeforeChanged();
-
-private:
-    int m_energyBefore = 0;
+    static QString text();
 };

@@ -11,7 +11,7 @@ NavPage {
     property date date // today when it is not set
     readonly property UpdateWeightViewModel viewModel: UpdateWeightViewModel { }
 
-    readonly property var nextRoute: viewModel.reachesTarget ? { name: "targetReached", properties: { energyBefore: viewModel.energyBefore } }
+    readonly property var nextRoute: viewModel.reachesTarget ? { name: "targetReached", properties: {} }
                                      : viewModel.caution ? { name: "tooLight", properties: { message: viewModel.caution } } : null
 
     title: viewModel.title

@@ -2,7 +2,6 @@
 
 #include "Managers/Trends/LiveTrendsDataSource.h"
 #include "Managers/WeightPlan.h"
-#include "TovuKoviKit/Health/HealthKitManager.h"
 #include "TovuUtils/DayTitle.h"
 #include "Views/Inputs/BodyInputs.h"
 #include "system/Time/LocalTime.h"
@@ -31,12 +30,12 @@ double UpdateWeightViewModel::weight() const
 bool UpdateWeightViewModel::log(double kilograms)
 {
     const WeightProgress before = WeightPlan::stored().progress;
-    m_energyBefore = HealthKitManager::shared().dailyCalorieTarget();
     if (!UserManager::shared().setWeight(kilograms, LocalTime::at(m_day, Clock::now().time())))
         return false;
     const WeightPlan plan = WeightPlan::stored();
-    m_reachesTarget =
-        plan.progress.isGood() && !before.isReached && plan.target.goal != WeightGoalType::maintain;
+    m_reachesTarget = plan.progress.isGood() && !before.isReached &&
+                      plan.target.goal != WeightGoalType::maintain &&
+                      !WeightPlan::progressBefore(m_day).isReached; // a slip that is put right is no arrival
     m_caution = plan.progress.isTooLight && !before.wasTooLight ? plan.explanation() : QString();
     Q_EMIT logged();
     return true;

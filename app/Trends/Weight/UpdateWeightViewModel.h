@@ -17,8 +17,6 @@ class UpdateWeightViewModel : public QObject
     Q_PROPERTY(bool reachesTarget READ reachesTarget NOTIFY logged)
     // What was logged is the first weight that is too low.
     Q_PROPERTY(QString caution READ caution NOTIFY logged)
-    // Kilocalories a day, as the plan had them up to now
-    Q_PROPERTY(int energyBefore READ energyBefore NOTIFY logged)
 
 public:
     explicit UpdateWeightViewModel(QObject *parent = nullptr);
@@ -31,7 +29,6 @@ public:
     Q_INVOKABLE bool log(double kilograms);
     bool reachesTarget() const { return m_reachesTarget; }
     const QString &caution() const { return m_caution; }
-    int energyBefore() const { return m_energyBefore; }
 
 Q_SIGNALS:
     void dayChanged();
@@ -41,5 +38,4 @@ private:
     QDate m_day;
     bool m_reachesTarget = false;
     QString m_caution;
-    int m_energyBefore = 0;
 };

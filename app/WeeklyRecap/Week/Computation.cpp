@@ -111,7 +111,7 @@ void Computation::judgeIntake()
 
     const double share = within / count;
     if (avg > avgGoal * 1.15 || share < 0.4)
-        baseTone = judgesExcess || avg < avgGoal ? Tone::tough : Tone::mixed;
+        baseTone = Tone::tough;
     else if (logged.size() >= 5 && share >= 0.7)
         baseTone = Tone::great;
     else

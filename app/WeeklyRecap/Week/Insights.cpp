@@ -268,6 +268,8 @@ FocusItem RecapContext::koviTip() const
         return {qtTrId("recap.tip.gaps"), qtTrId("recap.tip.gaps.detail", int(week.complete.size()))
                                               .arg(QString::number(week.active.size()), dayList(gaps))};
     }
+    if (!week.judgesExcess)
+        return {qtTrId("recap.focus.threeMeals"), qtTrId("recap.focus.threeMeals.detail")};
     if (weightNow().isFastLoss())
         return {qtTrId("recap.tip.rhythm"), qtTrId("recap.tip.rhythm.detail")};
 

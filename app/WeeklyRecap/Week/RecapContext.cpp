@@ -33,6 +33,8 @@ Tone RecapContext::tone() const
     const Computation week = computation();
     if (week.low)
         return answer == IntakeAnswer::everything ? Tone::safety : Tone::incomplete;
+    if (!week.judgesExcess)
+        return Tone::safety;
     if (weightNow().isFastLoss())
         return Tone::rapid;
     // The plan changes on that day, and what was eaten until then is no longer measured fairly.

@@ -286,7 +286,7 @@
             <translation>%1 to go</translation>
         </message>
         <message id="Trends.weight.tooLight">
-            <translation>Below a healthy weight</translation>
+            <translation>You’re below a healthy weight</translation>
         </message>
     </context>
 </TS>

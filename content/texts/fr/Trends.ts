@@ -286,7 +286,7 @@
             <translation>Encore %1</translation>
         </message>
         <message id="Trends.weight.tooLight">
-            <translation>En dessous d’un poids sain</translation>
+            <translation>Votre poids est trop bas</translation>
         </message>
     </context>
 </TS>

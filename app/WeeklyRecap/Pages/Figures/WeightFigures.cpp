@@ -79,8 +79,10 @@ WeightTrendFigures RecapFigures::weightTrend(const RecapContext &context)
     }
     figures.hasTrend = weight.history.size() > 1;
     figures.points = weight.history.last(std::min<qsizetype>(weight.history.size(), 6));
-    figures.target = info.target;
-    figures.targetText = Format::decimalText(shown(info.target, context.weightUnit), 1);
+    if (context.weightCaution().isEmpty()) {
+        figures.target = info.target;
+        figures.targetText = Format::decimalText(shown(info.target, context.weightUnit), 1);
+    }
     const auto date = [&](qsizetype point) {
         return Dates::text(context.input.weekStart.addDays(figures.points.at(point).t + 7),
                            QStringLiteral("dMMM"));
@@ -102,7 +104,9 @@ Chart WeightTrendFigures::chart(double seconds) const
     if (points.size() < 2)
         return chart;
     QPolygonF line;
-    QList<double> values = {target};
+    QList<double> values;
+    if (target)
+        values.append(*target);
     for (const WeightPoint &point : points) {
         line.append({double(point.t), point.v});
         values.append(point.v);
@@ -112,12 +116,14 @@ Chart WeightTrendFigures::chart(double seconds) const
     // The last point keeps its distance from the edge, where the target is written.
     chart.x = {line.constFirst().x() - span * 0.03, line.constLast().x() + span * 0.14};
     chart.y = {*lowest - 0.4, *highest + 0.4};
-    chart.marks.append(ChartLine{.line = {{chart.x.lower, target}, {chart.x.upper, target}},
-                                 .width = 1.2,
-                                 .paint = "Semantic/goal",
-                                 .dash = 5,
-                                 .space = 4});
-    chart.notes = {{target, targetText, "Ink/goal"}};
+    if (target) {
+        chart.marks.append(ChartLine{.line = {{chart.x.lower, *target}, {chart.x.upper, *target}},
+                                     .width = 1.2,
+                                     .paint = "Semantic/goal",
+                                     .dash = 5,
+                                     .space = 4});
+        chart.notes = {{*target, targetText, "Ink/goal"}};
+    }
 
     // Slow, quick, slow: it takes a little more than a second.
     const double way = std::clamp(seconds / 1.2, 0.0, 1.0);

@@ -59,6 +59,6 @@ public:
     Q_INVOKABLE void enter() const;
 
     QList<WeeklyRecap::WeightPoint> points;
-    double target = 0;
+    std::optional<double> target; // where it does no harm
     QString targetText;
 };
