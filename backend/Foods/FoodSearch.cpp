@@ -34,6 +34,7 @@ constexpr float lengthCost = 0.01f;    // for each word of the name
 constexpr float slipQuality = 0.8f;    // of a word that is spelled nearly so
 constexpr float endQuality = 0.4f;     // of a word that is the end of another one
 constexpr float partOfWordCost = 1.5f; // where others have the whole word
+constexpr float apartCost = 0.3f;      // of words that no single name of the food has
 
 // A bit for each letter that a word has. Most words are told apart by this alone, without being compared.
 quint32 lettersOf(const std::string &word)
@@ -327,9 +328,11 @@ std::vector<size_t> FoodSearch::find(const FoodQuery &query, const std::vector<W
         float score = 0;
         bool isCalled = false;
         bool saysWhatItIs = false;
+        quint64 names = 0;
     };
     std::vector<Now> now(count);
-    std::vector<quint8> said(count, 0); // what it is, or else not in its name
+    std::vector<quint64> names(count, ~quint64(0)); // those that have each word
+    std::vector<quint8> said(count, 0);             // what it is, or else not in its name
     constexpr quint8 whatItIs = 1, notCalled = 2;
     // A needed word counts more than all others together.
     constexpr quint32 needed = 1 << 16;
@@ -381,11 +384,13 @@ std::vector<size_t> FoodSearch::find(const FoodQuery &query, const std::vector<W
                 best.score = std::max(best.score, score);
                 // Who mistypes what it is means an everyday food: « rouget » isn't « vin rouge ».
                 best.isCalled |= posting.isCalled && !match.isSlip;
+                best.names |= posting.names;
                 best.saysWhatItIs |= posting.saysWhatItIs && (!match.isSlip || match.word->isEveryday);
             }
         }
         for (const quint16 food : touched) {
             scores[food] += now[food].score - 2 * partOfWordCost;
+            names[food] &= now[food].names;
             if (value == needed)
                 said[food] |= (now[food].saysWhatItIs ? whatItIs : 0) | (now[food].isCalled ? 0 : notCalled);
             // "Steak with mushrooms" is a steak rather than some maker's soup.
@@ -409,7 +414,9 @@ std::vector<size_t> FoodSearch::find(const FoodQuery &query, const std::vector<W
     }
     for (size_t food = 0; food < count; ++food) {
         if (found[food] == mostFound) {
-            scores[food] = score(food, scores[food]);
+            // A cheesecake is called « tarte au fromage blanc », and « au citron », but no « tarte au citron
+            // ».
+            scores[food] = score(food, scores[food]) - (names[food] ? 0 : apartCost);
             result.push_back(food);
         }
     }

@@ -1,11 +1,12 @@
 #!/usr/bin/env python3
 """Makes the food table of the application from the public table in source/.
 
-make_foods.py OUTPUT writes one food a line, tab-separated:
+make_foods.py OUTPUT COUNTS writes one food a line, tab-separated:
   id, name, maker, kind, French names (parted by semicolons, the first is the food's name), other words to find it by,
   rank (how everyday it is, up to 9; below 0 for what few people have), the grams of a millilitre (of drinks only),
   servings ("medium=182;small=149", the usual one first), what the usual one is made of (ids and grams, of dishes
   only), then the nutrients of 100 g in the source's order.
+COUNTS says how many of them have a name in which language.
 What people call a food, and which ones they mean first, is said in everyday.tsv; the rest follows from rules.
 """
 
@@ -137,7 +138,7 @@ def number(value):
     return "" if value is None else f"{value:.4g}"
 
 
-def main(output):
+def main(output, counts):
     measures = defaultdict(list)
     for row in table("servings.tsv"):
         measures[row["food_id"]].append((float(row["amount"]), row["description"], float(row["grams"])))
@@ -191,7 +192,9 @@ def main(output):
     with open(output, "w", encoding="utf-8", newline="\n") as file:
         for row in made:
             print(row.text(), file=file)
+    with open(counts, "w", encoding="utf-8", newline="\n") as file:
+        print(f"en\t{len(made)}\nfr\t{sum(bool(row.french) for row in made)}", file=file)
 
 
 if __name__ == "__main__":
-    main(sys.argv[1])
+    main(*sys.argv[1:])

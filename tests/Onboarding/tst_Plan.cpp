@@ -124,6 +124,7 @@ private Q_SLOTS:
         QStringList found;
         for (const OnboardingReview &one : OnboardingReviews::all()) {
             QCOMPARE(one.symbol.isEmpty(), !one.author.isEmpty());
+            QVERIFY2(!one.body.contains(QStringLiteral("than 0 ")), "The foods weren't counted.");
             found.append(one.author);
         }
         QCOMPARE(found, authors);

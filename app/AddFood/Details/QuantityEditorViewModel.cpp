@@ -136,7 +136,7 @@ void QuantityEditorViewModel::confirm()
     const QString measured = m_serving->amount(multiplier).measuredText();
     const QString energy = Units::energyMeasurementText(calories);
     m_question = (isPossible ? qtTrId("quantity_doubt") : qtTrId("quantity_impossible"))
-                     .arg(measured.isEmpty() ? energy : measured + QStringLiteral(" • ") + energy);
+                     .arg(measured.isEmpty() ? energy : QStringLiteral("%1 (%2)").arg(measured, energy));
     Q_EMIT changed();
 }
 

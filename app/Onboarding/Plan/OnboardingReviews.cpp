@@ -1,8 +1,10 @@
 #include "OnboardingReviews.h"
 
+#include "TovuUtils/Format.h"
 #include "TovuUtils/Json.h"
 #include "TovuUtils/UserLocale.h"
 #include "system/Storage/Settings.h"
+#include "system/Storage/TabbedFile.h"
 
 #include <QFile>
 
@@ -24,6 +26,22 @@ void readJson(const JsonNode &node, Supplied &supplied)
     supplied.language = node.optional<QString>("language").value_or(QString());
 }
 
+QString language() // of the texts
+{
+    return UserLocale::dateLocale().section(u'_', 0, 0);
+}
+
+// In full hundreds, as people say it.
+QString knownFoods()
+{
+    int count = 0;
+    for (const QStringList &row : readTabbedFile(QStringLiteral(":/foods/counts.tsv"))) {
+        if (row.value(0) == language())
+            count = row.value(1).toInt();
+    }
+    return Format::integerText(count / 100 * 100);
+}
+
 QList<OnboardingReview> supplied()
 {
     const QString path = Settings::shared().configured(QStringLiteral("NOMIVO_REVIEWS"));
@@ -40,9 +58,8 @@ QList<OnboardingReview> supplied()
         return {};
     }
     QList<OnboardingReview> reviews;
-    const QString language = UserLocale::dateLocale().section(u'_', 0, 0); // of the texts
     for (const Supplied &one : *list) {
-        if (one.language.isEmpty() || one.language == language)
+        if (one.language.isEmpty() || one.language == language())
             reviews.append(one.review);
     }
     return reviews;
@@ -61,7 +78,7 @@ QList<OnboardingReview> OnboardingReviews::all()
     return {
         note(qtTrId("onboarding.notes.weight.title"), qtTrId("onboarding.notes.weight.body"),
              "chart.xyaxis.line"),
-        note(qtTrId("onboarding.notes.foods.title"), qtTrId("onboarding.notes.foods.body"),
+        note(qtTrId("onboarding.notes.foods.title"), qtTrId("onboarding.notes.foods.body").arg(knownFoods()),
              "magnifyingglass"),
         note(qtTrId("onboarding.notes.records.title"), qtTrId("onboarding.notes.records.body"), "lock.fill")};
 }

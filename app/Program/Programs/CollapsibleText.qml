@@ -6,8 +6,11 @@ PlainButton {
     id: root
 
     property bool isCollapsed: true
-    readonly property real shortHeight: 52 + 3 * Theme.textGrowth
-    readonly property bool isLong: words.height >= shortHeight
+    // Whole lines, whatever the reader's text size.
+    readonly property int shortLines: 2
+    readonly property real lineHeight: words.contentHeight / Math.max(1, words.lineCount)
+    readonly property real shortHeight: shortLines * lineHeight
+    readonly property bool isLong: words.lineCount > shortLines
 
     implicitHeight: isLong && isCollapsed ? shortHeight : words.height
     enabled: isLong
@@ -27,14 +30,14 @@ PlainButton {
         }
         Rectangle {
             anchors { right: parent.right; bottom: parent.bottom }
-            width: more.width + 48
-            height: 24
+            width: more.width + 56
+            height: root.lineHeight
             opacity: root.isLong && root.isCollapsed ? 1 : 0
             Behavior on opacity { EaseMotion { time: 200 } }
             gradient: Gradient {
                 orientation: Gradient.Horizontal
                 GradientStop { position: 0; color: Qt.alpha(Theme.background.elevatedPrimary, 0) }
-                GradientStop { position: 0.35; color: Theme.background.elevatedPrimary }
+                GradientStop { position: 0.3; color: Theme.background.elevatedPrimary }
             }
             AppText {
                 id: more

@@ -94,7 +94,7 @@
             <translation>What weight would you like to reach?</translation>
         </message>
         <message id="onboarding.notes.foods.body">
-            <translation>Nearly 9,000 foods are built in. Their figures come from the food table of the U.S. Department of Agriculture.</translation>
+            <translation>More than %1 foods are built in. Most of their figures come from the food table of the U.S. Department of Agriculture.</translation>
         </message>
         <message id="onboarding.notes.foods.title">
             <translation>Figures you can check</translation>

@@ -148,7 +148,7 @@
             <translation>Workouts</translation>
         </message>
         <message id="settings_units_hint">
-            <translation>The unit can be changed in the settings, under Units.</translation>
+            <translation>The unit can be changed in the settings, under “Units”.</translation>
         </message>
         <message id="Update Weight">
             <translation>Log your weight</translation>

@@ -209,8 +209,8 @@
         </message>
         <message id="Trends.steps.imported" numerus="yes">
             <translation>
-                <numerusform>Steps of %n day imported</numerusform>
-                <numerusform>Steps of %n days imported</numerusform>
+                <numerusform>%n day of steps imported</numerusform>
+                <numerusform>%n days of steps imported</numerusform>
             </translation>
         </message>
         <message id="Trends.steps.notImported">

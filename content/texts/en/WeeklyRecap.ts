@@ -603,7 +603,7 @@ with **Weekly recaps**</translation>
         </message>
         <message id="recap.report.bestFood" numerus="yes">
             <translation>
-                <numerusform>Your top protein source, logged %n time</numerusform>
+                <numerusform>Your top protein source, logged once</numerusform>
                 <numerusform>Your top protein source, logged %n times</numerusform>
             </translation>
         </message>

@@ -28,10 +28,10 @@
             <translation>Valeurs nutritionnelles</translation>
         </message>
         <message id="Discard">
-            <translation>Quitter</translation>
+            <translation>Abandonner</translation>
         </message>
         <message id="Discard food?">
-            <translation>Quitter sans enregistrer ?</translation>
+            <translation>Abandonner la saisie ?</translation>
         </message>
         <message id="discard.changes">
             <translation>Abandonner les modifications ?</translation>
@@ -130,7 +130,7 @@
             <translation>Effacer le dernier caractère</translation>
         </message>
         <message id="quantity_doubt">
-            <translation>Cela fait %1. Confirmez encore si c’est juste.</translation>
+            <translation>Cela fait %1. Si c’est exact, confirmez une seconde fois.</translation>
         </message>
         <message id="quantity_impossible">
             <translation>Cela fait %1 : personne ne peut en manger autant.</translation>
@@ -235,7 +235,7 @@
             <translation>Aucun aliment trouvé dans votre texte</translation>
         </message>
         <message id="analysisError.noFoodInText.subtitle">
-            <translation>Nommez ce que vous avez mangé, par exemple « 2 œufs et du pain ».</translation>
+            <translation>Nommez ce que vous avez mangé, par exemple « 2 œufs et du pain ».</translation>
         </message>
         <message id="analysisError.rewriteDescription">
             <translation>Modifier le texte</translation>

@@ -154,7 +154,7 @@
             <translation>À quelle fréquence faites‑vous du sport ?</translation>
         </message>
         <message id="onboarding.exerciseFrequency.zero">
-            <translation>Aucune</translation>
+            <translation>Aucune séance</translation>
         </message>
         <message id="onboarding.food.affects">
             <translation>Ce que vous mangez joue sur</translation>

@@ -16,7 +16,7 @@
             <translation>Cela ferait %1 %2 par semaine. Votre plan va bien plus lentement.</translation>
         </message>
         <message id="onboarding.weightTarget.perWeek.tooFast">
-            <translation>Cela ferait %1 %3 par semaine. Votre plan ne dépasse pas %2 %3.</translation>
+            <translation>Cela ferait %1 %3 par semaine. Votre plan s’en tient à %2 %3.</translation>
         </message>
         <message id="onboarding.weightTarget.pill.aggressive">
             <translation>Trop rapide</translation>

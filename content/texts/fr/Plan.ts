@@ -94,7 +94,7 @@
             <translation>Quel poids aimeriez‑vous atteindre ?</translation>
         </message>
         <message id="onboarding.notes.foods.body">
-            <translation>Près de 4 000 aliments ont un nom français. Leurs valeurs viennent de la table du ministère américain de l’Agriculture.</translation>
+            <translation>Plus de %1 aliments ont un nom français. La plupart des valeurs viennent de la table du ministère américain de l’Agriculture.</translation>
         </message>
         <message id="onboarding.notes.foods.title">
             <translation>Des chiffres vérifiables</translation>

@@ -148,7 +148,7 @@
             <translation>Séances de sport</translation>
         </message>
         <message id="settings_units_hint">
-            <translation>L’unité se change dans les réglages, sous Unités.</translation>
+            <translation>L’unité se change dans les réglages, sous « Unités ».</translation>
         </message>
         <message id="Update Weight">
             <translation>Ajouter une pesée</translation>

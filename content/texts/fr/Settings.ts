@@ -139,10 +139,10 @@
             <translation>Échéance</translation>
         </message>
         <message id="settings_due_date_never">
-            <translation>Pas avec %1 par jour</translation>
+            <translation>Aucune à %1 par jour</translation>
         </message>
         <message id="settings_due_date_reached">
-            <translation>Déjà atteint</translation>
+            <translation>Objectif atteint</translation>
         </message>
         <message id="settings_feedback">
             <translation>Donner votre avis</translation>

@@ -55,7 +55,7 @@
             </translation>
         </message>
         <message id="recap.calories.average">
-            <translation>Votre moyenne des jours complets</translation>
+            <translation>Votre moyenne sur les jours complets</translation>
         </message>
         <message id="recap.calories.closer">
             <translation>Votre moyenne est plus proche de votre objectif que la semaine dernière : **%1 d’écart en moins**. Ce que vous avez changé fonctionne.</translation>
@@ -603,7 +603,7 @@ avec les **bilans de la semaine**</translation>
         </message>
         <message id="recap.report.bestFood" numerus="yes">
             <translation>
-                <numerusform>Votre première source de protéines, au menu %n fois</numerusform>
+                <numerusform>Votre première source de protéines, au menu une fois</numerusform>
                 <numerusform>Votre première source de protéines, au menu %n fois</numerusform>
             </translation>
         </message>
@@ -775,7 +775,7 @@ Notez vos repas 3 jours pour obtenir le bilan complet.</numerusform>
             <translation>%1 ont été légers. Un en-cas régulier l’après-midi rend ces jours aussi stables que les autres.</translation>
         </message>
         <message id="recap.tip.logEveryMeal">
-            <translation>Notez chaque repas, en-cas compris</translation>
+            <translation>Notez chaque repas, en‑cas compris</translation>
         </message>
         <message id="recap.tip.logEveryMeal.detail">
             <translation>D’après vos repas notés, votre moyenne est de %1. Avec des journées complètes, les conseils de la semaine prochaine vous iront mieux.</translation>

@@ -30,7 +30,11 @@ Item {
     readonly property real freeLeft: leadingRow.x + leadingRow.width + 8
     readonly property real freeRight: trailingRow.x - 8
 
-    implicitHeight: SheetStack.presented ? 64 : 52
+    // Of both lines. The title's letters may be smaller than its item.
+    readonly property real titleHeight: middle.contentHeight + (subtitle ? second.height + 2 : 0)
+
+    // Large texts take more.
+    implicitHeight: Math.max(SheetStack.presented ? 64 : 52, center ? 0 : titleHeight + 8)
 
     Rectangle {
         anchors.bottom: parent.bottom
@@ -61,7 +65,7 @@ Item {
     }
     FittingText {
         id: middle
-        anchors { verticalCenter: parent.verticalCenter; verticalCenterOffset: root.subtitle ? -second.height / 2 - 1 : 0 }
+        y: (root.height - root.titleHeight) / 2
         visible: !root.center
         readonly property real room: Math.max(0, root.freeRight - root.freeLeft)
         // Of the whole title on one line. The text's own depends on how it is wrapped.
@@ -81,9 +85,9 @@ Item {
     }
     AppText {
         id: second
-        anchors { top: middle.bottom; topMargin: 2 }
         visible: middle.visible && text
-        x: Math.max(root.freeLeft, Math.min((root.width - width) / 2, root.freeRight - width))
+        y: middle.y + middle.contentHeight + 2
+        x: Math.max(root.freeLeft, Math.min(middle.x + (middle.width - width) / 2, root.freeRight - width))
         width: Math.min(implicitWidth, middle.room)
         text: root.subtitle
         style: "calloutEmphasized"

@@ -88,7 +88,7 @@ Menu {
         let widest = 200
         for (let i = 0; i < count; ++i)
             widest = Math.max(widest, itemAt(i).implicitWidth)
-        return Math.min(320, widest) + leftPadding + rightPadding
+        return Math.min(344, widest) + leftPadding + rightPadding
     }
     delegate: AppMenuItem { }
     contentItem: ListView {

@@ -39,6 +39,7 @@ MenuItem {
                 sourceComponent: root.leading ? root.leading : symbolView
             }
             AppText {
+                id: label
                 anchors.verticalCenter: parent.verticalCenter
                 width: Math.min(implicitWidth, 250)
                 text: root.text
@@ -52,6 +53,7 @@ MenuItem {
         AppText {
             id: keyNames
             anchors { right: parent.right; verticalCenter: parent.verticalCenter }
+            visible: x >= label.x + label.width + 8
             text: root.keys
             style: "callout"
             color: Theme.text.tertiary

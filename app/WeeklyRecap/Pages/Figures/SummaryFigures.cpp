@@ -74,11 +74,11 @@ KoviFigures RecapFigures::kovi(const RecapContext &context)
         QStringList titles;
         for (const AIPlanRow &row : content.plan)
             titles.append(row.title);
-        figures.cards.append({QStringLiteral("plan"),
-                              content.planTitle,
-                              joined({Format::joined(titles, QStringLiteral(", "), qtTrId("recap.days.and")),
-                                      content.planNote}),
-                              {}});
+        figures.cards.append(
+            {QStringLiteral("plan"),
+             content.planTitle,
+             (titles.join(QStringLiteral(" · ")) + u'\n' + joined({content.planNote})).trimmed(),
+             {}});
     }
     if (!content.swaps.isEmpty()) {
         QStringList lines;
