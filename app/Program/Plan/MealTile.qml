@@ -38,15 +38,23 @@ PressScale {
         symbol: "fork.knife"
         text: root.count
     }
-    Column {
+    Caption {
         y: root.pictureHeight + 8
         width: root.width
+        meal: root.meal
+    }
+
+    component Caption: Column {
+        id: caption
+
+        required property plannedMeal meal
+
         spacing: 4
-        FittingText { width: parent.width; text: root.meal.name; style: "headline" }
+        FittingText { width: parent.width; text: caption.meal.name; style: "headline" }
         AppText {
             width: parent.width
             visible: text
-            text: root.meal.dishes
+            text: caption.meal.dishes
             style: "callout"
             color: Theme.text.secondary
             wrapMode: Text.Wrap
@@ -56,8 +64,8 @@ PressScale {
         Flow {
             width: parent.width
             spacing: 12
-            RecipeBadge { symbol: "flame"; text: root.meal.calories }
-            RecipeBadge { symbol: "clock"; text: root.meal.duration }
+            RecipeBadge { symbol: "flame"; text: caption.meal.calories }
+            RecipeBadge { symbol: "clock"; text: caption.meal.duration }
         }
     }
 }
