@@ -38,34 +38,9 @@ PressScale {
         symbol: "fork.knife"
         text: root.count
     }
-    Caption {
+    MealCaption {
         y: root.pictureHeight + 8
         width: root.width
         meal: root.meal
-    }
-
-    component Caption: Column {
-        id: caption
-
-        required property plannedMeal meal
-
-        spacing: 4
-        FittingText { width: parent.width; text: caption.meal.name; style: "headline" }
-        AppText {
-            width: parent.width
-            visible: text
-            text: caption.meal.dishes
-            style: "callout"
-            color: Theme.text.secondary
-            wrapMode: Text.Wrap
-            maximumLineCount: Theme.textGrowth > 0 ? 7 : 3
-            elide: Text.ElideRight
-        }
-        Flow {
-            width: parent.width
-            spacing: 12
-            RecipeBadge { symbol: "flame"; text: caption.meal.calories }
-            RecipeBadge { symbol: "clock"; text: caption.meal.duration }
-        }
     }
 }

@@ -166,7 +166,7 @@ NavPage {
             Repeater {
                 id: captions
                 model: row.day.meals
-                MealTile.Caption {
+                MealCaption {
                     required property plannedMeal modelData
                     visible: false
                     width: root.tileWidth
