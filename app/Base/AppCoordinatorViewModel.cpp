@@ -124,6 +124,11 @@ void AppCoordinatorViewModel::connectHealth()
     HealthKitAccess::shared().requestAuthorization();
 }
 
+void AppCoordinatorViewModel::showToday()
+{
+    HealthKitManager::shared().resetToToday();
+}
+
 void AppCoordinatorViewModel::follow(const QString &link)
 {
     DeepLinkManager::shared().open(QUrl(link));

@@ -33,6 +33,7 @@ public:
     Q_INVOKABLE static void bringToFront(QWindow *window);
     // Leads where a "nomivo:" link says.
     Q_INVOKABLE static void follow(const QString &link);
+    Q_INVOKABLE static void showToday();
     // Somebody misses health data.
     Q_INVOKABLE static void connectHealth();
 

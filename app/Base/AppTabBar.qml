@@ -141,8 +141,7 @@ Rectangle {
     AddFoodMenu {
         id: menu
         origin: "main button"
-        reversed: !root.rail
-        reportsOpening: true
+        isMain: true
         // The page steps back while the ways are offered.
         dim: true
         T.Overlay.modal: Rectangle {

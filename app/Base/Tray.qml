@@ -46,6 +46,7 @@ Item {
         function onOpened(link, missesHealth) {
             root.open()
             root.coordinator.follow(link)
+            root.coordinator.showToday() // whose figures it has
             if (missesHealth)
                 root.coordinator.connectHealth()
         }

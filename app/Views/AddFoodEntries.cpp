@@ -1,7 +1,6 @@
 #include "AddFoodEntries.h"
 
 #include "Analytics/Event.h"
-#include "Services/FoodDatabase/NutritionInfosManager.h"
 
 namespace {
 
@@ -14,16 +13,10 @@ AnalyticsOrigin known(const QString &origin)
 
 QList<AddFoodEntry> AddFoodEntries::all()
 {
-    const AddFoodEntry photo{qtTrId("Scan meal"), QStringLiteral("camera.fill"), AddFoodMethod::TakePhoto};
-    QList<AddFoodEntry> entries{
-        {qtTrId("Describe meal"), QStringLiteral("character.cursor.ibeam"), AddFoodMethod::DescribeFood},
-        {qtTrId("Barcode"), QStringLiteral("barcode.viewfinder"), AddFoodMethod::ScanBarcode},
-        {qtTrId("Search food"), QStringLiteral("magnifyingglass"), AddFoodMethod::SearchFood}};
-    // While nobody could recognise what it shows, no menu begins with it, whether it is read up or down.
-    const bool isUnderstood =
-        NutritionInfosManager::exists() && NutritionInfosManager::shared().foodAnalysis.understandsPhotos();
-    entries.insert(isUnderstood ? 1 : 2, photo);
-    return entries;
+    return {{qtTrId("Describe meal"), QStringLiteral("character.cursor.ibeam"), AddFoodMethod::DescribeFood},
+            {qtTrId("Scan meal"), QStringLiteral("camera.fill"), AddFoodMethod::TakePhoto},
+            {qtTrId("Barcode"), QStringLiteral("barcode.viewfinder"), AddFoodMethod::ScanBarcode},
+            {qtTrId("Search food"), QStringLiteral("magnifyingglass"), AddFoodMethod::SearchFood}};
 }
 
 QString AddFoodEntries::reportedName(AddFoodMethod::Method method)

@@ -13,28 +13,26 @@ AppMenu {
 
     // The text of an AnalyticsOrigin.
     required property string origin
-    // For a menu that opens upwards: the first entry is the nearest to the button.
-    property bool reversed: false
-    // That of the main button, which every tab has.
-    property bool reportsOpening: false
+    // That of the main button, which every tab has: from the other end, and its opening is reported.
+    property bool isMain: false
     property var entries: AddFoodEntries.all
 
     signal chosen(int method)
 
     takesOnlyEntry: true
     onAboutToShow: {
-        if (reportsOpening)
+        if (isMain)
             AddFoodEntries.reportOpening(origin)
     }
 
     Instantiator {
-        model: root.reversed ? Array.from(root.entries).reverse() : root.entries
+        model: root.isMain ? Array.from(root.entries).reverse() : root.entries
         delegate: AppMenuItem {
             id: entry
             objectName: ["takePhoto", "searchFood", "describeFood", "scanBarcode"][modelData.method]
             required property var modelData
             text: modelData.title
-            keys: root.reportsOpening && modelData.method === AddFoodMethod.SearchFood ? "Ctrl+F" : ""
+            keys: root.isMain && modelData.method === AddFoodMethod.SearchFood ? "Ctrl+F" : ""
             leading: Rectangle {
                 width: 30
                 height: 30

@@ -3,6 +3,7 @@
 #include <QDesktopServices>
 #include <QProcess>
 #include <QStandardPaths>
+#include <QTimer>
 
 QUrl LinkOpener::address(const QString &text)
 {
@@ -20,16 +21,27 @@ bool LinkOpener::open(const QUrl &address)
 
 void LinkOpener::open(const QUrl &address, const QObject *asker, const std::function<void(bool)> &answer)
 {
-    const QString mail =
+    const QString link =
         LinkOpener::address(address.toString(QUrl::FullyEncoded)).toString(QUrl::FullyEncoded);
     const QString program = QStandardPaths::findExecutable(QStringLiteral("xdg-open"));
-    if (!mail.startsWith(u"mailto:") || program.isEmpty())
+    if (link.isEmpty() || program.isEmpty())
         return answer(open(address));
-    auto *opener = new QProcess; // without a parent, whose end would end the mail program
-    QObject::connect(opener, &QProcess::finished, asker, [answer](int code) { answer(code == 0); });
+    auto *opener = new QProcess; // without a parent, whose end would end the program that it opens
+    opener->setStandardOutputFile(QProcess::nullDevice());
+    opener->setStandardErrorFile(QProcess::nullDevice());
+    // Some programs run in it until they are closed: one that is still there after a while took the address.
+    auto *patience = new QTimer(opener);
+    patience->setSingleShot(true);
+    QObject::connect(patience, &QTimer::timeout, asker, [answer] { answer(true); });
+    QObject::connect(opener, &QProcess::finished, asker, [answer, patience](int code) {
+        if (patience->isActive())
+            answer(code == 0);
+    });
     QObject::connect(opener, &QProcess::finished, opener, &QObject::deleteLater);
-    opener->start(program, {mail});
-    if (!opener->waitForStarted()) {
+    opener->start(program, {link});
+    if (opener->waitForStarted()) {
+        patience->start(5000);
+    } else {
         opener->deleteLater();
         answer(false);
     }

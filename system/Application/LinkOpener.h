@@ -12,8 +12,8 @@ namespace LinkOpener {
 QUrl address(const QString &text);
 // False when no program took it.
 bool open(const QUrl &address);
-// The same for who has time to hear that no program opens mail: the desktop finds that out by trying. Nothing
-// is answered once `asker` is gone.
+// The same for who has time to hear that no program took it: the desktop finds that out by trying. Nothing is
+// answered once `asker` is gone.
 void open(const QUrl &address, const QObject *asker, const std::function<void(bool)> &answer);
 
 } // namespace LinkOpener

@@ -164,6 +164,8 @@ private Q_SLOTS:
         Flow flow(scanning, camera);
         flow.click("choosePicture");
         QTRY_VERIFY(flow.reads("pack.png"));
+        flow.click("file");
+        flow.await("review");
     }
 
     void photoOfAMeal()

@@ -60,6 +60,7 @@ private Q_SLOTS:
         Stage stage({.profile = profile});
         DesktopWidgets().put("StepsWidget", 1, {0, 0});
         stage.open();
+        stage.health().setSelectedDate(Stage::today.addDays(-1));
         stage.click("profileTab");
         stage.awaitEnd("openCalendar");
         QWindow *widget = nullptr;
@@ -68,6 +69,7 @@ private Q_SLOTS:
         QVERIFY(widget);
         QTest::mouseClick(widget, Qt::LeftButton, {}, {20, 40});
         QTRY_VERIFY(stage.sees("openCalendar"));
+        QCOMPARE(stage.health().selectedDate(), Stage::today);
         QCOMPARE(SheetStack::isCovered(stage.window()), asksForHealthData);
     }
 };

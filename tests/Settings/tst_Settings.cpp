@@ -8,7 +8,6 @@
 #include "system/Storage/AppPaths.h"
 #include "system/Storage/Settings.h"
 
-#include <QDesktopServices>
 
 // The settings as a person uses them: what they change is on home at once, and in the records.
 class TestSettings : public QObject
@@ -16,7 +15,6 @@ class TestSettings : public QObject
     Q_OBJECT
 
     std::unique_ptr<Stage> m_stage;
-    QList<QUrl> m_opened;
 
     void open(QSize size = {393, 852})
     {
@@ -54,12 +52,7 @@ class TestSettings : public QObject
     static UserAttributes person() { return HealthKitPerson::shared().userAttributes(); }
 
 private Q_SLOTS:
-    void initTestCase()
-    {
-        QmlWarnings::watch();
-        QDesktopServices::setUrlHandler(QStringLiteral("https"), this, "take");
-    }
-    void cleanupTestCase() { QDesktopServices::unsetUrlHandler(QStringLiteral("https")); }
+    void initTestCase() { QmlWarnings::watch(); }
     void cleanup()
     {
         m_stage.reset();
@@ -271,36 +264,39 @@ private Q_SLOTS:
             m_stage->awaitEnd("supportPage");
         }
         Settings::shared().set("NOMIVO_HELP_URL", "file:///etc/passwd");
+        Settings::shared().set("NOMIVO_TERMS_URL", "https://terms.example/");
         Settings::shared().set("NOMIVO_SUPPORT_URL", "MAILTO:help@nomivo.example?subject=Hello");
         Settings::shared().set("NOMIVO_FEEDBACK_URL", "https://survey.example/");
         QVERIFY(m_stage->diary().add(Stage::food("Soup", 150)));
         m_stage->click("closeSettings");
         m_stage->click("settings");
-        m_stage->click("feedback");
-        m_stage->awaitEnd("feedback");
-        QVERIFY(m_stage->user().user().hasSeenFeedback);
-        QCOMPARE(m_opened, QList{QUrl("https://survey.example/")});
 
-        // A desktop without a program for mail finds that out by trying.
+        // Whether a desktop has a program for an address it finds out by trying.
         const QTemporaryDir desktop(QCoreApplication::applicationDirPath() +
                                     "/desktop"); // where programs may run
         QFile opener(desktop.filePath("xdg-open"));
         QVERIFY(opener.open(QFile::WriteOnly) &&
-                opener.write("#!/bin/sh\necho \"$1\" >\"$0.log\"\nexit 3\n") > 0);
+                opener.write(
+                    "#!/bin/sh\necho \"$1\" >>\"$0.log\"\n[ \"$1\" = https://survey.example/ ] || exit 3\n") >
+                    0);
         opener.setPermissions(QFile::ReadOwner | QFile::WriteOwner | QFile::ExeOwner);
         opener.close();
         const QByteArray path = qgetenv("PATH");
         qputenv("PATH", QFile::encodeName(desktop.path()) + ':' + path);
+        m_stage->click("feedback");
+        m_stage->awaitEnd("feedback");
+        QVERIFY(m_stage->user().user().hasSeenFeedback);
         m_stage->click("contactSupport");
         QTRY_VERIFY(m_stage->reads("You can write to us at help@nomivo.example."));
+        m_stage->press(Qt::Key_Return);
+        m_stage->click("termsOfUse");
+        QTRY_VERIFY(m_stage->reads("No program on this computer opens https://terms.example/."));
         qputenv("PATH", path);
         QFile log(opener.fileName() + ".log");
         QVERIFY(log.open(QFile::ReadOnly));
-        QVERIFY(log.readAll().startsWith("mailto:help@nomivo.example?subject=Hello&body="));
+        QVERIFY(log.readAll().startsWith(
+            "https://survey.example/\nmailto:help@nomivo.example?subject=Hello&body="));
     }
-
-public Q_SLOTS:
-    void take(const QUrl &address) { m_opened.append(address); }
 };
 
 QTEST_MAIN(TestSettings)

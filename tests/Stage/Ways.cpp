@@ -45,7 +45,7 @@ const QList<Ways::Way> &Ways::list()
         {"photo",
          "@camera plus takePhoto ?foodCamera takePhoto ?primary primary ?foodAnalysis < < < plus scanBarcode "
          "?lookupMessage"},
-        {"no camera", "plus scanBarcode ?choosePicture"},
+        {"no camera", "plus scanBarcode choosePicture ?files"},
         {"trends",
          "profileTab openWeight ?journal < nutritionCard ?journal < expenditureCard < calorieBalanceCard < "
          "stepsCard < waterCard"},

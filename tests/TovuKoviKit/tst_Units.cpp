@@ -88,10 +88,11 @@ private Q_SLOTS:
         row("height, whole feet", "152 cm", "5'0\"", [] { return Units::heightText(152.4); });
         row("energy", "1\u00a0234\u00a0kcal", "1,234 Cal", [] { return Units::energyText(1234); });
         row("energy without unit", "1\u00a0234", "1,234", [] { return Units::energyText(1234, false); });
-        row("thousands", "10K", "10K", [] { return Units::energyText(10'000); });
-        row("a million", "1\u00a0000K", "1,000K", [] { return Units::energyText(1'000'000); });
-        row("millions, half to even", "2M", "2M", [] { return Units::energyText(2'500'000); });
-        row("millions", "3M", "3M", [] { return Units::energyText(2'600'000); });
+        row("thousands", "10K\u00a0kcal", "10K\u00a0Cal", [] { return Units::energyText(10'000); });
+        row("a million", "1\u00a0000K\u00a0kcal", "1,000K\u00a0Cal",
+            [] { return Units::energyText(1'000'000); });
+        row("millions, half to even", "2M", "2M", [] { return Units::energyText(2'500'000, false); });
+        row("millions", "3M\u00a0kcal", "3M\u00a0Cal", [] { return Units::energyText(2'600'000); });
         row("energy in full", "12\u00a0345\u00a0kcal", "12,345 Cal",
             [] { return Units::energyMeasurementText(12'345); });
         row("energy unit", "kcal", "Cal", [] { return Preferences::energyUnitSymbol(); });
@@ -109,7 +110,7 @@ private Q_SLOTS:
     {
         UserLocale::set(QLocale("en_US"));
         Preferences::setEnergyUnit(Preferences::EnergyUnit::Kilojoules);
-        QCOMPARE(Units::energyText(3000), "13K");
+        QCOMPARE(Units::energyText(3000), "13K\u00a0kJ");
         QCOMPARE(Units::energyText(100), "418 kJ");
         QCOMPARE(Units::energyText(100, false), "418");
         QCOMPARE(Units::energyMeasurementText(3000, false), "12,552");

@@ -154,6 +154,7 @@ private Q_SLOTS:
         QVERIFY(editor.canSave());
         editor.setDuration(minutes);
         QCOMPARE(editor.canSave(), seconds > 0);
+        QCOMPARE(editor.problem().isEmpty(), minutes != u"1441"); // which looks like any other duration
         QCOMPARE(editor.saveWorkout(), seconds > 0);
         QCOMPARE(stored().size(), size_t(seconds > 0));
         if (seconds > 0)

@@ -55,8 +55,7 @@ private Q_SLOTS:
                     ]
                     objectName: "menu"
                     origin: root.mainButton ? "main button" : "home"
-                    reversed: root.mainButton
-                    reportsOpening: root.mainButton
+                    isMain: root.mainButton
                     onChosen: method => root.chosen = method
                 }
             })")

@@ -8,6 +8,16 @@ class EveryPageTest : public QObject
 {
     Q_OBJECT
 
+    static RecapDebugModel *show(Stage &stage)
+    {
+        stage.show(R"(import Nomivo.WeeklyRecap
+            Item {
+                readonly property RecapDebugModel model: RecapDebugModel { }
+                RecapPresentation { store: parent.model.store }
+            })");
+        return stage.root()->property("model").value<RecapDebugModel *>();
+    }
+
 private Q_SLOTS:
     void isThereForEverybody_data()
     {
@@ -24,12 +34,7 @@ private Q_SLOTS:
         QFETCH(QString, profile);
         QFETCH(bool, isStory);
         Stage stage;
-        stage.show(R"(import Nomivo.WeeklyRecap
-            Item {
-                readonly property RecapDebugModel model: RecapDebugModel { }
-                RecapPresentation { store: parent.model.store }
-            })");
-        auto *model = stage.root()->property("model").value<RecapDebugModel *>();
+        RecapDebugModel *model = show(stage);
         model->setProfile(profile);
         model->setStory(isStory);
         model->open(false);
@@ -40,6 +45,18 @@ private Q_SLOTS:
         }
         stage.press(Qt::Key_Escape);
         stage.awaitEnd("closeRecap");
+    }
+
+    void testersBeginWhereTheyLike()
+    {
+        Stage stage;
+        RecapDebugModel *model = show(stage);
+        model->setStory(true);
+        model->open(false, "summary");
+        QCOMPARE(model->store()->currentPage(), "summary");
+        QVERIFY(!model->store()->wasPlayed("meals"));
+        stage.click("previousPage");
+        QCOMPARE(model->store()->currentPage(), "kovi");
     }
 };
 

@@ -136,7 +136,15 @@ NavPage {
             }
         }
     }
-    ChoosePhotoView { id: dialog; onPicked: file => lens.openPicture(file) }
+    FileChooser {
+        id: dialog
+        title: qsTrId("camera_choose_picture")
+        folder: UserFiles.pictures
+        kind: qsTrId("pictures_filter")
+        patterns: UserFiles.picturePatterns
+        arePictures: true
+        onPicked: file => lens.openPicture(file)
+    }
     BarcodeLookupSheet {
         coordinator: root.coordinator
         onTakePhoto: lens.selectMode(FoodCameraMode.Photo)

@@ -38,26 +38,9 @@ PressScale {
         symbol: "fork.knife"
         text: root.count
     }
-    Column {
+    MealCaption {
         y: root.pictureHeight + 8
         width: root.width
-        spacing: 4
-        FittingText { width: parent.width; text: root.meal.name; style: "headline" }
-        AppText {
-            width: parent.width
-            visible: text
-            text: root.meal.dishes
-            style: "callout"
-            color: Theme.text.secondary
-            wrapMode: Text.Wrap
-            maximumLineCount: Theme.textGrowth > 0 ? 7 : 3
-            elide: Text.ElideRight
-        }
-        Flow {
-            width: parent.width
-            spacing: 12
-            RecipeBadge { symbol: "flame"; text: root.meal.calories }
-            RecipeBadge { symbol: "clock"; text: root.meal.duration }
-        }
+        meal: root.meal
     }
 }

@@ -150,16 +150,33 @@ NavPage {
             id: row
 
             required property plannedDay day
+            // As the longest of the day's captions needs it, also while its tile isn't there yet
+            readonly property real captionHeight: {
+                let height = 0
+                for (let i = 0; i < captions.count; ++i)
+                    height = Math.max(height, captions.itemAt(i)?.height ?? 0)
+                return height
+            }
 
             objectName: "plannedDay"
             width: days.width
             bottomPadding: 24
             spacing: 6
 
+            Repeater {
+                id: captions
+                model: row.day.meals
+                MealCaption {
+                    required property plannedMeal modelData
+                    visible: false
+                    width: root.tileWidth
+                    meal: modelData
+                }
+            }
             SectionTitle { text: row.day.title; subtitle: row.day.energy }
             CarouselCell {
                 width: parent.width
-                height: root.pictureHeight + 112 + 36 * Theme.textGrowth
+                height: root.pictureHeight + 8 + row.captionHeight
                 margin: root.margin
                 itemWidth: root.tileWidth
                 model: row.day.meals

@@ -9,8 +9,6 @@
 #include "system/Health/LocalHealthStore.h"
 #include "system/Health/StepsImport.h"
 
-#include <QStandardPaths>
-
 namespace {
 
 QString dayText(const QDate &day)
@@ -44,11 +42,6 @@ StepsDetailViewModel::StepsDetailViewModel(QObject *parent) : TrendWeekViewModel
 void StepsDetailViewModel::requestAccess()
 {
     HealthKitAccess::shared().requestAuthorization();
-}
-
-QUrl StepsDetailViewModel::downloads()
-{
-    return QUrl::fromLocalFile(QStandardPaths::writableLocation(QStandardPaths::DownloadLocation));
 }
 
 int StepsDetailViewModel::importFrom(const QUrl &file)

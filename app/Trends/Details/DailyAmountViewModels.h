@@ -14,8 +14,6 @@ public:
 
     bool hasAccess() const { return m_hasAccess; }
     Q_INVOKABLE static void requestAccess();
-    // Where a file from a phone usually lies
-    Q_INVOKABLE static QUrl downloads();
     // A table with a day and its steps on each line. Answers how many days there were.
     Q_INVOKABLE static int importFrom(const QUrl &file);
 

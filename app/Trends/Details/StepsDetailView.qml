@@ -2,36 +2,33 @@ import QtQuick
 import DesignSystem
 import TovuKoviUIKit
 import Nomivo.Trends
+import Nomivo.Views
 
 // The steps of a week, or the way to let us see them.
 TrendDetailPage {
     id: root
 
-    function chooseFile() {
-        // Its module is loaded for who wants it.
-        if (!dialog)
-            dialog = Qt.createComponent("StepsDialog.qml").createObject(root, { currentFolder: steps.downloads() })
-        dialog.open()
-    }
-
     viewModel: StepsDetailViewModel { id: steps }
     journalHint: steps.hasAccess ? qsTrId("Trends.steps.source") : qsTrId("Trends.steps.hint")
     beginText: steps.hasAccess ? qsTrId("Trends.steps.import") : "" // else that comes first
-    onBeginWanted: chooseFile()
+    onBeginWanted: dialog.open()
     trailing: NavigationButton {
         objectName: "import"
         visible: steps.hasAccess
         symbol: "square.and.arrow.down"
         text: qsTrId("Trends.steps.import")
-        onClicked: root.chooseFile()
+        onClicked: dialog.open()
     }
     chart: steps.hasAccess ? bars : question
 
-    property QtObject dialog: null
-    Connections {
-        target: root.dialog
-        function onAccepted() {
-            const days = steps.importFrom(root.dialog.selectedFile)
+    FileChooser {
+        id: dialog
+        title: qsTrId("Trends.steps.import")
+        folder: UserFiles.downloads
+        kind: "CSV"
+        patterns: ["*.csv", "*.CSV", "*.txt"]
+        onPicked: file => {
+            const days = steps.importFrom(file)
             ToastQueue.showText(days ? qsTrId("Trends.steps.imported", days) : qsTrId("Trends.steps.notImported"))
         }
     }

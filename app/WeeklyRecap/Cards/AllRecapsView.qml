@@ -35,7 +35,7 @@ NavPage {
                 x: 16
                 width: parent.width - 32
                 visible: root.store.hasRecap
-                text: RecapFigures.range(root.store.context)
+                text: RecapFigures.datedRange(root.store.context)
                 kind: root.store.isStarter ? qsTrId("recap.all.starter") : qsTrId("recap.all.weekly")
                 isNew: !root.store.isCompleted
                 isViewed: !isNew

@@ -128,9 +128,7 @@ void RecapDebugModel::setWeekLoggedDays(int days)
 
 void RecapDebugModel::open(bool replay, const QString &page)
 {
-    m_store->openRecap(replay || m_store->isCompleted());
-    for (int i = 0; i < m_store->pages()->count() && !page.isEmpty() && m_store->currentPage() != page; ++i)
-        m_store->goTo(i);
+    m_store->openRecap(replay || m_store->isCompleted(), page);
 }
 
 QVariantList RecapDebugModel::habits() const

@@ -43,7 +43,7 @@ Item {
         }
     }
 
-    RecapWash { anchors.fill: parent; kind: root.kind }
+    RecapWash { id: wash; anchors.fill: parent; kind: root.kind }
     RowLayout {
         z: 1 // The keyboard comes to it first.
         x: 16
@@ -85,7 +85,7 @@ Item {
     }
     Flickable {
         id: reader
-        KeyboardHints.coveredBelow: root.kind === "summary" ? 150 : 0
+        KeyboardHints.coveredBelow: root.kind === "summary" ? 150 : 26
         anchors { fill: parent; bottomMargin: root.hasWayOn ? 64 : 0 }
         contentHeight: Math.max(height, page.item?.implicitHeight ?? 0)
         boundsBehavior: Flickable.StopAtBounds
@@ -102,6 +102,13 @@ Item {
         PageLoader { store: root.store; kind: root.kind; isStory: true }
     }
 
+    UpperFade { width: parent.width; scrolled: reader.contentY; groundAt: y => wash.colorAt(y) }
+    LowerFade {
+        anchors.bottom: parent.bottom
+        width: parent.width
+        height: 90
+        shown: root.hasWayOn && !reader.atYEnd
+    }
     RowLayout {
         anchors { left: parent.left; right: parent.right; bottom: parent.bottom; margins: 20; bottomMargin: 10 }
         visible: root.hasWayOn
@@ -130,6 +137,7 @@ Item {
         width: parent.width
         visible: root.kind === "summary"
         covers: true
+        turnsBack: true
         store: root.store
     }
 }

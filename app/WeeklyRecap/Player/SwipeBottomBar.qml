@@ -11,6 +11,8 @@ Item {
     required property RecapStore store
     // Texts run out under the buttons.
     property bool covers: false
+    // The last page, too, has a button that leads back.
+    property bool turnsBack: false
     // On, from the page that is shown
     signal forwarded()
 
@@ -22,17 +24,10 @@ Item {
 
     implicitHeight: 190
 
-    Rectangle {
+    LowerFade {
         anchors.fill: parent
         anchors.topMargin: root.isEnd || root.page === "weightLog" ? 0 : 70
-        opacity: root.covers && !root.hasNothing ? 1 : 0
-        visible: opacity > 0
-        Behavior on opacity { EaseMotion { } }
-        gradient: Gradient {
-            GradientStop { position: 0; color: Qt.alpha(Theme.background.primary, 0) }
-            GradientStop { position: 0.3; color: Qt.alpha(Theme.background.primary, 0.96) }
-            GradientStop { position: 1; color: Theme.background.primary }
-        }
+        shown: root.covers && !root.hasNothing
     }
 
     Part {
@@ -105,13 +100,24 @@ Item {
             text: root.choices.added ? qsTrId("recap.summary.added") : qsTrId("recap.summary.add")
             onClicked: Storing.succeeded(root.store.addToWeek())
         }
-        RecapButton {
-            id: done
-            objectName: "done"
+        RowLayout {
             Layout.bottomMargin: 16
-            quiet: true
-            text: root.choices.isReplay ? qsTrId("common_action_close") : qsTrId("rate.done")
-            onClicked: root.store.close()
+            spacing: 10
+            GlassButton {
+                objectName: "previousPage"
+                visible: root.turnsBack
+                size: GlassButton.Regular
+                symbol: "chevron.left"
+                text: qsTrId("calendar.previous")
+                onClicked: root.store.goBy(-1)
+            }
+            RecapButton {
+                id: done
+                objectName: "done"
+                quiet: true
+                text: root.choices.isReplay ? qsTrId("common_action_close") : qsTrId("rate.done")
+                onClicked: root.store.close()
+            }
         }
     }
 

@@ -14,17 +14,10 @@ Item {
     // The page's own colour at a height
     property var groundAt: y => Theme.background.primary
 
-    // Long pages pass under the buttons.
-    Rectangle {
+    UpperFade {
         width: parent.width
-        height: 84
-        opacity: root.isLong ? Math.max(0, Math.min(1, root.scrolled / 24)) : 0
-        visible: opacity > 0
-        gradient: Gradient {
-            GradientStop { position: 0; color: root.groundAt(0) }
-            GradientStop { position: 0.65; color: Qt.alpha(root.groundAt(0.65 * 84), 0.95) }
-            GradientStop { position: 1; color: Qt.alpha(root.groundAt(84), 0) }
-        }
+        scrolled: root.isLong ? root.scrolled : 0
+        groundAt: root.groundAt
     }
     IconButton {
         objectName: "closeRecap"

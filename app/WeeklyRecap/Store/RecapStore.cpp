@@ -151,7 +151,7 @@ void RecapStore::resolveOffline()
     moveTo(0);
 }
 
-void RecapStore::openRecap(bool replay)
+void RecapStore::openRecap(bool replay, const QString &page)
 {
     const QList<RecapPage> pages = pageList(replay);
     if (pages.isEmpty())
@@ -171,6 +171,9 @@ void RecapStore::openRecap(bool replay)
     }
     if (fromStart || record.index < 0 || record.index >= pages.size())
         record.index = 0;
+    const auto wanted = std::ranges::find(pages, page, &RecapPage::id);
+    if (wanted != pages.end())
+        record.index = int(wanted - pages.begin());
     if (!replay && record.status == RecapStatus::ready) {
         record.status = RecapStatus::inProgress;
         changed();

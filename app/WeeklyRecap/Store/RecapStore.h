@@ -88,8 +88,9 @@ public:
     QList<FocusRow> focus() const;
     int focusDoneCount() const { return int(m_run.record.focusDone.size()); }
 
-    // Goes on where the user was. `replay`: it is read again, from the start, and changes nothing.
-    Q_INVOKABLE void openRecap(bool replay = false);
+    // Goes on where the user was, or at this page. `replay`: it is read again, from the start, and changes
+    // nothing.
+    Q_INVOKABLE void openRecap(bool replay = false, const QString &page = {});
     Q_INVOKABLE void close();
     // The recap has left the screen.
     Q_INVOKABLE void hasLeft();

@@ -6,6 +6,12 @@
         <message id="common_action_quit">
             <translation>Quit</translation>
         </message>
+        <message id="files_above">
+            <translation>Folder above</translation>
+        </message>
+        <message id="files_none">
+            <translation>Nothing to choose here</translation>
+        </message>
         <message id="start_no_answer_message">
             <translation>It may just be busy: wait a moment and try again. If that doesn’t help, restart the computer. What you logged is safe.</translation>
         </message>

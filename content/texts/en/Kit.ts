@@ -183,6 +183,9 @@
         <message id="activity.delete.title">
             <translation>Delete this activity?</translation>
         </message>
+        <message id="activity.duration.tooLong">
+            <translation>An activity can last 24 hours at most.</translation>
+        </message>
         <message id="activity.duration.unit">
             <translation>min</translation>
         </message>

@@ -6,6 +6,12 @@
         <message id="common_action_quit">
             <translation>Quitter</translation>
         </message>
+        <message id="files_above">
+            <translation>Dossier parent</translation>
+        </message>
+        <message id="files_none">
+            <translation>Rien à choisir ici</translation>
+        </message>
         <message id="start_no_answer_message">
             <translation>Il est peut-être simplement occupé : patientez un instant, puis réessayez. Si cela ne suffit pas, redémarrez l’ordinateur. Ce que vous avez noté est en sécurité.</translation>
         </message>

@@ -183,6 +183,9 @@
         <message id="activity.delete.title">
             <translation>Supprimer cette activité ?</translation>
         </message>
+        <message id="activity.duration.tooLong">
+            <translation>Une activité peut durer 24 heures au plus.</translation>
+        </message>
         <message id="activity.duration.unit">
             <translation>min</translation>
         </message>

@@ -120,11 +120,12 @@ QString Units::heightText(double centimeters)
 QString Units::energyText(double kilocalories, bool withUnit)
 {
     const double value = MeasurementPreferences::energyValue(kilocalories);
+    if (!(value >= 10'000))
+        return energyMeasurementText(kilocalories, withUnit);
+    const QString unit = withUnit ? QChar::Nbsp + MeasurementPreferences::energyUnitSymbol() : QString();
     if (value > 1'000'000)
-        return Format::integerText(value / 1'000'000) + QLatin1Char('M');
-    if (value >= 10'000)
-        return Format::integerText(value / 1000) + QLatin1Char('K');
-    return energyMeasurementText(kilocalories, withUnit);
+        return Format::integerText(value / 1'000'000) + QLatin1Char('M') + unit;
+    return Format::integerText(value / 1000) + QLatin1Char('K') + unit;
 }
 
 QString Units::energyMeasurementText(double kilocalories, bool withUnit)

@@ -21,7 +21,7 @@ QString volumeText(double liters, bool withUnit = true,
 QString distanceText(double meters, bool withUnit = true); // "1.23 km", "0.77 mi"
 QString heightText(double centimeters);                    // "180 cm", "5'11\""
 
-// Large amounts are shortened and then carry no unit: "1,234 Cal", "12K", "3M".
+// Large amounts are shortened: "1,234 Cal", "12K Cal", "3M Cal".
 QString energyText(double kilocalories, bool withUnit = true);
 // Never shortened: "12,345 Cal".
 QString energyMeasurementText(double kilocalories, bool withUnit = true);

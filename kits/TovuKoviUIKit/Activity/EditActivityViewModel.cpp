@@ -125,6 +125,7 @@ void EditActivityViewModel::setDuration(const QString &minutes)
     m_isDurationValid = number && *number > 0 && *number <= longestMinutes;
     if (m_isDurationValid)
         m_workout.duration = *number * secondsPerMinute;
+    m_problem = number && *number > longestMinutes ? qtTrId("activity.duration.tooLong") : QString();
     Q_EMIT changed();
 }
 

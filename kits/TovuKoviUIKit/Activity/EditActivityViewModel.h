@@ -44,7 +44,7 @@ class EditActivityViewModel : public QObject
     Q_PROPERTY(QString distance READ distance WRITE setDistance NOTIFY changed)
 
     Q_PROPERTY(bool canSave READ canSave NOTIFY changed)
-    // What went wrong with the last attempt to save or delete
+    // Why it can't be saved, or what went wrong with the last attempt to save or delete
     Q_PROPERTY(QString problem READ problem NOTIFY changed)
 
 public:

@@ -2,7 +2,7 @@ import QtQuick
 import DesignSystem
 import TovuKoviUIKit
 
-// An app of the family as a small tile, dark when it is the chosen one.
+// An app of the family as a small tile, in the colour of the app when it is the chosen one.
 PlainButton {
     id: root
 
@@ -24,7 +24,7 @@ PlainButton {
     }
     background: RoundedBox {
         radius: 14.5
-        color: root.isSelected ? Theme.text.primary : Theme.background.secondary
+        color: root.isSelected ? Theme.ink[root.look.color] : Theme.background.secondary
         FocusRing { shown: root.visualFocus }
     }
 }

@@ -2,6 +2,28 @@
 
 #include "TovuKoviUIKit/Kit/ValueLooks.h"
 
+namespace {
+
+// Dark enough for a text on it
+QString inkOf(KoviApp app)
+{
+    switch (app) {
+    case KoviApp::fitness:
+        return QStringLiteral("water");
+    case KoviApp::nutrition:
+        return QStringLiteral("goal");
+    case KoviApp::running:
+        return QStringLiteral("burnedCalories");
+    case KoviApp::yoga:
+        return QStringLiteral("protein");
+    case KoviApp::mental:
+        break;
+    }
+    return QStringLiteral("steps");
+}
+
+} // namespace
+
 KoviAppLook KoviAppLooks::look(int app)
 {
     if (app < 0 || app > int(KoviApp::mental)) {
@@ -9,5 +31,5 @@ KoviAppLook KoviAppLooks::look(int app)
         return {};
     }
     const auto known = KoviApp(app);
-    return {name(WorkoutOrigin::koviApp(known)), KoviKit::logo(known), KoviKit::colorName(known)};
+    return {name(WorkoutOrigin::koviApp(known)), KoviKit::logo(known), inkOf(known)};
 }

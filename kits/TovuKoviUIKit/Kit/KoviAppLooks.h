@@ -3,7 +3,7 @@
 #include <QObject>
 #include <QtQml/qqmlregistration.h>
 
-// How an app of the family reads and looks. The colour is a name for Theme.kit.
+// How an app of the family reads and looks. The colour is a name for Theme.ink.
 struct KoviAppLook
 {
     Q_GADGET

@@ -10,6 +10,7 @@ QtObject {
     component Kind: QtObject {
         required property string name
         required property string title
+        required property string description
         required property list<int> types // of a GoalType
         required property list<int> families
         property string link: "nomivo://home"
@@ -20,24 +21,28 @@ QtObject {
         Kind {
             name: "GoalsAchievmentsWidget"
             title: qsTrId("KoviBundle.widget.dailyGoals")
+            description: qsTrId("KoviBundle.widget.dailyGoals.description")
             types: GoalLooks.all
             families: [WidgetKinds.Small, WidgetKinds.Circular]
         },
         Kind {
             name: "StepsWidget"
             title: qsTrId("KoviBundle.widget.stepsTracker")
+            description: qsTrId("KoviBundle.widget.stepsTracker.description")
             types: [1]
             families: [WidgetKinds.Small, WidgetKinds.Rectangular, WidgetKinds.Circular]
         },
         Kind {
             name: "WaterWidget"
             title: qsTrId("KoviBundle.widget.waterTracker")
+            description: qsTrId("KoviBundle.widget.waterTracker.description")
             types: [0]
             families: [WidgetKinds.Rectangular, WidgetKinds.Circular]
         },
         Kind {
             name: "CaloriesWidget"
             title: qsTrId("KoviBundle.widget.caloriesTracker")
+            description: qsTrId("KoviBundle.widget.caloriesTracker.description")
             types: [2]
             families: [WidgetKinds.Rectangular, WidgetKinds.Circular]
         }

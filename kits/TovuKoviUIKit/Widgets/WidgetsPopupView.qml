@@ -29,7 +29,7 @@ Column {
         function showNext() { current = (current + 1) % scenes.length }
 
         width: parent.width
-        height: 200
+        height: 184 + captions.height + 16
         clip: true
         Rectangle {
             anchors { fill: parent; leftMargin: 25; rightMargin: 25 }
@@ -42,7 +42,7 @@ Column {
                 required property var modelData
                 required property int index
                 readonly property bool isShown: index === stage.current
-                anchors.centerIn: parent
+                anchors { horizontalCenter: parent.horizontalCenter; verticalCenter: parent.top; verticalCenterOffset: 96 }
                 kind: modelData.kind
                 family: modelData.family
                 isSample: true
@@ -51,6 +51,29 @@ Column {
                 scale: isShown ? 1 : 0.9
                 Behavior on opacity { EaseMotion { time: 350 } }
                 Behavior on scale { EaseMotion { time: 350 } }
+            }
+        }
+        // As high as the longest of them, so that the page stands still.
+        Item {
+            id: captions
+            x: 41
+            y: 184
+            width: parent.width - 2 * x
+            height: childrenRect.height
+            Repeater {
+                model: WidgetKinds.kinds
+                AppText {
+                    required property QtObject modelData
+                    width: captions.width
+                    text: modelData.description
+                    style: "callout"
+                    color: Theme.text.secondary
+                    horizontalAlignment: Text.AlignHCenter
+                    wrapMode: Text.Wrap
+                    visible: opacity > 0
+                    opacity: stage.scenes[stage.current].kind === modelData.name ? 1 : 0
+                    Behavior on opacity { EaseMotion { time: 350 } }
+                }
             }
         }
         Timer {

@@ -8,13 +8,16 @@ PlainButton {
 
     property string subtitle
     property string picto
+    // In the place of the icon: "3", "times a week"
+    property string iconTitle
+    property string iconSubtitle
     property bool selectable: false
     property bool isSelected: false
     readonly property bool isFilled: isSelected && !selectable
 
-    implicitHeight: Math.max(72, texts.height + 24)
+    implicitHeight: Math.max(root.iconTitle ? 88 : 72, texts.height + 24)
     scale: down ? 0.95 : 1
-    Accessible.description: subtitle
+    Accessible.description: [iconTitle, iconSubtitle, subtitle].filter(part => part).join(", ")
     checkable: true
     autoExclusive: !selectable
     Spoken.checked: isSelected
@@ -34,15 +37,34 @@ PlainButton {
         Disc {
             x: 16
             width: 40
-            visible: root.picto
+            visible: root.picto && !root.iconTitle
             symbol: root.picto
             fillColor: root.isFilled ? TovuKoviUIKitConfig.secondaryColor : Theme.kit.gray2
-            ink: root.isFilled ? Theme.text.contrast : root.isSelected ? TovuKoviUIKitConfig.primaryColor : Theme.kit.gray9
+            ink: root.isFilled ? Theme.text.contrast
+                 : root.isSelected || !root.selectable ? TovuKoviUIKitConfig.primaryColor : Theme.kit.gray9
+        }
+        Disc {
+            x: 16
+            width: 64
+            visible: root.iconTitle
+            fillColor: root.isFilled ? TovuKoviUIKitConfig.secondaryColor : Theme.kit.gray2
+            Column {
+                anchors.centerIn: parent
+                width: parent.width - 8
+                component Line: FittingText {
+                    width: parent.width
+                    visible: text
+                    horizontalAlignment: Text.AlignHCenter
+                    minimumPixelSize: 9
+                }
+                Line { text: root.iconTitle; style: "headlineEmphasized"; color: root.isFilled ? Theme.text.contrast : Theme.kit.gray9 }
+                Line { text: root.iconSubtitle; style: "subheadline"; color: root.isFilled ? Theme.text.contrast : Theme.kit.gray6 }
+            }
         }
         Column {
             id: texts
             anchors.verticalCenter: parent.verticalCenter
-            x: root.picto ? 76 : 30
+            x: root.iconTitle ? 98 : root.picto ? 76 : 30
             width: parent.width - x - (root.selectable ? 60 : 30)
             spacing: 2
             AppText {

@@ -105,6 +105,8 @@ NavPage {
                     text: modelData.title
                     subtitle: modelData.subtitle || ""
                     picto: modelData.picto || ""
+                    iconTitle: modelData.iconTitle || ""
+                    iconSubtitle: modelData.iconSubtitle || ""
                     selectable: root.isMultiple
                     isSelected: root.selected.includes(index)
                     onClicked: root.select(index)

@@ -16,7 +16,7 @@ Item {
     AddFoodMenu {
         id: menu
         origin: "main button"
-        reversed: true
+        isMain: true
         entries: [
             { title: "Describe meal", symbol: "character.cursor.ibeam", method: AddFoodMethod.DescribeFood },
             { title: "Scan meal", symbol: "camera.fill", method: AddFoodMethod.TakePhoto },

@@ -18,6 +18,18 @@ Column {
         }
     }
     Example {
+        label: "Texts in place of icons"
+        SettingsGenericAnswerView {
+            width: root.width
+            height: 420
+            step: KoviOnboardingStep {
+                title: "How often do you move?"
+                options: [{ title: "Now and then", subtitle: "A long walk on Sunday", iconTitle: "1–2", iconSubtitle: "a week", isPreselected: true },
+                          { title: "Nearly every day", iconTitle: "5–7", iconSubtitle: "a week" }]
+            }
+        }
+    }
+    Example {
         label: "Several, while somebody is welcomed"
         SettingsGenericAnswerView {
             width: root.width

@@ -30,6 +30,8 @@ public:
     Q_INVOKABLE static SummaryFigures summary(const WeeklyRecap::RecapContext &context);
     // "Oct 12–18"
     Q_INVOKABLE static QString range(const WeeklyRecap::RecapContext &context);
+    // The same among weeks of other years: "Oct 12–18, 2025"
+    Q_INVOKABLE static QString datedRange(const WeeklyRecap::RecapContext &context);
 
     // The text of a figure on its way: "1,234", "72.4", "+0.3"
     Q_INVOKABLE static QString number(double value, int decimals, bool isChange);

@@ -20,6 +20,11 @@ RecapDot dot(const std::optional<Day> &day, const QString &letter)
     return {letter, qtTrId("recap.day.complete"), QStringLiteral("complete")};
 }
 
+WeekCalendar calendar(const RecapContext &context)
+{
+    return {context.region, context.input.weekStart, context.input.joinedIndex};
+}
+
 } // namespace
 
 QString RecapFigures::letter(const Context &context, int day)
@@ -29,7 +34,12 @@ QString RecapFigures::letter(const Context &context, int day)
 
 QString RecapFigures::range(const RecapContext &context)
 {
-    return WeekCalendar{context.region, context.input.weekStart, context.input.joinedIndex}.rangeLabel();
+    return calendar(context).rangeLabel();
+}
+
+QString RecapFigures::datedRange(const RecapContext &context)
+{
+    return calendar(context).datedLabel();
 }
 
 IntroFigures RecapFigures::intro(const RecapContext &context)

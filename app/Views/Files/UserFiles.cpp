@@ -1,0 +1,54 @@
+#include "UserFiles.h"
+
+#include "system/Device/DesktopPortal.h"
+
+#include <QDir>
+#include <QImageReader>
+#include <QStandardPaths>
+
+namespace {
+
+// Not everybody has one of each.
+QUrl folder(QStandardPaths::StandardLocation kind)
+{
+    const QString path = QStandardPaths::writableLocation(kind);
+    return QUrl::fromLocalFile(QDir(path).exists() ? path : QDir::homePath());
+}
+
+} // namespace
+
+QUrl UserFiles::pictures()
+{
+    return folder(QStandardPaths::PicturesLocation);
+}
+
+QUrl UserFiles::downloads()
+{
+    return folder(QStandardPaths::DownloadLocation);
+}
+
+QStringList UserFiles::picturePatterns()
+{
+    QStringList patterns;
+    for (const QByteArray &format : QImageReader::supportedImageFormats()) {
+        const QString pattern = QStringLiteral("*.") + QString::fromLatin1(format);
+        patterns << pattern << pattern.toUpper(); // as cameras write it
+    }
+    return patterns;
+}
+
+bool UserFiles::isDesktopAsking()
+{
+    return DesktopPortal::offers(QStringLiteral("FileChooser"));
+}
+
+QString UserFiles::nameOf(const QUrl &folder)
+{
+    return QDir(folder.toLocalFile()).dirName();
+}
+
+QUrl UserFiles::above(const QUrl &folder)
+{
+    QDir above(folder.toLocalFile());
+    return above.cdUp() ? QUrl::fromLocalFile(above.path()) : QUrl();
+}
