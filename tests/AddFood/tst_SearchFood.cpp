@@ -161,7 +161,9 @@ private Q_SLOTS:
         coffee.servingMultiplier = 3;
         QVERIFY(flow.diary().add(coffee));
         flow.begin();
-        flow.click("recentFoods/select");
+        // A double click doesn't drop it again.
+        QTest::mouseDClick(flow.window(), Qt::LeftButton, {},
+                           Stage::middle(flow.await("recentFoods/select")));
         flow.click("addSelected");
         QTRY_COMPARE(flow.closings(), 1);
         QCOMPARE(flow.lunch().front().name, "Coffee");

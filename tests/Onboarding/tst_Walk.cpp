@@ -293,6 +293,48 @@ private Q_SLOTS:
         QVERIFY(m_scene->find("answer1")->property("isSelected").toBool());
     }
 
+    void returnPutsNothingBack()
+    {
+        open({Flow::Meals, Flow::Allergies, Flow::Food});
+        const auto isChosen = [this](const char *answer) {
+            return m_scene->find(answer)->property("isSelected").toBool();
+        };
+        QVERIFY(isAt(Flow::Meals));
+        m_scene->press(Qt::Key_Return);
+        QVERIFY(isChosen("meal0"));
+        m_scene->press(Qt::Key_Space);
+        m_scene->press(Qt::Key_Return);
+        QVERIFY(!isChosen("meal0"));
+        m_scene->press(Qt::Key_Tab);
+        m_scene->press(Qt::Key_Return);
+        QVERIFY(isChosen("meal1"));
+        m_scene->press(Qt::Key_Return);
+        QVERIFY(isAt(Flow::Allergies));
+        const int allergies = int(allCases<SettingsAllergyType>().size());
+        m_scene->press(Qt::Key_Tab, allergies); // to "More", which leads to the first new one
+        m_scene->press(Qt::Key_Return);
+        QCOMPARE(m_scene->window()->activeFocusItem()->objectName(), QStringLiteral("food%1").arg(allergies));
+    }
+
+    void aNumberThatIsNoneLeavesNoTrace()
+    {
+        open({Flow::Food, Flow::Height});
+        MeasurementPreferences::setHeightUnit(MeasurementPreferences::HeightUnit::FeetInches);
+        m_scene->press(Qt::Key_Return);
+        QVERIFY(isAt(Flow::Height));
+        for (const char *unit : {"segment[0]", "segment[1]"}) {
+            m_scene->type(QStringLiteral("999"));
+            QVERIFY(m_scene->sees("limits"));
+            // Slowly, as a hand does
+            const QPoint place = Scene::middle(m_scene->find(unit));
+            QTest::mousePress(m_scene->window(), Qt::LeftButton, {}, place);
+            QTest::qWait(20);
+            QTest::mouseRelease(m_scene->window(), Qt::LeftButton, {}, place);
+            QTRY_VERIFY(m_scene->find(unit)->property("chosen").toBool());
+            QVERIFY(!m_scene->sees("limits"));
+        }
+    }
+
     void unitsDontChangeTheValue()
     {
         open({Flow::Weight, Flow::Height, Flow::Food});

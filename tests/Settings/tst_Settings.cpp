@@ -71,6 +71,16 @@ private Q_SLOTS:
         QCOMPARE(settings().calorieTarget, std::nullopt);
         QTRY_COMPARE(m_stage->text("calories"), recommended);
 
+        // What is typed after a refusal is a new number.
+        m_stage->click("calories");
+        m_stage->await("number");
+        m_stage->type("50");
+        m_stage->press(Qt::Key_Return);
+        m_stage->type("2300");
+        m_stage->press(Qt::Key_Return);
+        m_stage->awaitEnd("continue");
+        QCOMPARE(settings().calorieTarget, 2300);
+
         type("burnedCalories", QStringLiteral("640"));
         QCOMPARE(settings().caloriesBurnedGoal, 640);
         QVERIFY(onHome("activity").contains("/640 Cal"));

@@ -1,5 +1,7 @@
 #include "DayPoint.h"
 
+#include "Trends/Details/WeightGraphModel.h"
+
 #include <QTest>
 
 // Days are picked on a chart with a click or the arrow keys, which also turn the weeks.
@@ -51,6 +53,24 @@ private Q_SLOTS:
             QVERIFY(!m_stage->text("weightCard").contains("No weigh-in"));
         }
         QCOMPARE(m_stage->text("weightCard/period"), "May 9, 2026"); // the first of all
+    }
+
+    // On February 28 the last six months begin on September 1, and those before end on August 28.
+    void pastDaysThatAreInNoRange()
+    {
+        m_stage.reset();
+        const Stage stage({.now = QDateTime(QDate(2027, 2, 28), QTime(12, 0))});
+        for (QDate day(2026, 8, 25); day < QDate(2026, 9, 4); day = day.addDays(1))
+            QVERIFY(stage.user().setWeight(70, QDateTime(day, QTime(8, 0))));
+        WeightGraphModel graph;
+        graph.reload();
+        graph.setFrequency(int(TrendFrequency::sixMonths));
+        graph.tap(0);
+        QCOMPARE(graph.displayedDay(), QDate(2026, 9, 1));
+        graph.step(-1);
+        QCOMPARE(graph.displayedDay(), QDate(2026, 8, 28));
+        graph.step(1);
+        QCOMPARE(graph.displayedDay(), QDate(2026, 9, 1));
     }
 
     void onTheWeightCard()

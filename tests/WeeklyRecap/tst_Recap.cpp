@@ -4,6 +4,7 @@
 #include "Managers/TrackedFoodManager.h"
 #include "TovuKoviKit/Health/HealthKitHistory.h"
 #include "TovuKoviKit/Health/HealthKitWriter.h"
+#include "TovuKoviKit/Units/Units.h"
 #include "WeeklyRecap/Live/LiveDataSource.h"
 #include "WeeklyRecap/Store/FocusReminders.h"
 #include "WeeklyRecap/Store/HomeRecapModel.h"
@@ -171,6 +172,36 @@ private Q_SLOTS:
         stage.await("startRecap");
         QVERIFY(stage.reads("Jun 14–20"));
         QCOMPARE(QmlWarnings::count(), 0);
+    }
+
+    void returnReadsItAndEndsNothing()
+    {
+        Stage stage;
+        live(stage, week.addDays(-30));
+        stage.open();
+        stage.click("gotIt");
+        stage.awaitEnd("gotIt");
+        stage.click("recapCard");
+        stage.await("startRecap");
+        const auto readUntil = [&](const char *name) {
+            for (int i = 0; i < 20 && !stage.find(name); ++i)
+                stage.press(Qt::Key_Return);
+            stage.await(name);
+        };
+        readUntil("logWeight");
+        stage.type("155");
+        stage.press(Qt::Key_Left);
+        stage.press(Qt::Key_Return);
+        stage.awaitEnd("logWeight");
+        const auto weighed = HealthKitHistory::shared().weightPerDay(Stage::today, Stage::today);
+        QCOMPARE(std::round(Units::kilogramsToPounds(weighed.back().value) * 10), 1549.0);
+
+        readUntil("addToWeek");
+        stage.press(Qt::Key_Return, 5);
+        stage.press(Qt::Key_Tab);
+        stage.press(Qt::Key_Space);
+        QTRY_VERIFY(stage.find("focusPick")->property("picked").toBool());
+        QVERIFY(stage.sees("addToWeek"));
     }
 
     void isPlayedToItsEnd()

@@ -84,6 +84,7 @@ Item {
         text: root.row.isSelected ? qsTrId("Deselect") : qsTrId("Select")
         Accessible.description: root.row.name
         onClicked: root.toggled()
+        onDoubleClicked: { } // which picks once, and doesn't drop it again
     }
     Rectangle {
         anchors.bottom: parent.bottom

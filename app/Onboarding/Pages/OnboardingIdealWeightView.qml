@@ -36,8 +36,8 @@ OnboardingStep {
         Spacer { minimum: 4 }
         Rectangle {
             Layout.alignment: Qt.AlignHCenter
-            Layout.bottomMargin: 8
-            opacity: ruler.tellsLimits ? 0 : 1
+            Layout.bottomMargin: ruler.tellsLimits ? 32 : 8 // above what can be chosen
+            opacity: ruler.isReady ? 1 : 0
             implicitWidth: pill.width + 24
             implicitHeight: pill.height + 12
             radius: height / 2

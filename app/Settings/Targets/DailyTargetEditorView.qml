@@ -46,6 +46,7 @@ SettingsSheet {
                     keyboardType: root.viewModel.typesDecimals ? KeyInputField.DecimalPad : KeyInputField.NumberPad
                     focusesOnAppear: true
                     accessibleName: root.title
+                    onBeginEditing: root.viewModel.beginTyping()
                     onProposed: input => root.viewModel.propose(input)
                 }
                 AppText {

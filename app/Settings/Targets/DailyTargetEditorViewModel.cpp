@@ -88,7 +88,6 @@ bool DailyTargetEditorViewModel::canSave() const
 
 void DailyTargetEditorViewModel::propose(const QString &proposed)
 {
-    // The first digits take the place of the number that stood there.
     const bool isNewNumber = !m_isTyped && proposed.size() > m_input.size() && proposed.startsWith(m_input);
     const QString input = isNewNumber ? proposed.mid(m_input.size()) : proposed;
     const auto separator =

@@ -38,6 +38,8 @@ public:
     bool isEmpty() const;
     bool canSave() const;
 
+    // The first digits take the place of the number that stands there.
+    Q_INVOKABLE void beginTyping() { m_isTyped = false; }
     // Takes a typed text when it can become a value.
     Q_INVOKABLE void propose(const QString &proposed);
     // Once; false when it could not be stored.

@@ -81,10 +81,12 @@ void TrendGraph::step(int by)
         picked ? dayBeside(*picked, by) : dayBeside(displayedDay().addDays(1), -1);
     if (!day || *day > Clock::today())
         return;
-    while (*day < firstDay() || *day > lastDay()) {
-        if (!turn(*day > lastDay()))
+    // Some days lie between two ranges of months, in neither: then the one beside them is meant.
+    const bool isLater = *day > lastDay();
+    while (isLater ? *day > lastDay() : *day < firstDay()) {
+        if (!turn(isLater))
             return;
     }
-    select(day);
+    select(nearest(*day));
     refresh();
 }

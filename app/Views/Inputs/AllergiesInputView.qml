@@ -30,6 +30,7 @@ ProfileInput {
         Layout.fillWidth: true
         Layout.topMargin: root.isSheet ? 0 : 16
         Repeater {
+            id: foods
             model: choices.choices
             FoodChip {
                 required property int index
@@ -55,6 +56,8 @@ ProfileInput {
             onClicked: {
                 root.isExpanded = !root.isExpanded
                 settling.restart()
+                if (root.isExpanded && visualFocus)
+                    foods.itemAt(choices.allergyCount).forceActiveFocus(Qt.TabFocusReason)
             }
         }
     }

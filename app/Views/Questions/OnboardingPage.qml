@@ -15,7 +15,7 @@ import Nomivo.Views
 //     }
 //
 // Enter presses the bar's main button, wherever the keyboard is. While nothing is chosen, or the keyboard is on another
-// answer than the one that is, Enter chooses the card that the keyboard is on.
+// answer than the one that is, Enter chooses the card that the keyboard is on, unless that was just taken back there.
 FocusScope {
     id: root
 
@@ -60,11 +60,15 @@ FocusScope {
     readonly property real visibleHeight: page.fullHeight - inset
     readonly property bool scrolls: column.implicitHeight > visibleHeight
 
+    readonly property Item focused: Window.activeFocusItem
+    property bool isTakenBack: false // the answer that the keyboard is on
+    onFocusedChanged: isTakenBack = false
+
     function submit(event) {
         if (event.isAutoRepeat)
             return
-        const answer = Window.activeFocusItem
-        if (answer?.KeyboardHints.leavesReturn && (!mainButton?.enabled || isUnanswered || answer.autoExclusive && answer.isSelected === false)) {
+        const answer = focused
+        if (answer?.KeyboardHints.leavesReturn && !isTakenBack && (!mainButton?.enabled || isUnanswered || answer.autoExclusive && answer.isSelected === false)) {
             answer.clicked()
             if (answer.isSelected)
                 ScreenReader.say(qsTrId("onboarding.common.chosen").arg(answer.text)) // Readers tell how it stands after Space alone.
@@ -79,6 +83,11 @@ FocusScope {
     Keys.onReturnPressed: event => submit(event)
     Keys.onEnterPressed: event => submit(event)
 
+    Connections {
+        target: root.focused
+        ignoreUnknownSignals: true
+        function onIsSelectedChanged() { root.isTakenBack = !root.focused.isSelected }
+    }
     Binding {
         target: root.mainButton
         property: "enabled"

@@ -22,9 +22,19 @@ Item {
     readonly property bool isStill: replay || Motion.reduced
     // Whatever moves without end rests while nobody sees it.
     readonly property bool isIdle: on && current && !Motion.reduced
-    // The keyboard stays where it is when a page is turned.
+    // Something is chosen here: the keyboard comes to the page, and Tab to its first choice. Else it stays where it is when
+    // a page is turned.
+    property bool takesKeyboard: false
     readonly property bool isRead: on && current
-    onIsReadChanged: if (isRead) ScreenReader.read(root)
+    onIsReadChanged: {
+        if (!isRead)
+            return
+        ScreenReader.read(root)
+        if (takesKeyboard)
+            keyboard.start()
+    }
+    Later { id: keyboard; onTriggered: if (root.isRead) root.forceActiveFocus(Qt.OtherFocusReason) }
+    KeyboardHints.beginning: root
     Accessible.role: Accessible.Grouping
 
     default property alias content: column.data

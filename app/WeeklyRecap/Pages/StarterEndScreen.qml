@@ -12,6 +12,7 @@ RecapPage {
     readonly property recapChoices choices: store.choices
 
     bottomRoom: 20
+    takesKeyboard: true
 
     Loader {
         Layout.fillWidth: true

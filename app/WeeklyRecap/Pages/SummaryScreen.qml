@@ -13,6 +13,7 @@ RecapPage {
     readonly property bool celebrates: figures.isGreat && !choices.isReplay
 
     bottomRoom: 176
+    takesKeyboard: true
     onEntered: figures.enter(celebrates)
 
     SummaryStars {

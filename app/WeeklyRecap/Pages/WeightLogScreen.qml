@@ -15,6 +15,7 @@ RecapPage {
     property real chosen: first.start
 
     bottomRoom: 150
+    takesKeyboard: true
     Component.onCompleted: first = figures
     // Back here, the ruler stands at what was logged meanwhile.
     onCurrentChanged: {
@@ -22,6 +23,16 @@ RecapPage {
             return
         first = figures
         chosen = first.start
+    }
+    Keys.onPressed: event => {
+        event.accepted = true
+        const isOn = [Qt.Key_Return, Qt.Key_Enter, Qt.Key_Space].includes(event.key) && !event.isAutoRepeat
+        if (event.text >= "0" && event.text <= "9")
+            ruler.typingStarted(event.text)
+        else if (isOn && chosen !== first.start && store.choices.hasWeight)
+            Storing.succeeded(store.submitWeight())
+        else
+            event.accepted = false
     }
     Shortcut { sequence: "Left"; enabled: root.current; onActivated: ruler.stepBy(-1) }
     Shortcut { sequence: "Right"; enabled: root.current; onActivated: ruler.stepBy(1) }
@@ -45,7 +56,7 @@ RecapPage {
     RecapText { Layout.topMargin: 8; text: qsTrId("recap.weightLog.heading"); face: "semiBold"; size: 16; color: Theme.text.tertiary }
     RecapText { text: qsTrId("recap.weightLog.title"); face: "bold"; size: 25 }
     Spacer { minimum: 8; Layout.maximumHeight: 56 }
-    RecapText { text: root.first.last; size: 14; color: Theme.text.tertiary }
+    RecapText { opacity: ruler.tellsLimits ? 0 : 1; text: root.first.last; size: 14; color: Theme.text.tertiary }
     RulerPicker {
         id: ruler
         objectName: "weightRuler"
@@ -69,6 +80,7 @@ RecapPage {
         Layout.rightMargin: 20
         implicitHeight: Math.max(why.implicitHeight, asking.implicitHeight)
         readonly property bool asks: root.store.choices.asksAboutWeight
+        onAsksChanged: if (asks) ScreenReader.say(root.first.question(root.chosen))
         property real shown: asks ? 1 : 0
         Behavior on shown { SpringMotion { response: 0.35 } }
 

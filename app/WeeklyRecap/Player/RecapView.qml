@@ -22,8 +22,7 @@ FocusScope {
     Keys.onPressed: event => {
         event.accepted = true
         const byPage = event.key === Qt.Key_Space || event.key === Qt.Key_PageDown || event.key === Qt.Key_PageUp
-        // Where a weight is asked for, Return could mean to log it.
-        const isReturn = (event.key === Qt.Key_Return || event.key === Qt.Key_Enter) && !event.isAutoRepeat && store.currentPage !== "weightLog"
+        const isReturn = (event.key === Qt.Key_Return || event.key === Qt.Key_Enter) && !event.isAutoRepeat
         // A page that is longer than the window is read to its end first.
         if (event.key === Qt.Key_Down || event.key === Qt.Key_Space || event.key === Qt.Key_PageDown || isReturn)
             player.item.scroll(1, byPage || isReturn) || store.next()

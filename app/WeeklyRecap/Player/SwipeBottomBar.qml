@@ -21,9 +21,14 @@ Item {
     readonly property bool isStart: page === "intro" || page === "starterIntro"
     readonly property bool isEnd: page === "summary"
     readonly property bool hasNothing: page === "starterTip" || page === "offline"
+    // What leads on. It has the keyboard, so that Return never closes a recap that has just begun. Where something is
+    // chosen, the page has it.
+    readonly property Item main: isStart ? start : isEnd || hasNothing || page === "weightLog" ? null : next
+    onMainChanged: keyboard.start()
 
     implicitHeight: 190
 
+    Later { id: keyboard; onTriggered: if (root.visible) root.main?.forceActiveFocus(Qt.OtherFocusReason) }
     LowerFade {
         anchors.fill: parent
         anchors.topMargin: root.isEnd || root.page === "weightLog" ? 0 : 70
@@ -32,7 +37,6 @@ Item {
 
     Part {
         shown: root.isStart
-        main: start
         PlainButton {
             id: start
             objectName: "startRecap"
@@ -51,7 +55,6 @@ Item {
     }
     Part {
         shown: !root.isStart && !root.isEnd && !root.hasNothing
-        main: next
         RecapButton {
             objectName: "logWeight"
             Layout.fillWidth: false
@@ -90,9 +93,7 @@ Item {
     }
     Part {
         shown: root.isEnd
-        main: root.choices.isReplay ? done : add
         RecapButton {
-            id: add
             objectName: "addToWeek"
             visible: !root.choices.isReplay
             ready: !root.choices.added && root.choices.focus.length + root.choices.recos.length > 0
@@ -112,7 +113,6 @@ Item {
                 onClicked: root.store.goBy(-1)
             }
             RecapButton {
-                id: done
                 objectName: "done"
                 quiet: true
                 text: root.choices.isReplay ? qsTrId("common_action_close") : qsTrId("rate.done")
@@ -122,13 +122,7 @@ Item {
     }
 
     component Part: ColumnLayout {
-        id: part
         property bool shown
-        // What leads on. It has the keyboard, so that Return never closes a recap that has just begun.
-        property Item main
-        onShownChanged: keyboard.start()
-        Component.onCompleted: keyboard.start()
-        Later { id: keyboard; onTriggered: if (part.shown && root.visible) part.main.forceActiveFocus(Qt.OtherFocusReason) }
         anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom }
         width: Math.min(root.width, 430) - 40
         spacing: 10

@@ -8,7 +8,7 @@ EditableNumberLabel {
 
     required property RulerScroller ruler
     property string typed
-    // What can be chosen, once something else was typed
+    // What can be chosen, once something else was typed, and until another value or unit is
     property string limits
 
     editsOnTap: false
@@ -20,8 +20,10 @@ EditableNumberLabel {
     accessibleName: ruler.Accessible.name
     leavesReturn: ruler.isReady
     onProposed: input => {
+        typed = ""
+        const range = ruler.type(input)
         typed = input
-        limits = ruler.type(input)
+        limits = range
     }
     onBeginEditing: {
         typed = ""
@@ -30,14 +32,13 @@ EditableNumberLabel {
     onIsEditingChanged: {
         if (isEditing || !typed)
             return
-        limits = ruler.finishTyping(typed)
+        const input = typed
         typed = ""
+        limits = ruler.finishTyping(input)
         if (!limits)
             return
         ScreenReader.say(told.text)
-        // By keyboard it goes on: Enter for what was typed must not take what stood there before.
-        if (hasKeyboard)
-            goingOn.start()
+        goingOn.start()
     }
     AppText {
         id: told
@@ -48,9 +49,21 @@ EditableNumberLabel {
         style: "calloutEmphasized"
         color: Theme.semantic.status.warning
     }
-    Later { id: goingOn; onTriggered: root.edit() }
+    // By keyboard it goes on: Enter for what was typed must not take what stood there before. A click elsewhere has taken
+    // the keyboard by now.
+    Later { id: goingOn; onTriggered: if (root.hasKeyboard) root.edit() }
     Connections {
         target: root.ruler
+        function onConfigChanged() { root.limits = "" }
+        function onValueChanged() {
+            root.limits = ""
+            if (!root.typed)
+                return
+            // An arrow or the wheel went on from what was typed.
+            root.typed = ""
+            root.ruler.beginTyping()
+            root.ruler.type("")
+        }
         function onTypingStarted(text) { text ? root.insert(text) : root.edit() }
     }
 }
