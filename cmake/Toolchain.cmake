@@ -72,3 +72,12 @@ configure_file(${CMAKE_SOURCE_DIR}/cmake/moc.in ${CMAKE_BINARY_DIR}/moc @ONLY
 foreach(configuration "" _NONE _RELEASE _RELWITHDEBINFO _MINSIZEREL)
     set_target_properties(Qt6::moc PROPERTIES IMPORTED_LOCATION${configuration} ${CMAKE_BINARY_DIR}/moc)
 endforeach()
+
+if(CMAKE_BINARY_DIR MATCHES "&")
+    get_target_property(NOMIVO_RCC Qt6::rcc IMPORTED_LOCATION_RELEASE)
+    configure_file(${CMAKE_SOURCE_DIR}/cmake/rcc.in ${CMAKE_BINARY_DIR}/rcc @ONLY
+        FILE_PERMISSIONS OWNER_READ OWNER_WRITE OWNER_EXECUTE)
+    foreach(configuration "" _NONE _RELEASE _RELWITHDEBINFO _MINSIZEREL)
+        set_target_properties(Qt6::rcc PROPERTIES IMPORTED_LOCATION${configuration} ${CMAKE_BINARY_DIR}/rcc)
+    endforeach()
+endif()
