@@ -16,7 +16,7 @@ AbstractButton {
     focusPolicy: Qt.StrongFocus
     scale: down ? 0.98 : 1
     Accessible.name: text
-    Accessible.description: row.description
+    Accessible.description: Typography.spoken(row.description)
     Behavior on scale { EaseMotion { time: 100 } }
 
     background: CardSurface {

@@ -10,11 +10,10 @@ CalendarDayButton {
     property DayCalendar calendar
     property bool showWeekday: false
     property bool isInline: false
-    readonly property bool isSelected: day.isSame(calendar.selectedDate)
 
+    isSelected: day.isSame(calendar.selectedDate)
     outlineHeight: cell.capsuleHeight
     Accessible.description: cell.progress.text
-    Spoken.selected: isSelected
 
     contentItem: HomeTopCalendarDayCell {
         id: cell

@@ -29,7 +29,8 @@ NavPage {
 
         width: parent.width
         implicitHeight: texts.height + 24
-        Spoken.selected: isRunning
+        checkable: true
+        Spoken.checked: isRunning
         Accessible.description: subtitle
         onClicked: {
             if (!isRunning)

@@ -17,6 +17,11 @@ Item {
     readonly property real endRoom: (wide ? 24 : 80) + bannerInset
     readonly property real bannerInset: adventBanner.item?.inset ?? 0
 
+    Connections {
+        target: root.viewModel
+        function onDayChanged() { ScreenReader.say(root.viewModel.dateTitle) }
+    }
+
     component Place: Column { width: parent.width }
 
     // The advent calendar's present in the bar comes to the keyboard with the bar, its banner after the page.

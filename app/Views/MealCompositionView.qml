@@ -11,6 +11,8 @@ Item {
     property alias imageUrl: picture.imageUrl
     property alias emoji: picture.emoji
     property alias categoryColor: picture.categoryColor
+    // Nothing else on the row has the keyboard, so its button says what the food is.
+    property bool speaksByButton: false
 
     signal moreClicked(Item button)
 
@@ -55,7 +57,7 @@ Item {
         text: qsTrId("meal_action_more").arg(root.title)
         focusPolicy: Qt.StrongFocus
         opacity: down ? 0.5 : 1
-        Accessible.name: text
+        Accessible.name: root.speaksByButton ? [root.title, Typography.spoken(root.description), qsTrId("meal_options")].join(", ") : text
         contentItem: AppIcon { name: "Common/more-actions-ico"; size: 44; font.pixelSize: 22; color: Theme.text.tertiary }
         onHoveredChanged: Hints.follow(more)
         background: Rectangle {

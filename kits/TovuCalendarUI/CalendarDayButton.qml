@@ -10,6 +10,7 @@ AbstractButton {
     required property calendarDay day
     required property int index
 
+    property bool isSelected: false
     // Of the outline that shows the keyboard's place
     property real outlineHeight: Math.min(64, height)
     readonly property DayGrid grid: parent as DayGrid
@@ -34,7 +35,9 @@ AbstractButton {
     focusPolicy: hasCursor || activeFocus ? Qt.StrongFocus : Qt.ClickFocus
     focus: hasCursor
     text: day.name
-    Accessible.name: text
+    // Readers don't tell of a button that it's selected.
+    Accessible.name: isSelected ? qsTrId("calendar.selected").arg(text) : text
+    Spoken.selected: isSelected
     background: Item {
         Item {
             readonly property real radius: 20

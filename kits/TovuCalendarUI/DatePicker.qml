@@ -65,7 +65,10 @@ Column {
             dayDelegate: MonthDayView {
                 isSelected: day.isSame(root.day)
                 enabled: day.hasStarted
-                onClicked: root.picked(day.date)
+                onClicked: {
+                    ScreenReader.say(text)
+                    root.picked(day.date)
+                }
             }
         }
     }

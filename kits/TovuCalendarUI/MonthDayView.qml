@@ -6,10 +6,7 @@ import TovuCalendarUI
 CalendarDayButton {
     id: root
 
-    property bool isSelected: false
-
     outlineHeight: 40
-    Spoken.selected: isSelected
 
     contentItem: Item {
         Rectangle {

@@ -68,7 +68,8 @@ NavPage {
                             symbol: root.row.takesMany ? isChosen ? "checkmark.square.fill" : "square"
                                                        : isChosen ? "smallcircle.filled.circle" : "circle"
                             ink: isChosen ? Theme.brand.brand500 : root.row.takesMany ? Theme.text.tertiary : Theme.text.primary
-                            Spoken.selected: isChosen
+                            checkable: true
+                            Spoken.checked: isChosen
                             onClicked: root.row.choose(index)
                         }
                     }

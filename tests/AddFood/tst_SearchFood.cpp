@@ -66,6 +66,28 @@ private Q_SLOTS:
         QVERIFY(flow.sees("searchResults/foodRow"));
     }
 
+    void onlyThePickedRowIsTickedWhileTheListScrolls()
+    {
+        Flow flow;
+        flow.type("chicken");
+        flow.click("searchResults/select");
+        flow.choose("2");
+        flow.await("chosenFood");
+        const auto ticks = [&] {
+            int ticks = 0;
+            for (int i = 0; i < flow.count("searchResults/select"); ++i)
+                ticks += flow.find(QStringLiteral("searchResults/select[%1]").arg(i))->property("text") ==
+                         "Deselect";
+            return ticks;
+        };
+        QTRY_COMPARE(ticks(), 1);
+        const QPoint list = Stage::middle(flow.find("searchResults"));
+        flow.turnWheel(list, -12);
+        QTRY_COMPARE(ticks(), 0);
+        flow.turnWheel(list, 12);
+        QTRY_COMPARE(ticks(), 1);
+    }
+
     void aWordAfterAnotherIsANewOne()
     {
         Flow flow;

@@ -22,6 +22,19 @@ private Q_SLOTS:
         QTRY_VERIFY(Ears::hears(stage.window(), QAccessible::Notification, "Water, "));
     }
 
+    void aReachedGoalIsNoOrder()
+    {
+        const Scene scene(R"(Item {
+            ToastHost { anchors.fill: parent }
+            Component.onCompleted: ToastQueue.show("qrc:/qt/qml/TovuKoviUIKit/Goals/GoalCelebrationView.qml",
+                                                   { goals: [1], achievedCount: 1, totalGoalsCount: 4 }, ToastStyle.Dimming, 0)
+        })",
+                          {393, 400});
+        QVERIFY(!Ears::listen(scene.window()).isEmpty());
+        for (const char *news : {"Goal reached, Reach your step goal", "Goals reached: 2 of 4"})
+            QTRY_VERIFY(Ears::hears(scene.window(), QAccessible::Notification, news));
+    }
+
     void theNextFoodFollowsARemovedOne()
     {
         Stage stage({.moves = true});
@@ -118,6 +131,34 @@ private Q_SLOTS:
         QTRY_VERIFY(state(QAccessible::CheckBox, "Favourite").checked);
         QTRY_VERIFY(state(QAccessible::PageTab, "Week").selected);
         QVERIFY(!state(QAccessible::PageTab, "Day").selected);
+    }
+
+    void daysAndFoodsSayWhatTheyAre_data()
+    {
+        QTest::addColumn<QStringList>("heard");
+        QTest::addColumn<QString>("shownDay");
+        QTest::newRow("en_GB") << QStringList{"Soup, 100 g, 300 kcal, More options",
+                                              "Monday, 15 June 2026, selected"}
+                               << "Monday, 15 Jun";
+        QTest::newRow("fr_FR") << QStringList{"Soup, 100 g, 300 kcal, Plus d’actions",
+                                              "lundi 15 juin 2026, sélectionné"}
+                               << "Lundi 15 juin";
+    }
+    void daysAndFoodsSayWhatTheyAre()
+    {
+        QFETCH(QStringList, heard);
+        QFETCH(QString, shownDay);
+        Stage stage({.locale = QString::fromLatin1(QTest::currentDataTag())});
+        QVERIFY(stage.diary().add(Stage::food("Soup", 300)));
+        stage.open();
+        const auto hears = [&](QAccessible::Role role, const QString &words) {
+            return Ears::hears(stage.window(), role, words);
+        };
+        QTRY_VERIFY(hears(QAccessible::Button, heard.first()));
+        QVERIFY(!hears(QAccessible::Button, heard.last()));
+        Keyboard::press(stage, "2026-06-15");
+        QTRY_VERIFY(hears(QAccessible::Notification, shownDay));
+        QTRY_VERIFY(hears(QAccessible::Button, heard.last()));
     }
 };
 

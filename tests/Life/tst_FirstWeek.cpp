@@ -123,7 +123,7 @@ private Q_SLOTS:
         m_ada->verifySays("nutritionCard", today);
         m_ada->lookAt("nutritionCard", "journal",
                       [&] { m_ada->verifySays("summary", today + " Goal: " + target()); });
-        // "Energy burned 1,821 Cal Below goal"
+        // "Rest and activity 1,821 Cal Below goal"
         const QString spent = m_ada->text("expenditureCard").section(u' ', -4, -3);
         m_ada->lookAt("expenditureCard", "journal", [&] {
             m_ada->verifySays("summary", spent);

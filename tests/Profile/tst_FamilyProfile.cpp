@@ -35,6 +35,7 @@ private Q_SLOTS:
         QTest::addColumn<bool>("isDark");
         QTest::newRow("new") << QString() << QSize(393, 852) << false;
         QTest::newRow("S1") << QStringLiteral("S1") << QSize(393, 852) << false;
+        QTest::newRow("S12") << QStringLiteral("S12") << QSize(393, 852) << false;
         if (qEnvironmentVariableIsSet("NOMIVO_TEST_SHOTS"))
             QTest::newRow("tenYears") << QStringLiteral("tenYears") << QSize(360, 640) << true;
         if (qEnvironmentVariableIsSet("NOMIVO_TEST_SHOTS"))
@@ -52,7 +53,7 @@ private Q_SLOTS:
         stage.open(size, QStringLiteral("nomivo:/profile"));
         const QString weighed = stage.text(QStringLiteral("weightCard"));
         const QString eaten = figure(stage.text(QStringLiteral("nutritionCard")));
-        const QString burned = figure(stage.text(QStringLiteral("expenditureCard")));
+        const QString verdict = stage.text(QStringLiteral("calorieBalanceCard")).section(u' ', -1);
         const QString steps = figure(stage.text(QStringLiteral("stepsCard")));
         const QString water = figure(stage.text(QStringLiteral("waterCard")));
         stage.click(QStringLiteral("settings"));
@@ -67,8 +68,11 @@ private Q_SLOTS:
             stage.window()->resize(size);
         }
         const QString balance = stage.text(QStringLiteral("caloriesBalance"));
-        QVERIFY2(balance.contains(eaten) && balance.contains(burned),
-                 qPrintable(eaten + u' ' + burned + u' ' + balance));
+        static const QHash<QString, QString> sentences{
+            {QStringLiteral("Deficit"), QStringLiteral("you burned more than you ate")},
+            {QStringLiteral("Balanced"), QStringLiteral("you ate about as much as you burned")}};
+        QVERIFY2(balance.contains(eaten) && balance.contains(sentences.value(verdict)),
+                 qPrintable(eaten + u' ' + verdict + u' ' + balance));
         QVERIFY(stage.text(QStringLiteral("highlight0")).contains(eaten));
         QVERIFY(profile.isEmpty() || weighed.contains(stage.text(QStringLiteral("currentWeight"))));
         QVERIFY(stage.text(QStringLiteral("steps")).contains(steps));

@@ -139,8 +139,8 @@ bool Ears::hears(const QQuickWindow *window, QAccessible::Role role, const QStri
 
 QStringList Ears::complaints(const QQuickWindow *window)
 {
-    static const QRegularExpression machine(
-        QStringLiteral("0x[0-9a-f]|undefined|\\bnull\\b|\\bNaN\\b|\\[object|QVariant|_QML|%[0-9nL]|<[a-z/]"));
+    static const QRegularExpression machine(QStringLiteral(
+        "0x[0-9a-f]|undefined|\\bnull\\b|\\bNaN\\b|\\[object|QVariant|_QML|%[0-9nL]|<[a-z/]|•"));
     QStringList found;
     QString words;
     walk(window, [&](QAccessibleInterface *place) {
@@ -166,7 +166,8 @@ QStringList Ears::complaints(const QQuickWindow *window)
     const auto look = [&](const auto &self, QQuickItem *item) -> void {
         if (!item->isVisible() || !item->isEnabled() || item->opacity() == 0)
             return;
-        const QString text = item->inherits("QQuickText") ? item->property("text").toString() : QString();
+        QString text = item->inherits("QQuickText") ? item->property("text").toString() : QString();
+        text.replace(QStringLiteral(" •"), QStringLiteral(","));
         if (!text.isEmpty() && (!front || front->isAncestorOf(item)) &&
             item->property("textFormat").toInt() == Qt::PlainText && !isIgnored(item) &&
             Reach::isShown(item) && !words.contains(text, Qt::CaseInsensitive))

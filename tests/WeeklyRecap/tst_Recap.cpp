@@ -62,14 +62,14 @@ private Q_SLOTS:
         QVERIFY(input.best && input.best->calories >= 300 && input.best->calories <= 900);
 
         // Nothing in the report that the diary doesn't hold.
-        const KoviPlusContent &report = input.koviPlus.standard;
+        const KoviPlusContent &report = input.koviPlus.get().standard;
         QCOMPARE(report.foods.size(), 3);
         QCOMPARE(report.foods.first().name, "Chicken & rice");
         QCOMPARE(report.foods.first().times, 5);
         QVERIFY(report.swaps.isEmpty());
         QCOMPARE(RecapContext{.input = input}.screens().first(), ScreenKind::intro);
 
-        QVERIFY(liveInput(week.addDays(-7)).koviPlus.standard.foods.isEmpty());
+        QVERIFY(liveInput(week.addDays(-7)).koviPlus.get().standard.foods.isEmpty());
     }
 
     void aNewPlanLeavesThePastAsItWas()

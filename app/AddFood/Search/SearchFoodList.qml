@@ -26,13 +26,16 @@ ListView {
     rightMargin: 16
     bottomMargin: 24 + keyboard.implicitHeight
     clip: true
+    // Each letter brings new rows: none below the edge, and none made afresh.
+    cacheBuffer: 0
+    reuseItems: true
     currentIndex: -1
     activeFocusOnTab: count > 0 || activeFocus
     keyNavigationEnabled: true
     highlightMoveDuration: 150
     highlightResizeDuration: 0
     boundsBehavior: contentHeight > height ? Flickable.DragAndOvershootBounds : Flickable.StopAtBounds
-    Accessible.role: Accessible.List
+    Accessible.role: Accessible.Grouping // of a list readers count the rows, and only those in sight are there
     Accessible.name: title
     ScrollBar.vertical: PageScrollBar { }
 
@@ -56,6 +59,9 @@ ListView {
     delegate: SearchFoodListItemView {
         required property int index
 
+        // A row that waits for its next food isn't drawn, but would still be heard.
+        ListView.onPooled: visible = false
+        ListView.onReused: visible = true
         width: root.width - 32
         showsDivider: index < root.count - 1
         onClicked: root.viewModel.open(root.model, index)

@@ -15,11 +15,12 @@ Item {
     signal toggled()
 
     implicitHeight: Math.max(56, texts.height) + 24
-    Accessible.role: Accessible.Button
+    // Readers tell of a row, not of a button, that it's ticked.
+    Accessible.role: Accessible.ListItem
     Accessible.name: row.name
-    Accessible.description: row.subtitle
-    Accessible.selectable: true
-    Accessible.selected: row.isSelected
+    Accessible.description: Typography.spoken(row.subtitle)
+    Accessible.checkable: true
+    Accessible.checked: row.isSelected
     Accessible.onPressAction: root.clicked()
 
     Rectangle {

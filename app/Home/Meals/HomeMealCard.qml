@@ -79,6 +79,7 @@ HomeCard {
                         imageUrl: row.food.imageUrl
                         emoji: row.food.emoji
                         categoryColor: row.food.categoryColor
+                        speaksByButton: true
                         onMoreClicked: button => root.moreClicked(row.food, button)
                         TapHandler { acceptedButtons: Qt.RightButton; onTapped: parent.openMenu() }
                     }

@@ -150,20 +150,15 @@ std::vector<ExpenditureDay> LiveTrendsDataSource::expenditureDays(const QDate &f
 std::vector<BalanceDay> LiveTrendsDataSource::balanceDays(const QDate &first, const QDate &last) const
 {
     const HealthKitManager &health = HealthKitManager::shared();
-    const int bmr = HealthKitPerson::shared().basalMetabolicRate();
-    const int withoutActivity = health.dailyCaloriesNeeds() > 0 ? health.dailyCaloriesNeeds() : bmr;
-
     auto days = daysUpToToday<BalanceDay>(first, last);
     for (BalanceDay &day : days) {
-        day.burned = withoutActivity;
+        day.burned = health.caloriesSpent(0);
         day.intakeTarget = health.dailyCalorieTarget();
         day.isToday = day.date == Clock::today();
     }
     for (const DayValue<int> &activity : HealthKitHistory::shared().caloriesBurnedPerDay(first, last)) {
-        BalanceDay *day = entryOf(activity.day, first, days);
-        // Who moves never burns less than on a day without any record of it.
-        if (day && activity.value > 0)
-            day->burned = std::max(withoutActivity, activity.value + bmr);
+        if (BalanceDay *day = entryOf(activity.day, first, days))
+            day->burned = health.caloriesSpent(activity.value);
     }
     std::map<QDate, std::set<MealType>> meals;
     for (const Meal &meal : found(Meal::fetch(first, last))) {

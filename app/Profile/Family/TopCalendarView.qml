@@ -1,4 +1,5 @@
 import QtQuick
+import DesignSystem
 import TovuCalendarUI
 import TovuKoviUIKit
 
@@ -16,6 +17,9 @@ CalendarWeekView {
     dayDelegate: ProfileCalendarDayCell {
         topPadding: 4 // for the ring around it
         isSelected: day.isSame(root.selectedDate)
-        onClicked: root.dayClicked(day.date)
+        onClicked: {
+            ScreenReader.say(text)
+            root.dayClicked(day.date)
+        }
     }
 }

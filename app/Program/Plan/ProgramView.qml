@@ -71,6 +71,7 @@ NavPage {
         width: parent.width - 2 * x
         spacing: root.wide ? 24 : 18
         elements: root.viewModel.weekdays
+        spokenElements: root.viewModel.spokenDays
         index: chosen >= 0 ? chosen : Math.round(days.place)
         offsetPercent: chosen >= 0 ? 0 : days.place - index
         onPicked: index => {

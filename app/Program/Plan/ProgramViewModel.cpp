@@ -33,3 +33,11 @@ QStringList ProgramViewModel::weekdays() const
         weekdays.append(day.weekday);
     return weekdays;
 }
+
+QStringList ProgramViewModel::spokenDays() const
+{
+    QStringList titles;
+    for (const PlannedDay &day : m_days.rows())
+        titles.append(day.title);
+    return titles;
+}

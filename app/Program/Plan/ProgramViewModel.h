@@ -12,7 +12,8 @@ class ProgramViewModel : public QObject
     QML_ELEMENT
     Q_PROPERTY(ProgramCard program READ program NOTIFY changed)
     Q_PROPERTY(RowsModel *days READ days CONSTANT)
-    Q_PROPERTY(QStringList weekdays READ weekdays NOTIFY changed)
+    Q_PROPERTY(QStringList weekdays READ weekdays NOTIFY changed) // "Wed"
+    Q_PROPERTY(QStringList spokenDays READ spokenDays NOTIFY changed)
 
 public:
     explicit ProgramViewModel(QObject *parent = nullptr);
@@ -20,6 +21,7 @@ public:
     ProgramCard program() const { return m_program; }
     RowsModel *days() { return &m_days; }
     QStringList weekdays() const;
+    QStringList spokenDays() const;
 
 Q_SIGNALS:
     void changed();

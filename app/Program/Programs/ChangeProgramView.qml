@@ -37,6 +37,7 @@ NavPage {
                     height: Math.round(width * 0.498)
                     program: modelData
                     isCurrent: root.choices.current === modelData.id
+                    Spoken.selected: isCurrent
                     onClicked: if (Storing.succeeded(root.choices.start(modelData.id))) root.SheetStack.dismiss()
                 }
             }

@@ -13,7 +13,7 @@ PressScale {
 
     text: program.name + ", " + program.subtitle
     pressedScale: 0.97
-    Spoken.selected: isCurrent
+    Accessible.description: isCurrent ? qsTrId("Program.presentation.currentProgram") : ""
 
     Item {
         width: root.width

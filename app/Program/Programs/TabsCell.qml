@@ -1,4 +1,5 @@
 import QtQuick
+import QtQuick.Templates as T
 import DesignSystem
 
 // Tabs over a row of cards: the mark below them moves as the row does.
@@ -8,6 +9,8 @@ Flickable {
     id: root
 
     property var elements: []
+    // What a screen reader says in place of texts that are very short
+    property var spokenElements: elements
     property int index: 0
     // On the way to the next tab (up to 1) or to the one before (down to -1)
     property real offsetPercent: 0
@@ -40,15 +43,20 @@ Flickable {
         Repeater {
             id: tabs
             model: root.elements
-            PlainButton {
+            T.RadioButton {
                 id: tab
                 required property int index
                 required property string modelData
+                focusPolicy: Qt.StrongFocus
                 implicitWidth: title.implicitWidth
                 implicitHeight: 40
                 text: modelData
-                Spoken.selected: root.index === index
-                onClicked: root.picked(index)
+                Accessible.name: root.spokenElements[index] ?? modelData
+                Spoken.checked: root.index === index
+                onClicked: {
+                    root.picked(index)
+                    ScreenReader.say(Accessible.name)
+                }
                 contentItem: AppText {
                     id: title
                     text: tab.text

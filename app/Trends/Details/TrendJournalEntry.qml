@@ -8,7 +8,7 @@ Item {
     id: root
 
     required property trendJournalRow row
-    readonly property string spoken: [row.overline, row.title, row.subtitle, row.figure].filter(part => part).join(", ")
+    readonly property string spoken: [row.overline, row.title, Typography.spoken(row.subtitle), row.figure].filter(part => part).join(", ")
 
     signal clicked()
 

@@ -68,6 +68,7 @@ Item {
         implicitWidth: detailRow.width + 20
         implicitHeight: 40
         text: root.card.detail ?? ""
+        Accessible.name: root.card.item.title + ", " + text
         onClicked: root.card.detailClicked()
         contentItem: Item {
             Row {

@@ -70,8 +70,9 @@ FocusScope {
         const answer = focused
         if (answer?.KeyboardHints.leavesReturn && !isTakenBack && (!mainButton?.enabled || isUnanswered || answer.autoExclusive && answer.isSelected === false)) {
             answer.clicked()
-            if (answer.isSelected)
-                ScreenReader.say(qsTrId("onboarding.common.chosen").arg(answer.text)) // Readers tell how it stands after Space alone.
+            // Readers tell how a check box stands after any key, a radio button after Space alone.
+            if (answer.isSelected && answer.autoExclusive)
+                ScreenReader.say(qsTrId("onboarding.common.chosen").arg(answer.text))
         } else if (mainButton?.enabled) {
             mainButton.clicked()
         }

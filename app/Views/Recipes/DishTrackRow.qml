@@ -10,7 +10,7 @@ PressScale {
     property string figures
     property var macros: [] // of MacroFigure
 
-    text: title + ", " + figures
+    text: title + ", " + Typography.spoken(figures)
     pressedScale: 0.98
     height: card.height
 

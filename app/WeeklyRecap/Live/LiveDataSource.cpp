@@ -272,7 +272,8 @@ Input liveInput(const QDate &weekStart)
     input.understandsPhotos = NutritionInfosManager::shared().foodAnalysis.understandsPhotos();
 
     const MockProfile *profile = MockProfile::find(MockMode::activeProfileID);
-    input.koviPlus = profile ? profile->week.koviPlus : ownReport(input, journal);
+    input.koviPlus = profile ? profile->week.koviPlus
+                             : std::async(std::launch::deferred, ownReport, input, journal).share();
     return input;
 }
 

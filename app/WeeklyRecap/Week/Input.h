@@ -9,6 +9,7 @@
 
 #include <QDate>
 #include <array>
+#include <future>
 
 // One week of the user's life: all that the recap judges, writes about and shows. Energy in kilocalories,
 // weights in kilograms, nutrients in grams, shares in percent.
@@ -115,7 +116,7 @@ struct Input
     bool understandsPhotos = true; // of meals: without a service for it, nobody is told to take them
     bool goalChanged = false;
     std::optional<int> joinedIndex; // the day on which the user joined, when the week had begun before
-    KoviPlusReport koviPlus;
+    std::shared_future<KoviPlusReport> koviPlus; // written when a page first asks for it; none: empty
     std::optional<KoviProfile> koviProfile;
 };
 

@@ -95,7 +95,7 @@ MockProfile person(const char *id, const char *name, const char *summary, const 
     week.weight = {WeightGoal::loss, 70, {{-36, 74.1}, {-29, 73.7}, {-22, 73.4}, {-15, 73.1}, {-9, 72.8}}};
     week.best = meal("Mustard pasta", "top_pasta", 560, 62, 32, 20);
     week.workouts = {{QStringLiteral("Strength"), 2, 340}, {QStringLiteral("Speed rope"), 1, 120}};
-    week.koviPlus = sampleReport(profile.id);
+    week.koviPlus = std::async(std::launch::deferred, sampleReport, profile.id).share();
     week.koviProfile = sampleProfile(profile.id);
     return profile;
 }

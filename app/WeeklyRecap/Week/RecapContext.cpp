@@ -120,7 +120,8 @@ std::optional<double> RecapContext::lastWeight() const
 
 const KoviPlusContent &RecapContext::koviContent() const
 {
-    const KoviPlusReport &report = input.koviPlus;
+    static const KoviPlusReport nothing;
+    const KoviPlusReport &report = input.koviPlus.valid() ? input.koviPlus.get() : nothing;
     return answer == IntakeAnswer::everything && report.whenIntakeConfirmed ? *report.whenIntakeConfirmed
                                                                             : report.standard;
 }

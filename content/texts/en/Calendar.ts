@@ -15,6 +15,9 @@
         <message id="calendar.previous">
             <translation>Previous</translation>
         </message>
+        <message id="calendar.selected">
+            <translation>%1, selected</translation>
+        </message>
         <message id="calendar.week">
             <translation>Week</translation>
         </message>

@@ -591,11 +591,11 @@
         <message id="KoviBundle.widget.waterTracker.description">
             <translation>How much you have drunk today.</translation>
         </message>
-        <message id="profile.caloriesBalance.atRest">
-            <translation>At rest</translation>
-        </message>
         <message id="profile.caloriesBalance.empty">
             <translation>No meals were logged this week.</translation>
+        </message>
+        <message id="profile.caloriesBalance.everyday">
+            <translation>Rest and everyday movement</translation>
         </message>
         <message id="profile.caloriesBalance.expenditure">
             <translation>Burned</translation>

@@ -90,6 +90,9 @@
         <message id="meal_action_more">
             <translation>More options for %1</translation>
         </message>
+        <message id="meal_options">
+            <translation>More options</translation>
+        </message>
         <message id="meal_action_remove">
             <translation>Remove</translation>
         </message>

@@ -52,7 +52,7 @@
             <translation>Result</translation>
         </message>
         <message id="Trends.balance.why.body">
-            <translation>The balance is what you ate minus what your body used. A single day says little: meals, water and movement come and go. Over a few weeks it shows where your weight is heading.</translation>
+            <translation>The balance is what you ate minus what your body used. On days with less on record, your usual needs count. A single day says little: meals, water and movement come and go. Over a few weeks it shows where your weight is heading.</translation>
         </message>
         <message id="Trends.balance.why.gain">
             <translation>You want to gain, so your plan is a small surplus. Steady and modest works best; a very large one mostly adds fat.</translation>
@@ -163,7 +163,7 @@
             <translation>Energy balance</translation>
         </message>
         <message id="Trends.metric.expenditure">
-            <translation>Energy burned</translation>
+            <translation>Rest and activity</translation>
         </message>
         <message id="Trends.metric.nutrition">
             <translation>Nutrition</translation>

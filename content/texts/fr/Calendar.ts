@@ -15,6 +15,9 @@
         <message id="calendar.previous">
             <translation>Précédent</translation>
         </message>
+        <message id="calendar.selected">
+            <translation>%1, sélectionné</translation>
+        </message>
         <message id="calendar.week">
             <translation>Semaine</translation>
         </message>

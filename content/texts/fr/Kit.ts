@@ -591,11 +591,11 @@
         <message id="KoviBundle.widget.waterTracker.description">
             <translation>Ce que vous avez bu aujourd’hui.</translation>
         </message>
-        <message id="profile.caloriesBalance.atRest">
-            <translation>Au repos</translation>
-        </message>
         <message id="profile.caloriesBalance.empty">
             <translation>Aucun repas noté cette semaine.</translation>
+        </message>
+        <message id="profile.caloriesBalance.everyday">
+            <translation>Repos et mouvements du quotidien</translation>
         </message>
         <message id="profile.caloriesBalance.expenditure">
             <translation>Dépensé</translation>

@@ -90,6 +90,9 @@
         <message id="meal_action_more">
             <translation>Plus d’actions pour %1</translation>
         </message>
+        <message id="meal_options">
+            <translation>Plus d’actions</translation>
+        </message>
         <message id="meal_action_remove">
             <translation>Retirer</translation>
         </message>

@@ -52,7 +52,7 @@
             <translation>Résultat</translation>
         </message>
         <message id="Trends.balance.why.body">
-            <translation>Le bilan, c’est ce que vous avez mangé moins ce que votre corps a dépensé. Une seule journée ne dit pas grand-chose : les repas, l’eau et l’activité varient. Sur quelques semaines, il montre où va votre poids.</translation>
+            <translation>Le bilan, c’est ce que vous avez mangé moins ce que votre corps a dépensé. Les jours où moins d’activité est enregistrée, ce sont vos besoins habituels qui comptent. Une seule journée ne dit pas grand-chose : les repas, l’eau et l’activité varient. Sur quelques semaines, il montre où va votre poids.</translation>
         </message>
         <message id="Trends.balance.why.gain">
             <translation>Vous voulez prendre du poids : votre plan prévoit un léger excédent. Régulier et modéré, il fait mieux qu’un gros excédent, qui apporte surtout de la graisse.</translation>
@@ -163,7 +163,7 @@
             <translation>Bilan énergétique</translation>
         </message>
         <message id="Trends.metric.expenditure">
-            <translation>Énergie dépensée</translation>
+            <translation>Repos et activité</translation>
         </message>
         <message id="Trends.metric.nutrition">
             <translation>Nutrition</translation>

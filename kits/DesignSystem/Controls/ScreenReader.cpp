@@ -3,6 +3,8 @@
 #include "ItemKind.h"
 #include "Listener.h"
 
+#include "DesignSystem/Texts/Typography.h"
+
 #include <QAccessible>
 #include <QGuiApplication>
 #include <QQmlComponent>
@@ -77,7 +79,7 @@ void ScreenReader::say(const QString &words)
 {
     if (!isThere() || words.isEmpty())
         return;
-    m_words = words;
+    m_words = Typography::spoken(words);
     m_isPlace = false;
     m_telling.start(50ms);
 }

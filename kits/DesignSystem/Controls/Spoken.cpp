@@ -3,6 +3,8 @@
 #include "ItemKind.h"
 #include "Listener.h"
 
+#include "DesignSystem/Texts/Typography.h"
+
 #include <QAccessible>
 #include <QTextDocumentFragment>
 
@@ -175,7 +177,8 @@ void Spoken::sayText(QQuickItem *item)
     if (said && !m_saysText && (isIgnored(said) || !said->property("name").toString().isEmpty()))
         return;
     const bool isMarkedUp = item->property("textFormat").toInt() != Qt::PlainText;
-    const QString words = isMarkedUp ? QTextDocumentFragment::fromHtml(*m_text).toPlainText() : *m_text;
+    const QString words =
+        Typography::spoken(isMarkedUp ? QTextDocumentFragment::fromHtml(*m_text).toPlainText() : *m_text);
     const bool isHeading = said && said->property("role").toInt() == QAccessible::Heading;
     const QAccessible::Role role = isHeading ? QAccessible::Heading : roleAmong(item, words);
     const bool isSaid = role != QAccessible::NoRole && !words.isEmpty();

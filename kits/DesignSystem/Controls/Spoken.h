@@ -9,9 +9,10 @@
 // Every AppText says itself. An item that holds several texts says them as one sentence, Spoken.text; its
 // parts are silent then, as those of a control are. A page without a name is called after its first heading.
 //
-// A button says how it stands: Spoken.checked, Spoken.selected. Qt's buttons overwrite what Accessible says
-// of them as soon as a screen reader is there; this comes after them. What they are lies in their type: a
-// checkable button is a check box, a RadioButton a radio button, a TabButton a tab.
+// A button says how it stands: Spoken.checked, or Spoken.selected for a tab; of others readers don't tell.
+// Qt's buttons overwrite what Accessible says of them as soon as a screen reader is there; this comes after
+// them. What they are lies in their type: a checkable button is a check box, a RadioButton a radio button, a
+// TabButton a tab.
 //
 // Pages to look through and pop-ups are called Spoken.name. A page doesn't repeat the name of its sheet.
 class Spoken : public QObject

@@ -14,6 +14,7 @@
 namespace {
 
 const QString family = QStringLiteral("Nomivo Sans");
+const QString bullet = QStringLiteral(" • ");
 constexpr qreal smallestSize = 10;
 
 constexpr Typography::Style styleTable[] = {
@@ -192,7 +193,6 @@ qreal Typography::spareWidth(const QString &text, const QFont &font, qreal width
 
 QString Typography::bulletLines(const QString &text, const QFont &font, qreal width)
 {
-    const QString bullet = QStringLiteral(" • ");
     const QFontMetricsF metrics(font);
     QStringList lines;
     for (const QString &part : text.split(bullet)) {
@@ -202,6 +202,11 @@ QString Typography::bulletLines(const QString &text, const QFont &font, qreal wi
             lines.append(part);
     }
     return lines.join(u'\n');
+}
+
+QString Typography::spoken(QString text)
+{
+    return text.replace(QStringLiteral(" •"), QStringLiteral(","));
 }
 
 QString Typography::withWholeFigures(QString text)

@@ -44,6 +44,8 @@ public:
                                         int maximumLines);
     // Parts with bullets between them, in lines of this width: no line begins or ends with a bullet.
     Q_INVOKABLE static QString bulletLines(const QString &text, const QFont &font, qreal width);
+    // The same for a screen reader, which would say "bullet".
+    Q_INVOKABLE static QString spoken(QString text);
     // A figure stays on the line of what it counts.
     static QString withWholeFigures(QString text);
     // The typeface that draws emoji in colour; screens show them with Emoji.

@@ -140,6 +140,11 @@ DayTargets HealthKitManager::targetsOn(const QDate &day) const
     return day < m_currentDate ? DayTargets::on(day).value_or(m_todaysTargets) : m_todaysTargets;
 }
 
+int HealthKitManager::caloriesSpent(int byActivity) const
+{
+    return std::max(m_calorieFigures.needs, m_person->basalMetabolicRate() + byActivity);
+}
+
 void HealthKitManager::refreshTargets()
 {
     m_todaysTargets = m_person->dayTargets();

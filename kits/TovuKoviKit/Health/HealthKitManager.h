@@ -50,6 +50,9 @@ public:
     int dailyCaloriesGoal() const { return m_dailyCaloriesGoal; }
     int dailyCaloriesBaseMetabolism() const { return m_calorieFigures.baseMetabolism; }
     int dailyCaloriesNeeds() const { return m_calorieFigures.needs; }
+    // What a day takes on which activity burned this much. Who moves never burns less than on a day without
+    // any record of it.
+    int caloriesSpent(int byActivity) const;
     int dailyCalorieTarget() const { return m_calorieFigures.target; }
     int dailyCalorieTargetShortfall() const { return m_calorieFigures.shortfall; }
     const std::vector<Workout> &dailyWorkouts() const { return m_dailyWorkouts; } // newest first

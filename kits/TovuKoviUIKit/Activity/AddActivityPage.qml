@@ -55,6 +55,9 @@ NavPage {
             Accessible.role: Accessible.Heading
         }
         delegate: AddActivityTypeCell {
+            // A row that waits for its next activity isn't drawn, but would still be heard.
+            ListView.onPooled: visible = false
+            ListView.onReused: visible = true
             width: list.width
             onClicked: {
                 list.currentIndex = index

@@ -7,10 +7,7 @@ import TovuKoviUIKit
 CalendarDayButton {
     id: root
 
-    property bool isSelected: false
-
     outlineHeight: 60
-    Spoken.selected: isSelected
 
     contentItem: Item {
         AppText {

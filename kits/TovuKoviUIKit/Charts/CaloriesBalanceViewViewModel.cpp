@@ -2,6 +2,7 @@
 
 #include "TovuKoviKit/Health/DailyFacts.h"
 #include "TovuKoviKit/Health/HealthKitHistory.h"
+#include "TovuKoviKit/Health/HealthKitManager.h"
 #include "TovuKoviKit/Health/HealthKitPerson.h"
 #include "TovuKoviKit/Records/DayRecords.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
@@ -12,7 +13,6 @@
 
 #include <algorithm>
 #include <cmath>
-#include <set>
 
 namespace {
 
@@ -27,6 +27,8 @@ CaloriesBalanceViewViewModel::CaloriesBalanceViewViewModel(QObject *parent)
     : QObject(parent), m_date(Clock::today())
 {
     connect(&HealthKitHistory::shared(), &HealthKitHistory::dataChanged, this,
+            &CaloriesBalanceViewViewModel::reload);
+    connect(&HealthKitManager::shared(), &HealthKitManager::calorieFiguresChanged, this,
             &CaloriesBalanceViewViewModel::reload);
     connect(&MeasurementPreferences::shared(), &MeasurementPreferences::changed, this,
             &CaloriesBalanceViewViewModel::changed);
@@ -62,28 +64,23 @@ CaloriesBalanceViewViewModel::Averages CaloriesBalanceViewViewModel::averages(co
     Averages week;
     // Of the days before somebody joined only those with an activity are known.
     const QDate joined = HealthKitPerson::shared().userAttributes().creationDate.date();
-    std::set<QDate> known;
-    for (const QDate &day : Dates::days(first, last)) {
-        if (!joined.isValid() || day >= joined)
-            known.insert(day);
+    int known = 0;
+    for (const DayValue<int> &activity : history.caloriesBurnedPerDay(first, last)) {
+        if (joined.isValid() && activity.day < joined && activity.value <= 0)
+            continue;
+        week.spent += HealthKitManager::shared().caloriesSpent(activity.value);
+        ++known;
     }
-    for (const Workout &workout : history.workouts(first, last).value_or(std::vector<Workout>())) {
-        week.activities[workout.bundleActivityType()] += double(workout.calories);
-        if (workout.calories > 0)
-            known.insert(workout.date.date());
-    }
+    known = std::max(1, known);
+    week.spent /= known;
+    for (const Workout &workout : history.workouts(first, last).value_or(std::vector<Workout>()))
+        week.activities[workout.bundleActivityType()] += double(workout.calories) / known;
     double &walked = week.activities[Workout::BundleActivityType::steps];
-    for (const DayValue<> &steps : history.stepsPerDay(first, last).data) {
-        walked += DailyFacts::energyOfSteps(steps.value);
-        if (steps.value > 0)
-            known.insert(steps.day);
-    }
-    week.atRest = known.empty() ? 0 : HealthKitPerson::shared().basalMetabolicRate();
-    week.spent = week.atRest;
-    for (auto &[family, kilocalories] : week.activities) {
-        kilocalories /= double(std::max<size_t>(1, known.size()));
-        week.spent += kilocalories;
-    }
+    for (const DayValue<> &steps : history.stepsPerDay(first, last).data)
+        walked += double(DailyFacts::energyOfSteps(steps.value)) / known;
+    week.everyday = week.spent;
+    for (const auto &[family, kilocalories] : week.activities)
+        week.everyday -= kilocalories;
 
     std::map<QDate, double> eaten;
     for (const Meal &meal : Meal::fetch(first, last).value_or(std::vector<Meal>())) {
@@ -154,7 +151,7 @@ QList<CaloriesBalancePart> CaloriesBalanceViewViewModel::parts() const
         parts.append({localizedName(family), isWalked ? QStringLiteral("steps") : QStringLiteral("orange"),
                       strengths[int(family)], energyText(kilocalories), kilocalories / sum});
     }
-    parts.append({qtTrId("profile.caloriesBalance.atRest"), QStringLiteral("gray4"), 1,
-                  energyText(m_shown.atRest), m_shown.atRest / sum});
+    parts.append({qtTrId("profile.caloriesBalance.everyday"), QStringLiteral("gray4"), 1,
+                  energyText(m_shown.everyday), m_shown.everyday / sum});
     return parts;
 }

@@ -7,7 +7,7 @@
 #include <QtQml/qqmlregistration.h>
 #include <map>
 
-// What one family of activities took, or the body at rest.
+// What one family of activities took, or all the rest of the day.
 struct CaloriesBalancePart
 {
     Q_GADGET
@@ -28,7 +28,8 @@ public:
 };
 
 // The energy eaten and spent on an average day of a week: eaten on the days on which something was logged,
-// spent on all that have begun. What that comes to is said of the days that are over.
+// spent on all that have begun, by record or by the usual needs. What that comes to is said of the days that
+// are over.
 class CaloriesBalanceViewViewModel : public QObject
 {
     Q_OBJECT
@@ -69,8 +70,8 @@ private:
     struct Averages
     {
         double eaten = 0;
-        double atRest = 0;
-        double spent = 0; // with what the activities took
+        double spent = 0;
+        double everyday = 0; // of that at rest and by movement that nobody recorded
         std::map<Workout::BundleActivityType, double> activities;
 
         bool operator==(const Averages &) const = default;

@@ -13,7 +13,7 @@ Item {
 
     implicitWidth: texts.x + texts.implicitWidth
     implicitHeight: 40
-    Spoken.text: look.title
+    Spoken.text: texts.caption + ", " + look.title
 
     Ring {
         width: 40

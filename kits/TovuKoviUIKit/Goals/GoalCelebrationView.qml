@@ -57,6 +57,7 @@ Item {
         anchors.verticalCenter: parent.verticalCenter
         opacity: celebration.currentGoal >= 0 && !celebration.showsRecap ? 1 : 0
         goal: Math.max(0, celebration.currentGoal)
+        onGoalChanged: ScreenReader.read(card)
         Behavior on opacity { EaseMotion { time: 150 } }
     }
     GoalsRecapView {
@@ -65,6 +66,8 @@ Item {
         width: root.width - 24
         anchors.verticalCenter: parent.verticalCenter
         opacity: celebration.showsRecap ? 1 : 0
+        visible: opacity > 0
+        onVisibleChanged: if (visible) ScreenReader.read(recap)
         achieved: celebration.achievedCount
         total: celebration.totalGoalsCount
         // Once the goal's words have gone

@@ -11,7 +11,7 @@ Item {
 
     implicitWidth: texts.x + texts.implicitWidth
     implicitHeight: 40
-    Spoken.text: texts.title + " " + texts.caption
+    Spoken.text: qsTrId("calendar.goals_reached").arg(achieved).arg(total)
 
     DailyGoalsProgressView {
         achieved: root.achieved

@@ -1,9 +1,10 @@
 import QtQuick
+import QtQuick.Templates as T
 import DesignSystem
 import TovuKoviUIKit
 
 // An app of the family as a small tile, in the colour of the app when it is the chosen one.
-PlainButton {
+T.RadioButton {
     id: root
 
     // A value of KoviApp
@@ -14,9 +15,11 @@ PlainButton {
 
     visible: look.title
     text: look.title
+    focusPolicy: Qt.StrongFocus
+    Accessible.name: text
     implicitWidth: title.implicitWidth + 38
     implicitHeight: 29
-    Spoken.selected: isSelected
+    Spoken.checked: isSelected
 
     contentItem: Item {
         AppIcon { x: 8; anchors.verticalCenter: parent.verticalCenter; name: root.look.logo; size: 16; color: root.ink }

@@ -8,14 +8,12 @@ import TovuKoviUIKit
 CalendarDayButton {
     id: root
 
-    property bool isSelected: false
     property bool showsDot: false
     // A week strip writes the weekday's letter here.
     property string dayText: day.number
     readonly property bool isCompleted: goals.count > 0 && goals.achieved >= goals.count
 
     outlineHeight: 56
-    Spoken.selected: isSelected
 
     DayGoals { id: goals; date: root.day.date }
 
