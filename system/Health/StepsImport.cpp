@@ -178,7 +178,7 @@ tl::expected<int, QString> importSteps(const QString &path, LocalHealthStore &st
         samples.push_back({HealthDataKind::stepCount,
                            LocalTime::startOf(date),
                            LocalTime::startOf(date.addDays(1)),
-                           double(day.steps()),
+                           day.steps(),
                            {},
                            date.toString(Qt::ISODate),
                            {},
