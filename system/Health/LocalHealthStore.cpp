@@ -256,10 +256,20 @@ HealthResult<> LocalHealthStore::save(const std::vector<HealthSample> &samples)
             return tl::unexpected(status == SharingStatus::notDetermined ? HealthError::NotAsked
                                                                          : HealthError::Denied);
     }
-    return bringIn(program(), samples);
+    return write(program(), samples,
+                 [](const QString &identifier) { return where("identifier = ?", identifier); });
 }
 
-HealthResult<> LocalHealthStore::bringIn(const QString &source, const std::vector<HealthSample> &samples)
+HealthResult<> LocalHealthStore::bringIn(const QString &source, const std::vector<HealthSample> &days)
+{
+    return write(source, days, [](QString date) {
+        // Former versions named a day as the table did: "2026/12/28", "2026-12-28 00:00:00".
+        return where("identifier GLOB ?", date.replace(u'-', u'?') + u'*');
+    });
+}
+
+HealthResult<> LocalHealthStore::write(const QString &source, const std::vector<HealthSample> &samples,
+                                       const std::function<Where(const QString &identifier)> &earlier)
 {
     if (!m_database)
         return tl::unexpected(HealthError::Unavailable);
@@ -272,9 +282,10 @@ HealthResult<> LocalHealthStore::bringIn(const QString &source, const std::vecto
                 return tl::unexpected(added.error());
             if (!sample.identifier)
                 continue;
-            const Where earlier =
-                where("source = ? AND identifier = ? AND rowid <> ?", source, *sample.identifier, *added);
-            if (const auto removed = Records::remove<HealthSample>(*m_database, earlier); !removed)
+            const auto removed = Records::remove<HealthSample>(
+                *m_database,
+                where("source = ? AND rowid <> ?", source, *added) && earlier(*sample.identifier));
+            if (!removed)
                 return removed;
         }
         return {};

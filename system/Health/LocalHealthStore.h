@@ -26,8 +26,9 @@ public:
                                                     const QDateTime &to,
                                                     const QStringList &withoutSources) const override;
     HealthResult<> save(const std::vector<HealthSample> &samples) override;
-    // What the user brings in from another device, in the name of that source. All or none.
-    HealthResult<> bringIn(const QString &source, const std::vector<HealthSample> &samples);
+    // What the user brings in from another device, in the name of that source: whole days, each with its date
+    // as identifier. They replace all that the source had there. All or none.
+    HealthResult<> bringIn(const QString &source, const std::vector<HealthSample> &days);
 
     // What the user allows of that now.
     HealthAccess allowed(const HealthAccess &of) const;
@@ -46,6 +47,9 @@ Q_SIGNALS:
 
 private:
     HealthResult<std::vector<HealthSample>> read(HealthDataKind kind, const Where &condition) const;
+    // Each replaces the earlier ones of the source that the condition names.
+    HealthResult<> write(const QString &source, const std::vector<HealthSample> &samples,
+                         const std::function<Where(const QString &identifier)> &earlier);
     qint64 lastSample() const;
     void lookForChanges();
 

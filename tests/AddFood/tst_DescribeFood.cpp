@@ -1,6 +1,7 @@
 #include "Flow.h"
 
 #include "AddFood/Analysis/NamedMeal.h"
+#include "Services/FoodDatabase/NutritionInfosManager.h"
 
 #include <QPromise>
 #include <QTest>
@@ -145,14 +146,46 @@ private Q_SLOTS:
         QVERIFY(flow.drafts().drafts()->empty());
     }
 
+    // By Nomivo itself, where a service for photos is set up
+    void wordsAreUnderstoodWithoutTheService_data()
+    {
+        QTest::addColumn<std::optional<Disturbances::Disturbance>>("trouble");
+        QTest::addColumn<QString>("words");
+        QTest::addColumn<QString>("says");
+        using Trouble = Disturbances::Disturbance;
+        const auto answer = [](const char *text) { return Trouble{.instead = BackendAnswer{200, text}}; };
+        const auto row = [](const char *name, const std::optional<Trouble> &trouble, const char *words,
+                            const char *says) {
+            QTest::newRow(name) << trouble << QString::fromUtf8(words) << QString::fromUtf8(says);
+        };
+        row("away", std::nullopt, "an apple", "Apple");
+        row("silent", Trouble{.silent = true}, "an apple", "Apple");
+        row("knows only photos", answer(R"({"result":{"success":false}})"), "an apple", "Apple");
+        row("without its calories",
+            answer(R"({"result":{"success":true,"food":{"food_id":"1","food_name":"Pear","food_type":"",
+                      "servings":{"serving":[{"fat":"1"}]}}}})"),
+            "an apple", "Apple");
+        row("nobody knows", answer(R"({"result":{"success":false}})"), "my car",
+            "No food found in your text");
+        row("has its reason", answer(R"({"result":{"success":false,"errorKey":"busy"}})"), "my car",
+            "No answer this time");
+    }
     void wordsAreUnderstoodWithoutTheService()
     {
-        qputenv("NOMIVO_ANALYSIS_URL", "http://127.0.0.1:9/functions/");
+        QFETCH(const std::optional<Disturbances::Disturbance>, trouble);
+        QFETCH(const QString, words);
+        QFETCH(const QString, says);
+        LocalBackend service({});
+        if (trouble)
+            service.disturbances().add(path, *trouble);
+        qputenv("NOMIVO_ANALYSIS_URL",
+                trouble ? service.address().toString().toUtf8() + "/functions/" : "http://127.0.0.1:9/");
         const auto forget = qScopeGuard([] { qunsetenv("NOMIVO_ANALYSIS_URL"); });
         Flow flow(reviewed, "description");
-        describe(flow, "an apple");
-        flow.await("review");
-        QVERIFY(flow.reads("Apple"));
+        NutritionInfosManager::shared().foodAnalysis.patienceForWords = std::chrono::milliseconds(200);
+        describe(flow, words);
+        QTRY_VERIFY(flow.reads(says));
+        QCOMPARE(service.disturbances().requests(path), trouble ? 1 : 0);
     }
 
     void failures_data()

@@ -179,8 +179,13 @@ private Q_SLOTS:
         service.disturbances().add(
             analysis,
             {.instead = BackendAnswer{200, R"({"result":{"success":false,"errorKey":"image_not_food"}})"}});
-        service.disturbances().add(
-            analysis, {.instead = BackendAnswer{200, R"({"result":{"success":true,"food":)" + food + "}}"}});
+        // Whatever it is, this service calls it "plate-1".
+        const QByteArray other = QByteArray(food).replace("Salad", "Pancakes").replace("\"90\"", "600");
+        for (const QByteArray &seen : {food, other, food}) {
+            service.disturbances().add(
+                analysis,
+                {.instead = BackendAnswer{200, R"({"result":{"success":true,"food":)" + seen + "}}"}});
+        }
         qputenv("NOMIVO_ANALYSIS_URL", service.address().toString().toUtf8() + "/functions");
 
         Flow flow(photographing, camera);
@@ -198,6 +203,19 @@ private Q_SLOTS:
         QCOMPARE(flow.drafts().drafts()->size(), 1u);
         QCOMPARE(service.disturbances().requests(analysis), 3);
         QCOMPARE(flow.searches(), 0);
+
+        for (const size_t count : {2, 3}) {
+            flow.click("review/addFood");
+            flow.click("takePhoto");
+            flow.await(camera);
+            flow.click("foodCamera/takePhoto");
+            QTRY_COMPARE(flow.drafts().drafts()->size(), count);
+            flow.awaitEnd(camera);
+        }
+        flow.click("logToJournal");
+        QTRY_COMPARE(flow.lunch(Flow::today).size(), 2u);
+        QCOMPARE(flow.lunch(Flow::today).front().totalCalories(), 180.);
+        QCOMPARE(flow.lunch(Flow::today).back().totalCalories(), 600.);
     }
 
     // A picture that is all length, more energy than there can be, and a list that nobody reads.
@@ -208,8 +226,8 @@ private Q_SLOTS:
             const QByteArray serving =
                 QByteArray(R"({"measurement_description":"bowl","calories":"%1"},)").replace("%1", calories);
             QByteArray food =
-                R"({"food_id":"1","food_name":"Soup","food_type":"Generic","servings":{"serving":[%1{}]}})";
-            food.replace("%1", serving.repeated(servings));
+                R"({"food_id":"1","food_name":"Soup","food_type":"Generic","servings":{"serving":[%1]}})";
+            food.replace("%1", serving.repeated(servings).chopped(1));
             service.disturbances().add(
                 analysis,
                 {.instead = BackendAnswer{200, R"({"result":{"success":true,"food":)" + food + "}}"}});

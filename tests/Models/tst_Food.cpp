@@ -33,7 +33,7 @@ class TestFood : public QObject
     Q_OBJECT
 
 private Q_SLOTS:
-    void numbersAreWholeTextsOrUnknown_data()
+    void amountsAreNumbersOrUnknown_data()
     {
         QTest::addColumn<QByteArray>("json");
         QTest::addColumn<double>("calories");
@@ -42,13 +42,13 @@ private Q_SLOTS:
         };
         row("\"52\"", 52);
         row("\"+1.5e2\"", 150);
-        row("52", 0);
+        row("52", 52);
         for (const char *unknown : {"\" 52\"", "\"52 \"", "\"\"", "\"5,2\"", "\"+-5\"", "\"nan\"", "\"inf\"",
-                                    "\"1e999\"", "\"-1\"", "null"})
+                                    "\"1e999\"", "\"-1\"", "-1", "null"})
             row(unknown, 0);
     }
 
-    void numbersAreWholeTextsOrUnknown()
+    void amountsAreNumbersOrUnknown()
     {
         QFETCH(QByteArray, json);
         QFETCH(double, calories);

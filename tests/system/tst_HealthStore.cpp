@@ -121,27 +121,64 @@ private Q_SLOTS:
         }
     }
 
-    // From a file, by the program that runs
+    // From a file, by the program that runs, after the day before and the day came from another table
+    void stepsComeFromAPhone_data()
+    {
+        QTest::addColumn<QByteArray>("table");
+        QTest::addColumn<QByteArray>("steps"); // of both days
+        const auto row = [](const char *name, const char *table, const char *steps) {
+            QTest::newRow(name) << QByteArray(table) << QByteArray(steps);
+        };
+        row("one day", "2026-03-29,8042\n", "500 8042");
+        row("with a time", "2026-03-29 00:00:00,8042\n", "500 8042");
+        row("hour by hour", "day,steps\n2026-03-29T09:00,300\n2026-03-29T10:00,5\n2026-03-29T10:00,40",
+            "500 340");
+        row("corrected below", "2026-03-29,1\n2026-03-29,2\n", "500 2");
+        row("the hours of a day and the day", "2026-03-29 09:00,300\n2026-03-29,900\n", "500 900");
+        row("French", "Date;Pas\r\n01/03/2026;9\r\n28/03/2026;7\u202f100\r\n29/03/2026;8042\r\n",
+            "7100 8042");
+        row("American", "\xEF\xBB\xBF\"Date\",\"Steps\"\r\n3/1/26,9\r\n3/28/26,\"7,100\"\r\n", "7100 700");
+        const char *nothing = "500 700";
+        row("February or January", "01/02/2026,8042\n", nothing);
+        row("both orders", "29/03/2026,1\n03/28/2026,1\n", nothing);
+        row("mistyped first line", "2026-03-2,8O42\n2026-03-29,1\n", nothing);
+        row("no number", "2026-03-29,1\n2026-03-28,many", nothing);
+        row("too many", "2026-03-29,1\n2026-03-28,2147483647", nothing);
+        row("in the future", "2026-03-29,1\n9999-12-31,5", nothing);
+    }
     void stepsComeFromAPhone()
     {
+        QFETCH(const QByteArray, table);
+        QFETCH(const QByteArray, steps);
         allow(*m_store, {{}, {stepCount}});
-        const QString path = m_home->filePath(QStringLiteral("steps.csv"));
-        const auto import = [&](const QByteArray &table) {
-            QFile file(path);
-            return file.open(QIODevice::WriteOnly) && file.write(table) == table.size() && file.flush()
-                       ? importSteps(path, *m_store).value_or(0)
-                       : -1;
+        const auto import = [&](const QByteArray &content) {
+            QFile file(m_home->filePath(QStringLiteral("steps.csv")));
+            return file.open(QIODevice::WriteOnly) && file.write(content) == content.size() && file.flush() &&
+                   importSteps(file.fileName(), *m_store);
         };
         QSignalSpy changed(m_store.get(), &HealthStore::daysChanged);
-        QCOMPARE(import("date,steps\n2026-03-28,500\n2026-03-29,700\n"), 2);
+        QVERIFY(import("2026-03-28,500\n2026-03-29,700\n"));
         QCOMPARE(changed.count(), 1);
-        QCOMPARE(import("2026-03-29,8042\n"), 1);
-        for (const char *wrong : {"2026-03-30,many", "2026-03-30,2147483647", "9999-12-31,5"})
-            QCOMPARE(import(QByteArray("2026-03-29,1\n") + wrong), 0);
-        const auto found =
-            m_store->samples(stepCount, shortDay.addDays(-1).startOfDay(), shortDay.endOfDay(), {}).value();
-        QCOMPARE(found.size(), size_t(2));
-        QCOMPARE(found[0].value, 8042.0);
+        QCOMPARE(import(table), steps != "500 700");
+        QByteArrayList found;
+        for (const HealthStore::Sum &day : m_store
+                                               ->sums(stepCount, shortDay.addDays(-1).startOfDay(),
+                                                      shortDay.endOfDay(), HealthStore::Interval::Day, {})
+                                               .value())
+            found.append(QByteArray::number(day.value));
+        QCOMPARE(found.join(' '), steps);
+    }
+
+    // Former versions took the text of the day for its name.
+    void stepsThatWereDoubledAreReplaced()
+    {
+        allow(*m_store, {{}, {stepCount}});
+        HealthSample day = steps(shortDay.startOfDay(), shortDay.addDays(1).startOfDay(), 8000);
+        for (const char *name : {"2026-03-29 00:00:00", "2026/03/29", "2026-03-29"}) {
+            day.identifier = QString::fromLatin1(name);
+            QVERIFY(m_store->bringIn(QStringLiteral("import-steps"), {day}));
+        }
+        QCOMPARE(m_store->samples(stepCount, day.start, day.end, {})->size(), size_t(1));
     }
 
 private:

@@ -20,7 +20,7 @@ void FoodAnalysisRun::start()
     setFailure(None);
     if (m_data.isPhoto())
         return sendPhoto();
-    follow(NutritionInfosManager::shared().foodAnalysis.analyze({m_data.text}));
+    follow(NutritionInfosManager::shared().foodAnalysis.analyze(API::AnalyzeText{m_data.text}));
 }
 
 void FoodAnalysisRun::sendPhoto()
@@ -33,7 +33,7 @@ void FoodAnalysisRun::sendPhoto()
                 return;
             if (!photo)
                 return setFailure(AnalysisFailed);
-            follow(NutritionInfosManager::shared().foodAnalysis.client.call(
+            follow(NutritionInfosManager::shared().foodAnalysis.analyze(
                 API::AnalyzeImage{photo->toBase64(), "image/jpeg"}));
         });
 }

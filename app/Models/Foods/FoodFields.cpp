@@ -18,7 +18,10 @@ QByteArray foodField(const JsonNode &node, const char *name)
 
 std::optional<double> amountField(const JsonNode &node, const char *name)
 {
-    const QByteArray text = optionalField<QString>(node, name).value_or(QString()).toUtf8();
+    const QJsonValue field = node.value()[QLatin1StringView(foodField(node, name))];
+    if (field.isDouble())
+        return isAmount(field.toDouble()) ? std::optional(field.toDouble()) : std::nullopt;
+    const QByteArray text = field.toString().toUtf8();
     const char *begin = text.constData();
     const char *end = begin + text.size();
     if (begin[0] == '+' && begin[1] != '-')

@@ -2,7 +2,8 @@
 
 #include "TovuUtils/Json.h"
 
-// How the food database and the meal analysis write a food: food_id here, foodId there, numbers as texts.
+// How the food database and the meal analysis write a food: food_id here, foodId there, numbers most often as
+// texts.
 
 // The key under which this object has the field.
 QByteArray foodField(const JsonNode &node, const char *name);
@@ -19,7 +20,7 @@ std::optional<T> optionalField(const JsonNode &node, const char *name)
     return node.optional<T>(foodField(node, name).constData());
 }
 
-// A number above or equal to 0 that a text spells; everything else is unknown.
+// A number above or equal to 0, also as a text; everything else is unknown.
 std::optional<double> amountField(const JsonNode &node, const char *name);
 
 // {outer: {inner: [entries]}}. A single entry may come without its list, an empty list not at all.

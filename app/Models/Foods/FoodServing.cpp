@@ -41,7 +41,7 @@ void readJson(const JsonNode &node, FoodServing &serving)
         node.fail(QStringLiteral("Not a JSON object"));
         return;
     }
-    serving.isDefault = optionalField<QString>(node, "isDefault").value_or(QString()).toInt() == 1;
+    serving.isDefault = amountField(node, "isDefault") == 1;
     serving.measurementDescription = optionalField<QString>(node, "measurementDescription");
     const auto measured = amountField(node, "metricServingAmount");
     serving.servingAmount = measured ? *measured : amountField(node, "numberOfUnits").value_or(1);

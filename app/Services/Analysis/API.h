@@ -49,6 +49,6 @@ struct Ping
 
 } // namespace API
 
-// A food that can't be read makes the whole answer unreadable.
+// A food that can't be read, or whose energy can't, makes the whole answer unreadable.
 void readJson(const JsonNode &node, API::AnalyzeImage::Response &response);
 void readJson(const JsonNode &node, API::Ping::Response &response);

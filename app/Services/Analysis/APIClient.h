@@ -21,12 +21,13 @@ public:
 
     // Cancelling the future ends the request.
     template<class Endpoint>
-    QFuture<NetworkResult<typename Endpoint::Response>> call(const Endpoint &endpoint)
+    QFuture<NetworkResult<typename Endpoint::Response>>
+    call(const Endpoint &endpoint, std::chrono::milliseconds timeout = HttpRequest().transferTimeout)
     {
         using Response = typename Endpoint::Response;
         auto *errand = new Errand<Response>(this);
         const auto future = errand->future();
-        errand->step(send(QString::fromLatin1(Endpoint::name), endpoint.data()),
+        errand->step(send(QString::fromLatin1(Endpoint::name), endpoint.data(), timeout),
                      [errand](const HttpResult &result) {
                          errand->finish(readAnswer<Result<Response>>(result).map(
                              [](const Result<Response> &answer) { return answer.result; }));
@@ -46,13 +47,14 @@ private:
         }
     };
 
-    QFuture<HttpResult> send(const QString &name, const QByteArray &data)
+    QFuture<HttpResult> send(const QString &name, const QByteArray &data, std::chrono::milliseconds timeout)
     {
         return m_client.send(
             {.url = QUrl(m_address + QLatin1Char('/') + name, QUrl::StrictMode),
              .method = "POST",
              .headers = {{"Content-Type", "application/json"}, {"Accept-Language", language()}},
-             .body = "{\"data\":" + data + '}'});
+             .body = "{\"data\":" + data + '}',
+             .transferTimeout = timeout});
     }
 
     // The place tells what "biscuits" are.

@@ -2,6 +2,31 @@
 
 #include "system/Storage/Settings.h"
 
+#include <QCryptographicHash>
+
+namespace {
+
+// A service may call every meal "plate-1". The same name with the same figures is the same food.
+FoodAnalysisService::Answer identified(FoodAnalysisService::Answer answer)
+{
+    if (!answer || !answer->food)
+        return answer;
+    Food &food = *answer->food;
+    const FoodServing serving = food.defaultServing().value_or(FoodServing());
+    QStringList content{food.name, serving.measurementDescription.value_or(QString()),
+                        QString::number(serving.servingAmount)};
+    for (const NutrientField &field : nutrientFields)
+        content.append(QString::number(serving.*field.amount));
+    for (const MicronutrientField &field : micronutrientFields)
+        content.append(QString::number((serving.*field.amount).value_or(-1)));
+    const QByteArray hash =
+        QCryptographicHash::hash(content.join(QLatin1Char('\n')).toUtf8(), QCryptographicHash::Sha1);
+    food.id = QStringLiteral("plate-") + QString::fromLatin1(hash.toHex().first(16));
+    return answer;
+}
+
+} // namespace
+
 QString FoodAnalysisService::configuredAddress()
 {
     QString address = Settings::shared().configured(QStringLiteral("NOMIVO_ANALYSIS_URL"), ownAddress());
@@ -20,14 +45,27 @@ bool FoodAnalysisService::understandsPhotos() const
     return QUrl(client.address()).host() != QLatin1String(HttpClient::ownHost);
 }
 
+QFuture<FoodAnalysisService::Answer> FoodAnalysisService::analyze(const API::AnalyzeImage &photo)
+{
+    auto *errand = new Errand<API::AnalyzeImage::Response>(&client);
+    const auto future = errand->future();
+    errand->step(client.call(photo), [errand](const Answer &answer) { errand->finish(identified(answer)); });
+    return future;
+}
+
 QFuture<FoodAnalysisService::Answer> FoodAnalysisService::analyze(const API::AnalyzeText &words)
 {
+    if (!understandsPhotos())
+        return ownClient.call(words);
     auto *errand = new Errand<API::AnalyzeText::Response>(&client);
     const auto future = errand->future();
-    errand->step(client.call(words), [this, errand, words](const Answer &answer) {
-        if (answer || !understandsPhotos())
-            return errand->finish(answer);
-        errand->step(ownClient.call(words), [errand](const Answer &own) { errand->finish(own); });
+    errand->step(client.call(words, patienceForWords), [this, errand, words](const Answer &answer) {
+        if (answer && answer->success && answer->food)
+            return errand->finish(identified(answer));
+        errand->step(ownClient.call(words), [errand, answer](const Answer &own) {
+            const bool hasReason = answer && answer->errorKey;
+            errand->finish((own && own->success) || !hasReason ? own : answer);
+        });
     });
     return future;
 }

@@ -15,6 +15,8 @@ struct FoodAnalysisService
     static QString ownAddress();
     // The local backend can't, so no photo is sent to it.
     bool understandsPhotos() const;
-    // Words are understood also while the service is away: then the local backend answers.
+    QFuture<Answer> analyze(const API::AnalyzeImage &photo);
+    // The local backend reads what the service doesn't understand, or not in time.
     QFuture<Answer> analyze(const API::AnalyzeText &words);
+    std::chrono::milliseconds patienceForWords{20'000};
 };

@@ -214,7 +214,7 @@
             </translation>
         </message>
         <message id="Trends.steps.notImported">
-            <translation>Nothing was imported: each line needs a date, today at the latest, and its steps</translation>
+            <translation>Nothing was imported. Each line needs a date, today at the latest, and its steps: 2026-01-31,8042</translation>
         </message>
         <message id="Trends.steps.source">
             <translation>Your steps will be here, day by day. Export them from your phone or watch as a table with a day and its steps on each line, and import that file.</translation>

@@ -214,7 +214,7 @@
             </translation>
         </message>
         <message id="Trends.steps.notImported">
-            <translation>Rien n’a été importé : chaque ligne doit avoir une date, au plus tard celle d’aujourd’hui, et ses pas</translation>
+            <translation>Rien n’a été importé. Chaque ligne doit avoir une date, au plus tard celle d’aujourd’hui, et ses pas : 2026-01-31,8042</translation>
         </message>
         <message id="Trends.steps.source">
             <translation>Vos pas seront ici, jour par jour. Exportez-les de votre téléphone ou de votre montre dans un tableau avec un jour et ses pas par ligne, puis importez ce fichier.</translation>
