@@ -8,7 +8,6 @@
 #include "system/Storage/AppPaths.h"
 #include "system/Storage/Settings.h"
 
-
 // The settings as a person uses them: what they change is on home at once, and in the records.
 class TestSettings : public QObject
 {
