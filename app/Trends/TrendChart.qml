@@ -15,20 +15,6 @@ Item {
 
     implicitHeight: beginning.active ? beginning.height + 56 : 0 // with the days below it
 
-    ChartView {
-        objectName: "chart"
-        anchors.fill: parent
-        picks: true
-        chart: root.graph.chart
-        pickedPlace: root.graph.pickedPlace
-        name: root.graph.title
-        onTapped: place => root.graph.tap(place)
-        onPicked: place => root.graph.drag(place)
-        onPointed: place => root.graph.point(place)
-        onMoved: by => root.graph.step(by)
-        onTurned: by => root.graph.turn(by > 0)
-        onPickedPlaceChanged: if (pickedPlace >= 0) Haptics.selection()
-    }
     Loader {
         id: beginning
         anchors { horizontalCenter: parent.horizontalCenter; verticalCenter: parent.verticalCenter; verticalCenterOffset: -12 }
@@ -39,5 +25,20 @@ Item {
             buttonText: root.beginText
             onBegun: button => root.beginWanted(button)
         }
+    }
+    ChartView {
+        objectName: "chart"
+        // Its days can be picked below the button, too.
+        anchors { top: beginning.active ? beginning.bottom : parent.top; bottom: parent.bottom; left: parent.left; right: parent.right }
+        picks: true
+        chart: root.graph.chart
+        pickedPlace: root.graph.pickedPlace
+        name: root.graph.title
+        onTapped: place => root.graph.tap(place)
+        onPicked: place => root.graph.drag(place)
+        onPointed: place => root.graph.point(place)
+        onMoved: by => root.graph.step(by)
+        onTurned: by => root.graph.turn(by > 0)
+        onPickedPlaceChanged: if (pickedPlace >= 0) Haptics.selection()
     }
 }
