@@ -2,11 +2,12 @@ import QtQuick
 import DesignSystem
 import Nomivo.Trends
 
-// The weight as a line, with a word where there is little to see yet, and the way to the first weigh-in.
+// The weight as a line, with a word where there is little to see yet.
 TrendChart {
     id: root
 
-    signal addWanted()
+    beginHint: qsTrId("Trends.weight.empty")
+    beginText: qsTrId("Trends.add.accessibilityLabel")
 
     Loader {
         active: root.graph.message && !root.graph.isEmpty
@@ -31,30 +32,6 @@ TrendChart {
                 horizontalAlignment: Text.AlignHCenter
                 verticalAlignment: Text.AlignVCenter
                 wrapMode: Text.Wrap
-            }
-        }
-    }
-    Loader {
-        anchors { horizontalCenter: parent.horizontalCenter; verticalCenter: parent.verticalCenter; verticalCenterOffset: -12 }
-        width: parent.width - 32
-        active: root.graph.isEmpty
-        sourceComponent: Column {
-            spacing: 12
-            AppText {
-                width: parent.width
-                text: qsTrId("Trends.weight.empty")
-                style: "body"
-                color: Theme.text.secondary
-                horizontalAlignment: Text.AlignHCenter
-                wrapMode: Text.Wrap
-            }
-            AppButton {
-                objectName: "firstWeighIn"
-                anchors.horizontalCenter: parent.horizontalCenter
-                small: true
-                horizontalPadding: 24
-                text: qsTrId("Trends.add.accessibilityLabel")
-                onClicked: root.addWanted()
             }
         }
     }

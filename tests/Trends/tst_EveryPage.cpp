@@ -71,6 +71,38 @@ private Q_SLOTS:
             stage.awaitEnd(QStringLiteral("summary"));
         }
     }
+
+    // Whoever goes from one to the next sees no sheet jump. While there is nothing, the button that begins it
+    // stands in the chart.
+    void areEquallyHighInAWideWindow()
+    {
+        Stage stage;
+        stage.open({1400, 900}, QStringLiteral("nomivo:/profile"));
+        QSet<double> heights;
+        for (const char *card :
+             {"openWeight", "nutritionCard", "calorieBalanceCard", "waterCard", "stepsCard"}) {
+            stage.click(QLatin1String(card));
+            heights.insert(stage.await(QStringLiteral("journal"))->height());
+            stage.awaitReady(QStringLiteral("begin"));
+            QCOMPARE(stage.count(QStringLiteral("begin")), 1);
+            stage.click(QStringLiteral("close"));
+            stage.awaitEnd(QStringLiteral("journal"));
+        }
+        QCOMPARE(heights.size(), 1);
+
+        // The first food brings a legend, for which the chart makes room.
+        stage.click(QStringLiteral("nutritionCard"));
+        stage.await(QStringLiteral("begin"));
+        const auto footOf = [&](const char *name) {
+            const QQuickItem *item = stage.await(QLatin1String(name));
+            return item->mapToScene({0, item->height()}).y();
+        };
+        const double foot = footOf("week");
+        QVERIFY(stage.diary().add(Stage::food(QStringLiteral("Pasta"), 400)));
+        stage.await(QStringLiteral("entry"));
+        stage.awaitFrame();
+        QCOMPARE(footOf("week"), foot);
+    }
 };
 
 QTEST_MAIN(TestEveryPage)

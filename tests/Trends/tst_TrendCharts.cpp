@@ -126,6 +126,25 @@ private Q_SLOTS:
         QVERIFY(goal != page.yTicks.end());
         QCOMPARE(goal->text, QStringLiteral("−300"));
     }
+    // In the morning it is all that a body spends in a day.
+    void todaysBalanceBeyondTheScaleHasNoLine()
+    {
+        const BalanceDay before{m_week.day(5), 1800, 2100, 3, 2000};
+        BalanceDay today{m_week.day(6), 1700, 2100, 2, 2000, true};
+        const auto dashed = [](const Chart &chart) {
+            const auto lines = chart.all<ChartLine>();
+            return std::count_if(lines.begin(), lines.end(),
+                                 [](const ChartLine &line) { return line.hasRoundEnds && line.space > 0; });
+        };
+        QCOMPARE(dashed(balanceTrendChart({m_week, {before, today}}, detailed)), 1);
+        today.eaten = 100;
+        const Chart chart = balanceTrendChart({m_week, {before, today}}, detailed);
+        QCOMPARE(dashed(chart), 0);
+        const double foot = chart.yTicks.constFirst().value;
+        QCOMPARE(chart.all<ChartDot>().constLast().at.y(), foot);
+        for (const ChartBar &bar : chart.all<ChartBar>())
+            QVERIFY(bar.to < foot);
+    }
 
     void balanceScales_data()
     {

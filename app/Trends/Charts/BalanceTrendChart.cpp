@@ -29,6 +29,7 @@ struct DayPoint
 {
     QPointF at;
     const BalanceDay *day;
+    bool isBeyond = false; // the scale, at whose end it stands
 };
 
 // A day without food ends a line.
@@ -47,7 +48,7 @@ std::vector<std::vector<DayPoint>> runs(const MetricWeek<BalanceDay> &data)
     return runs;
 }
 
-// Eaten and burned side by side at the foot of the chart.
+// Eaten and burned side by side at the foot of the chart, below the scale.
 void addBars(Chart &chart, const std::vector<DayPoint> &points, double height)
 {
     double largest = 1;
@@ -56,7 +57,7 @@ void addBars(Chart &chart, const std::vector<DayPoint> &points, double height)
     for (const DayPoint &point : points) {
         const auto add = [&](double kcal, const ChartColor &color, double shift) {
             chart.marks.append(ChartBar{point.at.x(), chart.y.lower, chart.y.lower + height * kcal / largest,
-                                        9, color.faded(0.6), -1, shift});
+                                        9, color.faded(0.25), -1, shift});
         };
         add(point.day->eaten, eatenColor, -5);
         add(point.day->burned, burnedColor, 5);
@@ -100,14 +101,21 @@ Chart balanceTrendChart(const MetricWeek<BalanceDay> &data, TrendChartStyle styl
     std::vector<DayPoint> points;
     for (auto &run : lines) {
         for (DayPoint &point : run) {
+            point.isBeyond = !chart.y.contains(point.at.y());
             point.at.setY(std::clamp(point.at.y(), chart.y.lower, chart.y.upper));
             points.push_back(point);
         }
     }
 
+    const ChartPaint areaPaint({{chart.y.lower, deficit.faded(0)},
+                                {0, deficit.faded(0.14)},
+                                {0, surplus.faded(0.06)},
+                                {chart.y.upper, surplus.faded(0.18)}});
     if (isDetailed) {
+        const double room = scale.domain.length() / 6; // for the bars alone: no dot reaches them
+        chart.y.lower -= room;
         addAxis(chart, scale, goal);
-        addBars(chart, points, scale.step / 2);
+        addBars(chart, points, 0.6 * room);
         ChartPieces::addSelectedDay(chart, data.week, selection);
         if (!goal || *goal != 0)
             chart.marks.append(ChartLine{{{0, 0}, {7, 0}}, 1, "Gray/40"});
@@ -116,17 +124,13 @@ Chart balanceTrendChart(const MetricWeek<BalanceDay> &data, TrendChartStyle styl
     // Both change their colour where they pass zero.
     const double blend = 0.06 * chart.y.length();
     const ChartPaint linePaint({{-blend, deficit}, {blend, surplus}});
-    const ChartPaint areaPaint({{chart.y.lower, deficit.faded(0)},
-                                {0, deficit.faded(0.14)},
-                                {0, surplus.faded(0.06)},
-                                {chart.y.upper, surplus.faded(0.18)}});
     for (const auto &run : lines) {
         const double width = isDetailed ? 2.5 : 2.0;
         QPolygonF finished;
         for (const DayPoint &point : run) {
             if (!point.day->isToday)
                 finished.append(point.at);
-            else if (!finished.isEmpty())
+            else if (!finished.isEmpty() && !point.isBeyond)
                 chart.marks.append(ChartLine{{finished.constLast(), point.at}, width, linePaint, 3, 4, true});
         }
         if (finished.isEmpty())
@@ -142,7 +146,8 @@ Chart balanceTrendChart(const MetricWeek<BalanceDay> &data, TrendChartStyle styl
         const BalanceDay &day = *point.day;
         ChartPieces::setValue(chart, data.week, day.date, numberWithUnitText(balanceMetric, day.value()));
         if (day.isToday)
-            chart.marks.append(ChartDot{point.at, 11 + more, "Default/orange2", 2, cardColor});
+            chart.marks.append(
+                ChartDot{point.at, 11 + more, point.at.y() > 0 ? surplus : deficit, 2, cardColor});
         else
             chart.marks.append(ChartDot{point.at, 7 + more, cardColor, 1.5,
                                         day.isComplete() ? colorName(balanceTone(day.value(), data.goal))

@@ -8,13 +8,14 @@ TrendDetailPage {
 
     viewModel: CalorieBalanceDetailViewModel { id: balance }
     isEmpty: !balance.hasFood
-    journalHint: qsTrId("Trends.balance.hint")
+    journalHint: balance.isEmpty ? "" : beginHint
+    beginHint: qsTrId("Trends.balance.hint")
     beginText: qsTrId("Add food")
     onBeginWanted: button => menu.openAt(button)
     TrendFoodMenu { id: menu; page: root }
     legend: Component {
         ChartLegend {
-            // As faint as their bars
+            // Paler than the line, yet not as faint as their bars: these dots are small.
             entries: [{ text: qsTrId("Pellixscore.eaten"), color: Qt.alpha(Theme.semantic.status.success, 0.6) },
                       { text: qsTrId("Pellixscore.burned"), color: Qt.alpha(Theme.semantic.burnedCalories, 0.6) }]
         }

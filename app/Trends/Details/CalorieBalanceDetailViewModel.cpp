@@ -48,7 +48,7 @@ CalorieBalanceDetailViewModel::~CalorieBalanceDetailViewModel()
 
 void CalorieBalanceDetailViewModel::load()
 {
-    m_balance = weekOf(m_source.balanceDays(m_pager.first(), m_pager.last()));
+    m_balance = readWeek(&TrendsDataSource::balanceDays);
 
     const QDate yesterday = Clock::today().addDays(-1);
     const std::vector<BalanceDay> days =

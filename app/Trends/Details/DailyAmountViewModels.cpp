@@ -52,9 +52,11 @@ int StepsDetailViewModel::importFrom(const QUrl &file)
 
 void StepsDetailViewModel::load()
 {
-    const auto days = m_source.stepsDays(m_pager.first(), m_pager.last());
-    m_hasAccess = days.has_value();
-    m_steps = weekOf(days.value_or(std::vector<StepsDay>()));
+    m_steps = readWeek([this](const TrendsDataSource &source, const QDate &first, const QDate &last) {
+        const auto days = source.stepsDays(first, last);
+        m_hasAccess = days.has_value();
+        return days.value_or(std::vector<StepsDay>());
+    });
 }
 
 void StepsDetailViewModel::show()
@@ -81,7 +83,7 @@ WaterDetailViewModel::WaterDetailViewModel(QObject *parent) : TrendWeekViewModel
 
 void WaterDetailViewModel::load()
 {
-    m_water = weekOf(m_source.waterDays(m_pager.first(), m_pager.last()));
+    m_water = readWeek(&TrendsDataSource::waterDays);
 }
 
 void WaterDetailViewModel::show()

@@ -28,6 +28,7 @@ TrendDetailPage {
         onClicked: menu.openAt(add)
     }
     TrendFoodMenu { id: menu; page: root }
+    beginHint: qsTrId("Trends.nutrition.empty")
     beginText: qsTrId("Add food")
     onBeginWanted: button => menu.openAt(button)
     onEntryOpened: row => coordinator.show("foodDetails", { trackedFoodId: row.foodId })

@@ -39,7 +39,7 @@ int NutritionDetailViewModel::suggestedMealType() const
 
 void NutritionDetailViewModel::load()
 {
-    m_nutrition = weekOf(m_source.nutritionDays(m_pager.first(), m_pager.last()));
+    m_nutrition = readWeek(&TrendsDataSource::nutritionDays);
     m_foods = m_source.foodJournal(m_pager.first(), m_pager.last());
 }
 

@@ -9,7 +9,8 @@ TrendDetailPage {
     id: root
 
     viewModel: StepsDetailViewModel { id: steps }
-    journalHint: steps.hasAccess ? qsTrId("Trends.steps.source") : qsTrId("Trends.steps.hint")
+    journalHint: steps.hasAccess ? qsTrId("Trends.steps.source") : beginHint
+    beginHint: qsTrId("Trends.steps.hint")
     beginText: steps.hasAccess ? qsTrId("Trends.steps.import") : "" // else that comes first
     onBeginWanted: dialog.open()
     trailing: NavigationButton {
@@ -19,7 +20,7 @@ TrendDetailPage {
         text: qsTrId("Trends.steps.import")
         onClicked: dialog.open()
     }
-    chart: steps.hasAccess ? bars : question
+    chart: steps.hasAccess ? weekChart : question
 
     FileChooser {
         id: dialog
@@ -31,10 +32,6 @@ TrendDetailPage {
             const days = steps.importFrom(file)
             ToastQueue.showText(days ? qsTrId("Trends.steps.imported", days) : qsTrId("Trends.steps.notImported"))
         }
-    }
-    Component {
-        id: bars
-        TrendChart { graph: steps; height: root.chartHeight }
     }
     Component {
         id: question

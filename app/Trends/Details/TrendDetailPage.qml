@@ -1,5 +1,6 @@
 import QtQuick
 import QtQuick.Controls.Basic
+import QtQuick.Layouts
 import DesignSystem
 import TovuKoviUIKit
 import Nomivo.Trends
@@ -13,29 +14,37 @@ NavPage {
     required property TrendGraph viewModel
     // Between the figure and the chart, in the place of the chart, below it, and to other days.
     property Component filters
-    property Component chart: Component { TrendChart { graph: root.viewModel; height: root.chartHeight } }
+    property Component chart: weekChart
     property Component legend
     property Component paging: Component { TrendWeekPagerBar { graph: root.viewModel } }
     // In the place of the journal
     property Component body
     property string emptyText: qsTrId("Trends.noData")
-    // What an empty page says, and the button that begins it
+    // What a page says on which there is nothing, and the button that begins it. While there never was anything, both
+    // stand in the place of the chart.
     property bool isEmpty: viewModel.journal.count === 0
     property string journalHint: qsTrId("Trends.journal.empty")
+    property string beginHint
     property string beginText
     readonly property SheetCoordinator coordinator: SheetCoordinator { }
+    readonly property Component weekChart: Component {
+        TrendChart {
+            graph: root.viewModel
+            beginHint: root.beginHint
+            beginText: root.beginText
+            onBeginWanted: button => root.beginWanted(button)
+        }
+    }
 
     readonly property bool isSideBySide: WindowPosture.wide && width > 540
     property real narrowChartHeight: 220
-    // Beside the journal it takes the room that the window leaves it, but keeps the shape of a chart.
-    readonly property real chartRoom: Window.height - 64 - 256 - (filters ? 48 : 0) - (legend ? 32 : 0)
-    readonly property real chartHeight: isSideBySide ? Math.max(180, Math.min(chartRoom, 0.8 * (beside.width - 32))) : narrowChartHeight
 
     // A click on an entry that can be opened
     signal entryOpened(trendJournalRow row)
     signal beginWanted(Item button)
 
-    implicitHeight: isSideBySide ? barHeight + sideHead.height : 0
+    // All pages are as high as the window lets them, but their charts keep the shape of one.
+    implicitHeight: isSideBySide ? Math.min(Window.height - 64, Math.round(0.8 * beside.width) + 307) : 0
     title: viewModel.title
     backgroundColor: Theme.background.secondary
     leading: CloseButton { }
@@ -43,24 +52,29 @@ NavPage {
 
     Component {
         id: head
-        Column {
-            id: figures
-            readonly property real innerWidth: width - 32
-            leftPadding: 16
-            rightPadding: 16
-            topPadding: 8
-            bottomPadding: 16
-            spacing: 16
-            TrendSummaryView {
-                objectName: "summary"
-                width: figures.innerWidth
-                summary: root.viewModel.summary
-                emptyText: root.emptyText
+        Item {
+            implicitHeight: figures.implicitHeight + 24
+            ColumnLayout {
+                id: figures
+                anchors { fill: parent; leftMargin: 16; rightMargin: 16; topMargin: 8; bottomMargin: 16 }
+                spacing: 16
+                TrendSummaryView {
+                    objectName: "summary"
+                    Layout.fillWidth: true
+                    summary: root.viewModel.summary
+                    emptyText: root.emptyText
+                }
+                Loader { Layout.fillWidth: true; active: root.filters; visible: active; sourceComponent: root.filters }
+                Loader {
+                    Layout.fillWidth: true
+                    Layout.fillHeight: true // what the others leave it
+                    Layout.minimumHeight: Math.max(root.isSideBySide ? 180 : root.narrowChartHeight, implicitHeight)
+                    Layout.preferredHeight: Layout.minimumHeight
+                    sourceComponent: root.chart
+                }
+                Loader { Layout.fillWidth: true; active: root.legend && !root.viewModel.isEmpty; visible: active; sourceComponent: root.legend }
+                Loader { Layout.fillWidth: true; sourceComponent: root.paging }
             }
-            Loader { width: figures.innerWidth; active: root.filters; visible: active; sourceComponent: root.filters }
-            Loader { width: figures.innerWidth; sourceComponent: root.chart }
-            Loader { width: figures.innerWidth; active: root.legend; visible: active; sourceComponent: root.legend }
-            Loader { width: figures.innerWidth; sourceComponent: root.paging }
         }
     }
 
@@ -78,7 +92,13 @@ NavPage {
         ScrollPage {
             anchors.fill: parent
             contentHeight: sideHead.height
-            Loader { id: sideHead; width: parent.width; active: root.isSideBySide; sourceComponent: head }
+            Loader {
+                id: sideHead
+                width: parent.width
+                height: Math.max(beside.height, implicitHeight)
+                active: root.isSideBySide
+                sourceComponent: head
+            }
         }
         Rectangle { anchors.right: parent.right; width: 1; height: parent.height; color: Theme.border.separator }
     }
@@ -119,14 +139,14 @@ NavPage {
                 }
                 AppText {
                     width: parent.width
-                    visible: root.isEmpty
+                    visible: root.isEmpty && text
                     text: root.journalHint
                     style: "callout"
                     color: Theme.text.secondary
                     wrapMode: Text.Wrap
                 }
                 Loader {
-                    active: root.isEmpty && root.beginText
+                    active: root.isEmpty && !root.viewModel.isEmpty && root.beginText
                     visible: active
                     sourceComponent: AppButton {
                         id: begin

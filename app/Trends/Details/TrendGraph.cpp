@@ -13,6 +13,10 @@ TrendSummary::TrendSummary(TrendMetric metric, const QString &shownPeriod, std::
 void TrendGraph::refresh()
 {
     show();
+    if (isEmpty()) { // nor is there anything to measure
+        m_chart.yTicks.clear();
+        m_chart.marks.removeIf([](const ChartMark &mark) { return std::holds_alternative<ChartLine>(mark); });
+    }
     Q_EMIT changed();
 }
 

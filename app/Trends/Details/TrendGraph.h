@@ -40,6 +40,7 @@ class TrendGraph : public QObject
     Q_PROPERTY(Chart chart READ chart NOTIFY changed)
     Q_PROPERTY(TrendSummary summary READ summary NOTIFY changed)
     Q_PROPERTY(int pickedPlace READ pickedPlace NOTIFY changed)
+    Q_PROPERTY(bool isEmpty READ isEmpty NOTIFY changed) // nothing was ever recorded
     Q_PROPERTY(bool canGoBack READ canGoBack NOTIFY changed)
     Q_PROPERTY(bool canGoForward READ canGoForward NOTIFY changed)
     Q_PROPERTY(QString title READ title CONSTANT)
@@ -59,6 +60,7 @@ public:
     int pickedPlace() const;
     RowsModel *journal() { return &m_journal; }
 
+    virtual bool isEmpty() const = 0;
     virtual QDate displayedDay() const = 0;
     virtual bool canGoBack() const = 0;
     virtual bool canGoForward() const = 0;

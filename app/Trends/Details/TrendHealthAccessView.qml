@@ -1,33 +1,32 @@
 import QtQuick
 import DesignSystem
+import Nomivo.Trends
 
 // Why there are no steps, and how there could be.
-Column {
+Item {
     id: root
 
     signal allowed()
 
-    topPadding: 16
-    bottomPadding: 16
-    spacing: 8
+    implicitHeight: column.height + 32
 
-    Row {
-        spacing: 6
-        AppIcon { anchors.verticalCenter: parent.verticalCenter; name: "heart.text.square.fill"; size: 22; color: Theme.semantic.steps }
-        AppText { anchors.verticalCenter: parent.verticalCenter; text: qsTrId("Trends.health.access.title"); style: "headline" }
-    }
-    AppText {
+    Column {
+        id: column
+        anchors.centerIn: parent
         width: parent.width
-        text: qsTrId("Trends.health.access.message")
-        style: "body"
-        color: Theme.text.secondary
-        wrapMode: Text.Wrap
-    }
-    AppButton {
-        objectName: "allowAccess"
-        small: true
-        horizontalPadding: 24
-        text: qsTrId("Trends.health.access.button")
-        onClicked: root.allowed()
+        spacing: 8
+
+        Row {
+            anchors.horizontalCenter: parent.horizontalCenter
+            spacing: 6
+            AppIcon { anchors.verticalCenter: parent.verticalCenter; name: "heart.text.square.fill"; size: 22; color: Theme.semantic.steps }
+            AppText { anchors.verticalCenter: parent.verticalCenter; text: qsTrId("Trends.health.access.title"); style: "headline" }
+        }
+        TrendBeginning {
+            width: parent.width
+            text: qsTrId("Trends.health.access.message")
+            buttonText: qsTrId("Trends.health.access.button")
+            onBegun: root.allowed()
+        }
     }
 }

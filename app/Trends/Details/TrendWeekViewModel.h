@@ -21,6 +21,7 @@ public:
     TrendWeekViewModel(TrendMetric metric, QObject *parent);
 
     QString weekLabel() const { return m_pager.week.longLabel(); }
+    bool isEmpty() const override { return m_isEmpty; }
     bool turn(bool forward) override;
     // To a week with that day: the present one, if it has it.
     Q_INVOKABLE void showWeekOf(const QDate &day);
@@ -41,6 +42,19 @@ protected:
     {
         return {m_pager.week, std::move(days), goal(metric(), m_goals)};
     }
+    // The pager's week, of one of the source's series. Where it has nothing, the years before tell whether
+    // anything was ever recorded.
+    template<class Read>
+    auto readWeek(Read read)
+    {
+        const auto days = [&](const QDate &first, const QDate &last) {
+            return weekOf(std::invoke(read, m_source, first, last));
+        };
+        const auto week = days(m_pager.first(), m_pager.last());
+        const QDate today = Clock::today();
+        m_isEmpty = !week.average() && !days(today.addYears(-5), today).average();
+        return week;
+    }
     // The figure of the shown day or of the week, against today's goals.
     template<class Day>
     TrendSummary summaryOf(const MetricWeek<Day> &data) const
@@ -56,4 +70,5 @@ protected:
 
 private:
     TrendReloader m_reloader;
+    bool m_isEmpty = false;
 };

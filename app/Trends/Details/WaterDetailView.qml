@@ -8,6 +8,7 @@ TrendDetailPage {
     function addWater() { coordinator.show("addWater", { date: water.displayedDay }) }
 
     viewModel: WaterDetailViewModel { id: water }
+    beginHint: qsTrId("Trends.water.empty")
     beginText: qsTrId("Trends.add.water")
     onBeginWanted: addWater()
     trailing: NavigationButton {

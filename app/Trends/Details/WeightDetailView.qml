@@ -16,7 +16,7 @@ TrendDetailPage {
     narrowChartHeight: 240
     emptyText: qsTrId("Trends.weight.noneOnDay")
     onEntryOpened: row => coordinator.show("updateWeight", { date: row.weighedOn })
-    chart: Component { WeightChart { graph: weight; height: root.chartHeight; onAddWanted: root.add() } }
+    chart: Component { WeightChart { graph: weight; onBeginWanted: root.add() } }
     paging: Component { TrendFrequencyBar { graph: weight } }
     trailing: NavigationButton {
         objectName: "add"

@@ -30,8 +30,6 @@ class WeightGraphModel : public PagedTrendGraph<TrendRangePager>, public QQmlPar
     Q_PROPERTY(QString message READ message NOTIFY changed)
     // The share of the chart that is free for the message
     Q_PROPERTY(double messageWidth READ messageWidth NOTIFY changed)
-    // Nothing was ever weighed
-    Q_PROPERTY(bool isEmpty READ isEmpty NOTIFY changed)
     Q_PROPERTY(bool justLogged READ justLogged NOTIFY justLoggedChanged)
 
 public:
@@ -47,7 +45,7 @@ public:
     static QStringList spokenFrequencies();
     QString message() const;
     double messageWidth() const;
-    bool isEmpty() const { return !m_series.firstDay; }
+    bool isEmpty() const override { return !m_series.firstDay; }
     bool justLogged() const { return m_justLogged.isActive(); }
 
     Q_INVOKABLE void setFrequency(int frequency);

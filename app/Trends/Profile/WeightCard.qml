@@ -55,7 +55,7 @@ HomeCard {
             width: parent.width
             height: WindowPosture.wide ? 220 : 160
             graph: root.graph
-            onAddWanted: root.add()
+            onBeginWanted: root.add()
         }
         TrendFrequencyBar { width: parent.width; graph: root.graph }
     }

@@ -180,6 +180,9 @@
         <message id="Trends.noData">
             <translation>No data</translation>
         </message>
+        <message id="Trends.nutrition.empty">
+            <translation>What you eat each day will appear here.</translation>
+        </message>
         <message id="Trends.pager.next">
             <translation>Next period</translation>
         </message>
@@ -217,7 +220,7 @@
             <translation>Nothing was imported. Each line needs a date, today at the latest, and its steps: 2026-01-31,8042</translation>
         </message>
         <message id="Trends.steps.source">
-            <translation>Your steps will be here, day by day. Export them from your phone or watch as a table with a day and its steps on each line, and import that file.</translation>
+            <translation>Export your steps from your phone or watch as a table with a day and its steps on each line, and import that file.</translation>
         </message>
         <message id="Trends.targetReached.done">
             <translation>Great!</translation>
@@ -239,6 +242,9 @@
         </message>
         <message id="Trends.tooLight.title">
             <translation>Please look after yourself</translation>
+        </message>
+        <message id="Trends.water.empty">
+            <translation>The water you drink each day will appear here.</translation>
         </message>
         <message id="Trends.weekAverage">
             <translation>Average per day</translation>

@@ -180,6 +180,9 @@
         <message id="Trends.noData">
             <translation>Aucune donnée</translation>
         </message>
+        <message id="Trends.nutrition.empty">
+            <translation>Ce que vous mangez chaque jour s’affichera ici.</translation>
+        </message>
         <message id="Trends.pager.next">
             <translation>Période suivante</translation>
         </message>
@@ -217,7 +220,7 @@
             <translation>Rien n’a été importé. Chaque ligne doit avoir une date, au plus tard celle d’aujourd’hui, et ses pas : 2026-01-31,8042</translation>
         </message>
         <message id="Trends.steps.source">
-            <translation>Vos pas seront ici, jour par jour. Exportez-les de votre téléphone ou de votre montre dans un tableau avec un jour et ses pas par ligne, puis importez ce fichier.</translation>
+            <translation>Exportez vos pas de votre téléphone ou de votre montre dans un tableau avec un jour et ses pas par ligne, puis importez ce fichier.</translation>
         </message>
         <message id="Trends.targetReached.done">
             <translation>Super !</translation>
@@ -239,6 +242,9 @@
         </message>
         <message id="Trends.tooLight.title">
             <translation>Prenez soin de vous</translation>
+        </message>
+        <message id="Trends.water.empty">
+            <translation>L’eau que vous buvez chaque jour s’affichera ici.</translation>
         </message>
         <message id="Trends.weekAverage">
             <translation>Moyenne par jour</translation>
