@@ -16,6 +16,8 @@ Popup {
     readonly property bool spread: sheet.kind === SheetPresenter.Spread
     readonly property bool resizable: sheet.kind === SheetPresenter.Medium && !sheet.wide
     property alias panel: panel
+    // How wide this sheet and those on it are together. Under a wider one it would stick out above and below, and hides.
+    readonly property real reach: centered ? Math.max(panel.width, sheet.above?.view?.reach ?? 0) : 0
 
     function appear() { view.appear() }
     function leave() { view.leave() }
@@ -193,6 +195,8 @@ Popup {
             }
             x: Math.round((view.windowWidth - width) / 2)
             y: (sheet.isBlocking ? restY : 0) + (holder.hanging ? -view.offset : view.offset)
+            opacity: holder.reach > width ? 0 : 1
+            Behavior on opacity { EaseMotion { time: 200 } }
             canPull: !holder.hanging && (sheet.isDismissable || holder.resizable)
             canRise: holder.resizable && view.risen < 1
 
