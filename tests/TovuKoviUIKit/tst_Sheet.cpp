@@ -553,14 +553,14 @@ Item {
         QTRY_VERIFY(scene.find(QStringLiteral("above"))->property("contentY").toReal() > 0);
     }
 
-    // Else it would stick out above and below.
-    void hidesUnderAWiderOne()
+    void twoMakeNoCross()
     {
         Scene scene(R"(
 Item {
     Sheet { objectName: "narrow"; kind: Sheet.Page }
-    Sheet { objectName: "wide"; kind: Sheet.Spread }
-    Sheet { objectName: "upper"; kind: Sheet.Page }
+    Sheet { objectName: "wide"; kind: Sheet.Spread; AdaptiveColumns { primary: Item { height: 500 } } }
+    Sheet { objectName: "upper"; kind: Sheet.Page; Item { implicitHeight: 300 } }
+    Sheet { objectName: "high"; kind: Sheet.Page }
 })",
                     {1400, 900});
         SheetPresenter *narrow = open(scene, QStringLiteral("narrow"));
@@ -575,6 +575,10 @@ Item {
         upper->close();
         QTRY_COMPARE(upper->phase(), SheetPresenter::Closed);
         QCOMPARE(narrow->panel()->opacity(), 0);
+        SheetPresenter *high = open(scene, QStringLiteral("high"));
+        QTRY_COMPARE(wide->panel()->opacity(), 0);
+        high->close();
+        QTRY_COMPARE(wide->panel()->opacity(), 1);
         wide->close();
         QTRY_COMPARE(narrow->panel()->opacity(), 1);
     }

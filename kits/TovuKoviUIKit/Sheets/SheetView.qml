@@ -16,8 +16,15 @@ Popup {
     readonly property bool spread: sheet.kind === SheetPresenter.Spread
     readonly property bool resizable: sheet.kind === SheetPresenter.Medium && !sheet.wide
     property alias panel: panel
-    // How wide this sheet and those on it are together. Under a wider one it would stick out above and below, and hides.
-    readonly property real reach: centered ? Math.max(panel.width, sheet.above?.view?.reach ?? 0) : 0
+    // One on it is wider, or narrower but higher: the two would make a cross.
+    readonly property bool isCrossed: {
+        for (let other = sheet.above; centered && other; other = other.above) {
+            const it = other.panel
+            if (it && other.view?.centered && (it.width > panel.width || it.width < panel.width && it.height > panel.height))
+                return true
+        }
+        return false
+    }
 
     function appear() { view.appear() }
     function leave() { view.leave() }
@@ -195,7 +202,7 @@ Popup {
             }
             x: Math.round((view.windowWidth - width) / 2)
             y: (sheet.isBlocking ? restY : 0) + (holder.hanging ? -view.offset : view.offset)
-            opacity: holder.reach > width ? 0 : 1
+            opacity: holder.isCrossed ? 0 : 1
             Behavior on opacity { EaseMotion { time: 200 } }
             canPull: !holder.hanging && (sheet.isDismissable || holder.resizable)
             canRise: holder.resizable && view.risen < 1
