@@ -86,7 +86,7 @@ void Picture::setName(const QString &name)
 QByteArray Picture::drawing() const
 {
     QFile file(m_file);
-    if (!file.open(QIODevice::ReadOnly))
+    if (m_file.isEmpty() || !file.open(QIODevice::ReadOnly))
         return {};
     return m_darkGround ? darkened(file.readAll()) : file.readAll();
 }
