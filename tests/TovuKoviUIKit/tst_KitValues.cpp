@@ -1,6 +1,7 @@
 #include "DesignSystem/Colors/ColorTable.h"
 #include "DesignSystem/Symbols/Symbols.h"
 #include "TovuKoviUIKit/Kit/KitImages.h"
+#include "TovuKoviUIKit/Kit/Picture.h"
 #include "TovuKoviUIKit/Kit/TrackingManager.h"
 #include "TovuKoviUIKit/Kit/ValueLooks.h"
 
@@ -65,7 +66,7 @@ private Q_SLOTS:
             images.append(icon(type));
         QCOMPARE(QSet<QString>(images.cbegin(), images.cend()).size(), 71);
         for (const MealType type : allCases<MealType>())
-            images.append(icon(type));
+            QVERIFY2(!Picture::file(icon(type)).isEmpty(), qPrintable(icon(type)));
         for (const GoalType type : allCases<GoalType>())
             images.append(symbol(type));
         for (const UserGender gender : allCases<UserGender>())

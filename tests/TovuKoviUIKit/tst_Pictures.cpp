@@ -2,6 +2,7 @@
 #include "DesignSystem/Symbols/Symbols.h"
 #include "TovuKoviUIKit/Kit/Picture.h"
 
+#include <QDir>
 #include <QFile>
 #include <QImageReader>
 
@@ -42,6 +43,19 @@ private Q_SLOTS:
         QVERIFY(at(60, 60).blue() > at(60, 60).red());
         QCOMPARE(at(103, 50).red(), 255);
         QVERIFY(at(160, 60).blue() < 150);
+    }
+
+    void showsEachProgramOnADarkGroundOfItsHue()
+    {
+        for (const QString &name : QDir(QStringLiteral(":/pictures/Programs")).entryList()) {
+            Picture picture;
+            picture.setName(QStringLiteral("Programs/") + name.section(u'.', 0, 0));
+            const QColor bright = picture.ground();
+            picture.setProperty("darkGround", true);
+            const QColor dark = picture.ground();
+            QVERIFY2(std::abs(dark.lightnessF() - 0.2) < 0.01, qPrintable(name));
+            QVERIFY2(std::abs(dark.hslHueF() - bright.hslHueF()) < 0.02, qPrintable(name));
+        }
     }
 };
 

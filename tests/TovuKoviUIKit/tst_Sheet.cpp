@@ -553,6 +553,36 @@ Item {
         QTRY_VERIFY(scene.find(QStringLiteral("above"))->property("contentY").toReal() > 0);
     }
 
+    void twoMakeNoCross()
+    {
+        Scene scene(R"(
+Item {
+    Sheet { objectName: "narrow"; kind: Sheet.Page }
+    Sheet { objectName: "wide"; kind: Sheet.Spread; AdaptiveColumns { primary: Item { height: 500 } } }
+    Sheet { objectName: "upper"; kind: Sheet.Page; Item { implicitHeight: 300 } }
+    Sheet { objectName: "high"; kind: Sheet.Page }
+})",
+                    {1400, 900});
+        SheetPresenter *narrow = open(scene, QStringLiteral("narrow"));
+        SheetPresenter *wide = open(scene, QStringLiteral("wide"));
+        SheetPresenter *upper = open(scene, QStringLiteral("upper"));
+        QTRY_COMPARE(narrow->panel()->opacity(), 0);
+        QCOMPARE(wide->panel()->opacity(), 1);
+        scene.window()->resize(600, 900); // where each fills the width
+        QTRY_COMPARE(narrow->panel()->opacity(), 1);
+        scene.window()->resize(1400, 900);
+        QTRY_COMPARE(narrow->panel()->opacity(), 0);
+        upper->close();
+        QTRY_COMPARE(upper->phase(), SheetPresenter::Closed);
+        QCOMPARE(narrow->panel()->opacity(), 0);
+        SheetPresenter *high = open(scene, QStringLiteral("high"));
+        QTRY_COMPARE(wide->panel()->opacity(), 0);
+        high->close();
+        QTRY_COMPARE(wide->panel()->opacity(), 1);
+        wide->close();
+        QTRY_COMPARE(narrow->panel()->opacity(), 1);
+    }
+
     // It covers everything, and a drag still gets rid of it.
     void fillsTheWindow()
     {

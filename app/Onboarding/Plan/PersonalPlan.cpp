@@ -9,6 +9,7 @@
 #include "TovuKoviKit/Health/HealthKitPerson.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
 #include "TovuKoviKit/Units/Units.h"
+#include "TovuKoviUIKit/Kit/ValueLooks.h"
 #include "TovuUtils/Format.h"
 
 #include <cmath>
@@ -182,7 +183,7 @@ PersonalPlan PersonalPlan::of(const OnboardingDraft &draft)
 
     for (const MealType meal : mealsByTime()) {
         if (draft.meals.contains(meal))
-            plan.meals.append({choiceItem(meal).title, QStringLiteral("Onboarding/meal-") + rawText(meal)});
+            plan.meals.append({choiceItem(meal).title, KoviKit::icon(meal)});
     }
     plan.exclusions = exclusionsText(draft.allergies);
     plan.details = {{QStringLiteral("🎯"), goalTitle(draft.answer<OnboardingGoalItem>())},

@@ -43,7 +43,6 @@ ActivitySummary::ActivitySummary(const Meal &meal)
       subtitle(Units::energyText(meal.calories) + QStringLiteral(" •\u00a0") +
                qtTrId("meals.nbItems", int(std::max<qint64>(1, meal.items)))),
       image(KoviKit::icon(meal.mealType())), koviAppIcon(KoviKit::logo(KoviApp::nutrition)),
-      tintColor(KoviKit::colorName(KoviApp::nutrition)),
       arrowImage(QStringLiteral("Common/arrow-tail-up-ico"))
 {
 }

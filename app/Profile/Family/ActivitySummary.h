@@ -16,7 +16,7 @@ struct ActivitySummary
     Q_PROPERTY(QString subtitle MEMBER subtitle)
     Q_PROPERTY(QString image MEMBER image)
     Q_PROPERTY(QString koviAppIcon MEMBER koviAppIcon) // of the app in the family, if there is one
-    Q_PROPERTY(QString tintColor MEMBER tintColor)     // of the kit's palette
+    Q_PROPERTY(QString tintColor MEMBER tintColor) // of the kit's palette, for a symbol; a drawing has none
     Q_PROPERTY(QString arrowImage MEMBER arrowImage)
 public:
     int id = 0;

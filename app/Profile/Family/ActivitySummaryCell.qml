@@ -8,7 +8,8 @@ Column {
     id: root
 
     required property activitySummary summary
-    readonly property color tint: Theme.kit[summary.tintColor]
+    readonly property bool isDrawn: !summary.tintColor
+    readonly property color tint: isDrawn ? "transparent" : Theme.kit[summary.tintColor]
 
     spacing: 12
     topPadding: summary.dayTitle ? 12 : 0
@@ -33,7 +34,8 @@ Column {
             height: 52
             radius: 16
             color: Theme.background.secondary
-            AppIcon { anchors.centerIn: parent; name: root.summary.image; size: 26; color: Theme.dark ? root.tint : Qt.darker(root.tint, 1.25) }
+            AppIcon { anchors.centerIn: parent; name: root.isDrawn ? "" : root.summary.image; size: 26; color: Theme.dark ? root.tint : Qt.darker(root.tint, 1.25) }
+            Picture { anchors.centerIn: parent; name: root.isDrawn ? root.summary.image : ""; width: 40; height: 40 }
             Rectangle {
                 x: parent.width - width + 5
                 y: parent.height - height + 5

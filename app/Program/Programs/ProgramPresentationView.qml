@@ -18,7 +18,7 @@ PicturePage {
 
     heading: program.name
     titleFactor: 0.84
-    picture: Picture { name: root.program.image; fills: true; radius: root.cornerRadius }
+    picture: Picture { name: root.program.image; fills: true; darkGround: Theme.dark; radius: root.cornerRadius }
     figures: AppText { width: root.mainWidth - 40; wrapMode: Text.Wrap; text: root.program.subtitle; style: "bodyLarge"; color: Theme.text.secondary }
 
     component SectionTitle: AppText {

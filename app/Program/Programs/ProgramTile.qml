@@ -18,7 +18,7 @@ PressScale {
     Item {
         width: root.width
         height: root.height
-        Picture { id: drawing; anchors.fill: parent; name: root.program.image; fills: true; spreads: true; radius: 16 }
+        Picture { id: drawing; anchors.fill: parent; name: root.program.image; fills: true; spreads: true; darkGround: Theme.dark; radius: 16 }
         Column {
             readonly property color ink: drawing.ground.hslLightness < 0.5 ? "white" : "#14201a"
 

@@ -19,7 +19,9 @@ GridView {
     readonly property real innerWidth: parent ? parent.width - 2 * margin : 0
     readonly property int columns: ResultsColumns.count(innerWidth, WindowPosture.wide)
     readonly property real cardWidth: (innerWidth - (columns - 1) * gap) / columns
-    readonly property real cardHeight: Math.min(cardWidth * ratio, maxHeight)
+    // However low the page is, the dish can be seen above a name of two lines.
+    readonly property real leastHeight: 260 + 5 * Theme.textGrowth
+    readonly property real cardHeight: Math.min(cardWidth, Math.max(leastHeight, Math.min(cardWidth * ratio, maxHeight)))
 
     signal recipeClicked(int id)
 
@@ -41,7 +43,7 @@ GridView {
         BigRecipeCard {
             objectName: root.cardName
             width: root.cardWidth
-            maxHeight: root.cardHeight
+            height: root.cardHeight
             recipe: cell.recipe
             onClicked: root.recipeClicked(recipe.id)
         }

@@ -18,7 +18,7 @@ Item {
     RecipeGrid {
         id: grid
         margin: root.margin
-        maxHeight: root.height / 2
+        maxHeight: (root.height - topMargin - gap - bottomMargin) / 2 // Two rows are seen whole.
         cardName: "recipeResult"
         model: root.filters.results
         onRecipeClicked: id => root.recipeClicked(id)

@@ -15,7 +15,7 @@ public:
     using QObject::QObject;
 
     // Several columns need a wide window, and each as much room as this.
-    static constexpr double leastWidth = 280;
+    static constexpr double leastWidth = 360;
 
     Q_INVOKABLE static int count(double width, bool isWide)
     {

@@ -13,7 +13,7 @@ Item {
         id: fade
         anchors.bottom: foot.top
         width: parent.width
-        height: Math.min(Math.max(40, 159 - root.footHeight), root.height - root.footHeight)
+        height: Math.min(40, root.height - root.footHeight)
         upperRadius: height + root.footHeight < root.height ? 0 : 16
         color: "#00171618"
         endColor: foot.color

@@ -28,7 +28,7 @@ Item {
     Spoken.text: RecapFigures.number(value, decimals, isChange) + suffix
 
     Entrance { id: way; page: root.page; time: 900 }
-    FontMetrics { id: metrics; font: Typography.face(root.face, root.size + Theme.textGrowth) }
+    FontMetrics { id: metrics; font: Typography.face(root.face, size, -0.026 * size); readonly property real size: root.size + Theme.textGrowth }
     TextMetrics { id: digit; font: metrics.font; text: "0" } // as wide as any
 
     Row {

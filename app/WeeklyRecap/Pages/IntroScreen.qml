@@ -13,7 +13,7 @@ RecapPage {
     bottomRoom: 128
     onEntered: figures.enter()
 
-    Spacer { Layout.preferredHeight: 60; Layout.maximumHeight: root.isWide ? Infinity : 120 }
+    Spacer { Layout.preferredHeight: 60; Layout.maximumHeight: 114 }
     Arrival {
         page: root
         after: 50
@@ -27,7 +27,7 @@ RecapPage {
         response: 0.6
         damping: 0.75
         rise: 16
-        RecapText { text: root.figures.range; face: "bold"; size: root.isWide ? 64 : 40; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 28 }
+        RecapText { text: root.figures.range; face: "bold"; size: root.isLarge ? 96 : root.isWide ? 64 : 40; tracking: -0.026 * size; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 28 }
     }
     Arrival {
         Layout.topMargin: 4
@@ -49,7 +49,7 @@ RecapPage {
                 page: root
                 dot: modelData
                 after: 450 + 70 * index
-                size: root.isWide ? 48 : 34
+                size: root.isLarge ? 56 : root.isWide ? 48 : 34
             }
         }
     }

@@ -90,7 +90,8 @@ std::vector<Enum> allCases()
 MealType mealType(int number);
 MealType mealType(const QString &text);
 
-// When people have a meal. Its text is "meal.<name of the case>", its symbol "Meal/<name of the case>-ico".
+// When people have a meal. Its text is "meal.<name of the case>", its picture "Onboarding/meal-<name of the
+// case>".
 struct MealHours
 {
     QTime usual;

@@ -3,9 +3,11 @@
 #include "DesignSystem/Symbols/Symbols.h"
 #include "DesignSystem/Texts/Typography.h"
 
+#include <QBuffer>
 #include <QFile>
 #include <QImageReader>
 #include <QPainter>
+#include <QRegularExpression>
 
 namespace {
 
@@ -38,6 +40,24 @@ QImage spread(const QImage &drawing, int width)
     return picture;
 }
 
+// The ground gets a lightness of 20 %, and what else belongs to it keeps its distance from that.
+QByteArray darkened(const QByteArray &drawing)
+{
+    static const QRegularExpression grounds(QStringLiteral("class=\"ground\"[^>]*fill=\"(#[0-9a-f]{6})\""));
+    QString text = QString::fromUtf8(drawing);
+    std::optional<float> ground; // its own lightness
+    for (auto found = grounds.match(text); found.hasMatch();
+         found = grounds.match(text, found.capturedEnd())) {
+        const QColor bright = QColor(found.captured(1)).toHsl();
+        if (!ground)
+            ground = bright.lightnessF();
+        const QColor dark = QColor::fromHslF(bright.hslHueF(), std::min(0.35f, bright.hslSaturationF()),
+                                             std::clamp(0.2f + bright.lightnessF() - *ground, 0.f, 1.f));
+        text.replace(found.capturedStart(1), 7, dark.name());
+    }
+    return ground ? text.toUtf8() : drawing;
+}
+
 } // namespace
 
 QString Picture::file(const QString &name)
@@ -60,13 +80,24 @@ void Picture::setName(const QString &name)
     setImplicitSize(size.width(), size.height());
     update();
     Q_EMIT nameChanged();
+    Q_EMIT lookChanged();
+}
+
+QByteArray Picture::drawing() const
+{
+    QFile file(m_file);
+    if (m_file.isEmpty() || !file.open(QIODevice::ReadOnly))
+        return {};
+    return m_darkGround ? darkened(file.readAll()) : file.readAll();
 }
 
 QColor Picture::ground() const
 {
-    QImageReader reader(m_file);
+    QByteArray data = drawing();
+    QBuffer buffer(&data);
+    QImageReader reader(&buffer);
     reader.setScaledSize({16, 16});
-    const QImage small = m_file.isEmpty() ? QImage() : reader.read();
+    const QImage small = data.isEmpty() ? QImage() : reader.read();
     return small.isNull() ? QColor(Qt::transparent) : small.pixelColor(0, 0);
 }
 
@@ -76,7 +107,9 @@ void Picture::paint(QPainter &painter) const
         return;
     if (m_file.isEmpty())
         return paintSymbol(painter);
-    QImageReader reader(m_file);
+    QByteArray data = drawing();
+    QBuffer buffer(&data);
+    QImageReader reader(&buffer);
     const bool isSpread =
         m_spreads && width() * reader.size().height() > 1.3 * height() * reader.size().width();
     QSizeF size = QSizeF(reader.size())

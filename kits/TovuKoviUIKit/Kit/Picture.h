@@ -20,7 +20,9 @@ class Picture : public PaintedItem
     // sides.
     Q_PROPERTY(bool spreads MEMBER m_spreads NOTIFY lookChanged)
     // What a drawing that fills its frame stands on: the colour of its corner
-    Q_PROPERTY(QColor ground READ ground NOTIFY nameChanged)
+    Q_PROPERTY(QColor ground READ ground NOTIFY lookChanged)
+    // Shows that ground dark, in its hue: what a drawing marks with the class "ground".
+    Q_PROPERTY(bool darkGround MEMBER m_darkGround NOTIFY lookChanged)
     // Of the item's corners
     Q_PROPERTY(qreal radius MEMBER m_radius NOTIFY lookChanged)
 
@@ -42,11 +44,13 @@ protected:
 
 private:
     void paintSymbol(QPainter &painter) const;
+    QByteArray drawing() const;
 
     QString m_name;
     QString m_file;
     QColor m_tint;
     bool m_fills = false;
     bool m_spreads = false;
+    bool m_darkGround = false;
     qreal m_radius = 0;
 };

@@ -103,7 +103,7 @@ QString localizedName(MealType type)
 
 QString icon(MealType type)
 {
-    return QStringLiteral("Meal/%1-ico").arg(rawText(type));
+    return QStringLiteral("Onboarding/meal-") + rawText(type);
 }
 
 QString localizedTitle(GoalType type)

@@ -18,7 +18,7 @@ struct GoalColors
 };
 
 QString localizedName(MealType type);
-QString icon(MealType type);
+QString icon(MealType type); // a drawing, for Picture
 
 QString localizedTitle(GoalType type);
 QString symbol(GoalType type);

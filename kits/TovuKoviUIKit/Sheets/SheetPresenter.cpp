@@ -75,6 +75,11 @@ void SheetPresenter::setItem(const QVariant &item)
     }
 }
 
+SheetPresenter *SheetPresenter::above() const
+{
+    return m_stack ? m_stack->next(this) : nullptr;
+}
+
 void SheetPresenter::open()
 {
     if (m_phase == Closed)

@@ -26,6 +26,8 @@ class SheetPresenter : public QQuickItem
     Q_PROPERTY(Kind kind MEMBER m_kind NOTIFY kindChanged)
     Q_PROPERTY(bool isDismissable READ isDismissable WRITE setDismissable NOTIFY isDismissableChanged)
     Q_PROPERTY(QQuickItem *panel MEMBER m_panel NOTIFY panelChanged)
+    // The sheet that lies on this one, unless it leaves alone.
+    Q_PROPERTY(SheetPresenter *above READ above NOTIFY aboveChanged)
 
 public:
     enum Kind {
@@ -57,6 +59,7 @@ public:
     // Something inside keeps the sheet open, until it lets go.
     void hold(bool isHeld);
     QQuickItem *panel() const { return m_panel; }
+    SheetPresenter *above() const;
 
     Q_INVOKABLE void open();
     Q_INVOKABLE void close();
@@ -75,6 +78,7 @@ Q_SIGNALS:
     void kindChanged();
     void isDismissableChanged();
     void panelChanged();
+    void aboveChanged();
     // Comes before anything of the sheet is made.
     void aboutToOpen();
     void opened();

@@ -88,6 +88,22 @@ SheetPresenter *SheetStack::around(const QQuickItem *item) const
     return nullptr;
 }
 
+SheetPresenter *SheetStack::next(const SheetPresenter *sheet) const
+{
+    for (qsizetype i = indexOf(sheet) + 1; i > 0 && i < m_entries.size(); ++i) {
+        SheetPresenter *const other = m_entries[i].sheet;
+        if (other->phase() != SheetPresenter::Closing || sheet->phase() == SheetPresenter::Closing)
+            return other;
+    }
+    return nullptr;
+}
+
+void SheetStack::tellOfOrder() const
+{
+    for (const Entry &entry : m_entries)
+        Q_EMIT entry.sheet->aboveChanged();
+}
+
 bool SheetStack::dismiss()
 {
     SheetPresenter *sheet = innermost();
@@ -100,6 +116,7 @@ void SheetStack::add(SheetPresenter *sheet)
 {
     m_window->installEventFilter(this); // again, to be the first
     m_entries.append({sheet, m_lastFocus, m_lastFocus && m_lastFocus->property("visualFocus").toBool()});
+    tellOfOrder();
 }
 
 void SheetStack::release(SheetPresenter *sheet)
@@ -109,6 +126,7 @@ void SheetStack::release(SheetPresenter *sheet)
         return;
     for (SheetPresenter *inner : above(sheet))
         inner->close();
+    tellOfOrder();
 
     const QQuickItem *focus = m_window->activeFocusItem();
     const bool ownsFocus = !focus || focus == m_window->contentItem() || around(focus) == sheet;
@@ -136,6 +154,7 @@ void SheetStack::finishAbove(SheetPresenter *sheet)
 void SheetStack::remove(SheetPresenter *sheet)
 {
     m_entries.removeIf([sheet](const Entry &entry) { return entry.sheet == sheet; });
+    tellOfOrder();
 }
 
 bool SheetStack::eventFilter(QObject *object, QEvent *event)

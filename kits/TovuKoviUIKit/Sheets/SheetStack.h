@@ -27,6 +27,8 @@ public:
 
     SheetPresenter *innermost() const;
     SheetPresenter *around(const QQuickItem *item) const;
+    // The one that lies on this sheet, unless it leaves alone.
+    SheetPresenter *next(const SheetPresenter *sheet) const;
     int count() const { return int(m_entries.size()); }
     // Closes the innermost sheet; answers whether there was one.
     bool dismiss();
@@ -51,6 +53,7 @@ private:
     explicit SheetStack(QQuickWindow *window);
     qsizetype indexOf(const SheetPresenter *sheet) const;
     QList<SheetPresenter *> above(const SheetPresenter *sheet) const;
+    void tellOfOrder() const;
 
     QQuickWindow *m_window;
     QList<Entry> m_entries;

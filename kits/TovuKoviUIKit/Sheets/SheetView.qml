@@ -16,6 +16,15 @@ Popup {
     readonly property bool spread: sheet.kind === SheetPresenter.Spread
     readonly property bool resizable: sheet.kind === SheetPresenter.Medium && !sheet.wide
     property alias panel: panel
+    // One on it is wider, or narrower but higher: the two would make a cross.
+    readonly property bool isCrossed: {
+        for (let other = sheet.above; centered && other; other = other.above) {
+            const it = other.panel
+            if (it && other.view?.centered && (it.width > panel.width || it.width < panel.width && it.height > panel.height))
+                return true
+        }
+        return false
+    }
 
     function appear() { view.appear() }
     function leave() { view.leave() }
@@ -193,6 +202,8 @@ Popup {
             }
             x: Math.round((view.windowWidth - width) / 2)
             y: (sheet.isBlocking ? restY : 0) + (holder.hanging ? -view.offset : view.offset)
+            opacity: holder.isCrossed ? 0 : 1
+            Behavior on opacity { EaseMotion { time: 200 } }
             canPull: !holder.hanging && (sheet.isDismissable || holder.resizable)
             canRise: holder.resizable && view.risen < 1
 

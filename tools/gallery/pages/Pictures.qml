@@ -23,6 +23,7 @@ Column {
                 width: sheet.size
                 height: sheet.size
                 tint: sheet.tint
+                darkGround: Theme.dark
             }
         }
     }
