@@ -25,8 +25,9 @@ std::optional<MealType> namedMeal(const QString &description)
     const QString text = plainWords(description).join(u' ');
     std::set<MealType> meals;
     for (const auto &[meal, ways] : waysToSay) {
-        if (text.contains(QRegularExpression(
-                QStringLiteral("\\b(%1)\\b%2").arg(QLatin1StringView(ways), QLatin1StringView(notYesterday)))))
+        if (text.contains(
+                QRegularExpression(QStringLiteral("\\b(%1)\\b%2")
+                                       .arg(QLatin1StringView(ways), QLatin1StringView(notYesterday)))))
             meals.insert(meal);
     }
     return meals.size() == 1 ? std::optional(*meals.begin()) : std::nullopt;
