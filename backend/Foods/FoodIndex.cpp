@@ -100,7 +100,7 @@ FoodIndex::FoodIndex(const FoodTable &table)
                                            : nameWeight,
                 quint8(100 / said), false, said)
                 .isFirst |= at == 0;
-            if (at > 0) { // some write "hotdog" and "peanutbutter"
+            if (at > 0 && !pair) { // some write "hotdog" and "peanutbutter"
                 const std::string both = subject[at - 1] + subject[at];
                 const bool isWritten = words[both].isWritten;
                 add(both, i, nameWeight, quint8(200 / said));
@@ -169,7 +169,9 @@ void FoodIndex::judge(Word &word) const
         };
         if (posting.isEnglish)
             count(word.usual[0], posting.isFirst || posting.weight == headWeight ? 1 : inside);
-        count(word.usual[1], posting.frenchWeight == frenchHeadWeight ? 1 : posting.isFrench ? inside : foreign);
+        count(word.usual[1], posting.frenchWeight == frenchHeadWeight ? 1
+                             : posting.isFrench                       ? inside
+                                                                      : foreign);
     }
 }
 
@@ -181,8 +183,9 @@ const FoodIndex::Word *FoodIndex::word(const std::string &text) const
 
 std::span<const FoodIndex::Word> FoodIndex::begunWith(const std::string &typed) const
 {
-    const auto first = std::lower_bound(m_words.begin(), m_words.end(), typed,
-                                        [](const Word &word, const std::string &text) { return word.text < text; });
+    const auto first =
+        std::lower_bound(m_words.begin(), m_words.end(), typed,
+                         [](const Word &word, const std::string &text) { return word.text < text; });
     const auto last = std::partition_point(
         first, m_words.end(), [&typed](const Word &word) { return word.text.starts_with(typed); });
     return {first, last};

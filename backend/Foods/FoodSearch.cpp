@@ -5,6 +5,7 @@
 #include "system/Storage/TabbedFile.h"
 
 #include <algorithm>
+#include <limits>
 
 using SearchText::tellingWords;
 
@@ -94,7 +95,7 @@ FoodSearch::Matches FoodSearch::matches(const Wanted &wanted, bool french, bool 
         const size_t before = result.words.size();
         for (const FoodIndex::Word &word : begun) {
             const bool isWhole = word.text.size() == wording.size();
-            if (!isWhole && (onlyWhole || !word.isWritten))
+            if (!isWhole && onlyWhole)
                 continue;
             const float usual = word.usual[french] / most;
             result.words.push_back({&word, isWhole ? Match::Whole : Match::Beginning,
@@ -182,7 +183,9 @@ std::vector<size_t> FoodSearch::find(const FoodQuery &query, const std::vector<W
         const bool tellsLittle = value != needed && (one.changesNothing || isMeasure);
         const bool isLast = &one == &wanted.back();
         const bool isLeading = french ? &one == wanted.data() : one.typed == head;
-        const Matches all = matches(one, french, isLast, tellsLittle);
+        const Wanted asTyped{{query.words[one.typed]},
+                             one.typed}; // « glasse » is an ice cream, a glass isn't
+        const Matches all = matches(isMeasure ? asTyped : one, french, isLast, tellsLittle);
         touched.clear();
         for (const Match &match : all.words) {
             const bool isPart = all.isAnyWhole && match.part != Match::Whole;
