@@ -144,9 +144,7 @@ bool AddFoodCoordinator::handle(const QList<AnySearchFoodListItem> &items, std::
     // Pressed again while the flow is closing.
     if (m_isOver)
         return true;
-    return m_behavior == AddFoodBehavior::StraightToMeal
-               ? log(items, said.value_or(::mealType(m_mealType)), m_day)
-               : draft(items, said);
+    return m_behavior == AddFoodBehavior::StraightToMeal ? log(items) : draft(items, said);
 }
 
 MealType AddFoodCoordinator::mealOf(const AnySearchFoodListItem &item) const
@@ -204,7 +202,7 @@ bool AddFoodCoordinator::draft(const QList<AnySearchFoodListItem> &items, std::o
     return true;
 }
 
-bool AddFoodCoordinator::log(const QList<AnySearchFoodListItem> &items, MealType meal, const QDate &day)
+bool AddFoodCoordinator::log(const QList<AnySearchFoodListItem> &items)
 {
     TrackedFoodManager &diary = TrackedFoodManager::shared();
     int count = 0;
@@ -214,7 +212,7 @@ bool AddFoodCoordinator::log(const QList<AnySearchFoodListItem> &items, MealType
         if (const auto removed = removeKept(); !removed)
             return removed;
         for (const AnySearchFoodListItem &item : items) {
-            for (const RMTrackedFood &food : item.trackedFoods(meal, day)) {
+            for (const RMTrackedFood &food : item.trackedFoods(::mealType(m_mealType), m_day)) {
                 const auto added = diary.add(food);
                 if (!added)
                     return tl::unexpected(added.error());

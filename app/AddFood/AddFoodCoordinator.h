@@ -88,7 +88,7 @@ public:
     {
         return handle(search->selectedResults()->items());
     }
-    // Their meal, if it was said, goes before that of the hour.
+    // Their meal, if it was said, goes before that of the hour, but not before the one whose "+" was pressed.
     bool handle(const QList<AnySearchFoodListItem> &items, std::optional<MealType> said = {});
 
     // What is picked, but not handled yet, lies among the drafts: the next start asks about it when the
@@ -122,7 +122,7 @@ private:
     MealType mealOf(const AnySearchFoodListItem &item) const;
     DatabaseResult<> removeKept() const;
     bool draft(const QList<AnySearchFoodListItem> &items, std::optional<MealType> said);
-    bool log(const QList<AnySearchFoodListItem> &items, MealType meal, const QDate &day);
+    bool log(const QList<AnySearchFoodListItem> &items);
 
     AddFoodBehavior::Behavior m_behavior = AddFoodBehavior::ResultConfirmation;
     AddFoodMethod::Method m_method = AddFoodMethod::SearchFood;

@@ -14,6 +14,8 @@ struct FoodQuery
     // chocolat", but also "carré d'agneau"), behind them what comes with it.
     size_t subject = 0;
     size_t subjectEnd = 0;
+    bool endsInLetter = false; // the last word has only begun
+    bool isDrunk = false;      // likely: "a glass of m"
 
     FoodQuery(const QString &text, bool french, const AmountWords &amounts);
 };

@@ -5,70 +5,30 @@
 #include "system/Storage/TabbedFile.h"
 
 #include <algorithm>
-#include <bit>
-#include <cmath>
-#include <unordered_set>
+#include <limits>
 
 using SearchText::tellingWords;
 
 namespace {
 
-// What a word is worth by where it stands, in hundredths.
-constexpr quint8 headWeight = 100;  // "milk" in "whole milk"
-constexpr quint8 nameWeight = 60;   // "whole" in it
-constexpr quint8 pairWeight = 75;   // each one in "chicken and rice"
-constexpr quint8 kindWeight = 45;   // "cereal" for a food that is one
-constexpr quint8 detailWeight = 40; // behind the first comma, or the maker
-constexpr quint8 otherWeight = 30;  // what the name doesn't say
-constexpr size_t otherShare = 50;   // of another name for it, in hundredths
-constexpr int frenchPercent = 75;   // below English, where a word belongs to both: "steak", "corn flakes"
-constexpr quint8 frenchHeadWeight = headWeight * frenchPercent / 100;
-constexpr float firstWordValue = 0.1f;
 constexpr float headValue = 0.25f;     // where the typed words and the name are about the same
-constexpr float ownLanguage = 1.8f;    // as much above English in a French sentence
-constexpr float foreignValue = 0.5f;   // of a word that the food has in the other language alone
+constexpr float foreignValue = 0.75f;  // of a word that the food has in the other language alone
+constexpr float frenchValue = 1.8f;    // of one in a French name, for who speaks French
 constexpr float shareValue = 0.6f;     // of a name that is about nothing else
-constexpr float rankValue = 0.1f;      // for each step of how everyday a food is
-constexpr float oftenEaten = 5;        // from this step on
 constexpr float lengthCost = 0.01f;    // for each word of the name
 constexpr float slipQuality = 0.8f;    // of a word that is spelled nearly so
 constexpr float endQuality = 0.4f;     // of a word that is the end of another one
+constexpr float begunQuality = 0.4f;   // of a word that has only begun, at least
+constexpr float usualQuality = 0.5f;   // more, for the one that is most likely on its way
+constexpr float likelyWhole = 0.33f;   // as usual as that one: the word may be done
 constexpr float partOfWordCost = 1.5f; // where others have the whole word
 constexpr float apartCost = 0.3f;      // of words that no single name of the food has
-
-// A bit for each letter that a word has. Most words are told apart by this alone, without being compared.
-quint32 lettersOf(const std::string &word)
-{
-    quint32 letters = 0;
-    for (const char c : word)
-        letters |= 1u << (static_cast<unsigned char>(c) % 32);
-    return letters;
-}
-
-// "Tost" lacks one of toast.
-bool lacksLetter(const std::string &typed, const std::string &meant)
-{
-    const auto differs = std::mismatch(typed.begin(), typed.end(), meant.begin(), meant.end());
-    return meant.size() == typed.size() + 1 &&
-           std::equal(differs.first, typed.end(), differs.second + 1, meant.end());
-}
-
-// What the name is about: "Ham sandwich" of "Ham sandwich on white bread, toasted".
-qsizetype endOfSubject(const QString &name)
-{
-    qsizetype end = name.size();
-    for (const auto &mark : {QLatin1String(","), QLatin1String(" ("), QLatin1String(" with "),
-                             QLatin1String(" in "), QLatin1String(" on ")}) {
-        const qsizetype at = name.indexOf(mark);
-        if (at > 0)
-            end = std::min(end, at);
-    }
-    return end;
-}
+constexpr size_t longWord = 7;         // a slip doesn't make another one of it
+constexpr float drinkValue = 0.3f;     // by the glass
 
 } // namespace
 
-FoodSearch::FoodSearch(const FoodTable &table, const QString &folder) : m_amountWords(folder)
+FoodSearch::FoodSearch(const FoodTable &table, const QString &folder) : m_amountWords(folder), m_index(table)
 {
     for (const QStringList &row : readTabbedFile(folder + QStringLiteral("/words.tsv"))) {
         if (row.value(2) == QLatin1String("uk")) {
@@ -85,118 +45,6 @@ FoodSearch::FoodSearch(const FoodTable &table, const QString &folder) : m_amount
                 meanings.push_back(words);
         }
     }
-    index(table);
-}
-
-void FoodSearch::index(const FoodTable &table)
-{
-    std::unordered_map<std::string, std::vector<Posting>> postings;
-    std::unordered_set<std::string> joined;
-    quint64 names = 0; // those that are read
-    const auto add = [&](const std::string &word, size_t food, quint8 weight, quint8 share,
-                         bool isFrench = false, size_t saidOf = 0) {
-        std::vector<Posting> &list = postings[word];
-        if (list.empty() || list.back().food != food)
-            list.push_back({quint16(food), 0, 0, false});
-        Posting &posting = list.back();
-        const auto keepBest = [=](quint8 &ofWeight, quint8 &ofShare) {
-            if (ofWeight + ofShare < weight + share) {
-                ofWeight = weight;
-                ofShare = share;
-            }
-        };
-        keepBest(posting.weight, posting.share);
-        if (isFrench)
-            keepBest(posting.frenchWeight, posting.frenchShare);
-        posting.names |= names;
-        posting.isFrench |= isFrench;
-        posting.isEnglish |= !isFrench;
-        if (saidOf > 0)
-            posting.said = std::max(posting.said, quint8(100 / saidOf + 1));
-        posting.isCalled |= weight > kindWeight || isFrench;
-        posting.saysWhatItIs |= weight >= pairWeight;
-    };
-    const auto addAll = [&](const QString &text, size_t food, quint8 weight) {
-        for (const std::string &word : tellingWords(text))
-            add(word, food, weight, 0);
-    };
-
-    m_standings.reserve(table.foods().size());
-    for (size_t i = 0; i < table.foods().size(); ++i) {
-        const FoodTable::Food &food = table.foods()[i];
-        names = 1;
-        const qsizetype end = endOfSubject(food.name);
-        const QString about = food.name.left(end);
-        const bool pair = about.contains(QLatin1String(" and "));
-        const std::vector<std::string> subject = tellingWords(about);
-        // "Pasta with pesto" is half about pasta; "tuna in water" is tuna.
-        const QStringView rest = QStringView(food.name).mid(end);
-        const bool goesOn =
-            rest.startsWith(QLatin1String(" with ")) || rest.startsWith(QLatin1String(" on "));
-        const size_t said = goesOn ? tellingWords(food.name).size() : subject.size();
-        for (size_t at = 0; at < subject.size(); ++at) {
-            add(subject[at], i,
-                pair                       ? pairWeight
-                : at + 1 == subject.size() ? headWeight
-                                           : nameWeight,
-                quint8(100 / said), false, said);
-            if (at > 0) { // some write "hotdog" and "peanutbutter"
-                const std::string both = subject[at - 1] + subject[at];
-                if (!postings.count(both))
-                    joined.insert(both);
-                add(both, i, nameWeight, quint8(200 / said));
-            }
-        }
-        // In French the first word says what it is.
-        const auto next = [&names] { names = std::max(names << 1, quint64(2)); };
-        for (const QString &name : food.frenchNames) {
-            next();
-            const std::vector<std::string> words = tellingWords(name);
-            for (size_t at = 0; at < words.size(); ++at)
-                add(words[at], i, at == 0 ? frenchHeadWeight : quint8(nameWeight * frenchPercent / 100),
-                    quint8(size_t(frenchPercent) / words.size()), true, words.size());
-        }
-        const quint64 lastFrench = std::exchange(names, ~quint64(0)); // what follows goes with any of them
-        const qsizetype comma = goesOn ? food.name.indexOf(QLatin1Char(','), end) : end;
-        for (const std::string &word : tellingWords(food.name.mid(end, comma - end)))
-            add(word, i, detailWeight, quint8(100 / said), false, goesOn ? said : 0);
-        addAll(comma < 0 ? QString() : food.name.mid(comma), i, detailWeight);
-        const std::vector<std::string> kind = tellingWords(food.kind);
-        for (const std::string &word : kind) {
-            add(word, i, kindWeight, 0);
-            // Who wants baby food says so.
-            postings[word].back().saysWhatItIs |= word == kind.back() && food.rank >= 0;
-        }
-        for (const std::string &word : tellingWords(food.brand)) {
-            add(word, i, detailWeight, 0);
-            postings[word].back().isCalled = true;
-        }
-        names = lastFrench;
-        for (const QString &name : food.otherWords.split(QStringLiteral(", "))) {
-            next();
-            const std::vector<std::string> words = tellingWords(name);
-            for (const std::string &word : words) {
-                add(word, i, otherWeight, quint8(otherShare / words.size()), false, words.size());
-                Posting &posting = postings[word].back();
-                posting.isOtherName |= words.size() == 1;
-                posting.isCalled = true;
-                posting.saysWhatItIs |= word == words.back();
-            }
-        }
-        m_standings.push_back({rankValue * float(food.rank),
-                               lengthCost * float(food.name.count(QLatin1Char(' '))),
-                               !food.frenchNames.isEmpty(), !food.brand.isEmpty()});
-    }
-    m_words.reserve(postings.size());
-    for (auto &[word, list] : postings) {
-        const bool isEveryday = std::any_of(list.begin(), list.end(), [this](const Posting &posting) {
-            return posting.saysWhatItIs && m_standings[posting.food].everyday >= rankValue * oftenEaten;
-        });
-        m_words.push_back({word, std::move(list), joined.count(word) > 0, isEveryday});
-    }
-    std::sort(m_words.begin(), m_words.end(), [](const Word &a, const Word &b) { return a.text < b.text; });
-    for (const Word &word : m_words)
-        m_letters.push_back(lettersOf(word.text));
 }
 
 std::vector<FoodSearch::Wanted> FoodSearch::meant(const std::vector<std::string> &typed, bool asTyped) const
@@ -236,63 +84,36 @@ std::vector<FoodSearch::Wanted> FoodSearch::meant(const std::vector<std::string>
     return result;
 }
 
-std::vector<FoodSearch::Match> FoodSearch::matches(const std::string &typed) const
+FoodSearch::Matches FoodSearch::matches(const Wanted &wanted, bool french, bool isLast, bool onlyWhole) const
 {
-    std::vector<Match> result;
-    auto at = std::lower_bound(m_words.begin(), m_words.end(), typed,
-                               [](const Word &word, const std::string &text) { return word.text < text; });
-    for (; at != m_words.end() && at->text.compare(0, typed.size(), typed) == 0; ++at) {
-        const bool whole = at->text.size() == typed.size();
-        result.push_back(
-            {&*at, whole ? 1.f : 0.5f + 0.4f * float(typed.size()) / float(at->text.size()), whole});
-    }
-    const quint32 letters = lettersOf(typed);
-    if (typed.size() >= 4) {
-        for (size_t i = 0; i < m_words.size(); ++i) {
-            const Word &word = m_words[i];
-            if (word.isJoined || letters & ~m_letters[i])
+    Matches result{{}, false};
+    for (const std::string &wording : wanted.wordings) {
+        const std::span<const FoodIndex::Word> begun = m_index.begunWith(wording);
+        float most = std::numeric_limits<float>::min();
+        for (const FoodIndex::Word &word : begun)
+            most = std::max(most, word.usual[french]);
+        const size_t before = result.words.size();
+        for (const FoodIndex::Word &word : begun) {
+            const bool isWhole = word.text.size() == wording.size();
+            if (!isWhole && onlyWhole)
                 continue;
-            // "Burger" in "cheeseburger", but no "ritz" in "spritz"
-            if (word.text.size() >= typed.size() + 3 &&
-                word.text.compare(word.text.size() - typed.size(), typed.size(), typed) == 0 &&
-                this->word(word.text.substr(0, word.text.size() - typed.size())))
-                result.push_back({&word, endQuality, false});
+            const float usual = word.usual[french] / most;
+            result.words.push_back({&word, isWhole ? Match::Whole : Match::Beginning,
+                                    isWhole ? 1 : begunQuality + usualQuality * usual});
+            // "Cap" is a cappuccino on its way, though a rare cut of beef is called so.
+            result.isAnyWhole |= isWhole && (isLast ? usual > likelyWhole : word.isEaten);
         }
-    }
-    return result;
-}
-
-// The nearest words, with one slip or, in longer ones, two.
-std::vector<const FoodSearch::Word *> FoodSearch::nearWords(const std::string &typed) const
-{
-    std::vector<const Word *> result;
-    if (typed.size() < 4 || std::isdigit(static_cast<unsigned char>(typed[0])))
-        return result;
-    const quint32 letters = lettersOf(typed);
-    // A slip makes another word of a short one: "soju" isn't soja, but "tost" lacks a letter.
-    constexpr size_t longWords = 18; // together
-    int fewest = typed.size() < longWords / 2 ? 1 : 2;
-    for (size_t i = 0; i < m_words.size(); ++i) {
-        // A slip adds one letter to either word at most.
-        if (std::popcount(letters & ~m_letters[i]) > fewest ||
-            std::popcount(m_letters[i] & ~letters) > fewest)
+        if (onlyWhole)
             continue;
-        const Word &word = m_words[i];
-        if (word.text[0] != typed[0] || word.text.size() < 4 || word.text == typed ||
-            (typed.size() < 5 && !lacksLetter(typed, word.text)))
-            continue;
-        const int slips = SearchText::slips(typed, word.text, fewest);
-        const size_t both = typed.size() + word.text.size();
-        if (slips > fewest || (slips > 1 && both < longWords))
-            continue;
-        // A short word with a letter more is another one: a "saucer" is no sauce.
-        if (slips > 0 && typed.size() > word.text.size() && both < 13)
-            continue;
-        if (slips < fewest) {
-            fewest = slips;
-            result.clear();
+        for (const FoodIndex::Word *word : m_index.endingIn(wording))
+            result.words.push_back({word, Match::Ending, endQuality});
+        const bool isFound = result.words.size() > before && !wanted.isMistyped;
+        if (!isFound && wanted.wordings.size() == 1 && !wanted.changesNothing) {
+            for (const FoodIndex::Word *word : nearWords(wording))
+                result.words.push_back(
+                    {word, Match::Near, slipQuality,
+                     wording.size() < longWord && SearchText::slips(wording, word->text, 0) > 0});
         }
-        result.push_back(&word);
     }
     return result;
 }
@@ -321,22 +142,37 @@ std::vector<size_t> FoodSearch::find(const FoodQuery &query, const std::vector<W
         return !one.changesNothing && one.typed >= query.subject && one.typed < query.subjectEnd;
     };
     const bool isAnyNeeded = std::any_of(wanted.begin(), wanted.end(), isNeeded);
-    const size_t count = m_standings.size();
-    std::vector<float> scores(count, 0.f);
-    struct Now
-    {
-        float score = 0;
-        bool isCalled = false;
-        bool saysWhatItIs = false;
-        quint64 names = 0;
-    };
-    std::vector<Now> now(count);
-    std::vector<quint64> names(count, ~quint64(0)); // those that have each word
-    std::vector<quint8> said(count, 0);             // what it is, or else not in its name
-    constexpr quint8 whatItIs = 1, notCalled = 2;
+    const size_t head = (query.endsInLetter ? query.words.size() : query.subjectEnd) - 1;
     // A needed word counts more than all others together.
     constexpr quint32 needed = 1 << 16;
-    std::vector<quint32> found(count, 0);
+    struct Fit
+    {
+        quint32 found = 0;
+        float worth = 0;
+        quint64 names = ~quint64(0); // those that have each word
+        int said = 0;                // of one of them, in hundredths
+        bool saysWhatItIs = false;
+        bool isMentioned = false; // a needed word doesn't stand in a name
+
+        // Not a dish with it
+        bool isItself() const
+        {
+            return saysWhatItIs || names & (FoodIndex::englishName | FoodIndex::frenchName) ||
+                   (names && said >= 100);
+        }
+    };
+    struct Hit
+    {
+        float worth = 0;
+        bool isFound = false;
+        bool isCalled = false;
+        bool saysWhatItIs = false;
+        quint8 said = 0;
+        quint64 names = 0;
+    };
+    const std::vector<FoodIndex::Standing> &standings = m_index.standings();
+    std::vector<Fit> fits(standings.size());
+    std::vector<Hit> hits(standings.size()); // of one word
     std::vector<quint16> touched;
     quint32 least = 0;
     for (const Wanted &one : wanted) {
@@ -345,158 +181,153 @@ std::vector<size_t> FoodSearch::find(const FoodQuery &query, const std::vector<W
         // What tells little counts only as it is: a "pint" is no pinto bean.
         const bool isMeasure = one.typed < query.subject;
         const bool tellsLittle = value != needed && (one.changesNothing || isMeasure);
+        const bool isLast = &one == &wanted.back();
+        const bool isLeading = french ? &one == wanted.data() : one.typed == head;
+        const Wanted asTyped{{query.words[one.typed]},
+                             one.typed}; // « glasse » is an ice cream, a glass isn't
+        const Matches all = matches(isMeasure ? asTyped : one, french, isLast, tellsLittle);
         touched.clear();
-        std::vector<Match> all;
-        for (const std::string &wording : one.wordings) {
-            std::vector<Match> some = matches(wording);
-            if ((some.empty() || one.isMistyped) && one.wordings.size() == 1 && !one.changesNothing &&
-                !tellsLittle) {
-                for (const Word *word : nearWords(wording))
-                    some.push_back({word, slipQuality, false, SearchText::slips(wording, word->text, 0) > 0});
-            }
-            std::copy_if(some.begin(), some.end(), std::back_inserter(all),
-                         [&](const Match &match) { return match.whole || !tellsLittle; });
-        }
-        // "Cap" is a cappuccino on its way, though a rare cut of beef is called so.
-        const bool anyWhole = std::any_of(all.begin(), all.end(), [this](const Match &match) {
-            return match.whole && std::any_of(match.word->postings.begin(), match.word->postings.end(),
-                                              [this](const Posting &posting) {
-                                                  return m_standings[posting.food].everyday > 0.f;
-                                              });
-        });
-        for (const Match &match : all) {
-            const bool isPart = anyWhole && !match.whole;
-            const float cost = isPart ? partOfWordCost : 0.f;
-            for (const Posting &posting : match.word->postings) {
+        for (const Match &match : all.words) {
+            const bool isPart = all.isAnyWhole && match.part != Match::Whole;
+            // "Ramen mis" goes on.
+            const bool isBegun = isLast && wanted.size() > 1 && match.part != Match::Ending;
+            for (const FoodIndex::Posting &posting : match.word->postings) {
                 // "Pho" isn't "baking powder, with phosphate", and "a bottle of water" none of its flavored
                 // ones.
-                if ((isPart || isMeasure) && posting.weight <= kindWeight)
+                if (((isPart && !isBegun) || isMeasure) && posting.weight <= FoodIndex::kindWeight)
                     continue;
-                const bool isLeading = french ? &one == wanted.data() : one.typed + 1 == query.subjectEnd;
-                const auto worth = this->worth(match, posting, wanted.size(), french, isLeading);
-                if (!worth)
+                const auto whole = this->worth(match, posting, wanted.size(), french, isLeading);
+                if (!whole)
                     continue;
-                // Moved up, so that 0 keeps meaning "not found".
-                const float score = *worth - cost + 2 * partOfWordCost;
-                Now &best = now[posting.food];
-                if (best.score == 0.f)
+                const float worth = *whole - (isPart ? partOfWordCost : 0);
+                Hit &hit = hits[posting.food];
+                if (!hit.isFound)
                     touched.push_back(posting.food);
-                best.score = std::max(best.score, score);
+                hit.worth = hit.isFound ? std::max(hit.worth, worth) : worth;
+                hit.isFound = true;
                 // Who mistypes what it is means an everyday food: « rouget » isn't « vin rouge ».
-                best.isCalled |= posting.isCalled && !match.isSlip;
-                best.names |= posting.names;
-                best.saysWhatItIs |= posting.saysWhatItIs && (!match.isSlip || match.word->isEveryday);
+                hit.isCalled |= posting.isCalled && !match.isSlip;
+                hit.saysWhatItIs |= posting.saysWhatItIs && (!match.isSlip || match.word->isEveryday);
+                hit.names |= posting.names;
+                if (match.part == Match::Whole)
+                    hit.said = std::max(hit.said, posting.said);
             }
         }
         for (const quint16 food : touched) {
-            scores[food] += now[food].score - 2 * partOfWordCost;
-            names[food] &= now[food].names;
-            if (value == needed)
-                said[food] |= (now[food].saysWhatItIs ? whatItIs : 0) | (now[food].isCalled ? 0 : notCalled);
+            const Hit hit = std::exchange(hits[food], {});
+            Fit &fit = fits[food];
+            fit.worth += hit.worth;
+            fit.names &= hit.names;
+            fit.said += hit.said;
+            fit.saysWhatItIs |= value == needed && hit.saysWhatItIs;
+            fit.isMentioned |= value == needed && !hit.isCalled;
             // "Steak with mushrooms" is a steak rather than some maker's soup.
-            if (value == needed || !m_standings[food].isBrand)
-                found[food] += value;
-            now[food] = {};
+            if (value == needed || !standings[food].isBrand)
+                fit.found += value;
         }
-    }
-    // "Bread sauce" is no sandwich on bread with some sauce.
-    for (size_t food = 0; food < count; ++food) {
-        if (said[food] == notCalled)
-            found[food] = 0;
     }
 
-    const quint32 mostFound = found.empty() ? 0 : *std::max_element(found.begin(), found.end());
-    std::vector<size_t> result;
-    if (mostFound == 0 || mostFound < least) {
-        if (total)
-            *total = 0;
-        return result;
+    quint32 mostFound = 0;
+    for (Fit &fit : fits) {
+        if (fit.isMentioned && !fit.saysWhatItIs) // "bread sauce" is no sandwich on bread with some sauce
+            fit.found = 0;
+        else if (!fit.isItself()) // « gruyère râpé » isn't « pâtes au gruyère râpé »
+            fit.found &= ~(needed - 1);
+        mostFound = std::max(mostFound, fit.found);
     }
-    for (size_t food = 0; food < count; ++food) {
-        if (found[food] == mostFound) {
-            // A cheesecake is called « tarte au fromage blanc », and « au citron », but no « tarte au citron
-            // ».
-            scores[food] = score(food, scores[food]) - (names[food] ? 0 : apartCost);
-            result.push_back(food);
-        }
+    std::vector<size_t> result;
+    if (total)
+        *total = 0;
+    if (mostFound == 0 || mostFound < least)
+        return result;
+    for (size_t food = 0; food < fits.size(); ++food) {
+        Fit &fit = fits[food];
+        if (fit.found != mostFound)
+            continue;
+        // A cheesecake is called « tarte au fromage blanc », and « au citron », but no « tarte au citron ».
+        fit.worth = score(food, fit.worth) - (fit.names ? 0 : apartCost) +
+                    (query.isDrunk && standings[food].isDrink ? drinkValue : 0);
+        result.push_back(food);
     }
     if (french) {
         // Names of makers' products are the same everywhere, but the user's own language is enough.
         const auto others = std::partition(result.begin(), result.end(),
-                                           [this](size_t food) { return m_standings[food].hasFrenchName; });
+                                           [&](size_t food) { return standings[food].hasFrenchName; });
         if (others != result.begin())
             result.erase(others, result.end());
     }
     if (total)
         *total = result.size();
     const size_t kept = std::min(most, result.size());
-    std::partial_sort(
-        result.begin(), result.begin() + std::ptrdiff_t(kept), result.end(),
-        [&](size_t a, size_t b) { return scores[a] != scores[b] ? scores[a] > scores[b] : a < b; });
+    std::partial_sort(result.begin(), result.begin() + std::ptrdiff_t(kept), result.end(),
+                      [&](size_t a, size_t b) {
+                          return fits[a].worth != fits[b].worth ? fits[a].worth > fits[b].worth : a < b;
+                      });
     result.resize(kept);
     return result;
 }
 
-float FoodSearch::Posting::worth(size_t words, bool asFrench) const
-{
-    return (float(asFrench ? frenchWeight : weight) / float(words) +
-            shareValue * float(asFrench ? frenchShare : share)) /
-           100.f;
-}
-
 // None when the word is another one. isLeading: the typed word is the one that says what it is.
-std::optional<float> FoodSearch::worth(const Match &match, const Posting &posting, size_t words, bool french,
-                                       bool isLeading) const
+std::optional<float> FoodSearch::worth(const Match &match, const FoodIndex::Posting &posting, size_t words,
+                                       bool french, bool isLeading) const
 {
     // « Raisins » are grapes, though English has them dried, and a "lion" is no dandelion.
     const bool isForeign = french ? !posting.isFrench : !posting.isEnglish;
-    if (isForeign && (match.quality == endQuality || match.quality == slipQuality))
+    if (isForeign && (match.part == Match::Ending || match.part == Match::Near))
         return std::nullopt;
     // "Butter tart" has nothing of « tartine au beurre ». But French speakers begin to type many English
     // names.
-    if (isForeign && !french && !match.whole)
+    if (isForeign && !french && match.part != Match::Whole)
         return std::nullopt;
     const bool isFrench = french && posting.isFrench;
+    const float weight = isFrench ? posting.frenchWeight : posting.weight;
+    const float share = isFrench ? posting.frenchShare : posting.share;
     // « Riz au lait » isn't « lait de riz », nor chocolate milk milk chocolate.
-    const bool isHead = isFrench ? posting.frenchWeight == frenchHeadWeight
-                                 : !french && words > 1 && posting.weight == headWeight;
-    return match.quality * (isForeign ? foreignValue : 1) * posting.worth(words, isFrench) +
+    const bool isHead = isFrench ? posting.frenchWeight == FoodIndex::frenchHeadWeight
+                                 : !french && words > 1 && posting.weight == FoodIndex::headWeight;
+    return match.quality *
+               (isForeign  ? foreignValue
+                : isFrench ? frenchValue
+                           : 1) *
+               (weight / float(words) + shareValue * share) / 100 +
            (isHead && isLeading ? headValue : 0);
 }
 
 // An everyday food that only mentions the words isn't what is meant.
 float FoodSearch::score(size_t food, float worth) const
 {
-    return worth + m_standings[food].everyday * std::min(1.f, 0.4f + 0.6f * worth) - m_standings[food].length;
+    const FoodIndex::Standing &standing = m_index.standings()[food];
+    return worth + standing.everyday * std::min(1.f, 0.4f + 0.6f * worth) - lengthCost * standing.length;
 }
 
-const FoodSearch::Word *FoodSearch::word(const std::string &text) const
+std::vector<const FoodIndex::Word *> FoodSearch::nearWords(const std::string &typed) const
 {
-    const auto at =
-        std::lower_bound(m_words.begin(), m_words.end(), text,
-                         [](const Word &word, const std::string &other) { return word.text < other; });
-    return at != m_words.end() && at->text == text ? &*at : nullptr;
+    std::vector<const FoodIndex::Word *> result = m_index.near(typed);
+    // "Yoghert" is yoghurt, which the foods call yogurt
+    for (auto other = m_meanings.begin();
+         result.empty() && typed.size() >= longWord && other != m_meanings.end(); ++other) {
+        const auto &[wording, meanings] = *other;
+        if (wording[0] != typed[0] || meanings.size() != 1 || meanings[0].size() != 1 ||
+            SearchText::slips(typed, wording, 1) != 1)
+            continue;
+        if (const FoodIndex::Word *word = m_index.word(meanings[0][0]))
+            result.push_back(word);
+    }
+    return result;
 }
 
-std::vector<const FoodSearch::Word *> FoodSearch::meantWords(const std::string &typed) const
+std::vector<const FoodIndex::Word *> FoodSearch::meantWords(const std::string &typed) const
 {
     if (typed.size() > 4 && (typed.front() == 'd' || typed.front() == 'l')) { // « dorange »
-        if (const Word *elided = word(typed.substr(1)))
+        if (const FoodIndex::Word *elided = m_index.word(typed.substr(1)))
             return {elided};
     }
     // In short words a slip makes another word: a "chair" isn't chai.
-    std::vector<const Word *> result = nearWords(typed);
-    std::erase_if(result, [&typed](const Word *word) {
+    std::vector<const FoodIndex::Word *> result = nearWords(typed);
+    std::erase_if(result, [&typed](const FoodIndex::Word *word) {
         return typed.size() >= 5 && typed.size() + word->text.size() < 11 &&
                SearchText::slips(typed, word->text, 0) > 0;
     });
-    constexpr size_t longWord = 6; // "yoghert" is yoghurt, which the foods call yogurt
-    for (auto other = m_meanings.begin();
-         result.empty() && typed.size() >= longWord && other != m_meanings.end(); ++other) {
-        if (other->first[0] == typed[0] && other->second.size() == 1 && other->second[0].size() == 1 &&
-            SearchText::slips(typed, other->first, 1) == 1 && word(other->second[0][0]))
-            result.push_back(word(other->second[0][0]));
-    }
     return result;
 }
 
@@ -550,21 +381,20 @@ std::optional<FoodSearch::Called> FoodSearch::called(const std::vector<Wanted> &
         struct Best
         {
             float worth = 0;
-            const Posting *posting = nullptr;
+            const FoodIndex::Posting *posting = nullptr;
             quint64 names = 0;
         };
         std::unordered_map<quint16, Best> now;
-        const auto look = [&](const std::vector<const Word *> &meant) {
-            for (const Word *word : meant) {
-                for (const Posting &posting : word->postings) {
-                    const Standing &standing = m_standings[posting.food];
+        const auto look = [&](const std::vector<const FoodIndex::Word *> &meant) {
+            for (const FoodIndex::Word *word : meant) {
+                for (const FoodIndex::Posting &posting : word->postings) {
+                    const FoodIndex::Standing &standing = m_index.standings()[posting.food];
                     const bool isMeant =
                         isEveryday ? standing.everyday > 0 : standing.everyday == 0 && !standing.isBrand;
                     if (!isMeant || (i > 0 && !foods.count(posting.food)))
                         continue;
-                    // Said in French, a French name is what is meant: "biscuit" is a cookie there.
-                    const bool isOwn = french && posting.isFrench;
-                    const float worth = (isOwn ? ownLanguage : 1) * posting.worth(wanted.size(), isOwn);
+                    const float worth = *this->worth({word}, posting, wanted.size(), french,
+                                                     french ? i == 0 : i + 1 == wanted.size());
                     auto &[most, best, names] = now[posting.food];
                     names |= posting.names;
                     if (!best || worth > most) {
@@ -576,7 +406,7 @@ std::optional<FoodSearch::Called> FoodSearch::called(const std::vector<Wanted> &
         };
         bool isKnown = false;
         for (const std::string &wording : wanted[i].wordings) {
-            if (const Word *same = word(wording)) {
+            if (const FoodIndex::Word *same = m_index.word(wording)) {
                 isKnown = true;
                 look({same});
             }
@@ -593,21 +423,17 @@ std::optional<FoodSearch::Called> FoodSearch::called(const std::vector<Wanted> &
             ++found.words;
             found.worth += match.worth;
             found.names &= match.names;
-            // « Riz au lait » isn't « lait de riz », nor chocolate milk milk chocolate.
-            if (french && i == 0 && match.posting->isFrench && match.posting->weight == frenchHeadWeight)
-                found.worth += firstWordValue;
-            if (!french && wanted.size() > 1 && i + 1 == wanted.size() && match.posting->weight == headWeight)
-                found.worth += headValue;
             found.foreign += french ? !match.posting->isFrench : !match.posting->isEnglish;
             // The first word of a French name does, but "Red" of "Red Bull" doesn't.
-            const Posting &posting = *match.posting;
+            const FoodIndex::Posting &posting = *match.posting;
             found.said += float(posting.said) / 100;
             found.isInName &= posting.said > 0;
-            found.saysWhatItIs |= posting.weight >= headWeight ||
-                                  (posting.weight >= pairWeight &&
-                                   (french || wanted.size() > 1 || posting.share >= frenchPercent));
-            found.isOtherName &= posting.isOtherName || posting.weight == nameWeight ||
-                                 (posting.weight == otherWeight && wanted.size() > 1);
+            found.saysWhatItIs |=
+                posting.weight >= FoodIndex::headWeight ||
+                (posting.weight >= FoodIndex::pairWeight &&
+                 (french || wanted.size() > 1 || posting.share >= FoodIndex::frenchPercent));
+            found.isOtherName &= posting.isOtherName || posting.weight == FoodIndex::nameWeight ||
+                                 (posting.weight == FoodIndex::otherWeight && wanted.size() > 1);
         }
     }
     // "Prosciutto" is one food's other name.

@@ -44,6 +44,7 @@ def labelled():
                      (("protein", 4), ("carbohydrate", 4), ("fat", 9), ("fiber", 2)))
         if abs(energy - nutrients["calories"]) > max(6, 0.03 * energy):
             raise DishError(f"labels.tsv, {key}: {nutrients['calories']:g} kcal, but the rest has {energy:.0f}")
+        nutrients["carbohydrate"] += nutrients["fiber"]  # packs state them apart, the source one as part of the other
         yield EverydayDish(key, int(rank), name, ", ".join(also), french.split(", "), kind, servings.endswith(" ml"),
                            [(text, float(amount.removesuffix(" ml"))) for text, _, amount in (
                                serving.partition("=") for serving in servings.split(", "))], nutrients)

@@ -134,6 +134,16 @@ class Row:
                           ";".join(f"{key}={grams:g}" for key, grams in self.ingredients), *self.nutrients))
 
 
+def impossible(row):
+    """What can't be true of its nutrients, in words; none when all is well."""
+    of = {nutrient: float(text or 0) for nutrient, text in zip(NUTRIENTS, row.nutrients, strict=True)}
+    for part in ("fiber", "sugar"):
+        if of[part] > of["carbohydrate"]:
+            return f"{of[part]:g} g of {part}, but only {of['carbohydrate']:g} g of carbohydrate, which it is part of"
+    grams = of["protein"] + of["carbohydrate"] + of["fat"]
+    return f"{grams:g} g of nutrients in 100 g" if grams > 101 else None  # figures are rounded
+
+
 def number(value):
     return "" if value is None else f"{value:.4g}"
 
@@ -175,6 +185,8 @@ def main(output, counts):
         made.append(Row(dish.id, dish.name, "", dish.kind, dish.french, dish.also, dish.rank, float(dish.is_drink),
                         dish.servings, [number(dish.nutrients[nutrient]) for nutrient in NUTRIENTS],
                         dish.ingredients))
+
+    problems += [f"{row.id} {row.name}: {problem}" for row in made if (problem := impossible(row))]
 
     # The rest in French, as far as the words for it are known. The names that were given by hand come first.
     translator = French()

@@ -60,6 +60,11 @@ private Q_SLOTS:
         row("a breakfast burrito and a dinner roll", std::nullopt);
         row("a coffee after lunch", std::nullopt);
         row("toast for breakfast, soup for dinner", std::nullopt);
+        row("Leftover lasagne I made for dinner yesterday", std::nullopt);
+        row("le reste du gratin du dîner d’hier", std::nullopt);
+        row("un reste de gratin fait pour le dîner hier soir", std::nullopt);
+        row("For lunch yesterday's pizza", MealType::lunch);
+        row("for lunch the curry I made for dinner last night", MealType::lunch);
     }
     void namesItsMeal()
     {
@@ -75,12 +80,13 @@ private Q_SLOTS:
         flow.await("review");
         QCOMPARE(flow.drafts().drafts()->front().mealType, MealType::breakfast);
     }
-    void goesToTheMealThatWasSaidWithoutAReview()
+    // The meal whose "+" was pressed is the meal.
+    void goesToTheMealThatWasChosen()
     {
         Flow flow("StraightToMeal; mealType: 1; method: AddFoodMethod.DescribeFood", "description");
         describe(flow, "for breakfast a banana");
         QTRY_COMPARE(flow.closings(), 1);
-        QCOMPARE(flow.diary().foods(Flow::today, MealType::breakfast)->size(), 1u);
+        QCOMPARE(flow.lunch(Flow::today).size(), 1u);
     }
 
     // Whoever presses Return twice means the description.

@@ -15,6 +15,8 @@ const std::pair<MealType, const char *> waysToSay[] = {
     {MealType::snack,
      "(for|as) (a|my) snack|(au|pour le|pour mon) gouter|(en|comme) (en cas|encas|collation)"},
 };
+// What was left of yesterday's dinner is eaten today. But "for lunch yesterday's pizza" is a lunch.
+constexpr auto notYesterday = "(?! (d )?(yesterday|last night|hier)\\b(?! s\\b))";
 
 } // namespace
 
@@ -23,7 +25,9 @@ std::optional<MealType> namedMeal(const QString &description)
     const QString text = plainWords(description).join(u' ');
     std::set<MealType> meals;
     for (const auto &[meal, ways] : waysToSay) {
-        if (text.contains(QRegularExpression(QStringLiteral("\\b(%1)\\b").arg(QLatin1StringView(ways)))))
+        if (text.contains(
+                QRegularExpression(QStringLiteral("\\b(%1)\\b%2")
+                                       .arg(QLatin1StringView(ways), QLatin1StringView(notYesterday)))))
             meals.insert(meal);
     }
     return meals.size() == 1 ? std::optional(*meals.begin()) : std::nullopt;
