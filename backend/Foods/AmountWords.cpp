@@ -13,7 +13,6 @@ AmountWords::AmountWords(const QString &folder)
                                             {QStringLiteral("ml"), Millilitre},
                                             {QStringLiteral("size"), Size},
                                             {QStringLiteral("kcal"), Kilocalorie},
-                                            {QStringLiteral("aside"), Aside},
                                             {QStringLiteral("never"), Never},
                                             {QStringLiteral("state"), State},
                                             {QStringLiteral("some"), Some},
@@ -24,11 +23,14 @@ AmountWords::AmountWords(const QString &folder)
                                             {QStringLiteral("with"), With},
                                             {QStringLiteral("made of"), MadeOf},
                                             {QStringLiteral("without"), Without},
+                                            {QStringLiteral("except"), Without},
                                             {QStringLiteral("or"), Or},
                                             {QStringLiteral("avoided"), Avoided},
                                             {QStringLiteral("beside"), Beside},
                                             {QStringLiteral("share"), Share},
-                                            {QStringLiteral("story"), Story}};
+                                            {QStringLiteral("story"), Story},
+                                            {QStringLiteral("others"), Others},
+                                            {QStringLiteral("me"), Me}};
     for (const QStringList &row : readTabbedFile(folder + QStringLiteral("/amounts.tsv"))) {
         const QString &value = row[1];
         Phrase phrase{roles.value(row[0], Serving),
@@ -37,6 +39,8 @@ AmountWords::AmountWords(const QString &folder)
         phrase.name = row[0];
         phrase.isVolume = value.endsWith(QLatin1String(" ml"));
         phrase.isAdded = value.startsWith(QLatin1Char('+'));
+        if (value.startsWith(QLatin1String("1/#")))
+            phrase.others = value.mid(3).toInt();
         add(phrase, row.value(2), false);
         add(phrase, row.value(3), true);
     }
@@ -66,7 +70,7 @@ std::string AmountWords::keyOf(const QString &wording)
     const QString parted = QString(wording).replace(joint, QStringLiteral("\\1' "));
     for (const QString &word : parted.split(QLatin1Char(' '), Qt::SkipEmptyParts)) {
         const std::vector<std::string> plain = SearchText::words(word);
-        const bool isMark = plain.size() != 1 || !word.back().isLetterOrNumber(); // "+", "w/o", "d'"
+        const bool isMark = plain.size() != 1 || !word.back().isLetterOrNumber(); // "+", "#", "d'"
         key += (key.empty() ? "" : " ") + (isMark ? word.toStdString() : plain.front());
     }
     return key;

@@ -3,6 +3,7 @@
 #include <QHash>
 #include <QString>
 #include <array>
+#include <optional>
 #include <string>
 
 // What the words around a food say about its amount, from "amounts.tsv": "two", "slices", "of". And what
@@ -10,7 +11,7 @@
 class AmountWords
 {
 public:
-    // Up to Aside they count, from Some on they say nothing about a food by themselves.
+    // Up to Size they count, from Some on they say nothing about a food by themselves.
     enum Role {
         Number,
         Gram,
@@ -18,7 +19,6 @@ public:
         Kilocalorie,
         Serving,
         Size,
-        Aside,
         State,
         Never,
         Other, // any word that isn't in the table
@@ -34,7 +34,9 @@ public:
         Or,
         Beside,
         Share,
-        Story
+        Story,
+        Others, // who had what follows
+        Me
     };
     struct Phrase
     {
@@ -45,12 +47,14 @@ public:
         bool isAdded = false;  // of Number: "and a half"
         bool isRough = false;  // of Number: "a few"
         bool hasAccent = false;
+        // Of Share: the number in it says between how many, or with how many others.
+        std::optional<int> others = {};
     };
 
     explicit AmountWords(const QString &folder);
 
     // words: as SearchText::words() makes them, parted by blanks; an apostrophe stays where it parts: "d'
-    // une".
+    // une". "#" stands for any number, "*" at its end or begin for any word.
     const Phrase *find(const std::string &words, bool french) const;
     // In either language.
     bool is(const std::string &word, Role role) const;

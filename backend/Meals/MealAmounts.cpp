@@ -33,32 +33,37 @@ bool MealAmount::take(const Phrase &phrase)
 {
     const AmountWords::Role role = phrase.role;
     const bool isUnit = role >= AmountWords::Gram && role <= AmountWords::Kilocalorie;
-    if (!number && (isUnit || role == AmountWords::Aside)) // "g" is a letter then
+    if (!number && isUnit) // "g" is a letter then
         return false;
     if (role == AmountWords::Number) {
-        const bool isPart = phrase.value >= 1 && number >= 20 && phrase.value < number; // "twenty", "five"
-        const bool isAdded = phrase.isAdded || (isPart && !phrase.name.isEmpty());      // "four and a half"
-        times *= isAdded ? 1 : number.value_or(1);
-        number = phrase.value + (isAdded ? number.value_or(0) : 0);
+        const bool isPart = phrase.value >= 1 && number >= 20 && phrase.value < number;   // "twenty", "five"
+        const bool isFraction = number >= 1 && phrase.value < 1 && phrase.name.isEmpty(); // "1 1/2"
+        const bool goesOn = phrase.isAdded || isFraction || (isPart && !phrase.name.isEmpty());
+        times *= goesOn ? 1 : number.value_or(1);
+        isAdded = phrase.isAdded && !number;
+        number = phrase.value + (goesOn ? number.value_or(0) : 0);
         isRough = phrase.isRough;
         measure = isWeighed() || phrase.value <= 1 ? measure : nullptr; // "a box of 6 nuggets"
     } else if (role == AmountWords::Size) {
         size *= phrase.value;
     } else if (role == AmountWords::Share) {
         eaten = phrase.value;
-    } else if (role == AmountWords::Aside) { // "half a 12 inch pizza"
-        number = 1;
+    } else if (role == AmountWords::State) {
+        isDry = phrase.value > 0;
     } else if (isUnit || (role == AmountWords::Serving && !isWeighed() && !(measure && phrase.value == 0))) {
         measure = &phrase; // not "a 330 ml can", "2 tbsp of mashed"
     }
-    return role <= AmountWords::Aside || role == AmountWords::Some || role == AmountWords::Of ||
-           role == AmountWords::Share;
+    return role <= AmountWords::Size || (role == AmountWords::State && isWeighed()) ||
+           role == AmountWords::Some || role == AmountWords::Of || role == AmountWords::Share;
 }
 
 bool MealAmount::add(const MealAmount &more, bool isParted)
 {
     size *= more.size;
-    if (more.isShare()) { // "shared a pizza, ate about half"
+    if (more.number && more.isAdded && !isWeighed()) { // « une pomme et demie »
+        number = count() + *more.number;
+        times = 1;
+    } else if (more.isShare()) { // "shared a pizza, ate about half"
         eaten = isShare() ? eaten : std::min(more.eaten, more.count());
     } else if (goesOnWith(more)) {
         number = count() + more.count();
@@ -70,13 +75,14 @@ bool MealAmount::add(const MealAmount &more, bool isParted)
         times = more.times * (isParted || isWeighed() ? 1 : count());
         number = more.number;
         measure = more.measure;
+        isDry = more.isDry;
     } else {
         return false;
     }
     return true;
 }
 
-MealAmounts::MealAmounts(const QString &folder)
+MealAmounts::MealAmounts(const QString &folder, const MealDishes &dishes) : m_dishes(dishes)
 {
     for (const QStringList &row : readTabbedFile(folder + QStringLiteral("/pieces.tsv")))
         m_pieces.insert({row.value(1), row.value(2)}, row[0].toDouble());
@@ -95,6 +101,8 @@ double MealAmounts::grams(const MealPortion &portion, const MealPortion &below) 
     const bool isInDrink = below.food->gramsPerMillilitre.has_value();
     const double topping =
         piece(*portion.food, isInDrink ? QStringLiteral("in a drink") : QStringLiteral("on top"));
+    if (topping == 0 && !amount.isSaid() && !below.amount.isWeighed()) // "2 sandwiches with cheese"
+        return portions * grams(portion);
     if (topping == 0 || amount.measure || (amount.number && !isInDrink)) // "coffee with two milks"
         return grams(portion);
     const double all = amount.size * amount.count() * topping * portions;
@@ -111,11 +119,12 @@ double MealAmounts::grams(const MealPortion &portion) const
         constexpr double least = 0.6; // nachos for three are more than a portion
         if (amount.isSaid())
             return eaten * grams({&food, amount});
-        amount.number = std::max(eaten, least);
+        amount.number = ofOne(food) > usual(food) ? eaten : std::max(eaten, least); // a quarter of the pie
     }
     const double count = amount.count();
     if (amount.measure)
-        return count * (amount.isWeighed() ? 1 : amount.size) * measured(food, *amount.measure);
+        return count * (amount.isWeighed() ? 1 : amount.size) * measured(food, *amount.measure) *
+               (amount.isDry ? m_dishes.swelling(food) : 1);
     const double usual = amount.size * MealAmounts::usual(food);
     const double one = amount.size * ofOne(food);
     const bool isPiece = ::isPiece(food.servings.front());
@@ -140,7 +149,8 @@ double MealAmounts::surprise(const FoodTable::Food &food, const MealAmount &amou
     constexpr double hint = 0.06; // who tells a measure is believed, but 200 ml are rather milk than cinnamon
     if (amount.measure)
         return hint * std::abs(std::log2(grams / usual(food)));
-    return grams > 3 * std::max(usual(food), light) ? 1 : 0; // portions at once: "chicken 65"
+    constexpr double several = 3; // portions at once, unlike "chicken 65"
+    return amount.count() > several && grams > several * std::max(usual(food), light) ? 1 : 0;
 }
 
 // One cup, slice or gram of it.

@@ -1,7 +1,7 @@
 #pragma once
 
+#include "MealDishes.h"
 #include "backend/Foods/AmountWords.h"
-#include "backend/Foods/FoodTable.h"
 
 // How much somebody says they had.
 struct MealAmount
@@ -14,6 +14,8 @@ struct MealAmount
     double size = 1;
     double eaten = 1;       // others had the rest
     bool isRough = false;   // "a few"
+    bool isAdded = false;   // "and a half"
+    bool isDry = false;     // weighed before it was cooked
     bool isSeveral = false; // "eggs", without a number
 
     // False when this doesn't belong to an amount.
@@ -51,7 +53,7 @@ struct MealPortion
 class MealAmounts
 {
 public:
-    explicit MealAmounts(const QString &folder);
+    MealAmounts(const QString &folder, const MealDishes &dishes);
 
     double grams(const MealPortion &portion) const;
     // On or in another one: "tea with milk"
@@ -67,6 +69,7 @@ private:
     double piece(const FoodTable::Food &food, const QString &measure, double otherwise = 0) const;
     double ofOne(const FoodTable::Food &food) const;
 
+    const MealDishes &m_dishes;
     // Grams, by the name of the food or by its kind, and the measure
     QHash<std::pair<QString, QString>, double> m_pieces;
 };

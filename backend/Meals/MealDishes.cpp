@@ -43,6 +43,20 @@ QSet<QString> MealDishes::kindsOf(const FoodTable::Food &food) const
     return QSet<QString>{food.name, food.kind} + m_groups.value(food.name) + m_groups.value(food.kind);
 }
 
+double MealDishes::swelling(const FoodTable::Food &food) const
+{
+    constexpr double dry = 355; // calories in 100 g of any of them
+    const auto isCooked = [&](const FoodTable::Food &one) {
+        return one.name.endsWith(QLatin1String(", cooked")) &&
+               kindsOf(one).intersects({QStringLiteral("=starch"), QStringLiteral("=pulses")});
+    };
+    const Recipe recipe = isCooked(food) ? Recipe{{&food, food.servings.front().grams}} : this->recipe(food);
+    const auto part = std::ranges::find_if(recipe, [&](const Part &own) { return isCooked(*own.food); });
+    return part == recipe.end() ? 1
+                                : dry / double(part->food->nutrients[FoodTable::Calories]) *
+                                      food.servings.front().grams / part->grams;
+}
+
 MealDishes::Part MealDishes::find(const Recipe &recipe, const FoodTable::Food &such) const
 {
     QSet<QString> kinds = kindsOf(such);

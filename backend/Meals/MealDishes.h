@@ -31,6 +31,8 @@ public:
     Recipe recipe(const FoodTable::Food &dish) const;
     // Also "meat", "cheese", as "fillings.tsv" names them.
     QSet<QString> kindsOf(const FoodTable::Food &food) const;
+    // How much of it 1 g of dry pasta, rice or lentils becomes, with all that is served with it.
+    double swelling(const FoodTable::Food &food) const;
     // What a recipe has of such a food: the "cheese" of a Greek salad is its feta.
     Part find(const Recipe &recipe, const FoodTable::Food &such) const;
 

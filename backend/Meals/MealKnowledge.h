@@ -2,7 +2,7 @@
 
 #include "MealAmounts.h"
 #include "MealDishes.h"
-#include "MealRules.h"
+#include "MealJoints.h"
 #include "MealWords.h"
 #include "backend/Foods/FoodSearch.h"
 
@@ -11,16 +11,17 @@
 struct MealKnowledge
 {
     MealKnowledge(const FoodTable &foodTable, const FoodSearch &foodSearch, const QString &folder)
-        : table(foodTable), search(foodSearch), amounts(folder),
-          dishes(table, folder + QStringLiteral("/fillings.tsv")), spellings(folder),
-          choose(MealRules(folder + QStringLiteral("/joints.tsv")))
+        : table(foodTable), search(foodSearch), dishes(table, folder + QStringLiteral("/fillings.tsv")),
+          amounts(folder, dishes), spellings(folder), joints(folder + QStringLiteral("/joints.tsv"))
     {
     }
 
+    Q_DISABLE_COPY_MOVE(MealKnowledge) // its parts refer to each other
+
     const FoodTable &table;
     const FoodSearch &search;
-    MealAmounts amounts;
     MealDishes dishes;
+    MealAmounts amounts;
     MealSpellings spellings;
-    std::function<QByteArray(const MealFacts &)> choose; // what becomes of a food
+    MealJoints joints;
 };

@@ -13,30 +13,39 @@ bool isLike(const FoodTable::Food &one, const FoodTable::Food &other)
 
 } // namespace
 
+MealDishes::Recipe MealPlate::recipe(const MealKnowledge &knowledge) const
+{
+    const MealDishes::Recipe plain = knowledge.dishes.of(*dish.food).plain;
+    return dish.isPlain && !plain.empty() ? plain : knowledge.dishes.recipe(*dish.food);
+}
+
 // What people say of it: of a Greek salad with 80 g of feta the salad, its own feta taken out, and this one.
 std::vector<MealItem> MealPlate::items(const MealKnowledge &knowledge) const
 {
-    const double grams = below ? knowledge.amounts.grams(dish, *below) : knowledge.amounts.grams(dish);
+    const double grams = knowledge.amounts.grams(dish);
     const double part = grams / MealAmounts::usual(*dish.food);
     std::vector<MealItem> items{{dish.food, grams}};
-    MealDishes::Recipe recipe = knowledge.dishes.recipe(*dish.food);
-    if (isFilled && !knowledge.dishes.of(*dish.food).plain.empty()) { // "a sandwich with avocado"
-        recipe = knowledge.dishes.of(*dish.food).plain;
+    MealDishes::Recipe recipe = this->recipe(knowledge);
+    if (dish.isPlain && std::ranges::any_of(changes, &Change::isAdded) &&
+        !knowledge.dishes.of(*dish.food).plain.empty()) { // "a sandwich with avocado"
         items.clear();
         for (const MealDishes::Part &own : recipe)
             items.push_back({own.food, part * own.grams});
     }
     for (const Change &change : changes) {
         if (change.isAdded)
-            items.push_back({change.food.food, knowledge.amounts.grams(change.food, dish)});
+            items.push_back(
+                {change.food.food, dish.amount.eaten * knowledge.amounts.grams(change.food, dish)});
         const MealDishes::Part own = knowledge.dishes.find(recipe, *change.food.food);
         if (own.food && change.without > 0)
             items.push_back({own.food, -change.without * part * own.grams});
         if (change.without > 0) // it can't be taken out twice
             std::erase_if(recipe, [&](const auto &one) { return one.food == own.food; });
     }
-    for (MealItem &item : items)
+    for (MealItem &item : items) {
         item.grams *= share;
+        item.dish = dish.food;
+    }
     return items;
 }
 
@@ -44,13 +53,20 @@ MealPlates::MealPlates(const MealKnowledge &knowledge, const MealReading &readin
     : m_knows(knowledge), m_reading(reading)
 {
     double eater = 1; // a baby has less of everything
+    bool isOfOthers = false;
     for (const MealReading::Part &part : reading.parts()) {
-        if (part.portion)
+        if (part.portion) {
             add(*part.portion);
-        else if (part.amount)
+        } else if (part.amount) {
             measure(part);
-        else if (part.role == AmountWords::Story && part.value > 0)
+        } else if (part.role == AmountWords::Me && isOfOthers) { // "kids had pizza, I just had a salad"
+            m_plates.clear();
+            eater = 1;
+            isOfOthers = false;
+        } else if (part.value > 0 && part.role >= AmountWords::Story) {
             eater = part.value;
+            isOfOthers |= part.role == AmountWords::Others;
+        }
     }
     // Who has several dishes takes less of each, though not of an egg.
     const double ofSeveral = std::pow(std::max(1., double(m_plates.size())), -0.07);
@@ -61,183 +77,225 @@ MealPlates::MealPlates(const MealKnowledge &knowledge, const MealReading &readin
     }
 }
 
+void MealPlates::add(const MealPortion &food)
+{
+    const QStringList facts = factsOf(food);
+    const MealJoints::Row &row = m_knows.joints.find(facts);
+    m_decisions.push_back({facts, row});
+    m_end = food.end;
+    m_list = row.outcome == MealJoints::Out && facts.contains(QStringLiteral("never"))
+                 ? QStringLiteral("never")
+                 : QString();
+    if (row.outcome == MealJoints::Out)
+        leaveOut(food);
+    else if (row.outcome == MealJoints::Beside || m_plates.empty())
+        m_plates.push_back({food, food.begin, food.end});
+    else
+        put(food, row.outcome);
+    if (!m_plates.empty())
+        m_plates.back().end = food.end;
+}
+
+// In, on or in place of the dish that was said last.
+void MealPlates::put(const MealPortion &food, MealJoints::Outcome outcome)
+{
+    MealPlate &plate = m_plates.back();
+    const MealPortion before = std::exchange(plate.dish, food);
+    const auto keepAmount = [&] {
+        if (!food.amount.isSaid())
+            plate.dish.amount = before.amount;
+    };
+    if (outcome == MealJoints::Same) {
+        keepAmount();
+    } else if (outcome == MealJoints::Flavour) {
+        // Of "2 avocado sandwiches" there are two, but not of "2 figs in a yogurt".
+        const bool isOneName = before.end == food.begin;
+        plate.changes = {{before, !isOneName || !has(food, *before.food)}};
+        if (isOneName) {
+            plate.changes.front().food.amount = {};
+            keepAmount();
+        }
+    } else if (outcome != MealJoints::Heading) {
+        plate.dish = before;
+        plate.changes.push_back({food, outcome != MealJoints::In, outcome == MealJoints::Instead ? 1. : 0.});
+        m_list = QStringLiteral("with");
+    }
+}
+
+// "Fish and chips, shared the chips", "... left half the chips"
+void MealPlates::leaveOut(const MealPortion &food)
+{
+    const MealAmount &amount = food.amount;
+    const double left = amount.eaten < 1 ? 1 - amount.eaten : std::min(1., amount.number.value_or(1));
+    const auto holder = std::find_if(m_plates.rbegin(), m_plates.rend(), [&](const MealPlate &plate) {
+        return plate.dish.food == food.food || m_knows.dishes.find(plate.recipe(m_knows), *food.food).food;
+    });
+    if (holder == m_plates.rend())
+        return;
+    if (holder->dish.food == food.food)
+        holder->share *= 1 - left;
+    else
+        holder->changes.push_back({food, false, left});
+}
+
 // "Toast with jam, 2 slices"
 void MealPlates::measure(const MealReading::Part &part)
 {
-    if (m_plates.empty())
-        return;
-    const auto surprise = [&](const MealPlate &plate) {
-        return m_knows.amounts.surprise(*plate.dish.food, *part.amount) +
-               (plate.dish.amount.isSaid() ? 1 : 0);
-    };
+    const MealAmount &amount = *part.amount;
     // "Grits with butter, 1 cup": of what people have so much of; but "a wrap and a juice (250 ml)"
-    const bool isOfLast = m_reading.words()[part.begin].mark == "bracket";
+    const bool isInBrackets = m_reading.words()[part.begin].mark == "bracket";
+    if (m_plates.empty() || (!isInBrackets && weighTogether(part)))
+        return;
+    bool isOfLast = true;
+    for (size_t place = m_end; place <= part.begin; ++place)
+        isOfLast &= isInBrackets || !m_reading.isParted(place);
+    m_end = part.end;
+    m_plates.back().end = part.end;
+    const auto surprise = [&](const MealPlate &plate) {
+        return m_knows.amounts.surprise(*plate.dish.food, amount) + (plate.dish.amount.isSaid() ? 1 : 0);
+    };
     MealPlate &plate = *std::min_element(
         m_plates.rbegin(), isOfLast ? m_plates.rbegin() + 1 : m_plates.rend(),
         [&](const MealPlate &one, const MealPlate &other) { return surprise(one) + 0.05 < surprise(other); });
-    MealPortion &portion = isOfLast && !plate.changes.empty() ? plate.changes.back().food : plate.dish;
+    MealPortion *portion = &plate.dish;
+    if (isOfLast && !plate.changes.empty()) {
+        MealPlate::Change &change = plate.changes.back();
+        portion = &change.food;
+        if (!change.isAdded && change.without == 0) { // "salad with dressing (2 tbsp)"
+            change.isAdded = true;
+            change.without = 1;
+        }
+    }
     // "2 glasses of wine (175 ml)", but "2 steaks, 300 g": whatever is nearer to what people have.
     const auto distance = [&](double times) {
-        return std::abs(std::log2(times * m_knows.amounts.grams({portion.food, *part.amount}) /
-                                  m_knows.amounts.grams(portion)));
+        return std::abs(std::log2(times * m_knows.amounts.grams({portion->food, amount}) /
+                                  m_knows.amounts.grams(*portion)));
     };
-    if (m_knows.amounts.surprise(*portion.food, *part.amount) < 0.18) // not "used a tablespoon"
-        portion.amount.add(*part.amount, distance(portion.amount.count()) >= distance(1));
+    if (m_knows.amounts.surprise(*portion->food, amount) < 0.18) // not "used a tablespoon"
+        portion->amount.add(amount, distance(portion->amount.count()) >= distance(1));
+}
+
+// "Curry with rice, 350 g" weighs that much together, unless this is nearer to what people have of the rice.
+bool MealPlates::weighTogether(const MealReading::Part &part)
+{
+    const MealAmount &amount = *part.amount;
+    if (!amount.isWeighed() || amount.isDry)
+        return false;
+    size_t first = part.begin - 1; // said in one breath
+    while (!m_reading.isParted(first))
+        --first;
+    std::vector<std::pair<MealPortion *, double>> portions;
+    double sum = 0;
+    const auto add = [&](MealPortion &portion, double grams) {
+        portions.emplace_back(&portion, grams);
+        sum += grams;
+    };
+    for (MealPlate &plate : m_plates) {
+        if (plate.begin < first)
+            continue;
+        add(plate.dish, m_knows.amounts.grams(plate.dish));
+        for (MealPlate::Change &change : plate.changes) {
+            if (change.isAdded)
+                add(change.food, m_knows.amounts.grams(change.food, plate.dish));
+        }
+    }
+    const double weight = amount.count() * amount.measure->value;
+    const auto distance = [&](double usual) { return std::abs(std::log2(weight / usual)); };
+    const bool isLiquid = amount.measure->role == AmountWords::Millilitre;
+    if (portions.size() < 2 || (isLiquid && !portions.front().first->food->gramsPerMillilitre) ||
+        distance(sum) > distance(portions.back().second) ||
+        std::ranges::any_of(portions, [](const auto &one) { return one.first->amount.isSaid(); }))
+        return false;
+    for (const auto &[portion, grams] : portions) {
+        portion->amount = amount;
+        portion->amount.times *= grams / sum;
+    }
     m_end = part.end;
-    plate.end = &plate == &m_plates.back() ? part.end : plate.end;
+    m_plates.back().end = part.end;
+    return true;
 }
 
-void MealPlates::add(const MealPortion &portion)
+bool MealPlates::has(const MealPortion &dish, const FoodTable::Food &food) const
 {
-    MealPlate plate{portion, portion.begin, portion.end,
-                    m_reading.tellingWords(portion.name, portion.nameEnd)};
-    MealFacts joint = between(m_end, portion);
-    joint.add({}, {{"shared", portion.amount.eaten < 1}, {"had", holderOf(*portion.food)}});
-    m_end = portion.end;
+    return m_knows.dishes.of(*dish.food).contents.intersects(m_knows.dishes.kindsOf(food)) ||
+           m_knows.dishes.find(MealPlate{dish}.recipe(m_knows), food).food;
+}
 
-    const auto choose = [&](MealFacts facts) {
-        if (!m_plates.empty())
-            facts += factsOf(m_plates.back(), plate);
-        return m_knows.choose(facts);
+// What the words and marks between the dish and a food say.
+QStringList MealPlates::wordsBefore(const MealPortion &food) const
+{
+    const QString with = QStringLiteral("with");
+    const QString apart = QStringLiteral("apart");
+    const QString never = QStringLiteral("never");
+    QString joint = m_list == never && food.amount.isSaid() ? QString() : m_list;
+    bool isDirect = true;     // « un yaourt au chocolat » is like "a chocolate yogurt"
+    bool isExplained = false; // "sushi (6 pieces of salmon nigiri)"
+    QStringList facts;
+    for (size_t i = m_end; i <= food.name; i += m_reading.said(i).length) {
+        const QByteArray &mark = m_reading.words()[i].mark;
+        if (!mark.isEmpty()) { // what stands before was said of something else
+            facts = mark == "colon" ? QStringList{QStringLiteral("made of")} : QStringList();
+            isDirect = false;
+            isExplained = mark == "bracket" || mark == "colon";
+            if (mark != "comma" || joint == apart)
+                joint = isExplained ? with : mark == "stop" ? apart : QString();
+        }
+        if (i == food.name)
+            break;
+        const AmountWords::Role role = m_reading.said(i).role;
+        // "Nothing except an orange", but "a burger except the bun"
+        const bool isAll = m_plates.empty() && m_reading.said(i).name == QLatin1String("except");
+        if (role == AmountWords::Without && !isAll)
+            facts.append(QStringLiteral("without"));
+        if (role == AmountWords::MadeOf && food.amount.isSaid())
+            facts.append(QStringLiteral("made of"));
+        if (role == AmountWords::Avoided)
+            joint = never;
+        else if (role >= AmountWords::In && role <= AmountWords::MadeOf && joint != never)
+            joint = with;
+        else if (role == AmountWords::And && joint.isEmpty())
+            joint = apart;
+        else if (role >= AmountWords::Story && joint == never) // "skipped breakfast but had a salad"
+            joint.clear();
+        isDirect &= role == AmountWords::Taste || role == AmountWords::In || role == AmountWords::Of ||
+                    role == AmountWords::Some;
+    }
+    if (joint == never)
+        return facts << QStringLiteral("without") << never;
+    if (isDirect || isExplained)
+        return facts << QStringLiteral("directly") << with;
+    return joint.isEmpty() ? facts : facts << joint;
+}
+
+QStringList MealPlates::factsOf(const MealPortion &food) const
+{
+    QStringList facts = wordsBefore(food);
+    if (m_plates.empty()) // it can only be left out
+        return facts.contains(QStringLiteral("without")) ? facts : QStringList();
+    const auto add = [&](const char *fact, bool holds) {
+        if (holds)
+            facts.append(QString::fromLatin1(fact));
     };
-    m_last = choose(joint);
-    while (m_last.startsWith('<') && !m_plates.empty()) { // "cheese and onion pasty"
-        const MealPlate filling = m_plates.back();
-        m_plates.pop_back();
-        hold(plate, filling, m_last.mid(1));
-        m_last = choose(between(m_plates.empty() ? 0 : m_plates.back().end, filling.dish));
-    }
-    if (m_last == "out") {
-        // "Fish and chips, shared the chips", "... left half the chips"
-        const double left = portion.amount.eaten < 1 ? 1 - portion.amount.eaten
-                                                     : std::min(1., portion.amount.number.value_or(1));
-        if (MealPlate *holder = holderOf(*portion.food)) {
-            if (holder->dish.food == portion.food)
-                holder->share *= 1 - left;
-            else
-                holder->changes.push_back({portion, false, left});
-        }
-        if (!m_plates.empty())
-            m_plates.back().end = portion.end;
-    } else if (m_last.isEmpty() || m_plates.empty()) {
-        m_plates.push_back(plate);
-    } else if (m_last == "on") { // "Tea, milk, 2 sugars"
-        const MealPlate &last = m_plates.back();
-        plate.below = last.below && m_knows.amounts.isTopping(*last.dish.food) ? last.below : last.dish;
-        m_plates.push_back(plate);
-    } else if (m_last == "heading") { // "Curry: rice, lentils"
-        plate.begin = m_plates.back().begin;
-        m_plates.back() = plate;
-    } else {
-        hold(m_plates.back(), plate, m_last);
-    }
-}
-
-void MealPlates::hold(MealPlate &plate, const MealPlate &other, const QByteArray &how) const
-{
-    const bool isAhead = other.begin < plate.begin;
-    MealPortion filling = other.dish;
-    const FoodTable::Food *whole = how == "named" ? together(plate, other) : nullptr;
-    if (whole)
-        plate.dish.food = whole;
-    else if (how == "same" && other.words.size() >= plate.words.size())
-        plate.dish.food = filling.food;
-    if (isAhead ? !plate.dish.amount.isSaid() : how == "same" && filling.amount.isSaid())
-        plate.dish.amount = std::exchange(filling.amount, {});
-    plate.isFilled |= how == "filled";
-    plate.dish.isPlain &= !whole; // a wrap with chicken is a chicken wrap, whatever else is in it
-    std::erase_if(plate.changes, [&filling](const MealPlate::Change &known) { // "ham omelette, 30 g ham"
-        return known.isAdded && known.food.food == filling.food && !known.food.amount.isSaid();
-    });
-    if (how == "with" || how == "instead" || how == "filled")
-        plate.changes.push_back({filling, true, how == "instead" ? 1. : 0.});
-    plate.changes.insert(plate.changes.end(), other.changes.begin(), other.changes.end());
-    plate.words.insert(isAhead ? plate.words.begin() : plate.words.end(), other.words.begin(),
-                       other.words.end());
-    plate.begin = std::min(plate.begin, other.begin);
-    plate.end = std::max(plate.end, other.end);
-}
-
-// The dish that has it: "iced coffee with cream but no sugar"
-MealPlate *MealPlates::holderOf(const FoodTable::Food &food)
-{
-    const auto holder = std::find_if(m_plates.rbegin(), m_plates.rend(), [&](const MealPlate &plate) {
-        return plate.dish.food == &food ||
-               m_knows.dishes.find(m_knows.dishes.recipe(*plate.dish.food), food).food;
-    });
-    return holder == m_plates.rend() ? nullptr : &*holder;
-}
-
-// What both are called, if it is such a dish: "pancakes with syrup", but oatmeal with raisins is no cookie.
-const FoodTable::Food *MealPlates::together(const MealPlate &one, const MealPlate &other) const
-{
-    std::vector<std::string> words = one.words;
-    words.insert(words.end(), other.words.begin(), other.words.end());
-    const FoodTable::Food *whole = m_reading.called(words);
-    return whole && (isLike(*one.dish.food, *whole) || isLike(*other.dish.food, *whole)) ? whole : nullptr;
-}
-
-// The words and marks from there to the food; what stands before a mark is said of something else.
-MealFacts MealPlates::between(size_t end, const MealPortion &next) const
-{
-    MealFacts facts;
-    QByteArray mark;
-    for (size_t i = end; i <= next.name; i += m_reading.said(i).length) {
-        if (m_reading.isParted(i)) {
-            mark = m_reading.words()[i].mark;
-            if (i > end)
-                facts.clear();
-        }
-        if (i < next.begin)
-            facts.insert(m_reading.said(i).role > AmountWords::Other ? m_reading.said(i).name.toUtf8()
-                                                                     : "word");
-    }
-    if (facts.isEmpty() && mark.isEmpty())
-        facts.insert("nothing");
-    facts.insert(mark.isEmpty() ? "no mark" : mark);
-    if (!m_last.isEmpty())
-        facts.insert("after " + m_last);
-    return facts;
-}
-
-// What is known of a food beside another one.
-MealFacts MealPlates::factsOf(const MealPlate &plate, const MealPlate &beside, const QByteArray &who) const
-{
     const MealDishes &dishes = m_knows.dishes;
-    const FoodTable::Food &food = *plate.dish.food;
-    const FoodTable::Food &other = *beside.dish.food;
-    const MealAmount &amount = plate.dish.amount;
-    const double calories = double(food.nutrients[FoodTable::Calories]);
-    MealFacts facts;
-    facts.add(who, {{" has it", dishes.find(dishes.recipe(food), other).food},
-                    {" takes it", dishes.of(food).toppings.intersects(dishes.kindsOf(other))},
-                    {" contains it", dishes.of(food).contents.intersects(dishes.kindsOf(other))},
-                    {" is made", !dishes.recipe(food).empty()},
-                    {" has plain", !dishes.of(food).plain.empty()},
-                    {" is short", plate.dish.isPlain},
-                    {" is led", plate.dish.begin < plate.dish.name},
-                    {" is drink", food.gramsPerMillilitre.has_value()},
-                    {" is big", MealAmounts::usual(food) > 170},
-                    {" is meal", MealAmounts::usual(food) > 300},
-                    {" is heavy", calories * m_knows.amounts.grams(plate.dish) > 40'000},
-                    {" is light", calories * m_knows.amounts.grams(plate.dish) < 8'000},
-                    {" is said", amount.isSaid()},
-                    {" is counted", amount.measure || !amount.isOne()},
-                    {" is plural", amount.isSeveral}});
-    for (const QString &kind : dishes.kindsOf(food)) {
-        if (kind.startsWith(QLatin1Char('=')))
-            facts.insert(who + " is " + kind.mid(1).toUtf8());
-    }
-    return facts;
-}
-
-MealFacts MealPlates::factsOf(const MealPlate &dish, const MealPlate &food) const
-{
-    MealFacts facts = factsOf(dish, food, "dish");
-    facts += factsOf(food, dish, "food");
-    facts.add({}, {{"same kind", isLike(*dish.dish.food, *food.dish.food)},
-                   {"alike", m_knows.dishes.find({{dish.dish.food, 1}}, *food.dish.food).food},
-                   {"named", together(dish, food)},
-                   {"french", m_reading.isFrench()}});
+    const QSet<QString> kinds = dishes.kindsOf(*food.food);
+    const MealPlate &plate = m_plates.back();
+    const FoodTable::Food &dish = *plate.dish.food;
+    const bool takes = dishes.of(dish).toppings.intersects(kinds);
+    const bool isDirect = facts.contains(QStringLiteral("directly"));
+    add("has it", takes && !isDirect ? dishes.find(plate.recipe(m_knows), *food.food).food != nullptr
+                                     : has(plate.dish, *food.food));
+    add("takes it", takes || m_knows.amounts.isTopping(*food.food));
+    add("goes into it", has(food, dish) || m_knows.amounts.isTopping(dish) ||
+                            dishes.of(*food.food).toppings.intersects(dishes.kindsOf(dish)));
+    add("same kind", isLike(dish, *food.food));
+    add("occasion", dishes.kindsOf(dish).contains(QStringLiteral("=occasion")));
+    add("condiment", kinds.contains(QStringLiteral("=condiments")) ||
+                         (dish.gramsPerMillilitre && kinds.contains(QStringLiteral("=milk"))));
+    add("amount", food.amount.isSaid());
+    add("share", food.amount.isShare());
+    add("again", std::ranges::any_of(m_plates, [&](const MealPlate &known) {
+            const FoodTable::Food *own = dishes.find(known.recipe(m_knows), *food.food).food;
+            return known.dish.food == food.food || (own && isLike(*food.food, *own));
+        }));
     return facts;
 }

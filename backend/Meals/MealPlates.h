@@ -5,10 +5,11 @@
 // A food that somebody had; below nothing: it was left out of what stands before.
 struct MealItem : MealDishes::Part
 {
-    QString text = {}; // what was said of the dish; empty: the one before says it
+    const FoodTable::Food *dish = nullptr; // of which it is a part, or itself
+    QString text = {};                     // what was said of the dish; empty: the one before says it
 };
 
-// A dish with all that was said about it.
+// A dish with what was said to be in it or on it.
 struct MealPlate
 {
     struct Change
@@ -21,13 +22,12 @@ struct MealPlate
     MealPortion dish;
     size_t begin = 0; // of the words that say it
     size_t end = 0;
-    std::vector<std::string> words = {};   // its names
-    std::vector<Change> changes = {};      // ... to what it usually has
-    bool isFilled = false;                 // ... or to a plain one
-    std::optional<MealPortion> below = {}; // on which it lies
-    double share = 1;                      // others had the rest
+    std::vector<Change> changes = {};
+    double share = 1; // others had the rest
 
     std::vector<MealItem> items(const MealKnowledge &knowledge) const;
+    // Who says "sandwich" doesn't speak of the ham in ours.
+    MealDishes::Recipe recipe(const MealKnowledge &knowledge) const;
 };
 
 // Puts the foods of a sentence on plates: in "sandwich with ham, and a beer" the ham lies in the sandwich,
@@ -35,23 +35,34 @@ struct MealPlate
 class MealPlates
 {
 public:
+    // Why a food came where it is.
+    struct Decision
+    {
+        QStringList facts;
+        const MealJoints::Row &row;
+    };
+
     MealPlates(const MealKnowledge &knowledge, const MealReading &reading);
 
     const std::vector<MealPlate> &plates() const { return m_plates; }
+    // Of each food of the reading.
+    const std::vector<Decision> &decisions() const { return m_decisions; }
 
 private:
-    void add(const MealPortion &portion);
-    void hold(MealPlate &plate, const MealPlate &other, const QByteArray &how) const;
-    MealPlate *holderOf(const FoodTable::Food &food);
+    void add(const MealPortion &food);
+    void put(const MealPortion &food, MealJoints::Outcome outcome);
+    void leaveOut(const MealPortion &food);
     void measure(const MealReading::Part &part);
-    MealFacts between(size_t end, const MealPortion &next) const;
-    MealFacts factsOf(const MealPlate &plate, const MealPlate &beside, const QByteArray &who) const;
-    MealFacts factsOf(const MealPlate &dish, const MealPlate &food) const;
-    const FoodTable::Food *together(const MealPlate &one, const MealPlate &other) const;
+    bool weighTogether(const MealReading::Part &part);
+
+    bool has(const MealPortion &dish, const FoodTable::Food &food) const;
+    QStringList wordsBefore(const MealPortion &food) const;
+    QStringList factsOf(const MealPortion &food) const;
 
     const MealKnowledge &m_knows;
     const MealReading &m_reading;
     std::vector<MealPlate> m_plates;
-    QByteArray m_last; // what became of the food before
-    size_t m_end = 0;  // of what was added last
+    std::vector<Decision> m_decisions;
+    QString m_list;   // "with" or "never", where a comma or an "and" may go on with such foods
+    size_t m_end = 0; // of what was said last
 };

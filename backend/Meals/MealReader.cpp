@@ -6,8 +6,10 @@
 #include <algorithm>
 #include <cmath>
 
-MealReading MealReader::best(const MealKnowledge &knowledge, const std::vector<MealWord> &words,
-                             const QLocale &user)
+namespace {
+
+MealReading bestReading(const MealKnowledge &knowledge, const std::vector<MealWord> &words,
+                        const QLocale &user)
 {
     constexpr double foreign = 0.5; // what reads well in two languages is in the user's
     const bool isBritish = SearchText::isBritish(user.territory());
@@ -17,47 +19,59 @@ MealReading MealReader::best(const MealKnowledge &knowledge, const std::vector<M
     return std::move(own.cost() <= other.cost() + foreign ? own : other);
 }
 
-std::vector<MealItem> MealReader::read(const QString &typed, const QLocale &user, QString *unknown) const
+// What the meal's name says of a dish.
+QString nameOf(const MealPlate &plate, const MealSentence &sentence)
 {
-    const QString sentence = m_knowledge.spellings.tidied(typed);
-    const std::vector<MealWord> words = MealWord::of(sentence);
-    const auto said = [&](size_t first, size_t end) {
-        static const QRegularExpression marks(QStringLiteral("[^\\p{L}\\p{M}\\p{N}\\s,.'’%/&+:-]"));
-        const QString text = sentence.mid(words[first].begin, words[end - 1].end - words[first].begin);
-        return QString(text).remove(marks).simplified();
-    };
-    const MealReading reading = best(m_knowledge, words, user);
-    if (unknown) {
-        QStringList texts;
-        for (const auto &[first, end] : reading.unknown())
-            texts.append(said(first, end));
-        if (!texts.isEmpty())
-            *unknown = (reading.isFrench() ? QStringLiteral(" (non compté : %1)")
-                                           : QStringLiteral(" (not counted: %1)"))
-                           .arg(texts.join(QStringLiteral(", ")));
-    }
+    const MealReading &reading = sentence.reading;
     const auto isArticle = [&](size_t place) { // "an apple" is called apple
         const MealReading::Said &phrase = reading.said(place);
         return phrase.role == AmountWords::Some || phrase.role == AmountWords::Of ||
-               (phrase.role == AmountWords::Number && phrase.value == 1 && !words[place].number);
+               (phrase.role == AmountWords::Number && phrase.value == 1 && !sentence.words[place].number);
     };
+    size_t begin = plate.begin;
+    while (isArticle(begin) && begin + 1 < plate.end)
+        ++begin;
+    size_t end = plate.end; // "rice, 80 g cooked"
+    while (!reading.isParted(end) && reading.said(end).role == AmountWords::State)
+        ++end;
+    const QString name = sentence.said(begin, end);
+    // A weight of rice says little as long as nobody says whether it was cooked.
+    static const QRegularExpression cooked(QStringLiteral("cook|cuit"));
+    const MealAmount &amount = plate.dish.amount;
+    if (!amount.isWeighed() || amount.isDry || !plate.dish.food->name.endsWith(QLatin1String(", cooked")) ||
+        name.contains(cooked))
+        return name;
+    return name + (reading.isFrench() ? QStringLiteral(" (poids cuit)") : QStringLiteral(" (cooked)"));
+}
+
+} // namespace
+
+MealSentence::MealSentence(const MealKnowledge &knowledge, const QString &typed, const QLocale &user)
+    : text(knowledge.spellings.tidied(typed)), words(MealWord::of(text)),
+      reading(bestReading(knowledge, words, user)), plates(knowledge, reading)
+{
+}
+
+QString MealSentence::said(size_t first, size_t end) const
+{
+    static const QRegularExpression marks(QStringLiteral("[^\\p{L}\\p{M}\\p{N}\\s,.'’%/&+:-]"));
+    return text.mid(words[first].begin, words[end - 1].end - words[first].begin).remove(marks).simplified();
+}
+
+std::vector<MealItem> MealReader::read(const QString &typed, const QLocale &user, QString *unknown) const
+{
+    const MealSentence sentence(m_knowledge, typed, user);
+    QStringList missing;
+    for (const auto &[first, end] : sentence.reading.unknown())
+        missing.append(sentence.said(first, end));
+    if (unknown && !missing.isEmpty())
+        *unknown = (sentence.reading.isFrench() ? QStringLiteral(" (non compté : %1)")
+                                                : QStringLiteral(" (not counted: %1)"))
+                       .arg(missing.join(QStringLiteral(", ")));
     std::vector<MealItem> result;
-    const MealPlates plates(m_knowledge, reading);
-    for (const MealPlate &plate : plates.plates()) {
+    for (const MealPlate &plate : sentence.plates.plates()) {
         std::vector<MealItem> items = plate.items(m_knowledge);
-        size_t begin = plate.begin;
-        while (isArticle(begin) && begin + 1 < plate.end)
-            ++begin;
-        size_t end = plate.end; // "rice, 80 g cooked"
-        while (!reading.isParted(end) && reading.said(end).role == AmountWords::State)
-            ++end;
-        items.front().text = said(begin, end);
-        // A weight of rice says little as long as nobody says whether it was cooked.
-        static const QRegularExpression cooked(QStringLiteral("cook|cuit"));
-        if (plate.dish.amount.isWeighed() && plate.dish.food->name.endsWith(QLatin1String(", cooked")) &&
-            !items.front().text.contains(cooked))
-            items.front().text +=
-                reading.isFrench() ? QStringLiteral(" (poids cuit)") : QStringLiteral(" (cooked)");
+        items.front().text = nameOf(plate, sentence);
         result.insert(result.end(), items.begin(), items.end());
     }
     return result;
@@ -96,9 +110,12 @@ std::optional<FoodTable::Food> MealReader::meal(const QString &sentence, const Q
     }
     if (meal.nutrients[FoodTable::Calories] * float(weight) > 1'000'000) // "5 kg of pizza"
         return std::nullopt;
-    // The food with most of the energy gives the face.
-    const auto energyOf = [&](const MealItem &item) { return amountOf(item, FoodTable::Calories); };
-    meal.kind = std::ranges::max_element(items, {}, energyOf)->food->kind;
+    // The dish with most of the energy gives the face.
+    QHash<const FoodTable::Food *, double> energies;
+    for (const MealItem &item : items)
+        energies[item.dish] += amountOf(item, FoodTable::Calories);
+    const auto energyOf = [&](const MealItem &item) { return energies.value(item.dish); };
+    meal.kind = std::ranges::max_element(items, {}, energyOf)->dish->kind;
     meal.name = names.join(QStringLiteral(", "));
     constexpr qsizetype longest = 120; // so that what is missing can be seen
     if (!missing.isEmpty() && meal.name.size() > longest)

@@ -55,27 +55,45 @@ MealReading::MealReading(const MealKnowledge &knowledge, const std::vector<MealW
     for (size_t first = 0; first < words.size(); ++first) {
         skip(first);
         readPortions(first);
+        readDry(first);
         readMore(first);
     }
 }
 
 MealReading::Said MealReading::longestPhrase(size_t first) const
 {
-    if (m_words[first].number)
-        return {{Number, *m_words[first].number}};
+    const AmountWords &phrases = m_knows.search.amountWords();
     Said longest{{Other}};
+    if (m_words[first].number)
+        longest = {{Number, *m_words[first].number}};
     std::string key;
+    std::string withNumber; // "between # of us"
+    std::string after;      // "* shop"
+    double number = 0;
     bool hasAccent = false;
     for (size_t at = first; at < std::min(m_words.size(), first + longestPhraseLength); ++at) {
         if (at > first && isParted(at))
             break;
-        key += (key.empty() ? "" : " ") + m_words[at].text;
+        const std::string blank = key.empty() ? "" : " ";
+        const std::string &word = m_words[at].text;
+        const MealAmount::Phrase *named = phrases.find(word, m_isFrench);
+        const double own = m_words[at].number.value_or(named && named->role == Number ? named->value : 0);
+        const bool isNumber = own > 1 || m_words[at].number; // "a" isn't
+        number = isNumber ? own : number;
+        const std::string before = key + blank + '*'; // « coupé en * »
+        key += blank + word;
+        withNumber += blank + (isNumber ? "#" : word);
+        after += blank + (blank.empty() ? "*" : word);
         hasAccent |= m_words[at].hasAccent;
-        const MealAmount::Phrase *found = m_knows.search.amountWords().find(key, m_isFrench);
+        const MealAmount::Phrase *found = phrases.find(key, m_isFrench);
+        for (const std::string &pattern : {withNumber, after, before})
+            found = found || at == first ? found : phrases.find(pattern, m_isFrench);
         // « Maïs » isn't « mais », nor is « soupe » « soupé ».
         if (found && (found->hasAccent == hasAccent ||
                       (found->hasAccent && (found->role != Story || !m_knows.search.isKnown(key)))))
             longest = {*found, at + 1 - first};
+        if (found && found->others)
+            longest.value = 1 / std::max(1., number + *found->others);
     }
     return longest;
 }
@@ -107,14 +125,15 @@ MealReading::Named MealReading::named(size_t first, size_t end) const
                             (called->saysWhatItIs ? 0 : doubtfulName * double(words.size())) +
                             otherLanguage * called->foreign + (isAmount ? amountAsName : 0)};
     result.isClear = called->saysWhatItIs;
-    result.isPlain = !called->saysAll();
+    result.isPlain = !called->saysAll() && words.size() == 1;
     // "Cold cuts", of which each word alone is talk
     bool isTalk = words.size() > 1 && called->saysAll() && called->saysWhatItIs;
     bool isJoined = false;
     bool isBeside = false;
     for (size_t i = first; i < end; ++i) {
         const AmountWords::Role role = said(i).role;
-        if (role == Gram || (isJoined && m_words[i].number)) // "chicken 80 g rice", "ham and 2 eggs"
+        // "Chicken 80 g rice", "ham and 2 eggs"
+        if (role == Gram || (isJoined && m_words[i].number) || m_words[i].text == "+")
             return {};
         isBeside |= role == With && m_words[i].text != "on";
         isTalk &= role == Other ? m_knows.search.changesNothing(m_words[i].text) : role >= Never;
@@ -140,12 +159,6 @@ std::vector<std::string> MealReading::tellingWords(size_t first, size_t end) con
     if (m_isBritish && result.size() == 1)
         result.front() = m_knows.search.inBritain(result.front());
     return result;
-}
-
-const FoodTable::Food *MealReading::called(const std::vector<std::string> &words) const
-{
-    const auto found = m_knows.search.called(words, m_isFrench);
-    return found && found->isEveryday && found->saysWhatItIs ? &m_knows.table.foods()[found->food] : nullptr;
 }
 
 // The best reading up to this part and then the part, if that is the best one up to its end. These words may
@@ -178,7 +191,7 @@ double MealReading::costOfSkipping(size_t place) const
         return 1.2;
     if (role > Other)
         return talk;
-    if (role < Aside)
+    if (role < State)
         return lostAmount;
     if (m_names[place].front().isClear)
         return lostFood;
@@ -219,6 +232,20 @@ void MealReading::readPortions(size_t first)
     }
 }
 
+// "60 g of lentils, dry"
+void MealReading::readDry(size_t first)
+{
+    const MealPortion *last = m_best[first].lastFood();
+    const Said &state = said(first);
+    if (!last || last->end != first || isParted(first) || state.role != State || state.value == 0 ||
+        !last->amount.isWeighed())
+        return;
+    MealPortion dry = *last;
+    dry.end = first + state.length;
+    dry.amount.isDry = true;
+    take({first, dry.end}, talk, &dry);
+}
+
 // "Rice 200 g", "pizza, 2 slices", "peanut butter out of the jar, two spoons"
 void MealReading::readMore(size_t first)
 {
@@ -247,13 +274,16 @@ void MealReading::readMore(size_t first)
                             (amount.measure && amount.number); // not "an egg, cup of decaf"
         MealPortion portion = *last;
         portion.end = more.end;
+        // "Green beans with butter 200 g", "curry with rice 350 g"
+        const bool isOnDish = last->begin > 0 && said(last->begin - 1).role == With && amount.isWeighed();
         const bool isMuch =
-            !last->amount.isSaid() && surprise > 0.12 && m_knows.amounts.grams({last->food, amount}) > 50;
+            !last->amount.isSaid() &&
+            (isOnDish || (surprise > 0.12 && m_knows.amounts.grams({last->food, amount}) > 50));
         if (!isOf || !(isOfDish || isMuch ? isMore : portion.amount.add(amount, false)))
             continue;
         const bool isBeer = amount.isShare() && amount.eaten == 1; // « un demi » may be one
         const double cost = lessUsual + surprise + (isBeer ? 1.35 : 0);
-        if (isOfDish || isMuch) // "green beans with butter 200 g"
+        if (isOfDish || isMuch)
             take({first, more.end, {}, amount}, cost);
         else
             take({first, more.end}, cost, &portion);
@@ -273,7 +303,7 @@ std::vector<MealReading::Counted> MealReading::amounts(size_t first) const
         if (role == Number && next.amount.isWeighed()) // "beans 200 g, two eggs"
             break;
         if (next.amount.take(said(at))) {
-            next.cost += role == Serving || role == Size ? talk : 0;
+            next.cost += role == Serving || role == Size || role == State ? talk : 0;
         } else { // "2 lovely eggs"
             next.cost += costOfSkipping(at);
             if (!next.amount.isSaid() || (role != Other && role != Story && role != Never))
@@ -289,8 +319,8 @@ std::vector<std::pair<size_t, size_t>> MealReading::unknown() const
     std::vector<std::pair<size_t, size_t>> result;
     bool isExpected = true; // a food: "3 quorbles", "rice with the quorbles", but not "from a petrol station"
     for (const Part &part : parts()) {
-        const bool leads =
-            part.role <= Size || part.role == And || (part.role >= Taste && part.role <= MadeOf);
+        const bool leads = part.role <= Size || part.role == And ||
+                           (part.role >= Taste && part.role <= MadeOf) || m_words[part.end - 1].isOwner;
         const bool isNext = !result.empty() && result.back().second == part.begin && !isParted(part.begin);
         isExpected |= isParted(part.begin);
         if (part.isUnknown && isNext)

@@ -42,9 +42,6 @@ public:
     const std::vector<MealWord> &words() const { return m_words; }
     const Said &said(size_t place) const { return m_said[place]; }
     bool isParted(size_t place) const { return place == m_words.size() || !m_words[place].mark.isEmpty(); }
-    std::vector<std::string> tellingWords(size_t first, size_t end) const;
-    // The everyday food that people call so.
-    const FoodTable::Food *called(const std::vector<std::string> &words) const;
 
 private:
     struct Named
@@ -70,11 +67,13 @@ private:
     };
 
     Said longestPhrase(size_t first) const;
+    std::vector<std::string> tellingWords(size_t first, size_t end) const;
     Named named(size_t first, size_t end) const;
     void take(const Part &part, double cost, const MealPortion *last = nullptr);
     double costOfSkipping(size_t place) const;
     void skip(size_t first);
     void readPortions(size_t first);
+    void readDry(size_t first);
     void readMore(size_t first);
     std::vector<Counted> amounts(size_t first) const;
 

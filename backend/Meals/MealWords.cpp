@@ -16,25 +16,30 @@ constexpr auto caseless =
 MealSpellings::MealSpellings(const QString &folder)
 {
     for (const QStringList &row : readTabbedFile(folder + QStringLiteral("/spellings.tsv")))
-        rows.emplace_back(QRegularExpression(row[0], caseless), row.value(1));
+        m_rows.emplace_back(QRegularExpression(row[0], caseless), row.value(1));
 }
 
-QString MealSpellings::tidied(QString sentence, size_t firstRow) const
+QString MealSpellings::tidied(QString sentence) const
 {
-    for (size_t row = firstRow; row < rows.size(); ++row)
-        sentence.replace(rows[row].first, rows[row].second);
+    for (const auto &[written, read] : m_rows)
+        sentence.replace(written, read);
     return sentence;
 }
 
 std::vector<MealWord> MealWord::of(const QString &sentence)
 {
+    // What parts sentences: also "8am" and « 12 h 30 », and the numbers of a list, "1) eggs 2) toast"
+    static const QString end =
+        QStringLiteral("[,;:!?\\n•()]|\\.(?!\\d)|(?<!\\S)\\d{1,2}[.)](?=\\s)"
+                       "|(?<![\\d.,/])\\d{1,2}(:\\d\\d|\\s?h\\s?\\d\\d|([:.]\\d\\d)?\\s?[ap]\\.?m)\\b:?");
     static const QRegularExpression piece(
-        QStringLiteral("(?<break>[,;:!?\\n•()]|\\.(?!\\d))"
+        QStringLiteral("(?<break>%1)"
                        "|(?<number>\\d+([.,]\\d+)?)(/"
                        "(?<divisor>\\d+))?(?<share>\\s?%|(e|er|ère|ème|eme|ere|st|nd|rd|th)\\b)?"
                        "|[+&]|(?<=\\d)-(?=\\d)"
-                       "|(\\p{L}|qu)'(?=\\p{L}|$)"                         // « l'huile »
-                       "|\\p{L}[\\p{L}\\p{M}\\d]*([&'][\\p{L}\\p{M}]+)*"), // "kellogg's", "m&ms"
+                       "|(\\p{L}|qu)'(?=\\p{L}|$)"                        // « l'huile »
+                       "|\\p{L}[\\p{L}\\p{M}\\d]*([&'][\\p{L}\\p{M}]+)*") // "kellogg's", "m&ms"
+            .arg(end),
         caseless);
     static const QHash<QString, QByteArray> marks{
         {QStringLiteral(","), "comma"}, {QStringLiteral("("), "bracket"}, {QStringLiteral(":"), "colon"}};
@@ -46,8 +51,8 @@ std::vector<MealWord> MealWord::of(const QString &sentence)
             mark = marks.value(typed, "stop");
             continue;
         }
-        MealWord word{
-            typed.toStdString(), found.capturedStart(), found.capturedEnd(), {}, false, false, mark};
+        MealWord word{typed.toStdString(), found.capturedStart(), found.capturedEnd()};
+        word.mark = std::exchange(mark, {});
         const std::vector<std::string> plain = SearchText::words(typed);
         if (!plain.empty() && !typed.endsWith(QLatin1Char('\'')))
             word.text = plain.front();
@@ -59,9 +64,9 @@ std::vector<MealWord> MealWord::of(const QString &sentence)
         word.hasAccent = std::any_of(typed.begin(), typed.end(), [](QChar c) { return c > QChar(0x7f); });
         word.isPlural = (typed.back() == QLatin1Char('s') || typed.back() == QLatin1Char('x')) &&
                         word.text.back() != typed.back().toLatin1();
+        word.isOwner = typed.endsWith(QLatin1String("'s"));
         if (words.size() < 250) // nobody says more of a meal
             words.push_back(std::move(word));
-        mark.clear();
     }
     return words;
 }

@@ -7,12 +7,14 @@
 
 // What people write, made easier to read by the rows of "spellings.tsv": "toast w/o butter" is toast without
 // butter.
-struct MealSpellings
+class MealSpellings
 {
+public:
     explicit MealSpellings(const QString &folder);
-    QString tidied(QString sentence, size_t firstRow = 0) const;
+    QString tidied(QString sentence) const;
 
-    std::vector<std::pair<QRegularExpression, QString>> rows;
+private:
+    std::vector<std::pair<QRegularExpression, QString>> m_rows;
 };
 
 // A word, a number or a sign of a tidied sentence, and where it stands.
@@ -24,6 +26,7 @@ struct MealWord
     std::optional<double> number = {};
     bool hasAccent = false;
     bool isPlural = false;
+    bool isOwner = false; // "gran's"
     QByteArray mark = {}; // before it: "comma", "stop", "bracket" or "colon"
 
     static std::vector<MealWord> of(const QString &sentence);

@@ -26,7 +26,7 @@ private Q_SLOTS:
         Flow flow(reviewed, "description");
         describe(flow, "two eggs and a slice of toast with butter");
         flow.await("logToJournal");
-        QVERIFY(flow.reads("Two eggs, slice of toast, butter"));
+        QVERIFY(flow.reads("Two eggs, slice of toast with butter"));
         QVERIFY(flow.lunch(Flow::today).empty());
 
         // What came in this way isn't thrown away without a question.
@@ -44,7 +44,7 @@ private Q_SLOTS:
         flow.click("logToJournal");
         flow.awaitEnd("review");
         QCOMPARE(flow.lunch(Flow::today).size(), 2u);
-        QCOMPARE(flow.lunch(Flow::today).front().name, "Two eggs, slice of toast, butter");
+        QCOMPARE(flow.lunch(Flow::today).front().name, "Two eggs, slice of toast with butter");
     }
 
     void namesItsMeal_data()

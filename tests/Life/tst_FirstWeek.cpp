@@ -71,7 +71,7 @@ private Q_SLOTS:
         m_ada->takesAPhoto("lunch");
         m_ada->verifySays("lunch", "Chicken salad");
         m_ada->describes("dinner", "two eggs and a slice of toast with butter");
-        m_ada->verifySays("dinner", "Two eggs, slice of toast, butter");
+        m_ada->verifySays("dinner", "Two eggs, slice of toast with butter");
         m_ada->runs("30");
         m_ada->click("water/add");
         verifyHome(monday);

@@ -22,6 +22,11 @@ class tst_Meals : public QObject
         return foods.isEmpty() ? QStringLiteral("-") : foods.join(QStringLiteral("; "));
     }
 
+    static QString shown(const MealJoints::Row &row)
+    {
+        return row.name + QStringLiteral(": ") + row.facts.join(QStringLiteral(", "));
+    }
+
 private Q_SLOTS:
     void sentences_data()
     {
@@ -78,11 +83,12 @@ private Q_SLOTS:
     void names_data()
     {
         QTest::addColumn<QString>("name");
-        QTest::newRow("two eggs and a slice of toast with butter") << "Two eggs, slice of toast, butter";
+        QTest::newRow("two eggs and a slice of toast with butter") << "Two eggs, slice of toast with butter";
         QTest::newRow("half of a banana, 100g of sweet potato") << "Half of a banana, 100g of sweet potato";
         QTest::newRow("1 cup of rice and a flying saucer") << "1 cup of rice (not counted: flying saucer)";
         QTest::newRow("an apple, 3 quorbles") << "Apple (not counted: quorbles)";
         QTest::newRow("riz au zorbec") << "Riz (non compté : zorbec)";
+        QTest::newRow("an apple and my gran's florbles") << "Apple (not counted: florbles)";
         QTest::newRow("toast from a petrol station") << "Toast";
         QTest::newRow("shared a pizza with my sister") << "Shared a pizza";
         QTest::newRow("deux œufs durs et un thé") << "Deux œufs durs, thé";
@@ -132,39 +138,35 @@ private Q_SLOTS:
               QString(QChar(0)), QString(2000, QLatin1Char('x'))})
             QVERIFY2(!m_reader.meal(text), qPrintable(text));
         // However much is said, the answer comes.
-        QVERIFY(m_reader.meal(QStringLiteral("egg and bacon with rice ").repeated(80)));
+        QVERIFY(m_reader.meal(QStringLiteral("lettuce and tomato with radishes ").repeated(80)));
     }
 
-    // A mistyped row would never count.
-    void rows()
+    // Each row of "joints.tsv" decides the sentence that stands beside it.
+    void joints_data()
+    {
+        QTest::addColumn<QString>("row");
+        const MealJoints joints(QStringLiteral(":/foods/joints.tsv"));
+        for (const MealJoints::Row &row : joints.rows()) {
+            if (!row.facts.isEmpty())
+                QTest::newRow(qPrintable(row.example)) << shown(row);
+        }
+    }
+    void joints()
+    {
+        const MealSentence sentence(m_reader.knowledge(), QString::fromUtf8(QTest::currentDataTag()),
+                                    QLocale::c());
+        QStringList deciding;
+        for (const MealPlates::Decision &decision : sentence.plates.decisions())
+            deciding.append(shown(decision.row));
+        QFETCH(const QString, row);
+        QVERIFY2(deciding.contains(row), qPrintable(deciding.join(QLatin1Char('\n'))));
+    }
+
+    // A mistyped row would never count, and a long one is no spelling.
+    void spellings()
     {
         for (const QStringList &row : readTabbedFile(QStringLiteral(":/foods/spellings.tsv")))
-            QVERIFY2(QRegularExpression(row[0]).isValid(), qPrintable(row[0]));
-
-        MealKnowledge knowledge(m_table, m_search, QStringLiteral(":/foods"));
-        const MealRules rules(QStringLiteral(":/foods/joints.tsv"));
-        MealFacts known;
-        knowledge.choose = [&](const MealFacts &facts) {
-            known += facts;
-            return rules(facts);
-        };
-        for (const char *file : {"tests/backend/energies.tsv", "tests/backend/meals.tsv"}) {
-            for (const QStringList &row : readTabbedFile(QString::fromLatin1(file))) {
-                const std::vector<MealWord> words = MealWord::of(knowledge.spellings.tidied(row[1]));
-                const MealReading reading = MealReader::best(knowledge, words, QLocale(row[0]));
-                const MealPlates plates(knowledge, reading);
-            }
-        }
-        for (const MealRules::Rule &rule : rules.rows)
-            known.insert("after " + rule.choice);
-        const QByteArrayList choices{"",     "on",    "out",     "held",   "with",
-                                     "same", "named", "heading", "filled", "instead"};
-        for (const MealRules::Rule &rule : rules.rows) {
-            QVERIFY2(choices.contains(rule.choice.startsWith('<') ? rule.choice.mid(1) : rule.choice),
-                     rule.choice.constData());
-            for (const QByteArray &fact : rule.needs + rule.excludes)
-                QVERIFY2(known.contains(fact), fact.constData());
-        }
+            QVERIFY2(QRegularExpression(row[0]).isValid() && row[0].size() < 70, qPrintable(row[0]));
     }
 
     // The tables name foods and kinds that exist.

@@ -22,6 +22,32 @@ void show(QTextStream &out, const FoodTable::Food &food, double grams, const QSt
         << qRound(energy(food, grams)) << " kcal\n";
 }
 
+// What the words were taken for, and for each food the row of "joints.tsv" that decided, with all that held.
+void explain(QTextStream &out, const MealReader &reader, const QString &text, const QLocale &user)
+{
+    const MealSentence sentence(reader.knowledge(), text, user);
+    auto decision = sentence.plates.decisions().begin();
+    for (const MealReading::Part &part : sentence.reading.parts()) {
+        out << "  " << sentence.said(part.begin, part.end).leftJustified(20) << ' ';
+        if (part.portion) {
+            const auto &[facts, row] = *decision;
+            out << part.portion->food->name;
+            if (!facts.isEmpty())
+                out << ": " << facts.join(QStringLiteral(", ")) << " → " << row.name << " ("
+                    << (row.facts.isEmpty() ? QStringLiteral("no row") : row.facts.join(QStringLiteral(", ")))
+                    << ')';
+            ++decision;
+        } else {
+            const QString word = sentence.reading.said(part.begin).name;
+            out << (part.isUnknown ? QStringLiteral("(unknown)")
+                    : part.amount
+                        ? QStringLiteral("(amount of what stands before)")
+                        : QStringLiteral("(%1)").arg(word.isEmpty() ? QStringLiteral("talk") : word));
+        }
+        out << '\n';
+    }
+}
+
 void showMeal(QTextStream &out, FoodDatabase &database, const QString &text, const QLocale &user)
 {
     for (const MealItem &item : database.meals().read(text, user))
@@ -38,8 +64,11 @@ void look(QTextStream &out, FoodDatabase &database, const QString &text, bool fr
         const FoodTable::Serving &usual = food.servings.front();
         show(out, food, usual.grams, QStringLiteral("%1 of %2 g").arg(usual.text).arg(usual.grams));
     }
+    const QLocale user(french ? QLocale::French : QLocale::English);
     out << " read as a meal:\n";
-    showMeal(out, database, text, french ? QLocale::French : QLocale::English);
+    explain(out, database.meals(), text, user);
+    out << " which makes:\n";
+    showMeal(out, database, text, user);
 }
 
 void judge(QTextStream &out, FoodDatabase &database, const QString &file)
