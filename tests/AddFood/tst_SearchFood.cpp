@@ -193,6 +193,27 @@ private Q_SLOTS:
         QCOMPARE(flow.lunch().front().amount().portionText(), "3 pieces");
     }
 
+    // Found foods and recent ones take turns in one place.
+    void whatIsShownIsPicked()
+    {
+        Flow flow;
+        QVERIFY(flow.diary().add(Stage::food("Rye bread", 83, MealType::lunch, Stage::today.addDays(-3))));
+        QVERIFY(flow.diary().add(Stage::food("Coffee", 2, MealType::lunch, Stage::today.addDays(-3))));
+        flow.begin();
+        for (int i = 0; i < 2; ++i) {
+            flow.type("banana");
+            flow.await("searchResults/foodRow");
+            QVERIFY2(flow.text("searchResults").contains("Banana"), qPrintable(flow.text("searchResults")));
+            flow.press(Qt::Key_Backspace, 6);
+            flow.await("recentFoods/foodRow");
+            QVERIFY2(flow.text("recentFoods").contains("Coffee") && !flow.text("recentFoods").contains("Banana"), qPrintable(flow.text("recentFoods")));
+        }
+        flow.click("recentFoods/select");
+        flow.click("addSelected");
+        QTRY_COMPARE(flow.closings(), 1);
+        QCOMPARE(flow.lunch().front().name, "Coffee");
+    }
+
     void aServiceElsewhereIsAskedOnceForAllKeys()
     {
         LocalBackend elsewhere({});

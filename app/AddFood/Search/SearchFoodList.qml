@@ -51,7 +51,6 @@ ListView {
         if (activeFocus && currentIndex < 0)
             currentIndex = 0
     }
-    onModelChanged: currentIndex = -1
     // A finger that scrolls wants to see the list; the wheel leaves the typing alone.
     onDraggingChanged: if (dragging) field.focus = false
 
@@ -68,8 +67,11 @@ ListView {
         onToggled: root.viewModel.toggle(root.model, index)
     }
 
-    KeyNavigation.up: field
-    KeyNavigation.priority: KeyNavigation.AfterItem
+    Keys.onUpPressed: event => {
+        event.accepted = currentIndex <= 0
+        if (event.accepted)
+            field.forceActiveFocus(Qt.BacktabFocusReason)
+    }
     Keys.onSpacePressed: viewModel.toggle(model, currentIndex)
     Keys.onRightPressed: viewModel.open(model, currentIndex)
     Keys.onReturnPressed: event => { if (!event.isAutoRepeat) viewModel.choose(model, currentIndex) }

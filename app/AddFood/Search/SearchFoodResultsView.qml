@@ -12,16 +12,30 @@ Item {
     required property SearchField field
     readonly property int page: viewModel.page
     readonly property bool showsRecent: page === SearchFoodViewModel.RecentFoods || page === SearchFoodViewModel.NoRecentFoods
-    readonly property alias list: list
+    readonly property SearchFoodList list: showsRecent ? recentFoods : searchResults
 
-    SearchFoodList {
-        id: list
-        objectName: root.showsRecent ? "recentFoods" : "searchResults"
+    // Each has rows of its own: one that is used again keeps its place in the list that it was made for.
+    component Foods: SearchFoodList {
         anchors.fill: parent
+        visible: root.list === this
         viewModel: root.viewModel
         field: root.field
-        model: root.showsRecent ? root.viewModel.recentFoods : root.viewModel.searchResults
-        title: root.showsRecent ? qsTrId("search_recently_added_header") : qsTrId("Search results")
+        onVisibleChanged: {
+            currentIndex = -1
+            positionViewAtBeginning()
+        }
+    }
+    Foods {
+        id: recentFoods
+        objectName: "recentFoods"
+        model: root.viewModel.recentFoods
+        title: qsTrId("search_recently_added_header")
+    }
+    Foods {
+        id: searchResults
+        objectName: "searchResults"
+        model: root.viewModel.searchResults
+        title: qsTrId("Search results")
     }
     Spinner {
         anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: 72 }
@@ -31,7 +45,7 @@ Item {
     }
     Loader {
         anchors.fill: parent
-        active: !list.count
+        active: !root.list.count
         sourceComponent: {
             switch (root.page) {
             case SearchFoodViewModel.NoRecentFoods: return noRecentFoods
