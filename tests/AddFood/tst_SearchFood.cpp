@@ -206,7 +206,9 @@ private Q_SLOTS:
             QVERIFY2(flow.text("searchResults").contains("Banana"), qPrintable(flow.text("searchResults")));
             flow.press(Qt::Key_Backspace, 6);
             flow.await("recentFoods/foodRow");
-            QVERIFY2(flow.text("recentFoods").contains("Coffee") && !flow.text("recentFoods").contains("Banana"), qPrintable(flow.text("recentFoods")));
+            QVERIFY2(flow.text("recentFoods").contains("Coffee") &&
+                         !flow.text("recentFoods").contains("Banana"),
+                     qPrintable(flow.text("recentFoods")));
         }
         flow.click("recentFoods/select");
         flow.click("addSelected");

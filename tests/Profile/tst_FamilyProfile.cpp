@@ -53,7 +53,8 @@ private Q_SLOTS:
         stage.open(size, QStringLiteral("nomivo:/profile"));
         const QString weighed = stage.text(QStringLiteral("weightCard"));
         const QString eaten = figure(stage.text(QStringLiteral("nutritionCard")));
-        const QString verdict = stage.text(QStringLiteral("calorieBalanceCard")).section(u' ', -1);
+        const QString trend = stage.text(QStringLiteral("calorieBalanceCard"));
+        const QString verdict = trend.section(u' ', -1);
         const QString steps = figure(stage.text(QStringLiteral("stepsCard")));
         const QString water = figure(stage.text(QStringLiteral("waterCard")));
         stage.click(QStringLiteral("settings"));
@@ -71,8 +72,14 @@ private Q_SLOTS:
         static const QHash<QString, QString> sentences{
             {QStringLiteral("Deficit"), QStringLiteral("you burned more than you ate")},
             {QStringLiteral("Balanced"), QStringLiteral("you ate about as much as you burned")}};
-        QVERIFY2(balance.contains(eaten) && balance.contains(sentences.value(verdict)),
-                 qPrintable(eaten + u' ' + verdict + u' ' + balance));
+        QVERIFY2(balance.contains(sentences.value(verdict)), qPrintable(trend + u' ' + balance));
+        // "Energy balance −210 Cal Deficit" is what "Eaten 1,780 Cal Burned 1,989 Cal" leaves.
+        const auto number = [](const QString &text, const QString &pattern) {
+            const QString found = QRegularExpression(pattern).match(text).captured(1);
+            return QString(found).remove(u',').replace(QChar(0x2212), u'-').toInt();
+        };
+        const int left = number(balance, "Eaten ([\\d,]+)") - number(balance, "Burned ([\\d,]+)");
+        QVERIFY(profile.isEmpty() || std::abs(left - number(trend, "balance (\\S+)")) <= 1);
         QVERIFY(stage.text(QStringLiteral("highlight0")).contains(eaten));
         QVERIFY(profile.isEmpty() || weighed.contains(stage.text(QStringLiteral("currentWeight"))));
         QVERIFY(stage.text(QStringLiteral("steps")).contains(steps));

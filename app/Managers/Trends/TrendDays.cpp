@@ -1,5 +1,7 @@
 #include "TrendDays.h"
 
+#include "TovuKoviKit/Health/DailyFacts.h"
+
 #include <numeric>
 
 Nutrients NutritionDay::totals(std::optional<MealType> meal) const
@@ -20,11 +22,10 @@ int ExpenditureDay::activeKcal() const
 
 BalanceDay::LoggingState BalanceDay::loggingState() const
 {
-    constexpr double enough = 0.4; // of the day's target
     if (eaten <= 0)
         return LoggingState::nothingEaten;
     if (isToday)
         return LoggingState::today;
-    const bool isMuch = intakeTarget > 0 && eaten >= enough * intakeTarget;
-    return isMuch || mealsLogged >= 2 ? LoggingState::complete : LoggingState::partial;
+    return DailyFacts::isLoggedWell(eaten, mealsLogged, intakeTarget) ? LoggingState::complete
+                                                                      : LoggingState::partial;
 }

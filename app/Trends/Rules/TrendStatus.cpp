@@ -1,12 +1,11 @@
 #include "TrendStatus.h"
 
 #include "Models/User/Pace.h"
+#include "TovuKoviKit/Health/DailyFacts.h"
 
 #include <cmath>
 
 namespace {
-
-constexpr int aboutNothing = 50; // kilocalories a day that are neither gain nor loss
 
 const QString up = QStringLiteral("arrow.up.circle.fill");
 const QString down = QStringLiteral("arrow.down.circle.fill");
@@ -44,9 +43,9 @@ TrendStatus status(TrendMetric metric, double value, const TrendGoals &goals)
 BalanceVerdict balanceVerdict(double kilocalories)
 {
     const double whole = std::round(kilocalories);
-    return whole > aboutNothing    ? BalanceVerdict::gain
-           : whole < -aboutNothing ? BalanceVerdict::loss
-                                   : BalanceVerdict::balanced;
+    return whole > DailyFacts::aboutEven    ? BalanceVerdict::gain
+           : whole < -DailyFacts::aboutEven ? BalanceVerdict::loss
+                                            : BalanceVerdict::balanced;
 }
 
 QString title(BalanceVerdict verdict)

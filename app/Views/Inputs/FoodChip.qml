@@ -8,7 +8,7 @@ AbstractButton {
     id: root
 
     // Return goes on to the next page; Space chooses.
-    KeyboardHints.leavesReturn: true
+    KeyboardHints.leavesReturn: checkable // only answers do
     property string picture
     property string symbol
     property bool isSelected: false

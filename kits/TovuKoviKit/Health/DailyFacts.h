@@ -20,4 +20,13 @@ constexpr double recommendedWaterLiters(double kilograms)
     return std::clamp(kilograms * 0.03, 1.0, 4.0);
 }
 
+// Kilocalories a day that are neither a gain nor a loss.
+inline constexpr int aboutEven = 50;
+
+// Whether it can be told from what was logged how much somebody ate on a day that is over.
+constexpr bool isLoggedWell(double eaten, int meals, double target)
+{
+    return eaten > 0 && (meals >= 2 || (target > 0 && eaten >= 0.4 * target));
+}
+
 } // namespace DailyFacts

@@ -13,6 +13,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <set>
 
 namespace {
 
@@ -52,54 +53,75 @@ void CaloriesBalanceViewViewModel::reload()
     const QDate today = Clock::today();
     const QDate first = m_isLastSevenDays ? today.addDays(-6) : Dates::startOfWeek(m_date);
     const QDate last = m_isLastSevenDays ? today : std::min(Dates::endOfWeek(m_date), today);
-    m_shown = averages(first, last);
-    m_finished = Clock::isOver(last) ? m_shown : averages(first, today.addDays(-1));
+    // As the energy balance counts: days that are over, and of which enough was logged. Before there is one,
+    // all that is known is shown, and not judged.
+    const QDate finished = std::min(last, today.addDays(-1));
+    m_week = finished < first ? Averages() : averages(first, finished, true);
+    m_isJudged = m_week.eaten > 0;
+    m_isUntilYesterday = !Clock::isOver(last);
+    if (!m_isJudged)
+        m_week = averages(first, last, false);
     Q_EMIT changed();
 }
 
-CaloriesBalanceViewViewModel::Averages CaloriesBalanceViewViewModel::averages(const QDate &first,
-                                                                              const QDate &last)
+CaloriesBalanceViewViewModel::Averages
+CaloriesBalanceViewViewModel::averages(const QDate &first, const QDate &last, bool onlyLoggedWell)
 {
+    std::map<QDate, std::pair<double, std::set<MealType>>> eaten;
+    for (const Meal &meal : Meal::fetch(first, last).value_or(std::vector<Meal>())) {
+        if (meal.calories > 0) {
+            auto &[energy, meals] = eaten[meal.date.date()];
+            energy += meal.calories;
+            meals.insert(meal.mealType());
+        }
+    }
+    const int target = HealthKitManager::shared().dailyCalorieTarget();
+    if (onlyLoggedWell) {
+        std::erase_if(eaten, [target](const auto &day) {
+            return !DailyFacts::isLoggedWell(day.second.first, int(day.second.second.size()), target);
+        });
+    }
+    const auto isCounted = [&](const QDate &day) { return !onlyLoggedWell || eaten.contains(day); };
+
     const HealthKitHistory &history = HealthKitHistory::shared();
     Averages week;
+    for (const auto &[day, told] : eaten)
+        week.eaten += told.first / double(eaten.size());
     // Of the days before somebody joined only those with an activity are known.
     const QDate joined = HealthKitPerson::shared().userAttributes().creationDate.date();
     int known = 0;
     for (const DayValue<int> &activity : history.caloriesBurnedPerDay(first, last)) {
-        if (joined.isValid() && activity.day < joined && activity.value <= 0)
+        const bool isUnknown = joined.isValid() && activity.day < joined && activity.value <= 0;
+        if (!isCounted(activity.day) || (isUnknown && !onlyLoggedWell))
             continue;
         week.spent += HealthKitManager::shared().caloriesSpent(activity.value);
         ++known;
     }
     known = std::max(1, known);
     week.spent /= known;
-    for (const Workout &workout : history.workouts(first, last).value_or(std::vector<Workout>()))
-        week.activities[workout.bundleActivityType()] += double(workout.calories) / known;
+    for (const Workout &workout : history.workouts(first, last).value_or(std::vector<Workout>())) {
+        if (isCounted(workout.date.date()))
+            week.activities[workout.bundleActivityType()] += double(workout.calories) / known;
+    }
     double &walked = week.activities[Workout::BundleActivityType::steps];
-    for (const DayValue<> &steps : history.stepsPerDay(first, last).data)
-        walked += double(DailyFacts::energyOfSteps(steps.value)) / known;
+    for (const DayValue<> &steps : history.stepsPerDay(first, last).data) {
+        if (isCounted(steps.day))
+            walked += double(DailyFacts::energyOfSteps(steps.value)) / known;
+    }
     week.everyday = week.spent;
     for (const auto &[family, kilocalories] : week.activities)
         week.everyday -= kilocalories;
-
-    std::map<QDate, double> eaten;
-    for (const Meal &meal : Meal::fetch(first, last).value_or(std::vector<Meal>())) {
-        if (meal.calories > 0)
-            eaten[meal.date.date()] += meal.calories;
-    }
-    for (const auto &[day, kilocalories] : eaten)
-        week.eaten += kilocalories / double(eaten.size());
     return week;
 }
 
 QString CaloriesBalanceViewViewModel::intake() const
 {
-    return energyText(m_shown.eaten);
+    return energyText(m_week.eaten);
 }
 
 QString CaloriesBalanceViewViewModel::expenditure() const
 {
-    return energyText(m_shown.spent);
+    return energyText(m_week.spent);
 }
 
 QString CaloriesBalanceViewViewModel::unit()
@@ -110,48 +132,46 @@ QString CaloriesBalanceViewViewModel::unit()
 double CaloriesBalanceViewViewModel::intakeRatio() const
 {
     // Shorter when the other bar fills the width
-    return m_shown.eaten > 0 ? std::min(0.8, m_shown.eaten / m_shown.spent) : 0;
+    return m_week.eaten > 0 ? std::min(0.8, m_week.eaten / m_week.spent) : 0;
 }
 
 double CaloriesBalanceViewViewModel::expenditureRatio() const
 {
-    if (m_shown.spent <= 0)
+    if (m_week.spent <= 0)
         return 0;
-    return m_shown.eaten > 0 ? std::min(0.8 * m_shown.spent / m_shown.eaten, 1.0) : 1;
+    return m_week.eaten > 0 ? std::min(0.8 * m_week.spent / m_week.eaten, 1.0) : 1;
 }
 
 QString CaloriesBalanceViewViewModel::description() const
 {
-    if (m_shown.eaten <= 0)
+    if (m_week.eaten <= 0)
         return qtTrId("profile.caloriesBalance.empty");
     // A breakfast against a whole day's rest would tell somebody to eat more.
-    if (m_finished.eaten <= 0)
+    if (!m_isJudged)
         return {};
-    constexpr int aboutEven = 100;
-    const double more = m_finished.eaten - m_finished.spent;
-    const bool holdsToday = m_finished != m_shown;
-    if (more > aboutEven)
-        return holdsToday ? qtTrId("profile.caloriesBalance.untilYesterday.surplus")
-                          : qtTrId("profile.caloriesBalance.v0.surplus");
-    if (more < -aboutEven)
-        return holdsToday ? qtTrId("profile.caloriesBalance.untilYesterday.deficit")
-                          : qtTrId("profile.caloriesBalance.v0.deficit");
-    return holdsToday ? qtTrId("profile.caloriesBalance.untilYesterday.balanced")
-                      : qtTrId("profile.caloriesBalance.v0.balanced");
+    const double more = std::round(m_week.eaten - m_week.spent);
+    if (more > DailyFacts::aboutEven)
+        return m_isUntilYesterday ? qtTrId("profile.caloriesBalance.untilYesterday.surplus")
+                                  : qtTrId("profile.caloriesBalance.v0.surplus");
+    if (more < -DailyFacts::aboutEven)
+        return m_isUntilYesterday ? qtTrId("profile.caloriesBalance.untilYesterday.deficit")
+                                  : qtTrId("profile.caloriesBalance.v0.deficit");
+    return m_isUntilYesterday ? qtTrId("profile.caloriesBalance.untilYesterday.balanced")
+                              : qtTrId("profile.caloriesBalance.v0.balanced");
 }
 
 QList<CaloriesBalancePart> CaloriesBalanceViewViewModel::parts() const
 {
     // All that is burned by workouts has one colour, fainter from kind to kind.
     static constexpr double strengths[] = {1, 0.75, 0.6, 0.45, 1, 0.3};
-    const double sum = std::max(1.0, m_shown.spent);
+    const double sum = std::max(1.0, m_week.spent);
     QList<CaloriesBalancePart> parts;
-    for (const auto &[family, kilocalories] : m_shown.activities) {
+    for (const auto &[family, kilocalories] : m_week.activities) {
         const bool isWalked = family == Workout::BundleActivityType::steps;
         parts.append({localizedName(family), isWalked ? QStringLiteral("steps") : QStringLiteral("orange"),
                       strengths[int(family)], energyText(kilocalories), kilocalories / sum});
     }
     parts.append({qtTrId("profile.caloriesBalance.everyday"), QStringLiteral("gray4"), 1,
-                  energyText(m_shown.everyday), m_shown.everyday / sum});
+                  energyText(m_week.everyday), m_week.everyday / sum});
     return parts;
 }

@@ -27,9 +27,7 @@ public:
     bool operator==(const CaloriesBalancePart &) const = default;
 };
 
-// The energy eaten and spent on an average day of a week: eaten on the days on which something was logged,
-// spent on all that have begun, by record or by the usual needs. What that comes to is said of the days that
-// are over.
+// The energy eaten and spent on an average day of a week, counted as the energy balance of the trends.
 class CaloriesBalanceViewViewModel : public QObject
 {
     Q_OBJECT
@@ -73,14 +71,13 @@ private:
         double spent = 0;
         double everyday = 0; // of that at rest and by movement that nobody recorded
         std::map<Workout::BundleActivityType, double> activities;
-
-        bool operator==(const Averages &) const = default;
     };
-    static Averages averages(const QDate &first, const QDate &last);
+    static Averages averages(const QDate &first, const QDate &last, bool onlyLoggedWell);
     void reload();
 
     QDate m_date;
     bool m_isLastSevenDays = false;
-    Averages m_shown;
-    Averages m_finished; // without a day that isn't over
+    Averages m_week;
+    bool m_isJudged = false;
+    bool m_isUntilYesterday = false;
 };
