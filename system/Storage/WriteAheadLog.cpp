@@ -20,7 +20,8 @@ std::optional<quint32> read(QFile &file, qint64 place)
 }
 
 // The number's first half names what the file holds, its second half what it held before. Counting would give
-// two copies that went different ways the same names; earlier versions of the program did, or gave none.
+// two copies that went different ways the same names; earlier versions of the program did, or gave none. They
+// go on counting where a later one had named the file.
 constexpr int half = 16;
 
 bool isNamed(quint32 number)
@@ -31,7 +32,7 @@ bool isNamed(quint32 number)
 bool follows(quint32 ofLog, quint32 ofFile)
 {
     const bool isPartlyTakenOver = ofLog == ofFile;
-    const bool isCounted = !isNamed(ofLog) && ofLog == ofFile + 1;
+    const bool isCounted = ofLog == ofFile + 1;
     return isPartlyTakenOver || isCounted || (isNamed(ofLog) && (ofLog & 0xffff) == ofFile >> half);
 }
 
@@ -54,26 +55,28 @@ void WriteAheadLog::sign(Database &database)
     (void)database.execute("PRAGMA application_id = " + std::to_string(next));
 }
 
-void WriteAheadLog::putForeignAside(const QString &path)
+bool WriteAheadLog::putForeignAside(const QString &path)
 {
     QFile file(path), log(path + QStringLiteral("-wal"));
     if (!file.open(QIODevice::ReadOnly) || !log.open(QIODevice::ReadOnly) || read(log, pageNumber) != 1)
-        return;
+        return true;
     const auto ofFile = read(file, numberOfFile), ofLog = read(log, logHeader + frameHeader + numberOfFile);
     if (!ofFile || !ofLog)
-        return;
+        return true;
     // Killed while the file got its first name, which is all that this log holds.
     if (!isNamed(*ofFile) && isNamed(*ofLog) &&
-        log.size() == logHeader + frameHeader + read(log, pageSize).value_or(0)) {
-        log.remove();
-        return;
-    }
+        log.size() == logHeader + frameHeader + read(log, pageSize).value_or(0))
+        return log.remove();
     if (follows(*ofLog, *ofFile))
-        return;
+        return true;
     log.close();
-    const QString aside = path + QStringLiteral("-wal-of-another-copy");
-    QFile::remove(aside);
+    const QString name = path + QStringLiteral("-wal-of-another-copy");
+    QString aside = name;
+    for (int i = 2; QFile::exists(aside); ++i)
+        aside = name + QString::number(i);
+    if (!QFile::rename(log.fileName(), aside))
+        return false;
     qWarning("%ls was replaced by another copy: what the program had written last stays in %ls",
              qUtf16Printable(path), qUtf16Printable(aside));
-    log.rename(aside);
+    return true;
 }
