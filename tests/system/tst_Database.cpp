@@ -225,20 +225,39 @@ private Q_SLOTS:
         QVERIFY(QFile::exists(m_folder->filePath("backup-wal-of-another-copy")));
     }
 
-    // Those count their logs, also when a later one had named the file.
+    void whatAnEarlierVersionWroteLastStays_data()
+    {
+        QTest::addColumn<bool>("isBegun");
+        QTest::newRow("killed") << false;
+        QTest::newRow("killed, and the disk was full when the log was taken over") << true;
+    }
+    // Those count their logs, also when a later one had named the file, and not from the first write on.
     void whatAnEarlierVersionWroteLastStays()
     {
+        QFETCH(const bool, isBegun);
         QVERIFY(m_database->write([&] { return Records::insert(*m_database, note("kept")); }));
         m_database.reset();
         SQLite::Database earlier(m_path.toStdString(), SQLite::OPEN_READWRITE);
         const int64_t number = earlier.execAndGet("PRAGMA application_id").getInt64();
         QVERIFY(number > 0xffff || number < 0);
+        if (isBegun)
+            earlier.exec("CREATE TABLE new (text)");
         earlier.exec("BEGIN; INSERT INTO notes (date, text) VALUES ('2026-03-29T12:00:00.000', 'late');"
                      "PRAGMA application_id = " +
                      std::to_string(number + 1) + "; COMMIT");
         const QString killed = m_folder->filePath("killed");
         QVERIFY(QFile::copy(m_path, killed) && QFile::copy(m_path + "-wal", killed + "-wal"));
-        QCOMPARE(Records::select<Note>(**Database::open(killed))->size(), size_t(2));
+        if (isBegun) {
+            earlier.exec("PRAGMA wal_checkpoint(TRUNCATE)");
+            QFile whole(m_path), part(killed);
+            QVERIFY(whole.open(QFile::ReadOnly) && part.open(QFile::ReadWrite));
+            QCOMPARE(part.write(whole.read(4096)), 4096); // a page
+        }
+        const auto opened = Database::open(killed);
+        QVERIFY(opened);
+        const auto notes = Records::select<Note>(**opened);
+        QVERIFY(notes);
+        QCOMPARE(notes->size(), size_t(2));
     }
 
     void theCopyFromBeforeARunComesBack_data()
