@@ -3,6 +3,7 @@
 
 #include "Managers/DataManager.h"
 #include "Onboarding/Recalculation/RecalculatePlanSnapshot.h"
+#include "TovuKoviKit/Health/HealthKitAccess.h"
 #include "TovuKoviKit/Records/DataPersistenceManager.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
 #include "TovuUtils/Format.h"
@@ -11,9 +12,9 @@
 #include "system/Storage/IniFile.h"
 #include "system/Storage/Settings.h"
 
-// Opens records that earlier versions wrote, and asks for each of their values. Whoever gives a column another
-// name has to read the former one, too: else people lose what they logged. When a table changes, its new
-// version's records join the others:
+// Opens records that earlier versions wrote, and asks for each of their values. Whoever gives a column
+// another name has to read the former one, too: else people lose what they logged. When a table changes, its
+// new version's records join the others:
 //
 //     NOMIVO_TEST_KEEP=1 ./test -R KeptRecords
 class KeptRecords : public QObject
@@ -35,19 +36,10 @@ class KeptRecords : public QObject
         return file.open(QIODevice::ReadOnly) ? file.readAll() : QByteArray();
     }
 
-    static HealthAccess asked()
-    {
-        HealthAccess all;
-        for (int kind = 0; kind <= int(HealthDataKind::workout); ++kind) {
-            all.share.insert(HealthDataKind(kind));
-            all.read.insert(HealthDataKind(kind));
-        }
-        return all;
-    }
     static HealthAccess allowed()
     {
-        HealthAccess some = asked();
-        some.read.remove(HealthDataKind::heartRate);
+        HealthAccess some = HealthKitAccess::wantedAccess();
+        some.read.remove(HealthDataKind::activeEnergy);
         return some;
     }
     // As if the program had ended while a new plan was being made.
@@ -73,7 +65,7 @@ class KeptRecords : public QObject
                 QVERIFY(days.insertOrReplace(record));
         });
         LocalHealthStore health("com.ostra.nomivo");
-        QVERIFY(health.decide(asked(), allowed()));
+        QVERIFY(health.decide(HealthKitAccess::wantedAccess(), allowed()));
         QVERIFY(health.bringIn("watch", {FullRecords::walk()}));
         QVERIFY(FullRecords::recap().save(weekOfRecap()));
         MeasurementPreferences::setWeightUnit(MeasurementPreferences::WeightUnit::Kilograms);
@@ -98,7 +90,8 @@ class KeptRecords : public QObject
             const std::string table = '"' + parts.getColumn(1).getString() + '"';
             SQLite::Statement columns(
                 file, "SELECT group_concat('quote(\"' || name || '\")', ' || '', '' || ') FROM "
-                      "pragma_table_info(" + table + ")");
+                      "pragma_table_info(" +
+                          table + ")");
             columns.executeStep();
             SQLite::Statement rows(file, "SELECT " + columns.getColumn(0).getString() + " FROM " + table);
             while (rows.executeStep())
@@ -145,8 +138,9 @@ class KeptRecords : public QObject
         QStringList names;
         for (const QString &path : files()) {
             SQLite::Database file(path.toStdString());
-            SQLite::Statement column(file, "SELECT tables.name || '.' || columns.name FROM sqlite_master AS tables, "
-                                           "pragma_table_info(tables.name) AS columns WHERE tables.type = 'table'");
+            SQLite::Statement column(
+                file, "SELECT tables.name || '.' || columns.name FROM sqlite_master AS tables, "
+                      "pragma_table_info(tables.name) AS columns WHERE tables.type = 'table'");
             while (column.executeStep())
                 names.append(QString::fromStdString(column.getColumn(0).getString()));
         }
@@ -155,7 +149,8 @@ class KeptRecords : public QObject
 
     // In a column that came later, each row has to hold what a new record does.
     template<class Record>
-    static void compare(const std::vector<Record> &found, const QList<Record> &written, const QStringList &kept)
+    static void compare(const std::vector<Record> &found, const QList<Record> &written,
+                        const QStringList &kept)
     {
         const QString table = QLatin1StringView(Table<Record>::name) + u'.';
         if (kept.filter(table).isEmpty())
@@ -210,7 +205,7 @@ private Q_SLOTS:
         });
         QCOMPARE(RecalculatePlanSnapshot::kept()->settings.targetOverrides(),
                  planBefore().settings.targetOverrides());
-        QCOMPARE(health.allowed(asked()), allowed());
+        QCOMPARE(health.allowed(HealthKitAccess::wantedAccess()), allowed());
         const HealthSample walk = FullRecords::walk();
         QCOMPARE(health.samples(walk.kind, walk.start, walk.end, {}).value(), std::vector{walk});
 
@@ -229,7 +224,8 @@ private Q_SLOTS:
         ada.restart();
         const auto verifyHome = [&] {
             const double eaten = totals(ada.diary().foods(FullRecords::day).value()).calories;
-            ada.verifySays("calories", Format::integerText(1900 - int(std::nearbyint(eaten))) + " /1,900 Cal");
+            ada.verifySays("calories",
+                           Format::integerText(1900 - int(std::nearbyint(eaten))) + " /1,900 Cal");
             ada.verifySays("water", "750 /2,250 mL");
         };
         verifyHome();

@@ -1,6 +1,7 @@
 #include "tests/Stage/Stage.h"
 
 #include "Base/GoalsBackgroundRefresh.h"
+#include "TovuKoviKit/Health/HealthKitAccess.h"
 #include "TovuKoviKit/Health/HealthKitWriter.h"
 #include "system/Health/LocalHealthStore.h"
 #include "system/Notifications/NotificationCenter.h"
@@ -16,16 +17,6 @@ class WhatLeaves : public QObject
 
     static inline const QDateTime evening{Stage::today, QTime(17, 0)};
 
-    static HealthAccess everything()
-    {
-        HealthAccess all;
-        for (int kind = 0; kind <= int(HealthDataKind::workout); ++kind) {
-            all.share.insert(HealthDataKind(kind));
-            all.read.insert(HealthDataKind(kind));
-        }
-        return all;
-    }
-
     // Until the same time tomorrow.
     static QStringList notifications()
     {
@@ -40,15 +31,17 @@ class WhatLeaves : public QObject
         lines.replaceInStrings("A good walk: That’s your steps done for today.", m_steps);
         return lines;
     }
-    static inline const QString m_steps = "Step goal reached: You walked all the steps you planned for today.";
+    static inline const QString m_steps =
+        "Step goal reached: You walked all the steps you planned for today.";
 
     // The kind's number and its value, from when to when, and what it was.
     static QStringList healthRows()
     {
         QStringList lines;
         SQLite::Database file(AppPaths::applicationSupport("Health").toStdString() + "/health.sqlite");
-        SQLite::Statement row(file, "SELECT kind || ': ' || value || ' ' || start || ' ' || \"end\" || ' ' || "
-                                    "ifnull(activity, '-') FROM samples WHERE source <> 'phone' ORDER BY kind");
+        SQLite::Statement row(file,
+                              "SELECT kind || ': ' || value || ' ' || start || ' ' || \"end\" || ' ' || "
+                              "ifnull(activity, '-') FROM samples WHERE source <> 'phone' ORDER BY kind");
         while (row.executeStep())
             lines.append(QString::fromStdString(row.getColumn(0).getString()));
         return lines.replaceInStrings("2026-06-17T", "").replaceInStrings(":00.000", "");
@@ -64,9 +57,10 @@ private Q_SLOTS:
     void afterADay()
     {
         Stage stage({.now = evening});
-        NotificationCenter::shared().setAuthorizationStatus(NotificationCenter::AuthorizationStatus::authorized);
+        NotificationCenter::shared().setAuthorizationStatus(
+            NotificationCenter::AuthorizationStatus::authorized);
         auto &store = static_cast<LocalHealthStore &>(HealthStore::shared());
-        QVERIFY(store.decide(everything(), everything()));
+        QVERIFY(store.decide(HealthKitAccess::wantedAccess(), HealthKitAccess::wantedAccess()));
         QVERIFY(stage.user().updateUser([](RMUser &user) { user.registrationDate = evening.addDays(-30); }));
         QVERIFY(stage.user().setBirthDate(30));
         QVERIFY(stage.user().setHeight(171));
@@ -78,8 +72,14 @@ private Q_SLOTS:
         auto &writer = HealthKitWriter::shared();
         QVERIFY(writer.setWater(Stage::today, 0.75));
         QVERIFY(writer.saveWorkout(WorkoutActivityType::running, evening.addSecs(-3600), 1800, 310));
-        QVERIFY(store.bringIn("phone", {{HealthDataKind::stepCount, evening.addSecs(-7200),
-                                         evening.addSecs(-3600), 12'000, {}, {}, {}, {}}}));
+        QVERIFY(store.bringIn("phone", {{HealthDataKind::stepCount,
+                                         evening.addSecs(-7200),
+                                         evening.addSecs(-3600),
+                                         12'000,
+                                         {},
+                                         {},
+                                         {},
+                                         {}}}));
         stage.health().refreshAll();
         GoalsBackgroundRefresh::run();
         QCOMPARE(notifications() + healthRows(),
