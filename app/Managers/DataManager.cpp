@@ -12,7 +12,7 @@ namespace {
 // Of everything that is stored: the daily records (db-kovi.sqlite) and the health store (health.sqlite) have
 // no number of their own. Who adds a column or a table to any of the three raises it, so that an older
 // program leaves the files alone.
-constexpr int schemaVersion = 28;
+constexpr int schemaVersion = 29;
 
 // Reserved: nothing reads or writes them.
 constexpr const char *reservedTables[] = {
@@ -26,9 +26,7 @@ constexpr const char *reservedTables[] = {
 
 DatabaseResult<> createTables(Database &database)
 {
-    // The same number again would be a write, too.
-    auto result =
-        database.userVersion() == schemaVersion ? DatabaseResult<>() : database.setUserVersion(schemaVersion);
+    DatabaseResult<> result;
     const auto create = [&]<class... Record>(std::type_identity<Record>...) {
         ((result = result ? Records::createTable<Record>(database) : result), ...);
     };
@@ -39,7 +37,17 @@ DatabaseResult<> createTables(Database &database)
            std::type_identity<UnsettledMeals>());
     for (const char *table : reservedTables)
         result = result ? database.execute(table) : result;
-    return result;
+    // The same number again would be a write, too.
+    return result && database.userVersion() != schemaVersion ? database.setUserVersion(schemaVersion)
+                                                             : result;
+}
+
+DatabaseResult<> checkVersion(int version)
+{
+    if (version <= schemaVersion)
+        return {};
+    return tl::unexpected(
+        DatabaseError{DatabaseError::Kind::Newer, QStringLiteral("%1 > %2").arg(version).arg(schemaVersion)});
 }
 
 } // namespace
@@ -51,20 +59,21 @@ QString DataManager::personalPath()
 
 DatabaseResult<std::unique_ptr<DataManager>> DataManager::open(const QString &mockProfile)
 {
+    // Before anything touches the file: whoever wrote it may keep its log in another way.
     auto database = mockProfile.isEmpty()
-                        ? Database::open(personalPath())
+                        ? checkVersion(Database::userVersion(personalPath())).and_then([] {
+                              return Database::open(personalPath());
+                          })
                         : Database::openInMemory(QStringLiteral("mock-profile-") + mockProfile);
     if (!database)
         return tl::unexpected(database.error());
     Database &personal = **database;
     const int version = personal.userVersion();
-    if (version > schemaVersion) {
-        return tl::unexpected(DatabaseError{DatabaseError::Kind::Newer,
-                                            QStringLiteral("%1 > %2").arg(version).arg(schemaVersion)});
-    }
-    // On a disk that takes no writes the tables of this version can still be read.
+    if (const auto known = checkVersion(version); !known) // the number lay in the log
+        return tl::unexpected(known.error());
+    // On a disk that takes no writes, what was written before can still be read.
     const auto created = personal.makeTables([&personal] { return createTables(personal); });
-    if (!created && (version < schemaVersion || created.error().kind != DatabaseError::Kind::ReadOnly))
+    if (!created && (version <= 0 || !created.error().isOfDisk()))
         return tl::unexpected(created.error());
     return std::unique_ptr<DataManager>(new DataManager(std::move(*database)));
 }

@@ -8,6 +8,7 @@
 #include <QFile>
 #include <QFileInfo>
 #include <QUrl>
+#include <QtEndian>
 #include <cstring>
 #include <sqlite3.h>
 
@@ -17,6 +18,11 @@ namespace {
 
 constexpr int patience = 5000; // with another program that writes; milliseconds
 constexpr qint64 longLog = 4'000'000;
+
+std::string address(const QString &path)
+{
+    return QUrl::fromLocalFile(path).toEncoded().toStdString();
+}
 
 void bind(SQLite::Statement &statement, const std::vector<SqlValue> &values)
 {
@@ -73,6 +79,8 @@ DatabaseResult<std::unique_ptr<Database>> Database::prepare(const std::string &n
         auto connection = std::make_unique<SQLite::Database>(name, flags | SQLite::OPEN_URI, patience);
         if (log == Log::Alone)
             connection->exec("PRAGMA locking_mode = EXCLUSIVE");
+        // Else the name of a column that a table lacks would be read as its value.
+        sqlite3_db_config(connection->getHandle(), SQLITE_DBCONFIG_DQS_DML, 0, nullptr);
         // Reading the schema finds a damaged file before anything is written to it.
         connection->execAndGet("SELECT count(*) FROM sqlite_master");
         connection->exec("PRAGMA foreign_keys = ON");
@@ -116,7 +124,6 @@ DatabaseResult<std::unique_ptr<Database>> Database::open(const QString &path, Ac
 {
     if (path.startsWith(u':'))
         return openResource(path);
-    const std::string address = QUrl::fromLocalFile(path).toEncoded().toStdString();
     const QString log = path + QStringLiteral("-wal");
     // SQLite would start anew and throw the log away, with everything that is only written there.
     if (QFileInfo(log).size() > 0 && QFileInfo(path).size() == 0) {
@@ -124,7 +131,7 @@ DatabaseResult<std::unique_ptr<Database>> Database::open(const QString &path, Ac
                                             QStringLiteral("the file is empty, but its log is not")});
     }
     if (access == Access::ReadOnly) {
-        return prepare(address + "?immutable=1", SQLite::OPEN_READONLY, Log::None).map([](auto database) {
+        return openUnwritten(path).map([](auto database) {
             database->m_isUsers = false;
             return database;
         });
@@ -132,15 +139,16 @@ DatabaseResult<std::unique_ptr<Database>> Database::open(const QString &path, Ac
 
     // SQLite gives its logs the permissions of the file.
     AppPaths::makePrivate(path);
-    WriteAheadLog::putForeignAside(path);
-    auto database = prepare(address, SQLite::OPEN_READWRITE | SQLite::OPEN_CREATE, Log::Shared);
+    if (!WriteAheadLog::putForeignAside(path))
+        return openForReading(path);
+    auto database = prepare(address(path), SQLite::OPEN_READWRITE | SQLite::OPEN_CREATE, Log::Shared);
     using Kind = DatabaseError::Kind;
     if (!database && (database.error().kind == Kind::Damaged || database.error().kind == Kind::Busy))
         return database;
     // A full disk has no room for what several programs would share. Alone, this one writes as soon as it
     // has.
     if (!database)
-        database = prepare(address, SQLite::OPEN_READWRITE, Log::Alone);
+        database = prepare(address(path), SQLite::OPEN_READWRITE, Log::Alone);
     if (database) {
         (*database)->m_isLogEmpty = QFileInfo(log).size() == 0;
         if (!(*database)->m_isLogEmpty)
@@ -149,19 +157,35 @@ DatabaseResult<std::unique_ptr<Database>> Database::open(const QString &path, Ac
     }
     // On a disk that takes no writes the records can still be read, unless some lie in an unfinished log.
     if (QFileInfo::exists(path) && QFileInfo(log).size() == 0) {
-        if (auto readable = prepare(address + "?immutable=1", SQLite::OPEN_READONLY, Log::None)) {
-            (*readable)->m_unwritable = address;
+        if (auto readable = openForReading(path))
             return readable;
-        }
     }
     return database;
 }
 
+DatabaseResult<std::unique_ptr<Database>> Database::openUnwritten(const QString &path)
+{
+    return prepare(address(path) + "?immutable=1", SQLite::OPEN_READONLY, Log::None);
+}
+
+DatabaseResult<std::unique_ptr<Database>> Database::openForReading(const QString &path)
+{
+    return openUnwritten(path).map([&path](auto database) {
+        database->m_unwritable = path;
+        return database;
+    });
+}
+
 DatabaseResult<> Database::openForWriting()
 {
-    auto writable = prepare(m_unwritable, SQLite::OPEN_READWRITE, Log::Shared);
+    const auto refusal = [](const QString &reason) {
+        return tl::unexpected(DatabaseError{DatabaseError::Kind::ReadOnly, reason});
+    };
+    if (!WriteAheadLog::putForeignAside(m_unwritable))
+        return refusal(QStringLiteral("the log of another copy can't be put aside"));
+    auto writable = prepare(address(m_unwritable), SQLite::OPEN_READWRITE, Log::Shared);
     if (!writable)
-        return tl::unexpected(DatabaseError{DatabaseError::Kind::ReadOnly, writable.error().message});
+        return refusal(writable.error().message);
     m_unwritable.clear();
     m_isLogEmpty = true;
     m_statements.clear();
@@ -172,8 +196,13 @@ DatabaseResult<> Database::openForWriting()
 DatabaseResult<> Database::makeTables(std::function<DatabaseResult<>()> make)
 {
     auto made = write(make);
-    if (!made)
+    if (!made) {
+        m_isOnlyShowing = made.error().isOfDisk();
+        if (m_isOnlyShowing)
+            (void)make();
+        m_isOnlyShowing = false;
         m_missingTables = std::move(make);
+    }
     return made;
 }
 
@@ -260,6 +289,16 @@ DatabaseResult<> Database::copyTo(const QString &path)
     return execute("VACUUM INTO ?", {sqlValue(path)});
 }
 
+int Database::userVersion(const QString &path)
+{
+    constexpr qint64 place = 60, end = 64; // in SQLite's file format
+    QFile file(path);
+    const QByteArray header = file.open(QIODevice::ReadOnly) ? file.read(end) : QByteArray();
+    return header.size() == end && header.startsWith("SQLite format 3")
+               ? qFromBigEndian<qint32>(header.constData() + place)
+               : 0;
+}
+
 int Database::userVersion()
 {
     return int(number("PRAGMA user_version").value_or(std::nullopt).value_or(-1));
@@ -280,7 +319,7 @@ void Database::afterCommit(std::function<void()> action)
 
 DatabaseResult<> Database::begin()
 {
-    if (!m_unwritable.empty()) {
+    if (!m_unwritable.isEmpty()) {
         if (const auto opened = openForWriting(); !opened)
             return opened;
     }
@@ -288,8 +327,11 @@ DatabaseResult<> Database::begin()
         WriteAheadLog::sign(*this);
         emptyLog();
     }
-    if (m_missingTables)
-        (void)makeTables(std::exchange(m_missingTables, {}));
+    if (m_missingTables) {
+        if (const auto made = makeTables(std::exchange(m_missingTables, {}));
+            !made && made.error().isOfDisk())
+            return made;
+    }
     auto begun = execute("BEGIN IMMEDIATE");
     if (begun) {
         m_depth = 1;

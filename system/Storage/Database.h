@@ -27,6 +27,9 @@ struct DatabaseError
     };
     Kind kind = Kind::Failed;
     QString message;
+
+    // The disk takes no writes, and may do so later.
+    bool isOfDisk() const { return kind == Kind::ReadOnly || kind == Kind::Full; }
 };
 
 template<class T = void>
@@ -48,8 +51,11 @@ public:
     static DatabaseResult<std::unique_ptr<Database>> openInMemory(const QString &name);
 
     // Runs `make` in a write of its own: at once, or where that is refused for now, before the first one that
-    // isn't.
+    // isn't. While the disk takes no writes, the columns that a table would get (ColumnKind::Added) can be
+    // read.
     DatabaseResult<> makeTables(std::function<DatabaseResult<>()> make);
+    // Meanwhile `make` runs once more, and its tables only show such columns.
+    bool isOnlyShowing() const { return m_isOnlyShowing; }
 
     // Runs `change`, which returns a DatabaseResult, in one transaction; joins the one that is open.
     // Any failure inside, also one that was not passed on, takes everything back.
@@ -77,6 +83,8 @@ public:
     DatabaseResult<> copyTo(const QString &path);
 
     int userVersion();
+    // The same of a file that isn't open: it stays as it is, and so does its log. 0 when it is none.
+    static int userVersion(const QString &path);
     DatabaseResult<> setUserVersion(int version);
     // Rows that the last statement changed.
     int changes() const { return m_connection->getChanges(); }
@@ -89,6 +97,10 @@ public:
 private:
     explicit Database(std::unique_ptr<SQLite::Database> connection);
     static DatabaseResult<std::unique_ptr<Database>> openResource(const QString &path);
+    // The file alone, whatever lies beside it.
+    static DatabaseResult<std::unique_ptr<Database>> openUnwritten(const QString &path);
+    // The same, until the disk takes writes.
+    static DatabaseResult<std::unique_ptr<Database>> openForReading(const QString &path);
     // How the file's latest writes are kept. Alone: no other program can open the file meanwhile.
     enum class Log { None, Shared, Alone };
     static DatabaseResult<std::unique_ptr<Database>> prepare(const std::string &name, int flags, Log log);
@@ -107,9 +119,10 @@ private:
     std::optional<DatabaseError> m_failure; // of a write inside the open one
     int m_depth = 0;
     bool m_isUsers = true;                      // else it came with the program or from a service
-    std::string m_unwritable;                   // the file's address while the disk takes no writes
+    QString m_unwritable;                       // the file's path while the disk takes no writes
     std::unique_ptr<SQLite::Database> m_former; // by which it was read then; a query may still be under way
     std::function<DatabaseResult<>()> m_missingTables;
+    bool m_isOnlyShowing = false;
     QTimer m_rest; // since the last write
     struct State
     {

@@ -13,13 +13,14 @@
 //             Column("date", &Water::date, ColumnKind::PrimaryKey), Column("volume", &Water::volume));
 //     };
 //
-// Columns that many queries look for take ColumnKind::Indexed.
+// Columns that many queries look for take ColumnKind::Indexed, those that people's tables may lack yet
+// ColumnKind::Added.
 // A type without a key of its own may name the member that holds its hidden row id:
 //         static constexpr auto rowId = &RMTrackedFood::rowId;   // std::optional<qint64> or qint64
 template<class Record>
 struct Table;
 
-enum class ColumnKind { Plain, PrimaryKey, Indexed };
+enum class ColumnKind { Plain, PrimaryKey, Indexed, Added };
 
 template<class Record, class Value>
 struct Column
@@ -235,7 +236,7 @@ DatabaseResult<> createTable(Database &database)
         columns.push_back({column.name,
                            join(column.type ? column.type : Stored<Value>::type, isKey ? " PRIMARY KEY" : "",
                                 isKey || !isOptional<Value> ? " NOT NULL" : ""),
-                           column.kind == ColumnKind::Indexed});
+                           column.kind == ColumnKind::Indexed, column.kind == ColumnKind::Added});
     });
     return makeTable(database, Table<Record>::name, columns,
                      [](SQLite::Statement &statement) { bindAll(statement, Record{}); });

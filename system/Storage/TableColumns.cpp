@@ -1,6 +1,5 @@
 #include "TableColumns.h"
 
-#include <algorithm>
 #include <set>
 
 namespace {
@@ -14,7 +13,7 @@ DatabaseResult<std::set<std::string>> columnNames(Database &database, const std:
 {
     std::set<std::string> names;
     return database
-        .query("SELECT name FROM pragma_table_info(?)", {table},
+        .query("SELECT name FROM pragma_table_info(?, 'main')", {table},
                [&names](SQLite::Statement &row) { names.insert(row.getColumn(0).getString()); })
         .map([&names] { return std::move(names); });
 }
@@ -47,13 +46,29 @@ DatabaseResult<> addMissing(Database &database, const std::string &table,
     const auto known = columnNames(database, table);
     if (!known)
         return tl::unexpected(known.error());
-    if (std::all_of(columns.begin(), columns.end(),
-                    [&known](const TableColumn &column) { return known->contains(column.name); }))
+    std::vector<size_t> missing;
+    for (size_t i = 0; i < columns.size(); ++i) {
+        if (!known->contains(columns[i].name))
+            missing.push_back(i);
+    }
+    if (missing.empty())
         return {};
     const auto values = defaults(database, columns.size(), bindNew);
-    DatabaseResult<> result = values.map([](const auto &) {});
-    for (size_t i = 0; result && i < columns.size(); ++i) {
-        if (!known->contains(columns[i].name))
+    if (!values)
+        return tl::unexpected(values.error());
+
+    // A view of that name hides the table, until it is dropped or the connection ends.
+    auto result = database.execute("DROP VIEW IF EXISTS temp." + quoted(table));
+    if (database.isOnlyShowing()) {
+        std::string view = "CREATE TEMP VIEW " + quoted(table) + " AS SELECT rowid AS rowid, *";
+        for (const size_t i : missing) {
+            if (columns[i].isAdded)
+                view += ", " + values->at(i) + " AS " + quoted(columns[i].name);
+        }
+        return result.and_then([&] { return database.execute(view + " FROM main." + quoted(table)); });
+    }
+    for (const size_t i : missing) {
+        if (result)
             result =
                 database.execute("ALTER TABLE " + quoted(table) + " ADD COLUMN " + quoted(columns[i].name) +
                                  ' ' + columns[i].definition + " DEFAULT " + values->at(i));
@@ -67,6 +82,8 @@ DatabaseResult<> makeTable(Database &database, const std::string &name,
                            const std::vector<TableColumn> &columns,
                            const std::function<void(SQLite::Statement &)> &bindNew)
 {
+    if (database.isOnlyShowing())
+        return addMissing(database, name, columns, bindNew);
     std::string definitions;
     for (const TableColumn &column : columns)
         definitions += (definitions.empty() ? "" : ", ") + quoted(column.name) + ' ' + column.definition;

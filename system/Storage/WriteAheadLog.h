@@ -14,7 +14,8 @@ namespace WriteAheadLog {
 bool isSigned(Database &database);
 // Within the first write into an empty log, just before it is stored.
 void sign(Database &database);
-// Before the file is opened: renames a log that was written for another copy of it.
-void putForeignAside(const QString &path);
+// Before the file is opened: renames a log that was written for another copy of it. It stays there: whatever
+// the file holds by now, older pages would destroy it. False when the disk doesn't let it go.
+[[nodiscard]] bool putForeignAside(const QString &path);
 
 } // namespace WriteAheadLog

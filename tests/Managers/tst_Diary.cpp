@@ -419,20 +419,30 @@ private Q_SLOTS:
         diary.check(QDate(2026, 3, 28), QDate(2026, 3, 28));
     }
 
+    // With its log, which a later version may sign in another way.
     void aNewerDiaryIsLeftAlone()
     {
+        const QString log = DataManager::personalPath() + "-wal", kept = m_home->filePath("log");
         {
             Diary diary;
-            QVERIFY(diary.foods.add(food("1", 100)));
+            QVERIFY(diary.foods.add(food("1", 100)) && diary.foods.add(food("2", 100)));
+            QVERIFY(QFile::copy(log, kept));
+        }
+        {
+            Diary diary;
+            QVERIFY(diary.foods.add(food("3", 100)) && diary.foods.add(food("4", 100)));
             QVERIFY(diary.data->personal().setUserVersion(99));
         }
-        const auto content = [] {
-            QFile file(DataManager::personalPath());
-            return file.open(QIODevice::ReadOnly) ? file.readAll() : QByteArray();
+        QVERIFY(QFile::rename(kept, log));
+        const auto content = [&log] {
+            QFile file(DataManager::personalPath()), later(log);
+            return file.open(QIODevice::ReadOnly) && later.open(QIODevice::ReadOnly)
+                       ? std::pair(file.readAll(), later.readAll())
+                       : std::pair<QByteArray, QByteArray>();
         };
-        const QByteArray before = content();
+        const auto before = content();
         QCOMPARE(DataManager::open().error().kind, DatabaseError::Kind::Newer);
-        QVERIFY(!before.isEmpty() && content() == before);
+        QVERIFY(!before.first.isEmpty() && !before.second.isEmpty() && content() == before);
     }
 
     void aMockProfileLeavesNoTrace()

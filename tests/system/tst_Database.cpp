@@ -42,6 +42,19 @@ struct Table<LaterNote>
                  Column("stars", &LaterNote::stars, ColumnKind::Indexed), Column("read", &LaterNote::read));
 };
 
+struct MoodyNote : Note
+{
+    QString mood = QString(5000, QLatin1Char('!')); // a full disk has no room for it
+};
+
+template<>
+struct Table<MoodyNote>
+{
+    static constexpr const char *name = "notes";
+    static constexpr auto columns = together(Column<MoodyNote, QString>("text", &MoodyNote::text),
+                                             Column("mood", &MoodyNote::mood, ColumnKind::Added));
+};
+
 namespace {
 
 Note note(const QString &text)
@@ -212,6 +225,41 @@ private Q_SLOTS:
         QVERIFY(QFile::exists(m_folder->filePath("backup-wal-of-another-copy")));
     }
 
+    void whatAnEarlierVersionWroteLastStays_data()
+    {
+        QTest::addColumn<bool>("isBegun");
+        QTest::newRow("killed") << false;
+        QTest::newRow("killed, and the disk was full when the log was taken over") << true;
+    }
+    // Those count their logs, also when a later one had named the file, and not from the first write on.
+    void whatAnEarlierVersionWroteLastStays()
+    {
+        QFETCH(const bool, isBegun);
+        QVERIFY(m_database->write([&] { return Records::insert(*m_database, note("kept")); }));
+        m_database.reset();
+        SQLite::Database earlier(m_path.toStdString(), SQLite::OPEN_READWRITE);
+        const int64_t number = earlier.execAndGet("PRAGMA application_id").getInt64();
+        QVERIFY(number > 0xffff || number < 0);
+        if (isBegun)
+            earlier.exec("CREATE TABLE new (text)");
+        earlier.exec("BEGIN; INSERT INTO notes (date, text) VALUES ('2026-03-29T12:00:00.000', 'late');"
+                     "PRAGMA application_id = " +
+                     std::to_string(number + 1) + "; COMMIT");
+        const QString killed = m_folder->filePath("killed");
+        QVERIFY(QFile::copy(m_path, killed) && QFile::copy(m_path + "-wal", killed + "-wal"));
+        if (isBegun) {
+            earlier.exec("PRAGMA wal_checkpoint(TRUNCATE)");
+            QFile whole(m_path), part(killed);
+            QVERIFY(whole.open(QFile::ReadOnly) && part.open(QFile::ReadWrite));
+            QCOMPARE(part.write(whole.read(4096)), 4096); // a page
+        }
+        const auto opened = Database::open(killed);
+        QVERIFY(opened);
+        const auto notes = Records::select<Note>(**opened);
+        QVERIFY(notes);
+        QCOMPARE(notes->size(), size_t(2));
+    }
+
     void theCopyFromBeforeARunComesBack_data()
     {
         using Change = std::function<DatabaseResult<>(Database &)>;
@@ -252,14 +300,47 @@ private Q_SLOTS:
         });
         QCOMPARE(big.error().kind, DatabaseError::Kind::Full);
         QCOMPARE(Records::count<Note>(*m_database).value(), 1);
+
+        // The first start of a later version.
+        const auto make = [&] { return Records::createTable<MoodyNote>(*m_database); };
+        const auto store = [&] {
+            return m_database->write([&] { return Records::insert(*m_database, note({})); });
+        };
+        QCOMPARE(m_database->makeTables(make).error().kind, DatabaseError::Kind::Full);
+        QCOMPARE(store().error().kind, DatabaseError::Kind::Full);
+        QCOMPARE(Records::select<MoodyNote>(*m_database)->at(0).mood, MoodyNote().mood);
         QVERIFY(m_database->execute("PRAGMA max_page_count = 100000"));
-        QVERIFY(Records::insert(*m_database, note(QStringLiteral("room again"))));
+        QVERIFY(store());
+        QVERIFY(m_database->execute("UPDATE notes SET mood = 'good' WHERE text = ''"));
+        QCOMPARE(Records::select<MoodyNote>(*m_database)->at(1).mood, QStringLiteral("good"));
     }
 
+    void aDiskThatTakesNoWritesCanBeRead_data()
+    {
+        QTest::addColumn<bool>("hasForeignLog");
+        QTest::newRow("the file") << false;
+        QTest::newRow("an older copy beside a later log") << true;
+    }
     void aDiskThatTakesNoWritesCanBeRead()
     {
-        QVERIFY(Records::insert(*m_database, note(QStringLiteral("stored"))));
+        QFETCH(const bool, hasForeignLog);
+        const QString log = m_path + "-wal", aside = log + "-of-another-copy",
+                      kept = m_folder->filePath("kept");
+        const auto store = [this](const char *text) {
+            return m_database->write([&] { return Records::insert(*m_database, note(text)); });
+        };
+        QVERIFY(store("stored"));
         m_database.reset();
+        if (hasForeignLog) {
+            QVERIFY(QFile::copy(m_path, kept));
+            m_database = std::move(*Database::open(m_path));
+            QVERIFY(store("later") && store("latest") && QFile::copy(log, kept + "-wal"));
+            m_database.reset();
+            QVERIFY(QFile::remove(m_path) && QFile::rename(kept, m_path) &&
+                    QFile::rename(kept + "-wal", log));
+            QVERIFY(chmod(qPrintable(log), 0444) == 0);
+            QVERIFY(QFile(aside).open(QFile::WriteOnly)); // one from earlier
+        }
         const auto readable = QFile::ReadOwner | QFile::ReadGroup | QFile::ReadOther;
         const auto enterable = QFile::ExeOwner | QFile::ExeGroup | QFile::ExeOther;
         QVERIFY(QFile::setPermissions(m_path, readable));
@@ -272,6 +353,13 @@ private Q_SLOTS:
             const auto database = Database::open(m_path);
             if (!database || Records::select<Note>(**database).value().size() != 1)
                 return false;
+            // The first start of a later version: what it adds can be read, anything else that is missing
+            // can't.
+            (void)(*database)->makeTables([&] { return Records::createTable<MoodyNote>(**database); });
+            const auto moody = Records::select<MoodyNote>(**database);
+            if (!moody || moody->size() != 1 || moody->front().mood != MoodyNote().mood ||
+                Records::select<LaterNote>(**database))
+                return false;
             const auto write = [&] {
                 return (*database)->write([&] { return Records::insert(**database, note({})); });
             };
@@ -279,10 +367,12 @@ private Q_SLOTS:
             if (refused || refused.error().kind != DatabaseError::Kind::ReadOnly)
                 return false;
             // Somebody mends it while the program runs.
-            return takeWrites() && write() && Records::select<Note>(**database).value().size() == 2;
+            return takeWrites() && write() && Records::select<MoodyNote>(**database).value().size() == 2 &&
+                   (*database)->execute("UPDATE notes SET mood = 'good'");
         });
         QVERIFY(QFile::setPermissions(m_folder->path(), readable | enterable | QFile::WriteOwner));
         QVERIFY(right);
+        QCOMPARE(QFile::exists(aside + u'2'), hasForeignLog);
     }
 
     void daysFollowTheClockChange()

@@ -88,7 +88,7 @@ struct Table<RMUserSettings>
         Column("breakfastReminderTime", &Settings::breakfastReminderTime),
         Column("lunchReminderTime", &Settings::lunchReminderTime),
         Column("dinnerReminderTime", &Settings::dinnerReminderTime),
-        Column("hasSnacks", &Settings::hasSnacks),
+        Column("hasSnacks", &Settings::hasSnacks, ColumnKind::Added),
         Column("morningReminderTime", &Settings::morningReminderTime),
         Column("afterDinnerReminderTime", &Settings::afterDinnerReminderTime),
         Column("timeToGoal", &Settings::timeToGoal), Column("firstName", &Settings::firstName),

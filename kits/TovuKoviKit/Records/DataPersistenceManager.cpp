@@ -32,6 +32,11 @@ DatabaseResult<> forEachTable(F &&action)
     return result;
 }
 
+DatabaseResult<> makeAll(Database &database)
+{
+    return forEachTable([&]<class Record>() { return Records::createTable<Record>(database); });
+}
+
 } // namespace
 
 DataPersistenceManager::DataPersistenceManager(bool inMemory, QObject *parent)
@@ -47,8 +52,8 @@ DataPersistenceManager::DataPersistenceManager(bool inMemory, QObject *parent)
     std::printf("💾 SQL - DB Path : %s - Version %d\n", qUtf8Printable(dbPath()), m_database->userVersion());
     std::fflush(stdout);
     // On a disk that takes no writes the tables that are there can still be read.
-    if (const auto created = m_database->makeTables([this] { return createTables(); });
-        !created && created.error().kind != DatabaseError::Kind::ReadOnly)
+    if (const auto created = m_database->makeTables([this] { return makeAll(*m_database); });
+        !created && !created.error().isOfDisk())
         qWarning("Not all tables of the daily records are there: %s",
                  qUtf8Printable(created.error().message));
 }
@@ -64,9 +69,7 @@ QString DataPersistenceManager::dbPath() const
 
 DatabaseResult<> DataPersistenceManager::createTables()
 {
-    return write([&] {
-        return forEachTable([&]<class Record>() { return Records::createTable<Record>(*m_database); });
-    });
+    return write([&] { return makeAll(*m_database); });
 }
 
 DatabaseResult<> DataPersistenceManager::resetDatabase()

@@ -54,6 +54,7 @@ struct Table<UserAttributes>
         Column("birthDate", &UserAttributes::birthDate, ColumnKind::Plain, "REAL"),
         Column("gender", &UserAttributes::gender), Column("height", &UserAttributes::height),
         Column("weight", &UserAttributes::weight), Column("targetWeight", &UserAttributes::targetWeight),
-        Column("startWeight", &UserAttributes::startWeight), Column("startDate", &UserAttributes::startDate),
+        Column("startWeight", &UserAttributes::startWeight),
+        Column("startDate", &UserAttributes::startDate, ColumnKind::Added),
         Column("activity", &UserAttributes::activity), Column("foodDiet", &UserAttributes::foodDiet));
 };
