@@ -3,8 +3,8 @@
 #include "Analytics/Event.h"
 #include "Analytics/UserProperty.h"
 #include "TovuKoviKit/Health/HealthKitPerson.h"
+#include "TovuUtils/Chance.h"
 
-#include <QRandomGenerator>
 #include <QSet>
 #include <algorithm>
 
@@ -77,7 +77,7 @@ std::optional<int> pick(const std::vector<RMRecipe> &recipes, MealType meal, Rec
     const QList<int> &candidates = fresh.isEmpty() ? all : fresh;
     if (candidates.isEmpty())
         return std::nullopt;
-    return candidates.at(QRandomGenerator::global()->bounded(int(candidates.size())));
+    return candidates.at(Chance::dice().bounded(int(candidates.size())));
 }
 
 } // namespace

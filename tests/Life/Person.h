@@ -15,17 +15,13 @@ class Person : public Stage
 public:
     explicit Person(const QDateTime &firstStart) : Person(firstStart, std::make_unique<World>()) {}
 
-    void answersTheQuestions(const QString &name, const QString &pounds, const QString &wantedPounds)
+    using Page = OnboardingCoordinatorViewModel::Page;
+    // What they say to some questions; to the others the first answer.
+    void answersTheQuestions(const std::map<int, std::function<void()>> &answers)
     {
-        using Page = OnboardingCoordinatorViewModel::Page;
         for (int page = awaitPage(-1); page != Page::Plan; page = awaitPage(page)) {
-            if (page == Page::Name)
-                type(name);
-            if (page == Page::Weight || page == Page::IdealWeight) {
-                type(page == Page::Weight ? pounds : wantedPounds);
-                press(Qt::Key_Return); // the end of typing
-            }
-            // The first answer of each page, and then on.
+            if (const auto answer = answers.find(page); answer != answers.end())
+                answer->second();
             for (int i = 0; i < 3 && this->page() == page; ++i) {
                 press(Qt::Key_Return);
                 for (const char *yes : {"popupConfirm", "allow"}) {
@@ -34,6 +30,12 @@ public:
                 }
             }
         }
+    }
+    // On a ruler.
+    void chooses(const QString &figure)
+    {
+        type(figure);
+        press(Qt::Key_Return); // the end of typing
     }
     void startsWithThePlan()
     {

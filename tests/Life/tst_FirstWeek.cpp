@@ -56,7 +56,9 @@ private Q_SLOTS:
 
     void getsAPlan()
     {
-        m_ada->answersTheQuestions("Ada", "176.4", "165");
+        m_ada->answersTheQuestions({{Person::Page::Name, [this] { m_ada->type("Ada"); }},
+                                    {Person::Page::Weight, [this] { m_ada->chooses("176.4"); }},
+                                    {Person::Page::IdealWeight, [this] { m_ada->chooses("165"); }}});
         for (const QString &figure : {target(), waterGoal(), QString("176.4 lbs"), QString("165 lbs")})
             m_ada->verifySays("page", figure);
         m_ada->startsWithThePlan();

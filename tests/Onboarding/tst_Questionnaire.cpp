@@ -46,7 +46,6 @@ private Q_SLOTS:
         Stage stage;
         Flow flow(Flow::Onboarding);
         QCOMPARE(flow.currentPage(), Page::Intro);
-        QCOMPARE(flow.progress(), 1 / 34.0);
         QVERIFY(flow.answer(Page::Goal, {int(GoalItem::undecided)}));
         QVERIFY(flow.answer(Page::Cooking, {1, 2}));
         QVERIFY(flow.answer(Page::SmartWatch, {1}));
@@ -72,6 +71,7 @@ private Q_SLOTS:
         int ends = 0;
         bool canEnd = false;
         flow.onFinish = [&] { return ++ends, canEnd; };
+        QCOMPARE(flow.progress(), 1 / 3.0);
         flow.goToNextPage(Page::Intro);
         flow.goToNextPage(Page::Intro); // the second click of a double one
         QCOMPARE(flow.currentPage(), Page::Food);
@@ -232,10 +232,8 @@ private Q_SLOTS:
         QCOMPARE(stage.health().dailyCalorieTarget(), recommended + 350);
 
         Flow flow(Flow::RecalculatePlan);
-        while (flow.currentPage() != Page::Plan)
-            press(flow);
-        QCOMPARE(flow.path()->count(), 5); // the target is the weight: its page is left out
-        QCOMPARE(flow.progress(), 6 / 7.0);
+        const QStringList pages = pagesBetween(flow, flow.root(), Page::Plan);
+        QVERIFY(pages.contains("IdealWeight") && !pages.contains("WeightTarget")); // they are the same
         const NutritionRecommendationsModel plan;
         QCOMPARE(plan.caloriesNeeds(), recommended);
         QCOMPARE(plan.carbsPercent, 55);

@@ -8,6 +8,7 @@
 #include "DesignSystem/Texts/Typography.h"
 #include "Models/MockMode.h"
 #include "TovuKoviUIKit/Controls/WindowFocus.h"
+#include "TovuUtils/Chance.h"
 #include "TovuUtils/Texts.h"
 #include "system/Storage/AppPaths.h"
 #include "system/Storage/Settings.h"
@@ -52,6 +53,7 @@ Stage::Stage(const StageSetting &setting) : m_setting(setting)
     qputenv("NOMIVO_HOME", m_home.path().toUtf8());
     UserLocale::set(QLocale(setting.locale));
     Clock::shared().set(setting.now, true);
+    Chance::isFair = false;
     Settings::useMemory();
     for (const QString &key : Settings::shared().keys())
         Settings::shared().remove(key);

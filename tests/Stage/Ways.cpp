@@ -8,6 +8,7 @@
 #include "backend/Server/LocalBackend.h"
 #include "tests/system/PrintedCode.h"
 
+#include <QDir>
 #include <QTest>
 
 using Flow = OnboardingCoordinatorViewModel;
@@ -92,6 +93,9 @@ void Ways::all()
 Ways::Surroundings::Surroundings(const QString &way)
 {
     const QString beginning = way.section(u' ', 0, 0);
+    // Where they look for files.
+    QDir(m_folder.path()).mkdir(QStringLiteral("ada"));
+    qputenv("HOME", m_folder.filePath("ada").toUtf8());
     qputenv("NOMIVO_CAMERA", "/no/camera");
     qunsetenv("NOMIVO_ANALYSIS_URL");
     qunsetenv("NOMIVO_STORE_RECEIPT");

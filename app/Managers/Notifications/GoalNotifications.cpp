@@ -1,8 +1,7 @@
 #include "NotificationManager.h"
 
+#include "TovuUtils/Chance.h"
 #include "system/Time/LocalTime.h"
-
-#include <QRandomGenerator>
 
 namespace {
 
@@ -102,7 +101,7 @@ void NotificationManager::postGoal(const std::vector<Goal> &told, const QByteArr
 {
     if (!markAllPushed(told))
         return;
-    const QByteArray variant = QByteArray::number(QRandomGenerator::global()->bounded(variants) + 1);
+    const QByteArray variant = QByteArray::number(Chance::dice().bounded(variants) + 1);
     const QByteArray key = "notifications_goals_" + kind;
     schedule(QStringLiteral("dailyGoal_") + QString::fromLatin1(kind), name,
              qtTrId((key + "_title_" + variant).constData()),

@@ -1,8 +1,8 @@
 #include "ProgramChoices.h"
 
 #include "Managers/MealsService.h"
+#include "TovuUtils/Chance.h"
 
-#include <QRandomGenerator>
 #include <algorithm>
 #include <map>
 
@@ -28,7 +28,7 @@ QList<RecipeCard> ProgramChoices::previews()
 {
     constexpr qsizetype most = 10;
     auto recipes = MealsService::shared().filteredRecipesForUser();
-    std::shuffle(recipes.begin(), recipes.end(), *QRandomGenerator::global());
+    std::shuffle(recipes.begin(), recipes.end(), Chance::dice());
     // One of each course, then a second one of each.
     std::multimap<int, const RMRecipe *> rounds;
     QHash<int, int> ofCourse;
