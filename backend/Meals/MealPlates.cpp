@@ -149,6 +149,11 @@ void MealPlates::measure(const MealReading::Part &part)
     bool isOfLast = true;
     for (size_t place = m_end; place <= part.begin; ++place)
         isOfLast &= isInBrackets || !m_reading.isParted(place);
+    if (!isOfLast && amount.isShare() && shareTogether(amount)) {
+        m_end = part.end;
+        m_plates.back().end = part.end;
+        return;
+    }
     m_end = part.end;
     m_plates.back().end = part.end;
     const auto surprise = [&](const MealPlate &plate) {
@@ -212,6 +217,22 @@ bool MealPlates::weighTogether(const MealReading::Part &part)
     }
     m_end = part.end;
     m_plates.back().end = part.end;
+    return true;
+}
+
+// "Chicken with fried rice, I finished only half"
+bool MealPlates::shareTogether(const MealAmount &amount)
+{
+    size_t first = m_end - 1; // said in one breath
+    while (!m_reading.isParted(first))
+        --first;
+    const auto isTogether = [first](const MealPlate &plate) { return plate.begin >= first; };
+    if (std::ranges::count_if(m_plates, isTogether) < 2)
+        return false;
+    for (MealPlate &plate : m_plates) {
+        if (isTogether(plate))
+            plate.share *= std::min(amount.eaten, amount.count());
+    }
     return true;
 }
 

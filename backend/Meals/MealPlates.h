@@ -54,6 +54,7 @@ private:
     void leaveOut(const MealPortion &food);
     void measure(const MealReading::Part &part);
     bool weighTogether(const MealReading::Part &part);
+    bool shareTogether(const MealAmount &amount);
 
     bool has(const MealPortion &dish, const FoodTable::Food &food) const;
     QStringList wordsBefore(const MealPortion &food) const;
