@@ -2,44 +2,53 @@
 # Shared by ./run, ./test, ./bench and ./look: installs what is missing and builds.
 root=$(cd "$(dirname "${BASH_SOURCE[0]}")/../.." && pwd)
 
-# Runs a command whose words matter only when it fails. Where a terminal looks on, its latest line is seen. With Ctrl+C
-# apt still finishes what it unpacks, so the line goes on until it ends.
+# Runs a command whose words matter only when it fails; what it has to say at once goes to 3. Where a terminal looks on, its
+# latest line is seen. With Ctrl+C apt still finishes what it unpacks, so the line goes on until it ends.
 quietly() {
     local log width status=0
-    log=$(mktemp)
+    log=$(mktemp -p "$([ -w /dev/shm ] && echo /dev/shm || echo "${TMPDIR:-/tmp}")") # a disk may be full
+    # shellcheck disable=SC2064
+    trap "rm -f '$log'; exit 130" INT
     if [ -t 2 ]; then
         width=$(($(tput cols 2>/dev/null || echo 80) - 1))
-        "$@" 2>&1 </dev/null | tee -i "$log" | (
+        "$@" 3>&2 2>&1 </dev/null | tee -i "$log" | (
             trap 'printf "\r\e[KStopping, as soon as what has begun is finished…\n" >&2' INT
             while IFS= read -r line || [ $? -gt 128 ]; do printf '\r\e[K%.*s' "$width" "$line" >&2; done
         ) || status=$?
         printf '\r\e[K' >&2
     else
-        "$@" >"$log" 2>&1 </dev/null || status=$?
+        "$@" 3>&2 >"$log" 2>&1 </dev/null || status=$?
     fi
     if [ "$status" != 0 ]; then grep -vE '^(\[[0-9]+/[0-9]+\]|(Get|Hit|Ign):)' "$log" | tail -n 80 >&2; fi
     rm -f "$log"
+    trap - INT
     return "$status"
 }
 
-# For the lists alone apt can't wait until another apt is done.
-update_lists() {
-    local said status=0
-    while said=$("$@" update 2>&1) || status=$?; [ "$status" != 0 ] && grep -q "Could not get lock" <<<"$said"; do
-        echo "Another apt is at work. Waiting for it…"
+# apt_install APT-GET… -- PACKAGE…: where another apt is at work, as on a new system it often is, this one waits.
+apt_install() {
+    local apt=() said status waited=0
+    while [ "$1" != -- ]; do
+        apt+=("$1")
+        shift
+    done
+    shift
+    # For the lists apt can't wait by itself.
+    while said=$("${apt[@]}" update 2>&1) && status=0 || status=$?; [ "$status" != 0 ] && [[ $said == *lists/lock* ]]; do
+        if [ "$waited" = 0 ]; then echo "Another apt is at work. Waiting for it…" >&3; fi
+        if [ $((waited += 2)) -gt 600 ]; then break; fi
         sleep 2
-        status=0
     done
     echo "$said"
-    return "$status"
+    [ "$status" = 0 ] && "${apt[@]}" -o DPkg::Lock::Timeout=600 install -y --no-install-recommends "$@"
 }
 
 # Installs the missing packages of packages.txt; asks for rights only when there is something to install.
 install_packages() {
     local wanted missing rights=()
-    wanted=$(. /etc/os-release && awk -v debian="${VERSION_ID:-0}" '!/^(#|$)/ && $2 <= debian { print $1 }' "$root/packages.txt")
+    wanted=$(. /etc/os-release && awk -v debian="${VERSION_ID:-99}" '!/^(#|$)/ && $2 <= debian { print $1 }' "$root/packages.txt")
     missing=$(comm -23 <(sort -u <<<"$wanted") \
-        <(dpkg-query -W -f '${db:Status-Abbrev}${Package}\n' 2>/dev/null | sed -n 's/^ii //p' | sort -u) | xargs)
+        <(dpkg-query -W -f '${db:Status-Abbrev}${Package}\n' 2>/dev/null | sed -n 's/^[hi]i //p' | sort -u) | xargs)
     [ -z "$missing" ] && return 0
     printf 'These packages are missing, and are installed now. Together they are up to 400 MB to download:\n%s\n' \
         "$(fmt -w 100 <<<"$missing" | sed 's/^/    /')" >&2
@@ -48,15 +57,12 @@ install_packages() {
         echo "    apt-get update && apt-get install --no-install-recommends $missing" >&2
         exit 1
     fi
-    # Another apt may be at work: on a new system it often is.
-    rights+=(env DEBIAN_FRONTEND=noninteractive apt-get -q -o DPkg::Lock::Timeout=600)
-    trap 'exit 130' INT
+    rights+=(env DEBIAN_FRONTEND=noninteractive apt-get -q)
     # shellcheck disable=SC2086
-    if ! { quietly update_lists "${rights[@]}" && quietly "${rights[@]}" install -y --no-install-recommends $missing; }; then
+    if ! quietly apt_install "${rights[@]}" -- $missing; then
         echo "The packages could not be installed; above is what apt said. When that is mended, run $0 again." >&2
         exit 1
     fi
-    trap - INT
 }
 
 # build PRESET [TARGET…]: configures once, then builds what changed, and CMake runs again by itself when its files change.
