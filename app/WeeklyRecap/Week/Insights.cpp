@@ -139,8 +139,9 @@ QString RecapContext::topMealInsight() const
             return (inKilojoules ? qtTrId("recap.topMeal.above.energy") : qtTrId("recap.topMeal.above"))
                 .arg(shareText, percentText(std::round(week.pp)));
     }
-    return best.calories <= week.avgGoal / 3 ? qtTrId("recap.topMeal.light").arg(energyText(best.calories))
-                                             : qtTrId("recap.topMeal.main");
+    return week.judgesExcess && best.calories <= week.avgGoal / 3
+               ? qtTrId("recap.topMeal.light").arg(energyText(best.calories))
+               : qtTrId("recap.topMeal.main");
 }
 
 QString RecapContext::burnedInsight() const
