@@ -46,7 +46,7 @@ DatabaseResult<std::unique_ptr<TovuServices>> TovuServices::make(std::shared_ptr
                                                                  bool isSeen)
 {
     if (!mock)
-        LocalTime::keepIn(AppPaths::applicationSupport() + QStringLiteral("/time-zones.txt"));
+        LocalTime::keepIn(AppPaths::timeZones());
     auto data = DataManager::open(mock ? mock->profileId : QString());
     if (!data)
         return tl::unexpected(data.error());

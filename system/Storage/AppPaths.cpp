@@ -60,6 +60,11 @@ void AppPaths::useTemporarySupport()
         qFatal("There is no temporary folder: %ls", qUtf16Printable(temporarySupport->errorString()));
 }
 
+QString AppPaths::timeZones()
+{
+    return applicationSupport() + QStringLiteral("/time-zones.txt");
+}
+
 QString AppPaths::caches()
 {
     return folder("cache", QStandardPaths::CacheLocation);

@@ -10,6 +10,8 @@ namespace AppPaths {
 QString applicationSupport(const QString &part = {});
 // From now on that is an empty folder, which goes when the program ends.
 void useTemporarySupport();
+// Where the user was, and since when. Whoever turns moments into days begins with LocalTime::keepIn() this.
+QString timeZones();
 // For files that can be made again.
 QString caches();
 

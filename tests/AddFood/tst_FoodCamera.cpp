@@ -174,14 +174,16 @@ private Q_SLOTS:
         LocalBackend service({});
         const QByteArray food =
             R"({"food_id":"plate-1","food_name":"Salad","food_type":"Generic","servings":{"serving":
-            [{"measurement_description":"serving","metric_serving_amount":"200","metric_serving_unit":"g","calories":"90"}]}})";
+            [{"measurement_description":"serving","metric_serving_amount":"200","metric_serving_unit":"g","calories":"90"},
+            {"measurement_description":"portion","calories":"297"}]}})";
         service.disturbances().add(analysis, {.instead = BackendAnswer{503}});
         service.disturbances().add(
             analysis,
             {.instead = BackendAnswer{200, R"({"result":{"success":false,"errorKey":"image_not_food"}})"}});
         // Whatever it is, this service calls it "plate-1".
         const QByteArray other = QByteArray(food).replace("Salad", "Pancakes").replace("\"90\"", "600");
-        for (const QByteArray &seen : {food, other, food}) {
+        const QByteArray larger = QByteArray(food).replace("297", "412");
+        for (const QByteArray &seen : {food, other, larger, food}) {
             service.disturbances().add(
                 analysis,
                 {.instead = BackendAnswer{200, R"({"result":{"success":true,"food":)" + seen + "}}"}});
@@ -204,7 +206,7 @@ private Q_SLOTS:
         QCOMPARE(service.disturbances().requests(analysis), 3);
         QCOMPARE(flow.searches(), 0);
 
-        for (const size_t count : {2, 3}) {
+        for (const size_t count : {2, 3, 4}) {
             flow.click("review/addFood");
             flow.click("takePhoto");
             flow.await(camera);
@@ -213,9 +215,10 @@ private Q_SLOTS:
             flow.awaitEnd(camera);
         }
         flow.click("logToJournal");
-        QTRY_COMPARE(flow.lunch(Flow::today).size(), 2u);
-        QCOMPARE(flow.lunch(Flow::today).front().totalCalories(), 180.);
-        QCOMPARE(flow.lunch(Flow::today).back().totalCalories(), 600.);
+        QTRY_COMPARE(flow.lunch(Flow::today).size(), 3u);
+        QCOMPARE(flow.lunch(Flow::today).at(0).totalCalories(), 180.);
+        QCOMPARE(flow.lunch(Flow::today).at(1).totalCalories(), 600.);
+        QCOMPARE(flow.lunch(Flow::today).at(2).totalCalories(), 90.);
     }
 
     // A picture that is all length, more energy than there can be, and a list that nobody reads.

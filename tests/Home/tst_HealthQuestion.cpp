@@ -37,7 +37,8 @@ private Q_SLOTS:
         QVERIFY(steps.open(QFile::WriteOnly) &&
                 steps.write(yesterday.toString(Qt::ISODate).toLatin1() + ",9042\n") > 0);
         steps.close();
-        QCOMPARE(StepsDetailViewModel::importFrom(QUrl::fromLocalFile(steps.fileName())), 1);
+        QCOMPARE(StepsDetailViewModel::importFrom(QUrl::fromLocalFile(steps.fileName())),
+                 "1 day of steps imported");
         QTRY_VERIFY(stage.reads("9,042"));
         stage.click("close");
         QTRY_COMPARE(goals(yesterday), "Goals reached: 1 of 4");

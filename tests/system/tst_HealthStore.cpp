@@ -135,11 +135,31 @@ private Q_SLOTS:
             "500 340");
         row("corrected below", "2026-03-29,1\n2026-03-29,2\n", "500 2");
         row("the hours of a day and the day", "2026-03-29 09:00,300\n2026-03-29,900\n", "500 900");
+        row("one time in three forms", "2026-03-29 9:00,3\n2026-03-29 09:00:00,4\n2026-03-29 9:00 AM,5\n",
+            "500 5");
+        row("a day in Tokyo", "2026-03-29T00:00:00+09:00,8042\n", "500 8042");
+        row("evening in London", "2026-03-28T23:30:00+00:00,40\n2026-03-28T23:59:59Z,2", "500 42");
+        row("fractions", "2026-03-28,7100.5\n2026-03-29,312.375\n", "7101 312");
+        row("other columns",
+            "Day,Time,Floors,Steps,Step goal\n2026-03-29,09:00,3,300,8000\n"
+            "2026-03-29,10:00,1,40,8000\n",
+            "500 340");
+        row("not worn, and a total", "Date;Pas\n28/03/2026;\n29/03/2026;7.100\n30/04/2026;\nTotal;7.100",
+            "500 7100");
+        row("Western Europe",
+            "Journ\xE9"
+            "e;Pas\n29/03/2026;7\xA0"
+            "100",
+            "500 7100");
         row("French", "Date;Pas\r\n01/03/2026;9\r\n28/03/2026;7\u202f100\r\n29/03/2026;8042\r\n",
             "7100 8042");
         row("American", "\xEF\xBB\xBF\"Date\",\"Steps\"\r\n3/1/26,9\r\n3/28/26,\"7,100\"\r\n", "7100 700");
         const char *nothing = "500 700";
         row("February or January", "01/02/2026,8042\n", nothing);
+        row("kilometres alone", "Date,Distance,Steps\n2026-03-29,5.3\n", nothing);
+        row("comma without quotes", "Date,Steps\n2026-03-29,7,100\n", nothing);
+        row("steps or floors", "2026-03-29,7,100\n", nothing);
+        row("Roman", "29/03/0001,5\n", nothing);
         row("both orders", "29/03/2026,1\n03/28/2026,1\n", nothing);
         row("mistyped first line", "2026-03-2,8O42\n2026-03-29,1\n", nothing);
         row("no number", "2026-03-29,1\n2026-03-28,many", nothing);
@@ -167,6 +187,38 @@ private Q_SLOTS:
                                                .value())
             found.append(QByteArray::number(day.value));
         QCOMPARE(found.join(' '), steps);
+    }
+
+    // Where no date settles the order of day and month, or a day is yet to come
+    void unclearDates_data()
+    {
+        QTest::addColumn<QByteArray>("table");
+        QTest::addColumn<QString>("user");
+        QTest::addColumn<QDate>("firstDay");
+        QTest::addColumn<StepsProblem>("problem");
+        const QByteArray week = "01/12/2025;5000\n02/12/2025;6000\n07/12/2025;0\n";
+        const QByteArray coming = "01/04/2026;5000\n02/04/2026;0\n03/04/2026;0\n";
+        const StepsProblem unclear{StepsProblem::UnclearDates};
+        QTest::newRow("a week in France")
+            << week << QStringLiteral("fr_FR") << QDate(2025, 12, 1) << StepsProblem();
+        QTest::newRow("in the United States") << week << QStringLiteral("en_US") << QDate() << unclear;
+        QTest::newRow("one day") << QByteArray("05/02/2026;5000\n") << QStringLiteral("fr_FR") << QDate()
+                                 << unclear;
+        QTest::newRow("to come") << coming << QStringLiteral("fr_FR") << QDate()
+                                 << StepsProblem{StepsProblem::FutureLine, 1};
+        QTest::newRow("to come, in the United States")
+            << coming << QStringLiteral("en_US") << QDate() << unclear;
+    }
+    void unclearDates()
+    {
+        QFETCH(const QByteArray, table);
+        QFETCH(const QString, user);
+        QFETCH(const QDate, firstDay);
+        QFETCH(const StepsProblem, problem);
+        const auto days = readStepsTable(table, QLocale(user));
+        QCOMPARE(days ? days->begin()->first : QDate(), firstDay);
+        QCOMPARE(days ? 0 : days.error().kind, int(problem.kind));
+        QCOMPARE(days ? 0 : days.error().line, problem.line);
     }
 
     // Former versions took the text of the day for its name.

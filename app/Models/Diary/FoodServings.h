@@ -13,6 +13,7 @@ public:
     FoodServings(const QList<FoodServing> &servings);
 
     QList<FoodServing> list() const;
+    const QByteArray &json() const { return m_json; }
     bool isEmpty() const { return m_json.isEmpty(); }
     // Millilitres, as for a drink.
     bool areVolumes() const { return m_json.contains("\"servingUnit\":\"ml\""); }

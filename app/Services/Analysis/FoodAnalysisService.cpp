@@ -1,26 +1,21 @@
 #include "FoodAnalysisService.h"
 
+#include "Models/Diary/FoodServings.h"
+
 #include "system/Storage/Settings.h"
 
 #include <QCryptographicHash>
 
 namespace {
 
-// A service may call every meal "plate-1". The same name with the same figures is the same food.
+// A service may call every meal "plate-1". The same name with the same servings is the same food.
 FoodAnalysisService::Answer identified(FoodAnalysisService::Answer answer)
 {
     if (!answer || !answer->food)
         return answer;
     Food &food = *answer->food;
-    const FoodServing serving = food.defaultServing().value_or(FoodServing());
-    QStringList content{food.name, serving.measurementDescription.value_or(QString()),
-                        QString::number(serving.servingAmount)};
-    for (const NutrientField &field : nutrientFields)
-        content.append(QString::number(serving.*field.amount));
-    for (const MicronutrientField &field : micronutrientFields)
-        content.append(QString::number((serving.*field.amount).value_or(-1)));
-    const QByteArray hash =
-        QCryptographicHash::hash(content.join(QLatin1Char('\n')).toUtf8(), QCryptographicHash::Sha1);
+    const QByteArray content = food.name.toUtf8() + FoodServings(food.servings).json();
+    const QByteArray hash = QCryptographicHash::hash(content, QCryptographicHash::Sha1);
     food.id = QStringLiteral("plate-") + QString::fromLatin1(hash.toHex().first(16));
     return answer;
 }

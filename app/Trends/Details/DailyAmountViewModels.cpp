@@ -3,9 +3,11 @@
 #include "Trends/Charts/BarTrendChart.h"
 
 #include "TovuKoviKit/Health/HealthKitAccess.h"
+#include "TovuKoviKit/Health/StepsImportText.h"
 #include "TovuKoviKit/Units/Units.h"
 #include "TovuUtils/Dates.h"
 #include "TovuUtils/Format.h"
+#include "TovuUtils/UserLocale.h"
 #include "system/Health/LocalHealthStore.h"
 #include "system/Health/StepsImport.h"
 
@@ -44,10 +46,11 @@ void StepsDetailViewModel::requestAccess()
     HealthKitAccess::shared().requestAuthorization();
 }
 
-int StepsDetailViewModel::importFrom(const QUrl &file)
+QString StepsDetailViewModel::importFrom(const QUrl &file)
 {
     auto *store = qobject_cast<LocalHealthStore *>(&HealthStore::shared());
-    return store ? importSteps(file.toLocalFile(), *store).value_or(0) : 0;
+    return stepsImportText(store ? importSteps(file.toLocalFile(), *store, UserLocale::current())
+                                 : tl::unexpected(StepsProblem{StepsProblem::NotStored}));
 }
 
 void StepsDetailViewModel::load()

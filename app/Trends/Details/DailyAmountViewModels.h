@@ -14,8 +14,8 @@ public:
 
     bool hasAccess() const { return m_hasAccess; }
     Q_INVOKABLE static void requestAccess();
-    // A table with a day and its steps on each line. Answers how many days there were.
-    Q_INVOKABLE static int importFrom(const QUrl &file);
+    // A table with a day and its steps on each line. Answers what came of it.
+    Q_INVOKABLE static QString importFrom(const QUrl &file);
 
 protected:
     void load() override;

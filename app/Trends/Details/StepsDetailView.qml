@@ -28,10 +28,7 @@ TrendDetailPage {
         folder: UserFiles.downloads
         kind: "CSV"
         patterns: ["*.csv", "*.CSV", "*.txt"]
-        onPicked: file => {
-            const days = steps.importFrom(file)
-            ToastQueue.showText(days ? qsTrId("Trends.steps.imported", days) : qsTrId("Trends.steps.notImported"))
-        }
+        onPicked: file => ToastQueue.showText(steps.importFrom(file))
     }
     Component {
         id: question

@@ -217,7 +217,28 @@
             </translation>
         </message>
         <message id="Trends.steps.notImported">
-            <translation>Nothing was imported. Each line needs a date, today at the latest, and its steps: 2026-01-31,8042</translation>
+            <translation>Nothing was imported. %1</translation>
+        </message>
+        <message id="Trends.steps.problem.column">
+            <translation>It isn’t clear which column has your steps. Name it “Steps”.</translation>
+        </message>
+        <message id="Trends.steps.problem.dates">
+            <translation>The dates can be read in two ways. Write them as 2026-01-31.</translation>
+        </message>
+        <message id="Trends.steps.problem.file">
+            <translation>This file can’t be read.</translation>
+        </message>
+        <message id="Trends.steps.problem.future">
+            <translation>The day on line %1 is in the future.</translation>
+        </message>
+        <message id="Trends.steps.problem.line">
+            <translation>Line %1 needs a date and its steps, such as 2026-01-31,8042.</translation>
+        </message>
+        <message id="Trends.steps.problem.nothing">
+            <translation>No line has a date and its steps, such as 2026-01-31,8042.</translation>
+        </message>
+        <message id="Trends.steps.problem.tooMany">
+            <translation>Line %1 has more steps than anyone can take in a day.</translation>
         </message>
         <message id="Trends.steps.source">
             <translation>Export your steps from your phone or watch as a table with a day and its steps on each line, and import that file.</translation>

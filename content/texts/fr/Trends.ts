@@ -217,7 +217,28 @@
             </translation>
         </message>
         <message id="Trends.steps.notImported">
-            <translation>Rien n’a été importé. Chaque ligne doit avoir une date, au plus tard celle d’aujourd’hui, et ses pas : 2026-01-31,8042</translation>
+            <translation>Rien n’a été importé. %1</translation>
+        </message>
+        <message id="Trends.steps.problem.column">
+            <translation>On ne sait pas quelle colonne contient vos pas. Nommez-la « Pas ».</translation>
+        </message>
+        <message id="Trends.steps.problem.dates">
+            <translation>Les dates peuvent se lire de deux façons. Écrivez-les ainsi : 2026-01-31.</translation>
+        </message>
+        <message id="Trends.steps.problem.file">
+            <translation>Ce fichier est illisible.</translation>
+        </message>
+        <message id="Trends.steps.problem.future">
+            <translation>Le jour de la ligne %1 est dans le futur.</translation>
+        </message>
+        <message id="Trends.steps.problem.line">
+            <translation>La ligne %1 doit avoir une date et ses pas, comme 2026-01-31,8042.</translation>
+        </message>
+        <message id="Trends.steps.problem.nothing">
+            <translation>Aucune ligne n’a une date et ses pas, comme 2026-01-31,8042.</translation>
+        </message>
+        <message id="Trends.steps.problem.tooMany">
+            <translation>La ligne %1 a plus de pas qu’on ne peut en faire en un jour.</translation>
         </message>
         <message id="Trends.steps.source">
             <translation>Exportez vos pas de votre téléphone ou de votre montre dans un tableau avec un jour et ses pas par ligne, puis importez ce fichier.</translation>

@@ -1,0 +1,34 @@
+#include "StepsImportText.h"
+
+namespace {
+
+QString text(const StepsProblem &problem)
+{
+    switch (problem.kind) {
+    case StepsProblem::NoFile:
+        return qtTrId("Trends.steps.problem.file");
+    case StepsProblem::NoSteps:
+        return qtTrId("Trends.steps.problem.nothing");
+    case StepsProblem::UnclearColumn:
+        return qtTrId("Trends.steps.problem.column");
+    case StepsProblem::UnclearDates:
+        return qtTrId("Trends.steps.problem.dates");
+    case StepsProblem::UnreadableLine:
+        return qtTrId("Trends.steps.problem.line").arg(problem.line);
+    case StepsProblem::FutureLine:
+        return qtTrId("Trends.steps.problem.future").arg(problem.line);
+    case StepsProblem::TooManySteps:
+        return qtTrId("Trends.steps.problem.tooMany").arg(problem.line);
+    case StepsProblem::NotStored:
+        break;
+    }
+    return qtTrId("common_write_failed");
+}
+
+} // namespace
+
+QString stepsImportText(const tl::expected<int, StepsProblem> &days)
+{
+    return days ? qtTrId("Trends.steps.imported", *days)
+                : qtTrId("Trends.steps.notImported").arg(text(days.error()));
+}

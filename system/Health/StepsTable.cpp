@@ -1,0 +1,237 @@
+#include "StepsTable.h"
+
+#include "TableCells.h"
+
+#include "system/Time/Clock.h"
+
+#include <QRegularExpression>
+#include <QStringDecoder>
+#include <algorithm>
+#include <numeric>
+#include <ranges>
+#include <vector>
+
+namespace {
+
+constexpr int mostSteps = 500'000; // nobody walks farther in a day
+
+struct Row
+{
+    int line = 0;
+    QStringList cells;
+};
+
+struct Entry
+{
+    int line = 0;
+    TableCells::Moment moment;
+    std::optional<double> steps;
+};
+
+struct Day
+{
+    int line = 0; // the last with it
+    std::optional<double> whole;
+    std::map<QDateTime, double> parts;
+
+    double steps() const
+    {
+        return whole ? *whole
+                     : std::accumulate(parts.begin(), parts.end(), 0.,
+                                       [](double sum, const auto &part) { return sum + part.second; });
+    }
+};
+
+tl::unexpected<StepsProblem> problem(StepsProblem::Kind kind, int line = 0)
+{
+    return tl::unexpected(StepsProblem{kind, line});
+}
+
+QString decoded(const QByteArray &table)
+{
+    QStringDecoder decoder(QStringConverter::encodingForData(table).value_or(QStringConverter::Utf8));
+    const QString text = decoder(table);
+    return decoder.hasError() ? QString::fromLatin1(table) : text;
+}
+
+// Behind the last cell where none holds a day.
+qsizetype dayColumn(const QStringList &cells)
+{
+    return std::ranges::find_if(cells, [](const QString &cell) { return TableCells::moment(cell).has_value(); }) -
+           cells.begin();
+}
+
+bool hasDayAndMore(const QStringList &cells)
+{
+    return cells.size() > 1 && dayColumn(cells) < cells.size();
+}
+
+// A comma comes last, as the others may stand beside numbers with one.
+QChar partingMark(const QList<QStringView> &lines)
+{
+    for (const QChar mark : {u';', u'\t'}) {
+        if (std::ranges::any_of(lines,
+                                [mark](QStringView line) { return hasDayAndMore(TableCells::in(line, mark)); }))
+            return mark;
+    }
+    return u',';
+}
+
+// Beside the day, the one that the heading names, or the only one with numbers.
+std::optional<qsizetype> stepsColumn(const QStringList &heading, const std::vector<Row> &rows, qsizetype day)
+{
+    static const QRegularExpression name(
+        QStringLiteral("^(?!.*(?:goal|target|objectif)).*(?:step|\\bpas\\b)"),
+        QRegularExpression::CaseInsensitiveOption);
+    const auto only = [day](qsizetype columns, const auto &fits) {
+        std::optional<qsizetype> found;
+        for (qsizetype column = 0; column < columns; ++column) {
+            if (column == day || !fits(column))
+                continue;
+            if (found)
+                return std::optional<qsizetype>();
+            found = column;
+        }
+        return found;
+    };
+    const qsizetype width =
+        std::ranges::max(rows | std::views::transform([](const Row &row) { return row.cells.size(); }));
+    // Where lines are longer than their heading, a mark inside numbers may have parted them.
+    if (heading.size() >= width) {
+        if (const auto named = only(heading.size(), [&](qsizetype column) { return heading[column].contains(name); }))
+            return named;
+    }
+    if (width == 2)
+        return 1 - day;
+    return only(width, [&](qsizetype column) {
+        return std::ranges::any_of(rows, [column](const Row &row) {
+            const QString cell = row.cells.value(column);
+            return TableCells::number(cell, true) || TableCells::number(cell, false);
+        });
+    });
+}
+
+// Whether "7100.5" is a number here, and not "7100,5". Where both can be, as with "7.100", it's a mark between
+// thousands, but for a point in a table that is parted by commas.
+bool hasPoint(const std::vector<Row> &rows, qsizetype column, bool isPartedByCommas)
+{
+    const auto areNumbers = [&](bool hasPoint) {
+        return std::ranges::all_of(rows, [&](const Row &row) {
+            const QString cell = row.cells.value(column);
+            return cell.isEmpty() || TableCells::number(cell, hasPoint);
+        });
+    };
+    const bool canHavePoint = areNumbers(true);
+    if (canHavePoint != areNumbers(false))
+        return canHavePoint;
+    return isPartedByCommas ||
+           std::ranges::none_of(rows, [&](const Row &row) { return row.cells.value(column).contains(u'.'); });
+}
+
+// Whether 05/06/2026 is in June. Only dates that don't exist rule out an order. Where both are possible it's
+// the usual one, if the days then lie in one month: in the other order they would be a month apart.
+tl::expected<bool, StepsProblem> isDayFirst(const std::vector<Entry> &entries, const QLocale &user)
+{
+    bool canBeDayFirst = true;
+    bool canBeMonthFirst = true;
+    bool isSame = true;
+    for (const Entry &entry : entries) {
+        const QDate dayFirst = entry.moment.written(true);
+        const QDate monthFirst = entry.moment.written(false);
+        canBeDayFirst = canBeDayFirst && dayFirst.isValid();
+        canBeMonthFirst = canBeMonthFirst && monthFirst.isValid();
+        if (!canBeDayFirst && !canBeMonthFirst)
+            return problem(StepsProblem::UnreadableLine, entry.line);
+        isSame = isSame && dayFirst == monthFirst;
+    }
+    if (isSame || canBeDayFirst != canBeMonthFirst)
+        return canBeDayFirst;
+    const QString usual = user.dateFormat(QLocale::ShortFormat);
+    const bool isUsual = usual.indexOf(u'd') < usual.indexOf(u'M');
+    const auto date = [isUsual](const Entry &entry) { return entry.moment.written(isUsual); };
+    const auto [first, last] = std::ranges::minmax_element(entries, {}, date);
+    const qint64 length = date(*first).daysTo(date(*last));
+    return length > 0 && length < 12 ? tl::expected<bool, StepsProblem>(isUsual)
+                                     : problem(StepsProblem::UnclearDates);
+}
+
+} // namespace
+
+tl::expected<std::map<QDate, int>, StepsProblem> readStepsTable(const QByteArray &table, const QLocale &user)
+{
+    const QString text = decoded(table);
+    const QList<QStringView> lines = QStringView(text).split(u'\n');
+    const QChar mark = partingMark(lines);
+    std::vector<Row> rows;
+    for (qsizetype i = 0; i < lines.size(); ++i) {
+        if (const QStringList cells = TableCells::in(lines[i], mark); !cells.isEmpty())
+            rows.push_back({int(i) + 1, cells});
+    }
+    const auto complete = std::ranges::find_if(rows, hasDayAndMore, &Row::cells);
+    if (complete == rows.end())
+        return problem(StepsProblem::NoSteps);
+    const qsizetype day = dayColumn(complete->cells);
+
+    // Headings and totals stand around the days. A mistyped day is none of them.
+    const auto isMeantAsDay = [day](const Row &row) {
+        static const QRegularExpression form(QStringLiteral("^\\d|^\\S*\\d[-/.]\\d"));
+        return row.cells.value(day).contains(form);
+    };
+    const auto first = std::ranges::find_if(rows, isMeantAsDay);
+    const QStringList heading = first == rows.begin() ? QStringList() : (first - 1)->cells;
+    rows.erase(std::find_if(rows.rbegin(), rows.rend(), isMeantAsDay).base(), rows.end());
+    rows.erase(rows.begin(), first);
+
+    const auto column = stepsColumn(heading, rows, day);
+    if (!column) {
+        const auto longer = std::ranges::find_if(
+            rows, [&](const Row &row) { return !heading.isEmpty() && row.cells.size() > heading.size(); });
+        return longer == rows.end() ? problem(StepsProblem::UnclearColumn)
+                                    : problem(StepsProblem::UnreadableLine, longer->line);
+    }
+    const bool isWithPoint = hasPoint(rows, *column, mark == u',');
+    std::vector<Entry> entries;
+    for (const Row &row : rows) {
+        const QString date = row.cells.value(day);
+        const QString steps = row.cells.value(*column);
+        // The time may have a column of its own.
+        auto moment = TableCells::moment(date + u' ' + row.cells.value(day + 1));
+        if (!moment)
+            moment = TableCells::moment(date);
+        const auto number = TableCells::number(steps, isWithPoint);
+        if (!moment || (!number && !steps.isEmpty()))
+            return problem(StepsProblem::UnreadableLine, row.line);
+        entries.push_back({row.line, *moment, number});
+    }
+
+    const auto order = isDayFirst(entries, user);
+    if (!order)
+        return tl::unexpected(order.error());
+    // Where all lines say midnight, they mean days, wherever that midnight was.
+    const bool hasTimes = std::ranges::any_of(entries, [](const Entry &entry) {
+        return entry.moment.time.value_or(QTime(0, 0)) != QTime(0, 0);
+    });
+    std::map<QDate, Day> days;
+    for (const Entry &entry : entries) {
+        if (!entry.steps)
+            continue;
+        const QDate date = hasTimes ? entry.moment.day(*order) : entry.moment.written(*order);
+        if (date > Clock::today().addDays(1)) // where the phone is it may be tomorrow
+            return problem(StepsProblem::FutureLine, entry.line);
+        Day &found = days[date];
+        if (entry.moment.time)
+            found.parts[entry.moment.instant(*order)] = *entry.steps;
+        else
+            found.whole = entry.steps;
+        found.line = entry.line;
+    }
+    if (days.empty())
+        return problem(StepsProblem::NoSteps);
+    std::map<QDate, int> steps;
+    for (const auto &[date, found] : days) {
+        if (found.steps() > mostSteps)
+            return problem(StepsProblem::TooManySteps, found.line);
+        steps[date] = qRound(found.steps());
+    }
+    return steps;
+}
