@@ -17,8 +17,9 @@ public:
     // Several columns need a wide window, and each as much room as this.
     static constexpr double leastWidth = 360;
 
-    Q_INVOKABLE static int count(double width, bool isWide)
+    // Low cards are narrower, too: a flat one would cut off its dish.
+    Q_INVOKABLE static int count(double width, double cardHeight, bool isWide)
     {
-        return isWide ? std::max(1, int(width / leastWidth)) : 1;
+        return isWide ? std::max(1, int(width / std::min(leastWidth, 1.1 * cardHeight))) : 1;
     }
 };
