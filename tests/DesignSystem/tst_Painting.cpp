@@ -14,6 +14,7 @@ class tst_Painting : public QObject
 private Q_SLOTS:
     void itemsCoverTheirPlaces_data();
     void itemsCoverTheirPlaces();
+    void scaledBoxesHaveNoSeams();
     void segmentsLeaveTheirGaps();
     void outlinesAreCutByLength();
 };
@@ -99,6 +100,31 @@ void tst_Painting::itemsCoverTheirPlaces()
     for (const QPoint &point : std::as_const(white))
         QVERIFY2(at(point) > 240,
                  qPrintable(QStringLiteral("%1, %2 is drawn").arg(point.x()).arg(point.y())));
+}
+
+void tst_Painting::scaledBoxesHaveNoSeams()
+{
+    QQuickView view;
+    view.engine()->addImportPath(QStringLiteral("qrc:/qt/qml"));
+    QQmlComponent component(view.engine());
+    component.setData("import QtQuick\nimport DesignSystem\nItem { width: 300; height: 200\n"
+                      "RoundedBox { x: 10; y: 10; width: 280; height: 180; radius: 16; color: \"black\" } }",
+                      QUrl());
+    auto *root = qobject_cast<QQuickItem *>(component.create());
+    QVERIFY2(root, qPrintable(component.errorString()));
+    view.setContent(QUrl(), nullptr, root);
+    view.show();
+    QVERIFY(QTest::qWaitForWindowExposed(&view));
+    for (int thousandths = 900; thousandths <= 1000; ++thousandths) {
+        root->childItems().constFirst()->setScale(thousandths / 1000.0);
+        const QImage picture = view.grabWindow();
+        for (int x = 30; x < 270; ++x)
+            QVERIFY2(qGray(picture.pixel(x, 100)) < 60,
+                     qPrintable(QStringLiteral("%1 at %2").arg(x).arg(thousandths)));
+        for (int y = 30; y < 170; ++y)
+            QVERIFY2(qGray(picture.pixel(150, y)) < 60,
+                     qPrintable(QStringLiteral("%1 below at %2").arg(y).arg(thousandths)));
+    }
 }
 
 void tst_Painting::segmentsLeaveTheirGaps()

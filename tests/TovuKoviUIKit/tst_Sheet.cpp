@@ -563,7 +563,11 @@ Item {
     Sheet { objectName: "high"; kind: Sheet.Page }
 })",
                     {1400, 900});
+        const auto page = [&scene] { return scene.window()->grabWindow().pixelColor(5, 5); };
+        const QColor light = page();
         SheetPresenter *narrow = open(scene, QStringLiteral("narrow"));
+        const QColor darkened = page();
+        QVERIFY(darkened != light);
         SheetPresenter *wide = open(scene, QStringLiteral("wide"));
         SheetPresenter *upper = open(scene, QStringLiteral("upper"));
         QTRY_COMPARE(narrow->panel()->opacity(), 0);
@@ -575,6 +579,7 @@ Item {
         upper->close();
         QTRY_COMPARE(upper->phase(), SheetPresenter::Closed);
         QCOMPARE(narrow->panel()->opacity(), 0);
+        QCOMPARE(page(), darkened); // not twice, for a single sheet that is seen
         SheetPresenter *high = open(scene, QStringLiteral("high"));
         QTRY_COMPARE(wide->panel()->opacity(), 0);
         high->close();

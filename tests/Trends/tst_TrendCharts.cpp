@@ -142,6 +142,7 @@ private Q_SLOTS:
         QCOMPARE(dashed(chart), 0);
         const double foot = chart.yTicks.constFirst().value;
         QCOMPARE(chart.all<ChartDot>().constLast().at.y(), foot);
+        QCOMPARE(chart.all<ChartDot>().constLast().pointsTo, -1);
         for (const ChartBar &bar : chart.all<ChartBar>())
             QVERIFY(bar.to < foot);
     }
@@ -191,6 +192,8 @@ private Q_SLOTS:
         QVERIFY(is(ChartPieces::weightDomain({70, 80}), 69.6, 80.4));
         QVERIFY(is(ChartPieces::weightDomain({70, 80}, 65), 64.6, 80.4));
         QCOMPARE(weightTicks({68.5, 72.5}), (QList<double>{70, 72}));
+        QVERIFY(is(ChartPieces::weightDomain({70, 70.6}, {}, true), 69.3, 71.3));
+        QCOMPARE(weightTicks({69.3, 71.3}, true), (QList<double>{69.5, 70, 70.5, 71}));
         Preferences::setWeightUnit(Preferences::WeightUnit::Pounds);
         QVERIFY(is(ChartPieces::weightDomain({}, 150), 146, 154));
     }

@@ -11,6 +11,8 @@ PressScale {
     // Of half the page that it stands on
     property real maxHeight: width
     property bool isLoading: false
+    // Leaves less room to the name
+    property bool isSmall: width < 300
 
     text: [label, recipe.name, recipe.calories, recipe.duration].filter(part => part).join(", ")
     // However low the page is, the dish can be seen above its name.
@@ -42,7 +44,7 @@ PressScale {
         AppText {
             width: parent.width
             text: root.recipe.name
-            style: root.width < 300 ? "title3" : "title2"
+            style: root.isSmall ? "title3" : "title2"
             color: "white"
             wrapMode: Text.Wrap
             lineHeight: 0.86

@@ -17,7 +17,7 @@ GridView {
     property string cardName
 
     readonly property real innerWidth: parent ? parent.width - 2 * margin : 0
-    readonly property int columns: ResultsColumns.count(innerWidth, WindowPosture.wide)
+    readonly property int columns: ResultsColumns.count(innerWidth, Math.max(leastHeight, maxHeight), WindowPosture.wide)
     readonly property real cardWidth: (innerWidth - (columns - 1) * gap) / columns
     // However low the page is, the dish can be seen above a name of two lines.
     readonly property real leastHeight: 260 + 5 * Theme.textGrowth
@@ -44,6 +44,7 @@ GridView {
             objectName: root.cardName
             width: root.cardWidth
             height: root.cardHeight
+            isSmall: Math.min(width, height) < 300
             recipe: cell.recipe
             onClicked: root.recipeClicked(recipe.id)
         }

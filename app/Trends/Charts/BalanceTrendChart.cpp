@@ -29,7 +29,7 @@ struct DayPoint
 {
     QPointF at;
     const BalanceDay *day;
-    bool isBeyond = false; // the scale, at whose end it stands
+    int beyond = 0; // the scale, at whose end it stands: 1 above, -1 below
 };
 
 // A day without food ends a line.
@@ -101,7 +101,7 @@ Chart balanceTrendChart(const MetricWeek<BalanceDay> &data, TrendChartStyle styl
     std::vector<DayPoint> points;
     for (auto &run : lines) {
         for (DayPoint &point : run) {
-            point.isBeyond = !chart.y.contains(point.at.y());
+            point.beyond = point.at.y() > chart.y.upper ? 1 : point.at.y() < chart.y.lower ? -1 : 0;
             point.at.setY(std::clamp(point.at.y(), chart.y.lower, chart.y.upper));
             points.push_back(point);
         }
@@ -130,7 +130,7 @@ Chart balanceTrendChart(const MetricWeek<BalanceDay> &data, TrendChartStyle styl
         for (const DayPoint &point : run) {
             if (!point.day->isToday)
                 finished.append(point.at);
-            else if (!finished.isEmpty() && !point.isBeyond)
+            else if (!finished.isEmpty() && point.beyond == 0)
                 chart.marks.append(ChartLine{{finished.constLast(), point.at}, width, linePaint, 3, 4, true});
         }
         if (finished.isEmpty())
@@ -146,8 +146,8 @@ Chart balanceTrendChart(const MetricWeek<BalanceDay> &data, TrendChartStyle styl
         const BalanceDay &day = *point.day;
         ChartPieces::setValue(chart, data.week, day.date, numberWithUnitText(balanceMetric, day.value()));
         if (day.isToday)
-            chart.marks.append(
-                ChartDot{point.at, 11 + more, point.at.y() > 0 ? surplus : deficit, 2, cardColor});
+            chart.marks.append(ChartDot{point.at, 11 + more, point.at.y() > 0 ? surplus : deficit, 2,
+                                        cardColor, isDetailed ? point.beyond : 0});
         else
             chart.marks.append(ChartDot{point.at, 7 + more, cardColor, 1.5,
                                         day.isComplete() ? colorName(balanceTone(day.value(), data.goal))

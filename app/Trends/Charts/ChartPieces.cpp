@@ -72,9 +72,10 @@ void ChartPieces::addWeighIn(Chart &chart, const QPointF &point, bool isHighligh
     chart.marks.append(ChartDot{point, diameter, weight, 2, card});
 }
 
-ChartScale ChartPieces::weightDomain(const QList<double> &values, const std::optional<double> &reference)
+ChartScale ChartPieces::weightDomain(const QList<double> &values, const std::optional<double> &reference,
+                                     bool isTall)
 {
-    const double least = MeasurementPreferences::usesMetricWeight() ? 4 : 8;
+    const double least = (MeasurementPreferences::usesMetricWeight() ? 4 : 8) / (isTall ? 2.0 : 1.0);
     if (values.isEmpty()) {
         const double center = reference.value_or(least / 2);
         return {center - least / 2, center + least / 2};

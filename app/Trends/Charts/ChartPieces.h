@@ -29,7 +29,8 @@ void addPoints(Chart &chart, const QPolygonF &points, const ChartColor &color, T
 // With a half-transparent disc around the one that the figure above is of.
 void addWeighIn(Chart &chart, const QPointF &point, bool isHighlighted, TrendChartStyle style);
 
-// The scale of a weight chart: at least 4 kg or 8 lbs high.
-ChartScale weightDomain(const QList<double> &values, const std::optional<double> &reference = {});
+// The scale of a weight chart: at least 4 kg or 8 lbs high, half of that in a tall one.
+ChartScale weightDomain(const QList<double> &values, const std::optional<double> &reference = {},
+                        bool isTall = false);
 
 } // namespace ChartPieces

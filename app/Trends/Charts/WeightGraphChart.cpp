@@ -59,24 +59,26 @@ void addSegment(Chart &chart, const WeightSeries::Segment &segment, double width
 
 } // namespace
 
-QList<double> weightTicks(const ChartScale &scale)
+QList<double> weightTicks(const ChartScale &scale, bool isTall)
 {
     const double span = scale.length();
+    const double edge = span / (isTall ? 20 : 10);
     double step = 50;
     for (const double candidate : {0.5, 1.0, 2.0, 5.0, 10.0, 20.0, 50.0}) {
-        if (span / candidate <= 3) {
+        if (span / candidate <= (isTall ? 6 : 3)) {
             step = candidate;
             break;
         }
     }
     QList<double> ticks;
-    for (double i = std::ceil((scale.lower + span / 10) / step); i * step <= scale.upper - span / 10; ++i)
+    for (double i = std::ceil((scale.lower + edge) / step); i * step <= scale.upper - edge; ++i)
         ticks.append(i * step);
     return ticks;
 }
 
 Chart weightGraphChart(const WeightSeries &series, TrendChartStyle style,
-                       const std::optional<WeightSeries::Point> &marked, const std::optional<QDate> &picked)
+                       const std::optional<WeightSeries::Point> &marked, const std::optional<QDate> &picked,
+                       bool isTall)
 {
     const bool isDetailed = style == TrendChartStyle::detailed;
     const TrendRange &range = series.range;
@@ -90,7 +92,7 @@ Chart weightGraphChart(const WeightSeries &series, TrendChartStyle style,
     QList<double> values;
     for (const double kg : series.yDomainValues())
         values.append(displayValue(TrendMetric::weight, kg));
-    chart.y = ChartPieces::weightDomain(values);
+    chart.y = ChartPieces::weightDomain(values, {}, isTall);
     if (series.message != WeightSeries::Message::none && !values.isEmpty()) {
         // A word stands above what there is to see.
         const double highest = *std::max_element(values.begin(), values.end());
@@ -99,7 +101,7 @@ Chart weightGraphChart(const WeightSeries &series, TrendChartStyle style,
     chart.yTextsInside = true;
     chart.xTextsBegin = range.frequency != TrendFrequency::sevenDays;
     // Without any weight there is nothing to measure.
-    for (const double tick : values.isEmpty() ? QList<double>() : weightTicks(chart.y))
+    for (const double tick : values.isEmpty() ? QList<double>() : weightTicks(chart.y, isTall))
         chart.yTicks.append({tick, Format::decimalText(tick, 1)});
     for (const QDate &day : range.axisDates())
         chart.xTicks.append({double(range.first.daysTo(day)) + (chart.xTextsBegin ? 0 : ChartPieces::middle),

@@ -7,8 +7,7 @@ TrendDetailPage {
     id: root
 
     viewModel: CalorieBalanceDetailViewModel { id: balance }
-    isEmpty: !balance.hasFood
-    journalHint: balance.isEmpty ? "" : beginHint
+    isEmpty: false // What stands beside the chart is the same in every week.
     beginHint: qsTrId("Trends.balance.hint")
     beginText: qsTrId("Add food")
     onBeginWanted: button => menu.openAt(button)

@@ -98,12 +98,6 @@ QString CalorieBalanceDetailViewModel::explanation() const
     return qtTrId("Trends.balance.why.maintain");
 }
 
-bool CalorieBalanceDetailViewModel::hasFood() const
-{
-    return std::any_of(m_balance.days.begin(), m_balance.days.end(),
-                       [](const BalanceDay &day) { return day.eaten > 0; });
-}
-
 QString CalorieBalanceDetailViewModel::goalType() const
 {
     static constexpr const char *types[] = {"gain weight", "lose weight", "maintain weight"};

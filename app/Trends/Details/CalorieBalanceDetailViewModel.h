@@ -30,7 +30,6 @@ class CalorieBalanceDetailViewModel : public TrendWeekViewModel
     QML_ELEMENT
     Q_PROPERTY(QList<BalanceTrendRow> trends READ trends NOTIFY changed)
     Q_PROPERTY(QString explanation READ explanation NOTIFY changed)
-    Q_PROPERTY(bool hasFood READ hasFood NOTIFY changed) // in this week
 
 public:
     explicit CalorieBalanceDetailViewModel(QObject *parent = nullptr);
@@ -39,7 +38,6 @@ public:
     const QList<BalanceTrendRow> &trends() const { return m_trends; }
     // What the balance means for the user's plan.
     QString explanation() const;
-    bool hasFood() const;
 
     bool turn(bool forward) override;
     // How much of the page has been seen: 1 is all of it.

@@ -12,7 +12,7 @@ TrendDetailPage {
 
     function add() { coordinator.show("updateWeight", { date: weight.displayedDay }) }
 
-    viewModel: WeightGraphModel { id: weight; isDetailed: true; frequency: root.frequency; offset: root.offset }
+    viewModel: WeightGraphModel { id: weight; isDetailed: true; isTall: root.isSideBySide; frequency: root.frequency; offset: root.offset }
     narrowChartHeight: 240
     emptyText: qsTrId("Trends.weight.noneOnDay")
     onEntryOpened: row => coordinator.show("updateWeight", { date: row.weighedOn })

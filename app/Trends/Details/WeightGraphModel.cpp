@@ -30,6 +30,12 @@ WeightGraphModel::WeightGraphModel(QObject *parent) : PagedTrendGraph(TrendMetri
     connect(&m_reloader, &TrendReloader::reload, this, &WeightGraphModel::reload);
 }
 
+void WeightGraphModel::setTall(bool isTall)
+{
+    if (std::exchange(m_isTall, isTall) != isTall)
+        refresh();
+}
+
 void WeightGraphModel::setActive(bool isActive)
 {
     if (isActive == m_reloader.isActive())
@@ -175,9 +181,9 @@ void WeightGraphModel::show()
         period = showsDate(*shown) ? Dates::text(shown->day, QStringLiteral("yMMMd"))
                                    : qtTrId("Trends.weight.latest");
     }
-    m_chart =
-        weightGraphChart(m_series, m_isDetailed ? TrendChartStyle::detailed : TrendChartStyle::compact,
-                         shownDay() ? shown : std::nullopt, pointedDay() && shown ? shown->day : shownDay());
+    m_chart = weightGraphChart(m_series, m_isDetailed ? TrendChartStyle::detailed : TrendChartStyle::compact,
+                               shownDay() ? shown : std::nullopt,
+                               pointedDay() && shown ? shown->day : shownDay(), m_isTall);
     m_summary = {metric(), period, shown ? std::optional(shown->kg) : std::nullopt, m_series.goalKg, {}};
     if (!m_series.goalKg)
         return;

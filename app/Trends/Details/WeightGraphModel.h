@@ -20,6 +20,8 @@ class WeightGraphModel : public PagedTrendGraph<TrendRangePager>, public QQmlPar
     QML_ELEMENT
     // A page with its journal, else a card
     Q_PROPERTY(bool isDetailed MEMBER m_isDetailed NOTIFY changed)
+    // Whether its chart is much higher than that of a card
+    Q_PROPERTY(bool isTall READ isTall WRITE setTall NOTIFY changed)
     // Whether somebody looks
     Q_PROPERTY(bool isActive READ isActive WRITE setActive NOTIFY isActiveChanged)
     // The range, of a TrendFrequency; another one may be given to begin with
@@ -35,6 +37,8 @@ class WeightGraphModel : public PagedTrendGraph<TrendRangePager>, public QQmlPar
 public:
     explicit WeightGraphModel(QObject *parent = nullptr);
 
+    bool isTall() const { return m_isTall; }
+    void setTall(bool isTall);
     bool isActive() const { return m_reloader.isActive(); }
     void setActive(bool isActive);
     int frequency() const { return int(m_pager.range.frequency); }
@@ -74,6 +78,7 @@ private:
     const LiveTrendsDataSource m_source;
     TrendReloader m_reloader;
     bool m_isDetailed = false;
+    bool m_isTall = false;
     std::vector<WeightDay> m_history;
     std::optional<std::vector<WeightDay>> m_historyBeforeLogging;
     QDate m_loggedDay;

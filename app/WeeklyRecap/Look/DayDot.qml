@@ -10,6 +10,7 @@ Item {
     required property recapDot dot
     property int after: 0
     property real size: 34
+    readonly property real part: size / 34 // what stands in it grows with it
 
     implicitWidth: size
     implicitHeight: size
@@ -40,7 +41,7 @@ Item {
     Ring {
         anchors.fill: parent
         visible: root.dot.state === "partial"
-        lineWidth: 3.5
+        lineWidth: 3.5 * root.part
         to: 0.5 * filling.value
         color: Theme.brand.brand500
         trackColor: Theme.border.gray40
@@ -49,7 +50,7 @@ Item {
         anchors.centerIn: parent
         visible: root.dot.state === "complete"
         name: "checkmark"
-        size: 20
+        size: Math.round(20 * root.part)
         color: Theme.text.contrast
         scale: checking.value
     }
@@ -58,7 +59,7 @@ Item {
         visible: root.dot.state !== "complete"
         text: root.dot.letter
         textFormat: Text.PlainText
-        font: Typography.face("semiBold", 13 + Theme.textGrowth)
+        font: Typography.face("semiBold", 13 * root.part + Theme.textGrowth)
         color: root.dot.state === "absent" ? Theme.text.quaternary : Theme.text.secondary
     }
 }

@@ -27,7 +27,7 @@ RecapPage {
         response: 0.6
         damping: 0.75
         rise: 16
-        RecapText { text: root.figures.range; face: "bold"; size: root.isLarge ? 96 : root.isWide ? 64 : 40; tracking: -0.026 * size; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 28 }
+        RecapText { text: root.figures.range; face: "title"; size: root.isLarge ? 96 : root.isWide ? 64 : 40; tracking: -0.026 * size; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 28 }
     }
     Arrival {
         Layout.topMargin: 4

@@ -15,7 +15,7 @@ RecapPage {
 
     Spacer { }
     RecapText { text: qsTrId("recap.intro.title"); face: "bold"; size: root.isWide ? 24 : 19; color: Theme.text.tertiary }
-    RecapText { text: root.figures.range; face: "bold"; size: root.isWide ? 64 : 40; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 28 }
+    RecapText { text: root.figures.range; face: "title"; size: root.isWide ? 64 : 40; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 28 }
     Row {
         Layout.alignment: Qt.AlignHCenter
         Layout.topMargin: 22

@@ -66,6 +66,8 @@ struct ChartDot
     ChartColor color;
     double rimWidth = 0; // half of it outside the diameter
     ChartColor rimColor = {};
+    // An arrow head in its place, for a value beyond the scale, at whose end it stands: 1 up, -1 down
+    int pointsTo = 0;
 
     bool operator==(const ChartDot &) const = default;
 };

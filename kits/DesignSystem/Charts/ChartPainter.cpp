@@ -114,6 +114,16 @@ void ChartPainter::paint(const ChartLine &line)
 void ChartPainter::paint(const ChartDot &dot)
 {
     const QPointF middle = m_layout.at(dot.at);
+    if (dot.pointsTo != 0) {
+        // Off the line at which the scale ends, with round corners
+        const QPointF foot = middle - QPointF(0, dot.pointsTo * 5);
+        const qreal half = dot.diameter / 2 - 1;
+        m_painter.setPen(QPen(dot.color.color(m_dark), 2, Qt::SolidLine, Qt::RoundCap, Qt::RoundJoin));
+        m_painter.setBrush(dot.color.color(m_dark));
+        m_painter.drawPolygon(QPolygonF{foot - QPointF(half, 0), foot + QPointF(half, 0),
+                                        foot - QPointF(0, dot.pointsTo * half)});
+        return;
+    }
     const auto disc = [&](qreal diameter, const ChartColor &color) {
         m_painter.setPen(Qt::NoPen);
         m_painter.setBrush(color.color(m_dark));

@@ -58,20 +58,46 @@ void PictureNode::preprocess()
     const qreal ratio = m_window->effectiveDevicePixelRatio();
     const QMatrix4x4 matrix = toWindow(parent());
     const QPointF at(double(matrix(0, 3)) * ratio, double(matrix(1, 3)) * ratio);
-    const QPointF end = at + QPointF(m_item.width(), m_item.height()) * ratio;
+    const QPointF size = QPointF(m_item.width(), m_item.height()) * ratio;
+    const QPointF end = at + size;
     const auto whole = [](const QPointF &point) {
         // A hundredth of a pixel is none: halves come out of the sums a little larger or smaller.
         return QPointF(std::floor(point.x() + 0.49), std::floor(point.y() + 0.49));
     };
     QMatrix4x4 moved;
     moved.translate(matrix(0, 3), matrix(1, 3));
-    if (qFuzzyCompare(matrix, moved))
-        place(whole(at) - at, QSizeF((whole(end) - whole(at)).x(), (whole(end) - whole(at)).y()), true);
-    else
-        place({0, 0}, m_item * ratio, false);
+    if (qFuzzyCompare(matrix, moved)) {
+        place(whole(at) - at, whole(end) - whole(at), true);
+        return;
+    }
+    const QPointF scale(double(matrix(0, 0)), double(matrix(1, 1)));
+    QMatrix4x4 scaled = moved;
+    scaled.scale(matrix(0, 0), matrix(1, 1));
+    if (!m_stretched || GraphicsCard::draws() || !(scale.x() > 0 && scale.y() > 0) ||
+        !qFuzzyCompare(matrix, scaled)) {
+        place({0, 0}, size, false);
+        return;
+    }
+    // Without a graphics card the parts of a stretched picture are painted one by one: where two meet within
+    // a pixel, neither may fill it. So they meet between pixels.
+    const auto onScreen = [&](const QPointF &point) {
+        return at + QPointF(point.x() * scale.x(), point.y() * scale.y());
+    };
+    const auto inItem = [&](const QPointF &way) { return QPointF(way.x() / scale.x(), way.y() / scale.y()); };
+    const QPointF first = m_painted.topLeft() + corner();
+    const QPointF rest = QPointF(m_inner.width(), m_inner.height()) -
+                         QPointF(m_painted.width(), m_painted.height()) + 2 * corner();
+    const QPointF from = onScreen(first);
+    const QPointF to = onScreen(first + size - rest);
+    place(inItem(whole(from) - from), rest + inItem(whole(to) - whole(from)), false);
 }
 
-void PictureNode::place(const QPointF &shift, const QSizeF &size, bool isSharp)
+QPoint PictureNode::corner() const
+{
+    return {(m_painted.width() - 1) / 2, (m_painted.height() - 1) / 2};
+}
+
+void PictureNode::place(const QPointF &shift, const QPointF &size, bool isSharp)
 {
     if (shift == m_shift && size == m_size && isSharp == m_isSharp)
         return;
@@ -82,15 +108,13 @@ void PictureNode::place(const QPointF &shift, const QSizeF &size, bool isSharp)
     matrix.scale(float(1 / m_window->effectiveDevicePixelRatio()));
     matrix.translate(float(shift.x()), float(shift.y()));
     setMatrix(matrix);
-    const QRectF rect(m_painted.topLeft(), QSizeF(m_painted.size()) + size - QSizeF(m_inner));
+    const QRectF rect(m_painted.topLeft(), QSizeF(m_painted.size() - m_inner) + QSizeF(size.x(), size.y()));
     if (m_whole) {
         m_whole->setRect(rect);
         m_whole->setFiltering(isSharp ? QSGTexture::Nearest : QSGTexture::Linear);
         return;
     }
-    const int across = (m_painted.width() - 1) / 2;
-    const int down = (m_painted.height() - 1) / 2;
     m_stretched->setBounds(rect);
-    m_stretched->setPadding(across, down, across, down);
+    m_stretched->setPadding(corner().x(), corner().y(), corner().x(), corner().y());
     m_stretched->update();
 }

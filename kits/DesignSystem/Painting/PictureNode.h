@@ -23,7 +23,9 @@ public:
 
 private:
     // The item, in pixels
-    void place(const QPointF &shift, const QSizeF &size, bool isSharp);
+    void place(const QPointF &shift, const QPointF &size, bool isSharp);
+    // Of a stretched picture, what is not
+    QPoint corner() const;
 
     QQuickWindow *m_window;
     QSGImageNode *m_whole = nullptr;
@@ -33,6 +35,6 @@ private:
     QSizeF m_item;
     // As it was placed last
     QPointF m_shift;
-    QSizeF m_size;
+    QPointF m_size;
     bool m_isSharp = true;
 };

@@ -14,6 +14,7 @@
 namespace {
 
 const QString family = QStringLiteral("Nomivo Sans");
+const QString titleFamily = QStringLiteral("Nomivo Titles");
 const QString bullet = QStringLiteral(" • ");
 constexpr qreal smallestSize = 10;
 
@@ -66,7 +67,7 @@ QFont::Weight weight(const QString &face)
         return QFont::Medium;
     if (face == QLatin1String("semiBold"))
         return QFont::DemiBold;
-    if (face == QLatin1String("bold"))
+    if (face == QLatin1String("bold") || face == QLatin1String("title"))
         return QFont::Bold;
     if (face == QLatin1String("extraBold"))
         return QFont::ExtraBold;
@@ -100,8 +101,9 @@ void Typography::registerFonts()
 {
     static std::once_flag once;
     std::call_once(once, [] {
-        for (const char *file : {"NomivoSans-Regular", "NomivoSans-Medium", "NomivoSans-SemiBold",
-                                 "NomivoSans-Bold", "NomivoSans-ExtraBold", "NomivoSymbols"}) {
+        for (const char *file :
+             {"NomivoSans-Regular", "NomivoSans-Medium", "NomivoSans-SemiBold", "NomivoSans-Bold",
+              "NomivoSans-ExtraBold", "NomivoTitles", "NomivoSymbols"}) {
             // As they lie in the program: by their file names they would be read into memory twice.
             const QResource data(QStringLiteral(":/fonts/%1.ttf").arg(QLatin1String(file)));
             if (QFontDatabase::addApplicationFontFromData(QByteArray::fromRawData(
@@ -126,7 +128,7 @@ qreal Typography::lineHeight(const QString &name)
 
 QFont Typography::face(const QString &face, qreal size, qreal tracking)
 {
-    QFont font(family);
+    QFont font(face == QLatin1String("title") ? titleFamily : family);
     font.setWeight(weight(face));
     font.setPixelSize(std::max(1, qRound(size)));
     // Letters keep their own widths, or small texts look uneven.

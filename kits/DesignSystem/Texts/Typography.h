@@ -33,7 +33,8 @@ public:
     // The font of a style ("title1"), some points larger. An unknown name is reported and reads as "body".
     Q_INVOKABLE static QFont font(const QString &style, qreal scale = 1, qreal growth = 0);
     Q_INVOKABLE static qreal lineHeight(const QString &style);
-    // The font of a face ("regular", "medium", "semiBold", "bold", "extraBold") outside the scale.
+    // The font of a face ("regular", "medium", "semiBold", "bold", "extraBold") outside the scale. "title" is
+    // bold, for large texts: its digits are as wide as they look, where all others are equally wide.
     Q_INVOKABLE static QFont face(const QString &face, qreal size, qreal tracking = 0);
     // Markup for a text whose "**emphasised**" passages stand in another style and colour.
     Q_INVOKABLE static QString emphasized(const QString &text, const QString &emphasisStyle,

@@ -88,8 +88,7 @@ Menu {
         let widest = 200
         for (let i = 0; i < count; ++i)
             widest = Math.max(widest, itemAt(i).implicitWidth)
-        // Of whole points, else a line crosses its shadow while it comes.
-        return Math.ceil(Math.min(344, widest)) + leftPadding + rightPadding
+        return Math.min(344, widest) + leftPadding + rightPadding
     }
     delegate: AppMenuItem { }
     contentItem: ListView {

@@ -17,10 +17,13 @@ Popup {
     readonly property bool resizable: sheet.kind === SheetPresenter.Medium && !sheet.wide
     property alias panel: panel
     // One on it is wider, or narrower but higher: the two would make a cross.
-    readonly property bool isCrossed: {
+    readonly property bool isCrossed: isBelow(it => it.width > panel.width || it.width < panel.width && it.height > panel.height)
+    // Nor is it seen below one that covers it.
+    readonly property bool isHidden: isCrossed || isBelow(it => it.width === panel.width && it.height >= panel.height)
+
+    function isBelow(matches) {
         for (let other = sheet.above; centered && other; other = other.above) {
-            const it = other.panel
-            if (it && other.view?.centered && (it.width > panel.width || it.width < panel.width && it.height > panel.height))
+            if (other.panel && other.view?.centered && matches(other.panel))
                 return true
         }
         return false
@@ -170,7 +173,10 @@ Popup {
             visible: sheet.isBlocking
             color: "black"
             opacity: (Theme.dark ? 0.7 : sheet.kind === SheetPresenter.CenterFloating ? 0.5 : 0.25)
-                     * Math.max(0, Math.min(1, 1 - view.offset / Math.max(1, view.wayOut)))
+                     * Math.max(0, Math.min(1, 1 - view.offset / Math.max(1, view.wayOut))) * share
+            // Only what is seen darkens the page, which stays as dark as it is while one takes the place of another.
+            property real share: holder.isHidden ? 0 : 1
+            Behavior on share { EaseMotion { time: 270 } }
             MouseArea {
                 anchors.fill: parent
                 acceptedButtons: Qt.AllButtons
