@@ -316,6 +316,44 @@ private Q_SLOTS:
         QCOMPARE(m_scene->window()->activeFocusItem()->objectName(), QStringLiteral("food%1").arg(allergies));
     }
 
+    void nothingIsAnAnswerThatStays()
+    {
+        open({Flow::Food, Flow::Allergies, Flow::Water});
+        m_scene->press(Qt::Key_Return);
+        QVERIFY(isAt(Flow::Allergies));
+        m_scene->press(Qt::Key_Return);
+        QVERIFY(m_scene->find("food0")->property("isSelected").toBool());
+        m_scene->press(Qt::Key_Space);
+        m_scene->press(Qt::Key_Return);
+        QVERIFY(isAt(Flow::Water));
+        m_scene->press(Qt::Key_Escape);
+        QVERIFY(isAt(Flow::Allergies));
+        m_scene->press(Qt::Key_Return);
+        QVERIFY(isAt(Flow::Water));
+        // Also when the page was made anew meanwhile
+        m_scene->press(Qt::Key_Escape);
+        QVERIFY(isAt(Flow::Allergies));
+        m_scene->press(Qt::Key_Escape);
+        QVERIFY(isAt(Flow::Food));
+        m_scene->press(Qt::Key_Return);
+        QVERIFY(isAt(Flow::Allergies));
+        m_scene->press(Qt::Key_Return);
+        QVERIFY(isAt(Flow::Water));
+        QVERIFY(m_stage->user().userSettings().allergyCodes().isEmpty());
+    }
+
+    void arrowsLeadFromFoodToFood()
+    {
+        open({Flow::Allergies, Flow::Water});
+        QVERIFY(isAt(Flow::Allergies));
+        const auto focused = [this] { return m_scene->window()->activeFocusItem(); };
+        m_scene->press(Qt::Key_Right);
+        QCOMPARE(focused()->objectName(), "food1");
+        for (int row = 0; row < 10; ++row)
+            m_scene->press(Qt::Key_Down);
+        QCOMPARE(focused()->y(), m_scene->find("more")->y());
+    }
+
     void aNumberThatIsNoneLeavesNoTrace()
     {
         open({Flow::Food, Flow::Height});

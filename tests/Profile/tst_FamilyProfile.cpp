@@ -89,6 +89,21 @@ private Q_SLOTS:
         Looks::draw(stage.window(), row + QStringLiteral("-balance"));
     }
 
+    void anAppStaysUnderThePointer()
+    {
+        Stage stage({.profile = QStringLiteral("S1")});
+        stage.open({393, 852}, QStringLiteral("nomivo:/profile"));
+        stage.click(QStringLiteral("settings"));
+        stage.click(QStringLiteral("familyProfile"));
+        QQuickItem *page = stage.await(QStringLiteral("familyCards"));
+        page->setProperty("contentY", page->property("contentHeight").toReal() - page->height());
+        stage.awaitFrame();
+        const QPointF place = stage.find(QStringLiteral("app0"))->mapToScene({});
+        stage.click(QStringLiteral("app0")); // whose cards have less to say
+        stage.awaitFrame();
+        QCOMPARE(stage.find(QStringLiteral("app0"))->mapToScene({}), place);
+    }
+
     void leadsToOtherWeeks()
     {
         Stage stage({.profile = QStringLiteral("S1")});

@@ -39,6 +39,13 @@ private Q_SLOTS:
         QVERIFY(m_scene->find("add")->property("visualFocus").toBool());
     }
 
+    void returnTurnsAWelcomePage()
+    {
+        show("WelcomePage { objectName: 'page'; width: 400; height: 400; onContinued: heading = 'next' }");
+        m_scene->press(Qt::Key_Return);
+        QCOMPARE(m_scene->find("page")->property("heading"), "next");
+    }
+
     void lettersGoIntoTheSearch()
     {
         show("SearchField { x: 100; width: 200 }");

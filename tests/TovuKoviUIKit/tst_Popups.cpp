@@ -72,6 +72,7 @@ private Q_SLOTS:
         QTest::addColumn<QString>("chosen");
         QTest::newRow("down") << int(Qt::Key_Down) << "Edit";
         QTest::newRow("up") << int(Qt::Key_Up) << "Delete";
+        QTest::newRow("Return") << int(Qt::Key_Return) << "Edit";
     }
     void aMenuOpenedByMouseTakesKeys()
     {

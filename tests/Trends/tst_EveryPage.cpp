@@ -79,11 +79,13 @@ private Q_SLOTS:
         Stage stage;
         stage.open({1400, 900}, QStringLiteral("nomivo:/profile"));
         QSet<double> heights;
-        for (const char *card :
-             {"openWeight", "nutritionCard", "calorieBalanceCard", "waterCard", "stepsCard"}) {
+        for (const char *card : {"openWeight", "nutritionCard", "expenditureCard", "calorieBalanceCard",
+                                 "waterCard", "stepsCard"}) {
             stage.click(QLatin1String(card));
-            heights.insert(stage.await(QStringLiteral("journal"))->height());
-            stage.awaitReady(QStringLiteral("begin"));
+            const QQuickItem *journal = stage.await(QStringLiteral("journal"));
+            heights.insert(journal->height());
+            const QQuickItem *begin = stage.awaitReady(QStringLiteral("begin"));
+            QVERIFY(begin->mapToScene({}).x() < journal->mapToScene({}).x());
             QCOMPARE(stage.count(QStringLiteral("begin")), 1);
             stage.click(QStringLiteral("close"));
             stage.awaitEnd(QStringLiteral("journal"));

@@ -258,6 +258,15 @@ private Q_SLOTS:
         QTest::qWait(0);
         QTRY_VERIFY(stage.text("recapProgress").contains("1/3"));
         QCOMPARE(stage.text("focusCount"), "1 of 2");
+
+        // Read again, it takes no choices.
+        stage.click("profileTab");
+        stage.click("allRecaps");
+        stage.click("latestRecap");
+        stage.click("startRecap");
+        for (int i = 0; i < 12 && !stage.find("done"); ++i)
+            stage.click("nextPage");
+        QVERIFY(!stage.await("focusPick")->isEnabled());
     }
 };
 

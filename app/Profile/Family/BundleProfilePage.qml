@@ -1,4 +1,5 @@
 import QtQuick
+import QtQuick.Layouts
 import DesignSystem
 import TovuKoviUIKit
 import Nomivo.Profile
@@ -102,13 +103,20 @@ NavPage {
                             objectName: "app" + index
                             app: index
                             isSelected: root.viewModel.selectedApp === index
-                            onClicked: root.viewModel.showHighlights(index)
+                            onClicked: {
+                                tiles.leastHeight = tiles.height
+                                root.viewModel.showHighlights(index)
+                            }
                         }
                     }
                 }
-                Row {
+                RowLayout {
                     id: tiles
+                    // Lower ones would end the page sooner, and move what was just clicked.
+                    property real leastHeight: 0
+                    onWidthChanged: leastHeight = 0
                     width: parent.width
+                    height: Math.max(implicitHeight, leastHeight)
                     spacing: 12
                     Repeater {
                         model: root.viewModel.highlights
@@ -116,8 +124,10 @@ NavPage {
                             required property bundleHighlight modelData
                             required property int index
                             objectName: "highlight" + index
-                            width: (tiles.width - tiles.spacing) / 2
-                            height: Math.max(implicitHeight, Math.min(width * 1.113, 180))
+                            Layout.fillWidth: true
+                            Layout.fillHeight: true
+                            Layout.preferredWidth: 1
+                            Layout.minimumHeight: Math.max(implicitHeight, Math.min(width * 1.113, 180))
                             highlight: modelData
                         }
                     }

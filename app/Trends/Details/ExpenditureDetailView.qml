@@ -11,7 +11,8 @@ TrendDetailPage {
 
     viewModel: ExpenditureDetailViewModel { id: expenditure }
     isEmpty: !expenditure.hasActivity
-    journalHint: qsTrId("Trends.expenditure.hint")
+    journalHint: expenditure.isEmpty ? "" : beginHint
+    beginHint: qsTrId("Trends.expenditure.hint")
     beginText: qsTrId("Trends.add.activity")
     onBeginWanted: addActivity()
     legend: Component {

@@ -32,11 +32,9 @@ ExpenditureDetailViewModel::ExpenditureDetailViewModel(QObject *parent)
 
 void ExpenditureDetailViewModel::load()
 {
-    std::vector<ExpenditureDay> days =
-        m_source.expenditureDays(m_pager.first().addDays(1 - daysOfTrend), m_pager.last());
-    m_trend = trendLine(days, m_pager.first());
-    std::erase_if(days, [this](const ExpenditureDay &day) { return day.date < m_pager.first(); });
-    m_expenditure = weekOf(std::move(days));
+    m_expenditure = readWeek(&LiveTrendsDataSource::expenditureDays);
+    const QDate first = m_pager.first();
+    m_trend = trendLine(m_source.expenditureDays(first.addDays(1 - daysOfTrend), m_pager.last()), first);
 }
 
 std::vector<TrendPoint> ExpenditureDetailViewModel::trendLine(const std::vector<ExpenditureDay> &days,

@@ -13,9 +13,10 @@ TrendSummary::TrendSummary(TrendMetric metric, const QString &shownPeriod, std::
 void TrendGraph::refresh()
 {
     show();
-    if (isEmpty()) { // nor is there anything to measure
+    if (isEmpty()) { // but a day can be picked
         m_chart.yTicks.clear();
-        m_chart.marks.removeIf([](const ChartMark &mark) { return std::holds_alternative<ChartLine>(mark); });
+        m_chart.marks.removeIf(
+            [](const ChartMark &mark) { return !std::holds_alternative<ChartBand>(mark); });
     }
     Q_EMIT changed();
 }

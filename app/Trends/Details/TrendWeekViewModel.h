@@ -43,16 +43,17 @@ protected:
         return {m_pager.week, std::move(days), goal(metric(), m_goals)};
     }
     // The pager's week, of one of the source's series. Where it has nothing, the years before tell whether
-    // anything was ever recorded.
+    // anything was ever recorded. What the body spends at rest is not.
     template<class Read>
     auto readWeek(Read read)
     {
         const auto days = [&](const QDate &first, const QDate &last) {
             return weekOf(std::invoke(read, m_source, first, last));
         };
+        const auto isEmpty = [](const auto &week) { return !week.average() || !week.hasActivity(); };
         const auto week = days(m_pager.first(), m_pager.last());
         const QDate today = Clock::today();
-        m_isEmpty = !week.average() && !days(today.addYears(-5), today).average();
+        m_isEmpty = isEmpty(week) && isEmpty(days(today.addYears(-5), today));
         return week;
     }
     // The figure of the shown day or of the week, against today's goals.

@@ -45,6 +45,8 @@ FocusScope {
     property string answer
     // Nothing is chosen, which is an answer, too: one that only the button gives.
     property bool isUnanswered: false
+    // That was the answer before, so the keyboard begins on the button.
+    property bool beginsOnButton: false
     // Where a number is chosen. Whatever was clicked last, digits mean it, and the page waits while what is typed is none
     // of its values.
     property RulerScroller ruler
@@ -75,6 +77,8 @@ FocusScope {
                 ScreenReader.say(qsTrId("onboarding.common.chosen").arg(answer.text))
         } else if (mainButton?.enabled) {
             mainButton.clicked()
+            if (isUnanswered) // Enter says so again when the page is come back to.
+                mainButton.focus = true
         }
     }
 

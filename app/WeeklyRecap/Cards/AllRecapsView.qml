@@ -32,6 +32,7 @@ NavPage {
             implicitHeight: root.store.hasRecap ? latest.implicitHeight + list.spacing : 0
             RecapRow {
                 id: latest
+                objectName: "latestRecap"
                 x: 16
                 width: parent.width - 32
                 visible: root.store.hasRecap

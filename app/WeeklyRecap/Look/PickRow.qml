@@ -9,13 +9,18 @@ PlainButton {
 
     property string detail
     property bool picked: false
+    // Else it is a card to read.
+    property bool canPick: true
     property string symbol
     property color symbolColor: Theme.brand.brand500
     property color accent: Theme.brand.brand500
     property color fill: Theme.background.secondary
 
     Layout.fillWidth: true
-    checkable: true
+    enabled: canPick
+    hoverEnabled: canPick
+    checkable: canPick
+    Accessible.ignored: !canPick // its texts are heard
     padding: 14
     topPadding: 12
     bottomPadding: 12
@@ -29,6 +34,7 @@ PlainButton {
         CheckCircle {
             Layout.alignment: Qt.AlignTop
             Layout.topMargin: 1
+            visible: root.canPick
             on: root.picked
         }
         ColumnLayout {

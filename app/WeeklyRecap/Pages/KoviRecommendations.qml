@@ -40,6 +40,7 @@ ColumnLayout {
             text: modelData.title
             detail: modelData.detail
             picked: root.store.choices.recos.includes(index)
+            canPick: !root.store.choices.isReplay
             accent: root.accent
             symbol: root.symbols[modelData.kind]
             symbolColor: root.colors[modelData.kind]

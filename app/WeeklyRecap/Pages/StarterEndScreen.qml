@@ -58,6 +58,7 @@ RecapPage {
                     text: tip.modelData.title
                     detail: tip.modelData.detail
                     picked: root.choices.focus.includes(tip.index)
+                    canPick: !root.choices.isReplay
                     onClicked: root.store.toggleFocus(tip.index)
                 }
             }

@@ -144,6 +144,7 @@ RecapPage {
                     text: focusPlace.modelData.title
                     detail: focusPlace.modelData.detail
                     picked: root.choices.focus.includes(focusPlace.index)
+                    canPick: !root.choices.isReplay
                     onClicked: root.store.toggleFocus(focusPlace.index)
                 }
             }

@@ -61,6 +61,7 @@ RecapPage {
         id: ruler
         objectName: "weightRuler"
         Layout.fillWidth: true
+        Layout.topMargin: 13 // for the frame around a typed weight
         Layout.preferredHeight: 230
         config: root.first.ruler
         accessibleName: qsTrId("recap.weightLog.heading")

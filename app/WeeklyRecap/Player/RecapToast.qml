@@ -2,7 +2,7 @@ import QtQuick
 import DesignSystem
 import Nomivo.WeeklyRecap
 
-// What the recap just did, for a moment.
+// What the recap just did, for a moment. It takes the place of the page's number, so that it hides no text.
 Item {
     id: root
 
@@ -22,9 +22,9 @@ Item {
     Timer { id: leaving; interval: 1800; onTriggered: label.shown = false }
 
     Rectangle {
-        anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 104 }
+        anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 42 }
         width: Math.min(root.width - 40, label.implicitWidth + 32)
-        height: label.height + 20
+        height: label.height + 10
         radius: Math.min(height / 2, 22)
         color: "#d1000000"
         opacity: label.shown ? 1 : 0

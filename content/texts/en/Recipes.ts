@@ -166,7 +166,7 @@
             <translation>Favorite recipes</translation>
         </message>
         <message id="search.placeholder">
-            <translation>Search recipes or ingredients</translation>
+            <translation>Recipe or ingredient</translation>
         </message>
         <message id="Something went wrong">
             <translation>Something went wrong</translation>

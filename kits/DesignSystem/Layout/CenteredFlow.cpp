@@ -1,6 +1,8 @@
 #include "CenteredFlow.h"
 
+#include <QKeyEvent>
 #include <algorithm>
+#include <cmath>
 
 CenteredFlow::CenteredFlow(QQuickItem *parent) : QQuickItem(parent)
 {
@@ -63,4 +65,39 @@ void CenteredFlow::updatePolish()
     if (!row.isEmpty())
         finishRow();
     setImplicitSize(widest, std::max(0.0, y - m_rowSpacing));
+}
+
+void CenteredFlow::keyPressEvent(QKeyEvent *event)
+{
+    const QList<QQuickItem *> children = childItems();
+    const auto focused = std::find_if(children.begin(), children.end(),
+                                      [](const QQuickItem *item) { return item->hasActiveFocus(); });
+    QQuickItem *next = focused != children.end() ? beside(*focused, event->key()) : nullptr;
+    event->setAccepted(next);
+    if (next)
+        next->forceActiveFocus(Qt::TabFocusReason);
+}
+
+// In reading order to the left and right; in the next row the one that stands nearest.
+QQuickItem *CenteredFlow::beside(const QQuickItem *item, int key) const
+{
+    QList<QQuickItem *> stops = childItems();
+    stops.removeIf([](const QQuickItem *child) {
+        return !child->isVisible() || !child->isEnabled() || !child->activeFocusOnTab();
+    });
+    if (key == Qt::Key_Left || key == Qt::Key_Right)
+        return stops.value(stops.indexOf(item) + (key == Qt::Key_Right ? 1 : -1));
+    if (key != Qt::Key_Up && key != Qt::Key_Down)
+        return nullptr;
+    const auto middle = [](const QQuickItem *of) {
+        return of->position() + QPointF(of->width(), of->height()) / 2;
+    };
+    const auto way = [&](const QQuickItem *other) {
+        const QPointF by = middle(other) - middle(item);
+        return std::pair(key == Qt::Key_Down ? by.y() : -by.y(), std::abs(by.x()));
+    };
+    stops.removeIf([&](const QQuickItem *other) { return way(other).first < 1; });
+    const auto nearest = std::min_element(stops.begin(), stops.end(),
+                                          [&](const auto *a, const auto *b) { return way(a) < way(b); });
+    return nearest == stops.end() ? nullptr : *nearest;
 }

@@ -38,8 +38,8 @@ Menu {
         currentIndex = byKeyboard ? 0 : -1
     }
     function choose(index: int) {
-        currentIndex = index
         itemAt(index).forceActiveFocus(Qt.TabFocusReason)
+        currentIndex = index
     }
     function follow() {
         if (!visible || !opener)
@@ -106,9 +106,12 @@ Menu {
                 root.choose(root.count - 1)
         }
         Keys.onPressed: event => {
-            event.accepted = event.key === Qt.Key_Home || event.key === Qt.Key_End
+            // A menu opened by pointer has no row chosen yet: Return comes to the first one, as an arrow does.
+            const isFirst = event.key === Qt.Key_Home
+                            || root.currentIndex < 0 && [Qt.Key_Return, Qt.Key_Enter, Qt.Key_Space].includes(event.key)
+            event.accepted = isFirst || event.key === Qt.Key_End
             if (event.accepted)
-                root.choose(event.key === Qt.Key_Home ? 0 : root.count - 1)
+                root.choose(isFirst ? 0 : root.count - 1)
         }
         ScrollBar.vertical: PageScrollBar { }
     }

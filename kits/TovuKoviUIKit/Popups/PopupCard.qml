@@ -47,8 +47,11 @@ Popup {
     closePolicy: Popup.CloseOnEscape
     onAboutToShow: {
         answered = false
-        const first = destructive && dismissButton ? dismiss : confirm
-        first.forceActiveFocus(Qt.PopupFocusReason)
+        // Return takes the coloured answer, unless that deletes something. Then a ring shows which one it takes.
+        if (destructive && dismissButton)
+            dismiss.forceActiveFocus(Qt.TabFocusReason)
+        else
+            confirm.forceActiveFocus(Qt.PopupFocusReason)
     }
     onAboutToHide: answered = true
     Spoken.name: root.title

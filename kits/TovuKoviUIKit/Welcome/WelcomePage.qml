@@ -47,6 +47,7 @@ NavPage {
     }
     AppButton {
         objectName: "continue"
+        focus: true
         anchors { bottom: parent.bottom; bottomMargin: 20; horizontalCenter: parent.horizontalCenter }
         width: column.width
         text: root.next
