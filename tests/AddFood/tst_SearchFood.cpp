@@ -81,10 +81,9 @@ private Q_SLOTS:
             return ticks;
         };
         QTRY_COMPARE(ticks(), 1);
-        const QPoint list = Stage::middle(flow.find("searchResults"));
-        flow.turnWheel(list, -12);
+        QMetaObject::invokeMethod(flow.find("searchResults"), "positionViewAtEnd");
         QTRY_COMPARE(ticks(), 0);
-        flow.turnWheel(list, 12);
+        QMetaObject::invokeMethod(flow.find("searchResults"), "positionViewAtBeginning");
         QTRY_COMPARE(ticks(), 1);
     }
 
