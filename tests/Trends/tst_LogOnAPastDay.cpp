@@ -60,6 +60,9 @@ private Q_SLOTS:
         QTRY_VERIFY(m_stage->text("waterCard").contains("8.5"));
         goHome();
         QTRY_VERIFY(m_stage->text("water").contains("8.5"));
+        // Home adds to the day that it shows, too.
+        m_stage->click("water/add");
+        QTRY_VERIFY(m_stage->text("water").contains("16.9"));
     }
 
     void food()
@@ -146,6 +149,11 @@ private Q_SLOTS:
         QCOMPARE(LiveTrendsDataSource().weightHistory(), weights);
         close();
         QTRY_VERIFY(m_stage->text("weightCard").contains(pounds));
+        m_stage->click("weightCard/frequency/segment");
+        pick(4);
+        m_stage->click("addWeight");
+        m_stage->await("ruler");
+        QVERIFY(m_stage->reads("Log your weight · Jun 15"));
     }
 };
 
