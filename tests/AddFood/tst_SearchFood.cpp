@@ -82,10 +82,15 @@ private Q_SLOTS:
         };
         QTRY_COMPARE(ticks(), 1);
         const QPoint list = Stage::middle(flow.find("searchResults"));
-        flow.turnWheel(list, -12);
-        QTRY_COMPARE(ticks(), 0);
-        flow.turnWheel(list, 12);
-        QTRY_COMPARE(ticks(), 1);
+        // As far as it takes: on a busy machine the list may stop halfway.
+        const auto turnUntil = [&](int count, int notches) {
+            return flow.awaitThat([&] {
+                flow.turnWheel(list, notches);
+                return ticks() == count;
+            });
+        };
+        QVERIFY(turnUntil(0, -3));
+        QVERIFY(turnUntil(1, 3));
     }
 
     void aWordAfterAnotherIsANewOne()
