@@ -151,8 +151,10 @@ DatabaseResult<std::unique_ptr<Database>> Database::open(const QString &path, Ac
         database = prepare(address(path), SQLite::OPEN_READWRITE, Log::Alone);
     if (database) {
         (*database)->m_isLogEmpty = QFileInfo(log).size() == 0;
-        if (!(*database)->m_isLogEmpty)
+        if (!(*database)->m_isLogEmpty) {
             (*database)->emptyLogSoon();
+            (*database)->m_hasNewName = false; // that was the former run's log
+        }
         return database;
     }
     // On a disk that takes no writes the records can still be read, unless some lie in an unfinished log.

@@ -81,10 +81,16 @@ private Q_SLOTS:
             return ticks;
         };
         QTRY_COMPARE(ticks(), 1);
-        QMetaObject::invokeMethod(flow.find("searchResults"), "positionViewAtEnd");
-        QTRY_COMPARE(ticks(), 0);
-        QMetaObject::invokeMethod(flow.find("searchResults"), "positionViewAtBeginning");
-        QTRY_COMPARE(ticks(), 1);
+        const QPoint list = Stage::middle(flow.find("searchResults"));
+        // As far as it takes: on a busy machine the list may stop halfway.
+        const auto turnUntil = [&](int count, int notches) {
+            return flow.awaitThat([&] {
+                flow.turnWheel(list, notches);
+                return ticks() == count;
+            });
+        };
+        QVERIFY(turnUntil(0, -3));
+        QVERIFY(turnUntil(1, 3));
     }
 
     void aWordAfterAnotherIsANewOne()

@@ -1,5 +1,6 @@
 #include "tests/Stage/Stage.h"
 
+#include "Home/Activity/ActivityListViewModel.h"
 #include "Home/Dashboard/HomeDashboardViewModel.h"
 #include "Home/HomeCoordinator.h"
 #include "Home/HomeViewModel.h"
@@ -7,6 +8,7 @@
 #include "Home/Water/AddWaterViewModel.h"
 #include "TovuKoviKit/Health/HealthMocks.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
+#include "system/Health/LocalHealthStore.h"
 
 #include <QSignalSpy>
 #include <QTest>
@@ -135,6 +137,24 @@ private Q_SLOTS:
         QCOMPARE(title.dateTitle(), "Today");
         QTRY_COMPARE(home.calories().value, "1,255");
         QTRY_COMPARE(meals.meals()[2]->rows().value(0).title, "Tomorrow's soup");
+    }
+
+    void aPastDayIsMeasuredByItsOwnTargets()
+    {
+        const HealthAccess steps = {{}, {HealthDataKind::stepCount}};
+        QVERIFY(static_cast<LocalHealthStore &>(HealthStore::shared()).decide(steps, steps));
+        QVERIFY(m_stage->user().setWeight(70, Clock::now()));
+        for (const int goal : {9000, 10'000, 11'000}) { // one a day
+            QVERIFY(m_stage->user().setTargetOverride(DailyTarget::steps, goal));
+            Clock::shared().set(Clock::now().addDays(1), true);
+        }
+        const ActivityListViewModel activity;
+        QStringList goals;
+        for (int day = 0; day < 3; ++day) {
+            m_stage->health().setSelectedDate(Stage::today.addDays(day));
+            goals.append(activity.steps().goal);
+        }
+        QCOMPARE(goals, (QStringList{"/ 9,000", "/ 10,000", "/ 11,000"}));
     }
 
     // Two clicks are faster than any list.

@@ -1,6 +1,7 @@
 #include "Person.h"
 
 #include "TovuKoviKit/Health/HealthKitHistory.h"
+#include "WeeklyRecap/Store/FocusReminders.h"
 
 // Ben chooses otherwise than most: he gains weight, is used to other units, and corrects what he wrote down.
 class SecondLife : public QObject
@@ -91,8 +92,11 @@ private Q_SLOTS:
         m_ben->click("focusPick");
         m_ben->click("addToWeek");
         m_ben->verifySays("focusCount", "0 of 1");
+        m_ben->click("focusReminder");
+        QTRY_VERIFY(FocusReminders::isSet(0));
         m_ben->click("focusDone");
         m_ben->verifySays("focusCount", "1 of 1");
+        QVERIFY(!FocusReminders::isSet(0)); // what is done needs none
     }
 
     void findsEverythingAgain()

@@ -130,6 +130,15 @@ private Q_SLOTS:
         stage.click("meal/close");
         stage.awaitEnd("meal");
 
+        // A breakfast is one at noon, too.
+        stage.click("plannedDay/plannedMeal");
+        stage.click("logDish");
+        stage.click("foodDetails/addFood");
+        stage.awaitEnd("foodDetails");
+        QCOMPARE(stage.diary().foods(Stage::today, MealType::breakfast)->size(), 1u);
+        stage.click("recipe/close");
+        stage.awaitEnd("recipe");
+
         // Another program, other meals
         const QString before = stage.text("plannedDay");
         stage.click("changeProgram");

@@ -135,6 +135,21 @@ private Q_SLOTS:
         QTRY_COMPARE(m_stage->text("allergies"), "Allergies and dislikes 2");
         QCOMPARE(settings().allergyCodes(),
                  (QList{SettingsAllergyType::peanut, SettingsAllergyType::gluten}));
+
+        m_stage->click("meals");
+        m_stage->click("reminder2"); // after dinner
+        m_stage->click("continue");
+        m_stage->awaitEnd("reminder2");
+        QCOMPARE(m_stage->user().reminders(), (Reminders{{}, true, QTime(21, 0)}));
+    }
+
+    void largerTextIsThereAtOnce()
+    {
+        open();
+        m_stage->click("thisDevice");
+        const qreal before = m_stage->await("textSize")->height();
+        m_stage->click("textSize/segment[3]");
+        QTRY_VERIFY(m_stage->find("textSize")->height() > before);
     }
 
     void aNewPlanIsOnHome()

@@ -97,8 +97,14 @@ Piece told(const QQuickItem *item)
     const QByteArrayView type(item->metaObject()->className());
     const bool isLoaded = item->inherits("QQuickLoader") || item->inherits("QQuickImageBase");
     Piece piece{{}, item->mapRectToScene(item->boundingRect())};
-    if (type.startsWith("AppIcon")) // a symbol is a letter, too
+    if (type.startsWith("AppIcon")) { // a symbol is a letter, too; of them all, arrows say which way it goes
+        static const QHash<QString, QString> arrows{{"arrow.up", "↑"},
+                                                    {"arrow.up.circle.fill", "↑"},
+                                                    {"arrow.down", "↓"},
+                                                    {"arrow.down.circle.fill", "↓"}};
+        piece.text = arrows.value(item->property("name").toString());
         return piece;
+    }
     if (item->inherits("QQuickText") || item->inherits("QQuickTextInput") ||
         item->inherits("QQuickTextEdit") || type.startsWith("RollingNumber") ||
         type.startsWith("CountText")) { // these have a text for each letter

@@ -67,10 +67,13 @@ private Q_SLOTS:
         HealthSample run = sample(workout, noon, 250);
         run.activity = QStringLiteral("running");
         run.end = noon.addSecs(1800);
+        const QDateTime before = noon.addDays(-1);
         QVERIFY(watch.save({sample(dietaryWater, noon, 0.25), sample(bodyMass, noon, 81200), run,
-                            sample(stepCount, noon, 1999)}));
+                            sample(stepCount, noon, 1999), sample(bodyMass, before, 70900),
+                            sample(bodyMass, before.addSecs(3600), 70400)}));
         QTRY_COMPARE(m_stage->health.dailyWater(), 0.75);
-        QCOMPARE(m_stage->health.weights(), (DaySeries<>{{today, 70}}));
+        // Of a day's weigh-ins the latest counts, but the user's own before all others.
+        QCOMPARE(m_stage->health.weights(), (DaySeries<>{{today.addDays(-1), 70.4}, {today, 70}}));
         QCOMPARE(m_stage->health.dailyStepsCount(), 1999);
         QCOMPARE(m_stage->health.dailyCalories(), 250 + 59);
         QCOMPARE(m_stage->health.dailyWorkouts().front().workoutActivityType(), WorkoutActivityType::running);

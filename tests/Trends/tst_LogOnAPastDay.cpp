@@ -60,13 +60,16 @@ private Q_SLOTS:
         QTRY_VERIFY(m_stage->text("waterCard").contains("8.5"));
         goHome();
         QTRY_VERIFY(m_stage->text("water").contains("8.5"));
+        // Home adds to the day that it shows, too.
+        m_stage->click("water/add");
+        QTRY_VERIFY(m_stage->text("water").contains("16.9"));
     }
 
     void food()
     {
         open("nutritionCard");
         pick(4);
-        m_stage->click("mealFilter[2]"); // lunch
+        m_stage->click("mealFilter[3]"); // dinner, though it is noon
         m_stage->click("add");
         // The search opens at once where it is the only way to add food.
         QVERIFY(
@@ -79,14 +82,14 @@ private Q_SLOTS:
         m_stage->click("confirmQuantity");
         m_stage->click("addSelected");
         m_stage->awaitEnd("searchField");
-        const std::vector<RMTrackedFood> lunch = m_stage->diary().foods(day, MealType::lunch).value();
-        QCOMPARE(lunch.size(), 1u);
-        const QString energy = QString::number(qRound(lunch.front().totalCalories()));
+        const std::vector<RMTrackedFood> dinner = m_stage->diary().foods(day, MealType::dinner).value();
+        QCOMPARE(dinner.size(), 1u);
+        const QString energy = QString::number(qRound(dinner.front().totalCalories()));
         QTRY_COMPARE(m_stage->text("figure"), energy);
         QTRY_VERIFY(m_stage->text("entry").contains("Banana"));
 
         // Another meal has nothing on any day; all meals have it again.
-        m_stage->click("mealFilter[3]");
+        m_stage->click("mealFilter[2]");
         QTRY_VERIFY(!m_stage->sees("entry"));
         m_stage->click("mealFilter");
         QTRY_VERIFY(m_stage->sees("entry"));
@@ -96,13 +99,13 @@ private Q_SLOTS:
         m_stage->click("foodDetails/more");
         m_stage->click("foodDetails/addFood");
         m_stage->awaitEnd("foodDetails");
-        const double corrected = m_stage->diary().foods(day, MealType::lunch)->front().totalCalories();
-        QVERIFY(corrected > lunch.front().totalCalories());
+        const double corrected = m_stage->diary().foods(day, MealType::dinner)->front().totalCalories();
+        QVERIFY(corrected > dinner.front().totalCalories());
         QTRY_COMPARE(m_stage->text("figure"), QString::number(qRound(corrected)));
         close();
         QTRY_VERIFY(m_stage->text("nutritionCard").contains(QString::number(qRound(corrected))));
         goHome();
-        QTRY_VERIFY(m_stage->text("lunch").contains("Banana"));
+        QTRY_VERIFY(m_stage->text("dinner").contains("Banana"));
     }
 
     // The card of home's week leads to the day that home shows.
@@ -146,6 +149,11 @@ private Q_SLOTS:
         QCOMPARE(LiveTrendsDataSource().weightHistory(), weights);
         close();
         QTRY_VERIFY(m_stage->text("weightCard").contains(pounds));
+        m_stage->click("weightCard/frequency/segment");
+        pick(4);
+        m_stage->click("addWeight");
+        m_stage->await("ruler");
+        QVERIFY(m_stage->reads("Log your weight · Jun 15"));
     }
 };
 

@@ -51,7 +51,10 @@ private Q_SLOTS:
     {
         Stage stage;
         live(stage, week.addDays(2));
+        for (const auto &[day, calories] : {std::pair(0, 2400), std::pair(4, 2000)})
+            QVERIFY((DayTargets{.date = week.addDays(day).startOfDay(), .calories = calories}.note()));
         const Input input = liveInput(week);
+        QCOMPARE(*input.goals, (std::array<double, 7>{2400, 2400, 2400, 2400, 2000, 2000, 2000}));
         QCOMPARE(input.joinedIndex, std::optional(2));
         QVERIFY(!input.days[1] && input.days[2]);
         QCOMPARE(input.days[3]->meals, 3);
