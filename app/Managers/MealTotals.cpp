@@ -8,6 +8,8 @@
 #include "system/Time/Clock.h"
 #include "system/Time/LocalTime.h"
 
+#include <cmath>
+
 namespace {
 
 QString textOf(const QDateTime &moment, MealType meal)
@@ -105,17 +107,21 @@ DatabaseResult<bool> MealTotals::areComplete() const
 {
     qint64 foods = 0;
     QDateTime first;
+    double energy = 0;
     const auto read =
-        m_diary.query("SELECT count(*), min(date) FROM RMTrackedFood", {}, [&](SQLite::Statement &row) {
-            foods = row.getColumn(0).getInt64();
-            Stored<QDateTime>::read(row.getColumn(1), first);
-        });
+        m_diary.query("SELECT count(*), min(date), total(calories * servingMultiplier) FROM RMTrackedFood",
+                      {}, [&](SQLite::Statement &row) {
+                          foods = row.getColumn(0).getInt64();
+                          Stored<QDateTime>::read(row.getColumn(1), first);
+                          energy = row.getColumn(2).getDouble();
+                      });
     if (!read)
         return tl::unexpected(read.error());
     auto &records = DataPersistenceManager::shared();
     const auto known = records.sum<Meal>("items");
-    if (!known)
-        return tl::unexpected(known.error());
+    const auto knownEnergy = records.sum<Meal>("calories");
+    if (!known || !knownEnergy)
+        return tl::unexpected(known ? knownEnergy.error() : known.error());
     qint64 added = known->value_or(0);
     if (foods == 0) {
         if (added > 0)
@@ -124,9 +130,12 @@ DatabaseResult<bool> MealTotals::areComplete() const
     }
     const QDateTime start = LocalTime::startOf(LocalTime::of(first).date());
     return records.rows<Meal>(where("date < ?", start)).map([&](const std::vector<Meal> &left) {
-        for (const Meal &meal : left)
+        double rest = knownEnergy->value_or(0) - energy;
+        for (const Meal &meal : left) {
             added -= meal.items;
-        return added == foods;
+            rest -= meal.calories;
+        }
+        return added == foods && std::abs(rest) < 1; // kilocalories
     });
 }
 

@@ -57,7 +57,8 @@ QString decoded(const QByteArray &table)
 // Behind the last cell where none holds a day.
 qsizetype dayColumn(const QStringList &cells)
 {
-    return std::ranges::find_if(cells, [](const QString &cell) { return TableCells::moment(cell).has_value(); }) -
+    return std::ranges::find_if(cells,
+                                [](const QString &cell) { return TableCells::moment(cell).has_value(); }) -
            cells.begin();
 }
 
@@ -70,8 +71,8 @@ bool hasDayAndMore(const QStringList &cells)
 QChar partingMark(const QList<QStringView> &lines)
 {
     for (const QChar mark : {u';', u'\t'}) {
-        if (std::ranges::any_of(lines,
-                                [mark](QStringView line) { return hasDayAndMore(TableCells::in(line, mark)); }))
+        if (std::ranges::any_of(
+                lines, [mark](QStringView line) { return hasDayAndMore(TableCells::in(line, mark)); }))
             return mark;
     }
     return u',';
@@ -98,7 +99,8 @@ std::optional<qsizetype> stepsColumn(const QStringList &heading, const std::vect
         std::ranges::max(rows | std::views::transform([](const Row &row) { return row.cells.size(); }));
     // Where lines are longer than their heading, a mark inside numbers may have parted them.
     if (heading.size() >= width) {
-        if (const auto named = only(heading.size(), [&](qsizetype column) { return heading[column].contains(name); }))
+        if (const auto named =
+                only(heading.size(), [&](qsizetype column) { return heading[column].contains(name); }))
             return named;
     }
     if (width == 2)
@@ -111,8 +113,8 @@ std::optional<qsizetype> stepsColumn(const QStringList &heading, const std::vect
     });
 }
 
-// Whether "7100.5" is a number here, and not "7100,5". Where both can be, as with "7.100", it's a mark between
-// thousands, but for a point in a table that is parted by commas.
+// Whether "7100.5" is a number here, and not "7100,5". Where both can be, as with "7.100", it's a mark
+// between thousands, but for a point in a table that is parted by commas.
 bool hasPoint(const std::vector<Row> &rows, qsizetype column, bool isPartedByCommas)
 {
     const auto areNumbers = [&](bool hasPoint) {
@@ -208,9 +210,8 @@ tl::expected<std::map<QDate, int>, StepsProblem> readStepsTable(const QByteArray
     if (!order)
         return tl::unexpected(order.error());
     // Where all lines say midnight, they mean days, wherever that midnight was.
-    const bool hasTimes = std::ranges::any_of(entries, [](const Entry &entry) {
-        return entry.moment.time.value_or(QTime(0, 0)) != QTime(0, 0);
-    });
+    const bool hasTimes = std::ranges::any_of(
+        entries, [](const Entry &entry) { return entry.moment.time.value_or(QTime(0, 0)) != QTime(0, 0); });
     std::map<QDate, Day> days;
     for (const Entry &entry : entries) {
         if (!entry.steps)

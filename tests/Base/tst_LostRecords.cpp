@@ -10,6 +10,19 @@ class TestLostRecords : public QObject
     Q_OBJECT
 
 private Q_SLOTS:
+    // One of the two files may be an older one than the other.
+    void totalsFollowTheDiary()
+    {
+        Stage stage;
+        QVERIFY(stage.diary().add(Stage::food("Soup", 347)));
+        const auto lunch = [] { return Meal::fetch(MealType::lunch, Clock::today()).value().value(); };
+        Meal total = lunch();
+        total.calories = 501;
+        QVERIFY(total.update());
+        stage.restart();
+        QCOMPARE(lunch().calories, 347.0);
+    }
+
     void nobodyGetsThePlanOfSomebodyElse()
     {
         Stage stage;

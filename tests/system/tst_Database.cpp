@@ -225,6 +225,17 @@ private Q_SLOTS:
         QVERIFY(QFile::exists(m_folder->filePath("backup-wal-of-another-copy")));
     }
 
+    // An earlier version looks for the number in the file alone, also after a kill.
+    void theVersionDoesNotStayInTheLog()
+    {
+        QVERIFY(Records::insert(*m_database, note(QStringLiteral("in the log"))));
+        const QString killed = m_folder->filePath("killed");
+        QVERIFY(QFile::copy(m_path, killed) && QFile::copy(m_path + "-wal", killed + "-wal"));
+        const auto opened = Database::open(killed);
+        QVERIFY((*opened)->write([&] { return (*opened)->setUserVersion(29); }));
+        QCOMPARE(Database::userVersion(killed), 29);
+    }
+
     void whatAnEarlierVersionWroteLastStays_data()
     {
         QTest::addColumn<bool>("isBegun");

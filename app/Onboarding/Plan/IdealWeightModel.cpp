@@ -5,6 +5,7 @@
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
 #include "TovuKoviKit/Units/Units.h"
 #include "TovuUtils/Format.h"
+#include "system/Time/Clock.h"
 
 #include <cmath>
 
