@@ -25,6 +25,7 @@ add_compile_definitions(QT_NO_KEYWORDS QT_MESSAGELOGCONTEXT)
 if(NOMIVO_SANITIZE)
     # Not in a debug build: there Qt 6.4's headers stop at a continuation whose object is gone, which is allowed.
     add_compile_options(-fsanitize=address,undefined -fno-sanitize-recover=undefined -fno-omit-frame-pointer)
+    add_compile_options(-fno-sanitize=nonnull-attribute) # Qt compares empty lists by memcmp, too
     # What the checks add confuses the compiler about optional values.
     add_compile_options(-Wno-maybe-uninitialized)
     add_link_options(-fsanitize=address,undefined)

@@ -18,7 +18,8 @@ class SecondLife : public QObject
     static QList<int> minutesRun(const QDate &day)
     {
         QList<int> minutes;
-        for (const Workout &workout : HealthKitHistory::shared().workouts(day, day).value())
+        const auto workouts = HealthKitHistory::shared().workouts(day, day);
+        for (const Workout &workout : workouts.value())
             minutes.append(int(workout.duration / 60));
         return minutes;
     }

@@ -181,10 +181,9 @@ private Q_SLOTS:
         QCOMPARE(changed.count(), 1);
         QCOMPARE(import(table), steps != "500 700");
         QByteArrayList found;
-        for (const HealthStore::Sum &day : m_store
-                                               ->sums(stepCount, shortDay.addDays(-1).startOfDay(),
-                                                      shortDay.endOfDay(), HealthStore::Interval::Day, {})
-                                               .value())
+        const auto days = m_store->sums(stepCount, shortDay.addDays(-1).startOfDay(), shortDay.endOfDay(),
+                                        HealthStore::Interval::Day, {});
+        for (const HealthStore::Sum &day : days.value())
             found.append(QByteArray::number(day.value));
         QCOMPARE(found.join(' '), steps);
     }
