@@ -116,6 +116,7 @@ QList<RMTrackedFood> TrackedFoodManager::recentFoods(int limit) const
                 continue;
             seen.insert(key);
             recent.append(entry);
+            recent.last().servingMultiplier = entry.lastAddition.value_or(entry.servingMultiplier);
             if (recent.size() >= limit)
                 return recent;
         }

@@ -78,8 +78,10 @@ DatabaseResult<RMTrackedFood> TrackedFoodManager::add(RMTrackedFood food)
             return tl::unexpected(same.error());
         m_logged.push_back(food.date);
         food.rowId = 0; // it may be a copy of an earlier entry, which stays
+        food.lastAddition.reset();
         if (*same) {
             (*same)->servingMultiplier += food.servingMultiplier;
+            (*same)->lastAddition = food.servingMultiplier;
             food = std::move(**same);
         }
         return store(food);
@@ -103,6 +105,7 @@ DatabaseResult<bool> TrackedFoodManager::save(RMTrackedFood food,
             return tl::unexpected(replaced.error());
         isReplaced = !replaced->empty();
         food.rowId = 0;
+        food.lastAddition.reset();
         if (!isReplaced) {
             m_logged.push_back(food.date);
             return store(food);
@@ -125,8 +128,10 @@ DatabaseResult<> TrackedFoodManager::move(const RMTrackedFood &food, MealType me
 
 DatabaseResult<> TrackedFoodManager::update(const RMTrackedFood &food, double servingMultiplier)
 {
-    return edit(food,
-                [servingMultiplier](RMTrackedFood &entry) { entry.servingMultiplier = servingMultiplier; });
+    return edit(food, [servingMultiplier](RMTrackedFood &entry) {
+        entry.servingMultiplier = servingMultiplier;
+        entry.lastAddition.reset();
+    });
 }
 
 DatabaseResult<> TrackedFoodManager::remove(const RMTrackedFood &food)

@@ -65,7 +65,7 @@ public:
     DatabaseResult<> upsert(RMFavoriteMeal meal); // replaces the one with its id
     DatabaseResult<> deleteFavoriteMeal(const RMFavoriteMeal &meal);
 
-    // What was eaten last, each food once: its last entry.
+    // What was eaten last, each food once: its last entry, in the amount that was logged last.
     QList<RMTrackedFood> recentFoods(int limit) const;
 
 Q_SIGNALS:

@@ -127,6 +127,7 @@ void inDiary(F &&take)
 {
     auto eaten = food<RMTrackedFood>(200);
     eaten.date = at(17);
+    eaten.lastAddition = 0.5;
     take(QList{eaten});
 
     auto draft = food<RMDraftedFood>(300);

@@ -534,6 +534,16 @@ private Q_SLOTS:
         QCOMPARE(recent.at(0).foodId, QStringLiteral("2"));
         QCOMPARE(diary.foods.recentFoods(0).size(), 1);
 
+        // Logged again as it is offered, a food doesn't grow beyond that.
+        const auto offered = [&diary] { return diary.foods.recentFoods(1).constFirst(); };
+        for (int i = 0; i < 3; ++i)
+            QVERIFY(diary.foods.add(offered()));
+        const RMTrackedFood grown = diary.foods.foods(Clock::today(), MealType::lunch)->front();
+        QCOMPARE(grown.servingMultiplier, 4.0);
+        QCOMPARE(offered().servingMultiplier, 1.0);
+        QVERIFY(diary.foods.update(grown, 2.5));
+        QCOMPARE(offered().servingMultiplier, 2.5);
+
         for (const double multiplier : {1, 2}) {
             RMTrackedFood eaten = food("1", 100);
             eaten.servingMultiplier = multiplier;

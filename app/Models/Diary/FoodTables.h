@@ -58,7 +58,9 @@ struct Table<RMTrackedFood>
     static constexpr const char *name = "RMTrackedFood";
     static constexpr auto rowId = &RMTrackedFood::rowId;
     static constexpr auto columns =
-        together(Column("date", &RMTrackedFood::date, ColumnKind::Indexed), foodColumns<RMTrackedFood>());
+        together(Column("date", &RMTrackedFood::date, ColumnKind::Indexed),
+                 Column("lastAddition", &RMTrackedFood::lastAddition, ColumnKind::Added),
+                 foodColumns<RMTrackedFood>());
 };
 
 template<>

@@ -10,6 +10,8 @@ struct RMTrackedFood : FoodDescriptor
 {
     qint64 rowId = 0; // 0: not in the diary
     QDateTime date;   // its calendar day is the day of the diary
+    // The servings that came last, where the same food was logged several times in a meal.
+    std::optional<double> lastAddition;
 
     RMTrackedFood() = default;
     RMTrackedFood(const Food &food, MealType meal, const QDateTime &moment,
@@ -17,7 +19,11 @@ struct RMTrackedFood : FoodDescriptor
     RMTrackedFood(const RMDraftedFood &draft, const QDateTime &moment);
 
     // Takes over everything but the date.
-    void update(const FoodDescriptor &other) { static_cast<FoodDescriptor &>(*this) = other; }
+    void update(const FoodDescriptor &other)
+    {
+        static_cast<FoodDescriptor &>(*this) = other;
+        lastAddition.reset();
+    }
 
     // As a food to look at and to log again. The entry's own values stand in for a recipe that is gone.
     Food food(const RecipeCatalogue &recipes) const;
