@@ -8,16 +8,6 @@
 #include <QSet>
 #include <algorithm>
 
-namespace {
-
-// What makes two entries the same food. One that isn't from a table has its name alone.
-QString identity(const FoodDescriptor &food)
-{
-    return food.foodId.value_or(food.recipeId.value_or(food.name));
-}
-
-} // namespace
-
 QList<RMFavoriteMeal> TrackedFoodManager::favoriteMeals(const Where &condition) const
 {
     auto meals = Records::select<RMFavoriteMeal>(
@@ -78,7 +68,8 @@ DatabaseResult<> TrackedFoodManager::saveAsFavoriteMeal(const RMTrackedFood &foo
 {
     const QList<RMFavoriteMeal> known = allFavoriteMeals();
     const auto same = std::find_if(known.begin(), known.end(), [&food](const RMFavoriteMeal &meal) {
-        return meal.favoriteFoods.size() == 1 && identity(meal.favoriteFoods.constFirst()) == identity(food);
+        return meal.favoriteFoods.size() == 1 &&
+               meal.favoriteFoods.constFirst().identity() == food.identity();
     });
     // One that is known takes the new amount.
     RMFavoriteMeal meal = same == known.end() ? RMFavoriteMeal() : *same;
@@ -111,7 +102,7 @@ QList<RMTrackedFood> TrackedFoodManager::recentFoods(int limit) const
         const auto page = Records::select<RMTrackedFood>(
             m_diary, where("TRUE ORDER BY date DESC, rowid DESC LIMIT ? OFFSET ?", pageSize, offset));
         for (const RMTrackedFood &entry : page.value_or(std::vector<RMTrackedFood>())) {
-            const QString key = identity(entry);
+            const QString key = entry.identity();
             if (seen.contains(key) || (!entry.foodId && !entry.recipeId))
                 continue;
             seen.insert(key);

@@ -185,6 +185,7 @@ private Q_SLOTS:
         const auto recap = recapOf(MealType::lunch);
         QVERIFY(recap->saveAsFavorite(QStringLiteral("Usual")));
         QVERIFY(recap->saveAsFavorite(QStringLiteral("Usual, again")));
+        QVERIFY(recap->saveAsFavorite(QStringLiteral("Usual"))); // kept already
         QVERIFY(recap->saveAsFavorite({}));
         QCOMPARE(lunch.diary().favoriteMealsCount(), 2);
 

@@ -166,7 +166,11 @@ void MealRecapViewModel::beginNaming()
 
 bool MealRecapViewModel::saveAsFavorite(const QString &name)
 {
-    if (name.isEmpty())
+    const QList<RMFavoriteMeal> known = m_diary.favoriteMeals(::mealType(m_mealType));
+    const bool isKept = std::any_of(known.begin(), known.end(), [&](const RMFavoriteMeal &meal) {
+        return meal.name == name && meal.isLogged(m_foods);
+    });
+    if (name.isEmpty() || isKept)
         return true;
     RMFavoriteMeal meal;
     meal.name = name;

@@ -24,6 +24,9 @@ struct FoodDescriptor : NutritionFacts
     // One portion of the food in this serving, else in its default one.
     explicit FoodDescriptor(const Food &food, std::optional<FoodServing> serving = {});
 
+    // What makes two of them the same food. One that isn't from a table has its name alone.
+    QString identity() const { return foodId.value_or(recipeId.value_or(name)); }
+
     // Of all servings that are eaten.
     double totalCalories() const { return calories * servingMultiplier; }
     Nutrients totals() const { return static_cast<const Nutrients &>(*this) * servingMultiplier; }

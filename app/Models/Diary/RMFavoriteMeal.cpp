@@ -45,7 +45,8 @@ bool RMFavoriteMeal::isLogged(const std::vector<RMTrackedFood> &meal) const
 {
     return std::equal(meal.begin(), meal.end(), favoriteFoods.begin(), favoriteFoods.end(),
                       [](const FoodDescriptor &logged, const FoodDescriptor &favorite) {
-                          return logged.foodId == favorite.foodId && logged.recipeId == favorite.recipeId &&
+                          return logged.identity() == favorite.identity() &&
+                                 logged.measurementDescription == favorite.measurementDescription &&
                                  logged.servingMultiplier == favorite.servingMultiplier;
                       });
 }
