@@ -27,13 +27,13 @@ void HomeTopCalendarViewModel::select(const QDate &day) const
         track(Event::OpenPastCalendarDays{});
 }
 
-void HomeTopCalendarViewModel::moveSelection(const QDate &visibleWeek)
+void HomeTopCalendarViewModel::moveSelection(const QDate &visibleWeek, const QDate &reached)
 {
     // Whole weeks, so that the weekday stays the same. From the bridge's day: ours may be about to change.
     const QDate day = health().selectedDate();
     const qint64 days = Dates::startOfWeek(day).daysTo(visibleWeek);
     if (days == 0)
         return;
-    m_turnedTo = day.addDays(days);
+    m_turnedTo = reached.isValid() ? reached : day.addDays(days);
     health().setSelectedDate(m_turnedTo);
 }

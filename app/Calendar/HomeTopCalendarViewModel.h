@@ -2,7 +2,8 @@
 
 #include "DayCalendar.h"
 
-// The week strip of home. Turning its pages moves the selected day by as many weeks.
+// The week strip of home. Turning its pages moves the selected day by as many weeks; the arrow
+// keys take it along to the day that they reach on another page.
 class HomeTopCalendarViewModel : public DayCalendar
 {
     Q_OBJECT
@@ -17,7 +18,7 @@ public:
     Q_INVOKABLE void select(const QDate &day) const;
 
 private:
-    void moveSelection(const QDate &visibleWeek);
+    void moveSelection(const QDate &visibleWeek, const QDate &reached);
 
     QTimer m_following;
     QDate m_turnedTo; // by turning pages

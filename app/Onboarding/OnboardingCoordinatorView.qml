@@ -21,8 +21,15 @@ FocusScope {
                && (viewModel.context === OnboardingCoordinatorViewModel.RecalculatePlan || page !== viewModel.root)
     }
 
+    // What the bar's first button does
+    function leave() { isRoot ? viewModel.cancel() : stack.back() }
+
     focus: true
-    Keys.onEscapePressed: event => event.accepted = stack.back()
+    Keys.onEscapePressed: event => {
+        event.accepted = bar.shown
+        if (bar.shown)
+            leave()
+    }
 
     Rectangle {
         anchors.fill: parent
@@ -63,7 +70,7 @@ FocusScope {
             text: root.isRoot ? qsTrId("common_action_close") : qsTrId("common_action_back")
             onClicked: {
                 stack.forceActiveFocus(Qt.OtherFocusReason) // Enter then goes on, not further back.
-                root.isRoot ? root.viewModel.cancel() : stack.back()
+                root.leave()
             }
         }
         OnboardingProgressBar {

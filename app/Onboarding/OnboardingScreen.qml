@@ -30,15 +30,11 @@ FocusScope {
             page: root.value,
             topInset: root.hasBar ? 80 : 0
         }, root.host.viewModel.beginning(root.value)))
-        onLoaded: if (item.beginsOnButton) item.mainButton.focus = true
     }
     StackView.onActivated: ScreenReader.readOn(page)
     // Going back takes the page away, but not what was chosen on it.
     StackView.onDeactivating: {
         if (page?.answer)
-            host.viewModel.setBeginning(value, {
-                [page.answer]: page[page.answer],
-                beginsOnButton: page.isUnanswered && page.mainButton.focus
-            })
+            host.viewModel.setBeginning(value, { [page.answer]: page[page.answer] })
     }
 }

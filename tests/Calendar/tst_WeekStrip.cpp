@@ -47,7 +47,7 @@ private Q_SLOTS:
         QCOMPARE(strip.pager()->cursor(), 0);
         strip.pager()->moveCursor(-1);
         strip.pager()->release();
-        QTRY_COMPARE(strip.selectedDate(), QDate(2026, 12, 21));
+        QTRY_COMPARE(strip.selectedDate(), QDate(2026, 12, 27));
         QCOMPARE(strip.pager()->cursor(), 6);
     }
 

@@ -31,7 +31,7 @@ private Q_SLOTS:
         })",
                           {393, 400});
         QVERIFY(!Ears::listen(scene.window()).isEmpty());
-        for (const char *news : {"Goal reached, Reach your step goal", "Goals reached: 2 of 4"})
+        for (const char *news : {"Goal reached, Step goal", "Goals reached: 2 of 4"})
             QTRY_VERIFY(Ears::hears(scene.window(), QAccessible::Notification, news));
     }
 

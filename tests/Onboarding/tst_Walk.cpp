@@ -87,8 +87,7 @@ private Q_SLOTS:
         enter();
         enter();
         QVERIFY(isAt(Flow::Allergies));
-        enter(); // peanuts: only the button says that somebody eats everything
-        enter();
+        enter(); // the button says that somebody eats everything
         QVERIFY(isAt(Flow::Gender));
         scene.press(Qt::Key_Down);
         enter();
@@ -118,7 +117,7 @@ private Q_SLOTS:
         QCOMPARE(settings.firstName, QStringLiteral("Ada"));
         QCOMPARE(settings.otherGoals, QStringList({"Improve my fitness abilities", "Boost my energy"}));
         QCOMPARE(settings.breakfastReminderTime, QTime(7, 30));
-        QCOMPARE(settings.allergies, QStringList{"peanut"});
+        QVERIFY(settings.allergyCodes().isEmpty());
         QCOMPARE(body.gender, QStringLiteral("female"));
         QCOMPARE(body.birthDate->date().year(), 2026 - 35);
         QCOMPARE(std::round(*body.height / 2.54), 67.0); // from 164 cm, which is between two inches
@@ -321,8 +320,9 @@ private Q_SLOTS:
         open({Flow::Food, Flow::Allergies, Flow::Water});
         m_scene->press(Qt::Key_Return);
         QVERIFY(isAt(Flow::Allergies));
+        m_scene->press(Qt::Key_Tab);
         m_scene->press(Qt::Key_Return);
-        QVERIFY(m_scene->find("food0")->property("isSelected").toBool());
+        QVERIFY(m_scene->find("food1")->property("isSelected").toBool());
         m_scene->press(Qt::Key_Space);
         m_scene->press(Qt::Key_Return);
         QVERIFY(isAt(Flow::Water));

@@ -178,7 +178,7 @@ private Q_SLOTS:
     void anUnfinishedPlanLeavesNoTrace_data()
     {
         QTest::addColumn<QString>("way");
-        for (const char *way : {"button", "refusal", "link", "window", "quit"})
+        for (const char *way : {"button", "Escape", "refusal", "link", "window", "quit"})
             QTest::newRow(way) << way;
     }
     void anUnfinishedPlanLeavesNoTrace()
@@ -205,6 +205,9 @@ private Q_SLOTS:
         if (way == u"button") {
             for (int page = 0; page < 3; ++page) // other goals, goal, review
                 m_stage->click("back");
+            m_stage->awaitEnd("back");
+        } else if (way == u"Escape") {
+            m_stage->press(Qt::Key_Escape, 3);
             m_stage->awaitEnd("back");
         } else if (way == u"refusal") {
             for (int question = 0; question < 3; ++question) { // other goals, ideal weight, time

@@ -28,12 +28,13 @@ private Q_SLOTS:
     void fromTheChoiceToTheDatabase()
     {
         Scene scene(R"(Item { Sheet { objectName: "sheet"; kind: Sheet.Large; AddActivityView {} } })",
-                    {393, 852});
+                    {393, 852}, Scene::Movement::Full);
         auto *sheet = scene.object<QObject>(QStringLiteral("sheet"));
         QMetaObject::invokeMethod(sheet, "open");
-        scene.click(QStringLiteral("running"));
-        scene.await(QStringLiteral("add"));
-        QTRY_VERIFY(hasKeyboard(scene, QStringLiteral("duration")));
+        scene.await(QStringLiteral("searchField"));
+        QTRY_VERIFY(scene.find(QStringLiteral("searchField"))->hasActiveFocus());
+        scene.type(QStringLiteral("running"));
+        scene.press(Qt::Key_Return);
         scene.type(QStringLiteral("30"));
         scene.click(QStringLiteral("add"));
         QTRY_COMPARE(sheet->property("phase").toInt(), 0);

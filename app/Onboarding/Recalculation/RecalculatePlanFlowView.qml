@@ -9,7 +9,7 @@ FocusScope {
     readonly property RecalculatePlanFlow flow: RecalculatePlanFlow { onEnded: root.SheetStack.dismiss() }
 
     focus: true
-    Keys.onEscapePressed: { }
+    Keys.onEscapePressed: { } // Nothing ends it while the plan is being made.
 
     OnboardingCoordinatorView {
         anchors.fill: parent

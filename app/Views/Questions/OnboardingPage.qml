@@ -14,8 +14,9 @@ import Nomivo.Views
 //         Spacer { }
 //     }
 //
-// Enter presses the bar's main button, wherever the keyboard is. While nothing is chosen, or the keyboard is on another
-// answer than the one that is, Enter chooses the card that the keyboard is on, unless that was just taken back there.
+// Enter presses the bar's main button, wherever the keyboard is. It chooses the card that the keyboard is on while the
+// button can't be pressed, and where the keyboard is seen there while nothing or another answer is chosen; unless that
+// card was just taken back.
 FocusScope {
     id: root
 
@@ -45,8 +46,6 @@ FocusScope {
     property string answer
     // Nothing is chosen, which is an answer, too: one that only the button gives.
     property bool isUnanswered: false
-    // That was the answer before, so the keyboard begins on the button.
-    property bool beginsOnButton: false
     // Where a number is chosen. Whatever was clicked last, digits mean it, and the page waits while what is typed is none
     // of its values.
     property RulerScroller ruler
@@ -70,15 +69,14 @@ FocusScope {
         if (event.isAutoRepeat)
             return
         const answer = focused
-        if (answer?.KeyboardHints.leavesReturn && !isTakenBack && (!mainButton?.enabled || isUnanswered || answer.autoExclusive && answer.isSelected === false)) {
+        const isMeant = answer?.visualFocus && (isUnanswered || answer.autoExclusive && answer.isSelected === false)
+        if (answer?.KeyboardHints.leavesReturn && !isTakenBack && (!mainButton?.enabled || isMeant)) {
             answer.clicked()
             // Readers tell how a check box stands after any key, a radio button after Space alone.
             if (answer.isSelected && answer.autoExclusive)
                 ScreenReader.say(qsTrId("onboarding.common.chosen").arg(answer.text))
         } else if (mainButton?.enabled) {
             mainButton.clicked()
-            if (isUnanswered) // Enter says so again when the page is come back to.
-                mainButton.focus = true
         }
     }
 

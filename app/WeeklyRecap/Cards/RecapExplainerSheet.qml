@@ -9,7 +9,7 @@ RecapSheetPage {
     id: root
 
     required property RecapStore store
-    readonly property int days: Math.min(7, store.weekLoggedDays)
+    readonly property int days: Math.min(3, store.weekLoggedDays) // of those it takes
 
     RecapText { text: qsTrId("recap.explainer.title"); face: "bold"; size: 25 }
     RecapText { Layout.topMargin: 8; text: qsTrId("recap.explainer.rule"); color: Theme.text.tertiary }

@@ -469,31 +469,31 @@
             <translation>Today</translation>
         </message>
         <message id="daily.goal.caloriesBurned">
-            <translation>Burn your calories</translation>
+            <translation>Calories burned</translation>
         </message>
         <message id="daily.goal.caloriesBurned.energy">
-            <translation>Burn enough energy</translation>
+            <translation>Energy burned</translation>
         </message>
         <message id="daily.goal.complete">
             <translation>Goal reached</translation>
         </message>
         <message id="daily.goal.health">
-            <translation>Connect your health data</translation>
+            <translation>Health data connected</translation>
         </message>
         <message id="daily.goal.mealsTracked">
-            <translation>Log your meals</translation>
+            <translation>Meals logged</translation>
         </message>
         <message id="daily.goal.mindfulness">
-            <translation>Take a mindful moment</translation>
+            <translation>Mindful moment</translation>
         </message>
         <message id="daily.goal.steps">
-            <translation>Reach your step goal</translation>
+            <translation>Step goal</translation>
         </message>
         <message id="daily.goal.water">
-            <translation>Drink enough water</translation>
+            <translation>Water</translation>
         </message>
         <message id="daily.goal.weight">
-            <translation>Log your weight</translation>
+            <translation>Weigh-in</translation>
         </message>
         <message id="daily.goals">
             <translation>Daily goals</translation>

@@ -68,6 +68,7 @@ void CalendarPager::turn(int pages)
     const QDate next = firstDay(m_page + pages);
     const QDate same = m_cursor.addDays(firstDay(m_page).daysTo(next));
     setPage(m_page + pages, pageOf(same) == m_page + pages ? same : next);
+    m_isLed = false;
     Q_EMIT turned(pages);
 }
 
@@ -90,6 +91,7 @@ void CalendarPager::moveCursor(int days)
     if (pages != 0) {
         hold();
         turn(pages);
+        m_isLed = true;
     }
     setPage(m_page, day);
 }
@@ -110,7 +112,7 @@ void CalendarPager::report()
 {
     m_awaited.reset();
     m_knownPage = m_page;
-    Q_EMIT settled(visibleDate());
+    Q_EMIT settled(visibleDate(), m_isLed ? m_cursor : QDate());
 }
 
 CalendarWeekViewModel::CalendarWeekViewModel(QObject *parent) : CalendarPager(parent)

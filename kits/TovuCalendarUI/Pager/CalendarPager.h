@@ -50,7 +50,8 @@ Q_SIGNALS:
     void pageChanged();
     void cursorChanged();
     void turned(int pages);
-    void settled(const QDate &visibleDate);
+    // `reached` is the day that the arrow keys led to; none where whole pages were turned.
+    void settled(const QDate &visibleDate, const QDate &reached);
 
 protected:
     explicit CalendarPager(QObject *parent);
@@ -67,6 +68,7 @@ private:
     int m_page = 0;
     int m_knownPage = 0; // that others asked for, or were told
     QDate m_cursor;
+    bool m_isLed = false; // by the arrow keys, to this page
     bool m_held = false;
     std::optional<QDate> m_awaited;
     QTimer m_rest;

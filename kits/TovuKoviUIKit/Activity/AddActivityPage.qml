@@ -23,11 +23,17 @@ NavPage {
         focus: true
         placeholderText: qsTrId("activity.search")
         onTextChanged: root.viewModel.query = text
-        onAccepted: list.forceActiveFocus(Qt.TabFocusReason)
+        onAccepted: text ? list.openFirst() : list.forceActiveFocus(Qt.TabFocusReason)
         Keys.onDownPressed: list.forceActiveFocus(Qt.TabFocusReason)
     }
     ListView {
         id: list
+
+        function openFirst() {
+            forceLayout() // for what was typed last
+            currentIndex = 0
+            currentItem?.clicked()
+        }
 
         anchors { fill: parent; topMargin: search.height + 8 }
         clip: true

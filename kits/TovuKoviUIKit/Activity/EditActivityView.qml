@@ -32,11 +32,9 @@ NavPage {
             onClicked: editSheet.open()
         }
     ]
-    StackView.onActivated: {
-        leaveIfGone()
-        if (model.isNew)
-            form.begin()
-    }
+    // While the page still comes in, so that no digit is lost.
+    StackView.onActivating: if (model.isNew) form.begin()
+    StackView.onActivated: leaveIfGone()
 
     EditActivityViewModel {
         id: model
