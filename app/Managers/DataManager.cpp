@@ -12,7 +12,7 @@ namespace {
 // Of everything that is stored: the daily records (db-kovi.sqlite) and the health store (health.sqlite) have
 // no number of their own. Who adds a column or a table to any of the three raises it, so that an older
 // program leaves the files alone.
-constexpr int schemaVersion = 30;
+constexpr int schemaVersion = 29;
 
 // Reserved: nothing reads or writes them.
 constexpr const char *reservedTables[] = {

@@ -1,4 +1,4 @@
-PRAGMA application_id = -405487188;
+PRAGMA application_id = -730753235;
 PRAGMA user_version = 0;
 CREATE TABLE "workouts" ("id" INTEGER PRIMARY KEY NOT NULL, "date" TEXT NOT NULL, "duration" REAL NOT NULL, "activityType" TEXT NOT NULL, "origin" TEXT NOT NULL, "calories" INTEGER NOT NULL, "distance" REAL, "associatedUserSessionId" INTEGER, "sessionName" TEXT, "isEditable" INTEGER NOT NULL);
 INSERT INTO "workouts" VALUES (7, '2026-06-15T15:00:00.000', 1800.0, 'running', 'nutrition', 310, 5200.0, 8, 'By the river', 0);
