@@ -141,6 +141,14 @@ private Q_SLOTS:
         m_stage->click("continue");
         m_stage->awaitEnd("reminder2");
         QCOMPARE(m_stage->user().reminders(), (Reminders{{}, true, QTime(21, 0)}));
+
+        for (const bool hasSnacks : {true, false}) { // chosen, it is still so when the sheet opens again
+            m_stage->click("popupDismiss");          // there are no notifications here
+            m_stage->click("meals");
+            m_stage->click("meal2");
+            m_stage->click("continue");
+            QTRY_COMPARE(settings().hasSnacks, hasSnacks);
+        }
     }
 
     void largerTextIsThereAtOnce()

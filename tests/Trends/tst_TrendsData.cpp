@@ -197,6 +197,24 @@ private Q_SLOTS:
         QVERIFY(qAbs(*m_source.goals().balance - (plan.target - plan.needs)) <= 1);
     }
 
+    void theBalanceFollowsATargetOfOnesOwn()
+    {
+        QVERIFY(HealthKitPerson::shared().updateUserAttributes([](UserAttributes &person) {
+            person.weight = 62;
+            person.targetWeight = 66;
+        }));
+        QVERIFY(m_stage->user().setGoal(SettingsGoalType::gainWeight));
+        QVERIFY(m_stage->user().setTimeToGoal(12));
+        const int needs = HealthKitPerson::shared().dailyCalorieFigures().needs;
+        const auto balanceWith = [&](int target) {
+            [[maybe_unused]] const auto stored = m_stage->user().updateSettings(
+                [&](RMUserSettings &settings) { settings.calorieTarget = target; });
+            return m_source.goals().balance;
+        };
+        QCOMPARE(balanceWith(needs + 220), 220.0);
+        QCOMPARE(balanceWith(needs - 100), std::nullopt); // which leads away from the goal
+    }
+
     // Whoever wants to lose weight, but not by a day, doesn't want to stay at the same.
     void balanceHasNoGoalWithoutADeadline()
     {

@@ -45,6 +45,8 @@ private Q_SLOTS:
     void arrivingIsNoToughWeek();
     void daysWithoutMacrosDontCount();
     void saysOnlyWhatIsTrue();
+    void whoWantsToGainIsToldToEat();
+    void nobodyIsToldToLogLess();
     void followsLanguageAndUnits();
     void progressIsKept();
     void damagedProgressIsNone_data();
@@ -291,6 +293,40 @@ void WordsTest::saysOnlyWhatIsTrue()
     week.input.last.reset();
     QCOMPARE(week.koviTip().title, QString("Keep logging"));
     QCOMPARE(week.nextFocus()[0].title, QString("Keep logging every meal"));
+}
+
+void WordsTest::whoWantsToGainIsToldToEat()
+{
+    // Too few full days to be asked whether all of it was logged.
+    RecapContext week = recap("S3");
+    for (std::optional<Day> &day : week.input.days)
+        day->kcal = 900, day->meals = 1;
+    week.input.days[0]->meals = week.input.days[1]->meals = 2;
+    week.input.weight = {.goal = WeightGoal::gain, .target = 59, .history = {{-2, 53.5}}};
+    QCOMPARE(week.tone(), Tone::tough);
+    QCOMPARE(week.nextFocus()[0].title, QString("Add an afternoon snack"));
+    QCOMPARE(week.nextFocus()[1].title, QString("Eat three meals a day"));
+    week.input.days[0]->kcal = week.input.days[1]->kcal = 1800;
+    QVERIFY(week.nextFocus()[0].title != "Add an afternoon snack");
+}
+
+void WordsTest::nobodyIsToldToLogLess()
+{
+    RecapContext week = recap("S3");
+    for (std::optional<Day> &day : week.input.days)
+        day = Day{.meals = 1, .kcal = 900};
+    const auto logs = [&](int days) {
+        for (int i = days; i < 7; ++i)
+            week.input.days[i] = Day{};
+        QStringList advice;
+        for (const FocusItem &item : week.nextFocus()) {
+            if (item.title.contains("og"))
+                advice.append(item.title);
+        }
+        return advice;
+    };
+    QCOMPARE(logs(5), QStringList("Keep logging every meal"));
+    QCOMPARE(logs(4), QStringList("Log one meal a day"));
 }
 
 void WordsTest::followsLanguageAndUnits()

@@ -41,6 +41,25 @@ std::vector<Record> found(DatabaseResult<std::vector<Record>> &&records)
     return std::move(records).value_or(std::vector<Record>());
 }
 
+// See TrendGoals.
+std::optional<double> plannedBalance(const RMUserSettings &settings)
+{
+    constexpr int someWeeks = 8;
+    if (settings.timeToGoal < 2 && WeightPlan::in(someWeeks).energy.calorieDelta != 0)
+        return {};
+    const HealthKitPerson &person = HealthKitPerson::shared();
+    const DailyCalorieCalculation plan = person.dailyCalorieCalculation();
+    if (settings.calorieTarget && plan.calorieDelta != 0) {
+        // A target of the user's own changes how fast the weight changes, but no goal leads away from it.
+        const DailyCalorieFigures day = person.dailyCalorieFigures();
+        const int balance = day.target - day.needs;
+        return balance * plan.calorieDelta > 0 ? std::optional<double>(balance) : std::nullopt;
+    }
+    // Nobody is asked for a deficit that the plan's own target doesn't allow.
+    return plan.calorieDelta < 0 ? std::min(0.0, std::trunc(plan.calorieDelta + plan.shortfall()))
+                                 : plan.calorieDelta;
+}
+
 } // namespace
 
 TrendGoals LiveTrendsDataSource::goals() const
@@ -51,18 +70,8 @@ TrendGoals LiveTrendsDataSource::goals() const
     goals.calorieTarget = health.dailyCalorieTarget();
     goals.expenditure = person.basalMetabolicRate() + health.dailyCaloriesGoal();
     const RMUserSettings settings = UserManager::shared().userSettings();
-    constexpr int someWeeks = 8;
-    double balance = person.calorieGoalDelta();
-    // Nobody is asked for a deficit that the plan's own target doesn't allow.
-    if (balance < 0)
-        balance = std::min(0.0, std::trunc(balance + person.dailyCalorieCalculation().shortfall()));
-    const bool isWithoutDeadline =
-        settings.timeToGoal < 2 && WeightPlan::in(someWeeks).energy.calorieDelta != 0;
     goals.wouldLessHarm = WeightPlan::wouldLessHarm();
-    if (!isWithoutDeadline && !goals.wouldLessHarm)
-        goals.balance = balance;
-    else
-        goals.balance.reset();
+    goals.balance = goals.wouldLessHarm ? std::nullopt : plannedBalance(settings);
     goals.steps = health.dailyStepsGoal();
     goals.waterLiters = health.dailyWaterGoal();
     goals.targetWeightKg = person.userAttributes().targetWeight;

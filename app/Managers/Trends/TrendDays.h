@@ -101,8 +101,8 @@ struct TrendGoals
 {
     double calorieTarget = 0;
     double expenditure = 0; // rest and activity together
-    // Eaten less burned: below 0 to lose weight. None while somebody wants another weight, but not by a day,
-    // and where it would do harm to eat less.
+    // Eaten less burned: below 0 to lose weight. None while somebody wants another weight, but not by a day
+    // or with a target of their own that leads away from it, and where it would do harm to eat less.
     std::optional<double> balance = 0;
     double steps = 0;
     double waterLiters = 0;

@@ -43,6 +43,14 @@ MealTimes RMUserSettings::mealTimes() const
     return meals;
 }
 
+MealTimes RMUserSettings::mealsAndSnacks() const
+{
+    MealTimes meals = mealTimes();
+    if (hasSnacks)
+        meals.times[MealType::snack] = mealHours(MealType::snack).usual;
+    return meals;
+}
+
 bool RMUserSettings::keepsTimeOf(MealType meal)
 {
     return std::any_of(std::begin(mealReminders), std::end(mealReminders),
@@ -53,6 +61,7 @@ void RMUserSettings::setMealTimes(const MealTimes &meals)
 {
     for (const auto &[meal, time] : mealReminders)
         this->*time = meals.times.contains(meal) ? std::optional(meals.times[meal]) : std::nullopt;
+    hasSnacks = meals.times.contains(MealType::snack);
 }
 
 std::optional<MacroSplit> RMUserSettings::macroSplitOverride() const

@@ -36,6 +36,7 @@ struct RMUserSettings : DailyTargetOverrides
 
     // Meals without a time have no reminder, and some, as snacks, never have one.
     MealTimes mealTimes() const;
+    MealTimes mealsAndSnacks() const; // these at their usual time
     void setMealTimes(const MealTimes &meals);
     static bool keepsTimeOf(MealType meal);
 

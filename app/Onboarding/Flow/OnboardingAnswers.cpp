@@ -118,12 +118,8 @@ bool OnboardingCoordinatorViewModel::setMealTimes(const MealTimes &meals)
     for (const MealType meal : meals.times.keys())
         places.append(int(meal));
     FirstAnswers::remember(rawText(Meals), places);
-    UserManager &user = UserManager::shared();
-    return keep(&OnboardingDraft::mealTimes, meals, user.setMealTimes(meals)) &&
-           keep(&OnboardingDraft::meals, meals.times.keys(),
-                user.updateSettings([&](RMUserSettings &settings) {
-                    settings.hasSnacks = meals.times.contains(MealType::snack);
-                }));
+    return keep(&OnboardingDraft::mealTimes, meals, UserManager::shared().setMealTimes(meals)) &&
+           keep(&OnboardingDraft::meals, meals.times.keys());
 }
 
 QVariantMap OnboardingCoordinatorViewModel::answeredBefore(Page page) const
@@ -287,10 +283,7 @@ void OnboardingCoordinatorViewModel::prefillDraftFromProfile()
             otherGoals.append(int(goal));
     }
     m_draft.allergies = {settings.allergyCodes(), settings.aversionCodes()};
-    QList<MealType> meals = settings.mealTimes().times.keys();
-    if (settings.hasSnacks)
-        meals.append(MealType::snack);
-    if (!meals.isEmpty())
+    if (const QList<MealType> meals = settings.mealsAndSnacks().times.keys(); !meals.isEmpty())
         m_draft.meals = meals;
 }
 

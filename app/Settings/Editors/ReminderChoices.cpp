@@ -3,6 +3,8 @@
 #include "Managers/UserManager.h"
 #include "TovuUtils/Dates.h"
 
+#include <algorithm>
+
 namespace {
 
 QTime usualTime(OnboardingRemindersItem reminder)
@@ -67,6 +69,7 @@ bool ReminderChoices::save() const
 
 bool ReminderChoices::hasAny(const MealTimes &meals) const
 {
+    const QList<MealType> chosen = meals.times.keys();
     return m_reminders.morning || m_reminders.afterDinner ||
-           (m_reminders.beforeMeals && !meals.times.isEmpty());
+           (m_reminders.beforeMeals && std::ranges::any_of(chosen, &RMUserSettings::keepsTimeOf));
 }

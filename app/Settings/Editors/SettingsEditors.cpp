@@ -105,7 +105,7 @@ bool SettingsEditors::setHeight(double centimeters)
 
 MealTimes SettingsEditors::mealTimes()
 {
-    return UserManager::shared().userSettings().mealTimes();
+    return UserManager::shared().userSettings().mealsAndSnacks();
 }
 
 bool SettingsEditors::setMealTimes(const MealTimes &meals)

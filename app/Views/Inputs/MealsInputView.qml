@@ -42,8 +42,6 @@ ProfileInput {
                 readonly property mealTimeChoice meal: choices.meals[index]
                 objectName: "meal" + index
                 width: parent.width
-                // Elsewhere than in the plan nothing would come of a snack.
-                visible: meal.hasTime || !root.isSheet
                 item: meal.item
                 isSelected: meal.isChosen
                 detail: meal.isChosen && meal.hasTime ? meal.timeText : ""

@@ -18,6 +18,11 @@ FocusItem shortWalk()
     return {qtTrId("recap.focus.walk").arg(10), qtTrId("recap.focus.walk.detail")};
 }
 
+FocusItem keepLogging()
+{
+    return {qtTrId("recap.focus.keepLogging"), qtTrId("recap.focus.keepLogging.detail")};
+}
+
 FocusItem logBreakfast(bool withPhoto)
 {
     return {qtTrId("recap.focus.logBreakfast"),
@@ -125,20 +130,17 @@ double RecapContext::averageSteps() const
 QList<FocusItem> RecapContext::nextFocus() const
 {
     const Computation week = computation();
-    switch (tone()) {
+    const Tone weekTone = tone();
+    if (weekTone == Tone::safety || (weekTone != Tone::incomplete && isTooLittleToGain(week)))
+        return eatMore();
+    switch (weekTone) {
     case Tone::great:
     case Tone::mixed: {
         const std::array<FocusItem, 3> items = computedFocus();
         return {items.begin(), items.end()};
     }
     case Tone::tough:
-        if (week.logged.size() == week.active.size()) {
-            return {patternItem(week), vegetables(),
-                    week.health ? shortWalk() : logSnacks(energyText(300, 50))};
-        }
-        return {{qtTrId("recap.focus.logOneMeal"), qtTrId("recap.focus.logOneMeal.detail")},
-                patternItem(week),
-                week.health ? shortWalk() : vegetables()};
+        return smallSteps(week);
     case Tone::incomplete:
         return {{qtTrId("recap.focus.logDinner"), qtTrId("recap.focus.logDinner.detail")},
                 input.understandsPhotos
@@ -146,15 +148,39 @@ QList<FocusItem> RecapContext::nextFocus() const
                     : logBreakfast(false),
                 logSnacks(energyText(300, 50))};
     case Tone::safety:
-        return {{qtTrId("recap.focus.snack"), qtTrId("recap.focus.snack.detail").arg(energyText(250, 50))},
-                {qtTrId("recap.focus.threeMeals"), qtTrId("recap.focus.threeMeals.detail")},
-                {qtTrId("recap.focus.breakfastProtein"), qtTrId("recap.focus.breakfastProtein.target")}};
+        break;
     case Tone::rapid:
         return {{qtTrId("recap.focus.steadyMeals"), qtTrId("recap.focus.steadyMeals.detail")},
                 {qtTrId("recap.focus.weighIn"), qtTrId("recap.focus.weighIn.detail")},
                 {qtTrId("recap.focus.breakfastProtein"), qtTrId("recap.focus.breakfastProtein.muscle")}};
     }
     return {};
+}
+
+bool RecapContext::isTooLittleToGain(const Computation &week) const
+{
+    return input.weight.goal == WeightGoal::gain && !isTargetReached() && week.avg < week.avgGoal * 0.9;
+}
+
+QList<FocusItem> RecapContext::eatMore() const
+{
+    return {{qtTrId("recap.focus.snack"), qtTrId("recap.focus.snack.detail").arg(energyText(250, 50))},
+            {qtTrId("recap.focus.threeMeals"), qtTrId("recap.focus.threeMeals.detail")},
+            {qtTrId("recap.focus.breakfastProtein"), qtTrId("recap.focus.breakfastProtein.target")}};
+}
+
+QList<FocusItem> RecapContext::smallSteps(const Computation &week) const
+{
+    QList<FocusItem> items = {patternItem(week)};
+    // A first step for who logs now and then. Who logs most days is past it.
+    if (week.logged.size() < std::min<qsizetype>(week.active.size(), 5)) {
+        items.removeOne(keepLogging());
+        items.prepend({qtTrId("recap.focus.logOneMeal"), qtTrId("recap.focus.logOneMeal.detail")});
+    }
+    if (week.health)
+        items.append(shortWalk());
+    items.append({vegetables(), logSnacks(energyText(300, 50))});
+    return items.first(3);
 }
 
 QList<FocusItem> RecapContext::starterTips() const
@@ -206,7 +232,7 @@ FocusItem RecapContext::patternItem(const Computation &week) const
         break;
     }
     if (!isRoutineWorking())
-        return {qtTrId("recap.focus.keepLogging"), qtTrId("recap.focus.keepLogging.detail")};
+        return keepLogging();
     return {qtTrId("recap.focus.routine"),
             qtTrId("recap.focus.routine.detail").arg(dayName(lowest(week.complete, kcalOf).i))};
 }

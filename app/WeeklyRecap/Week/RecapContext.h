@@ -103,6 +103,9 @@ struct RecapContext
 
 private:
     std::array<FocusItem, 3> computedFocus() const;
+    QList<FocusItem> eatMore() const;
+    QList<FocusItem> smallSteps(const Computation &week) const;
+    bool isTooLittleToGain(const Computation &week) const; // for who wants to gain weight
     FocusItem patternItem(const Computation &week) const;
     std::optional<FocusItem> proteinItem(const Computation &week) const;
     FocusItem activityItem(const Computation &week) const;
