@@ -74,11 +74,11 @@ private Q_SLOTS:
         flow.choose("2");
         flow.await("chosenFood");
         const auto ticks = [&] {
-            int ticks = 0;
+            int found = 0;
             for (int i = 0; i < flow.count("searchResults/select"); ++i)
-                ticks += flow.find(QStringLiteral("searchResults/select[%1]").arg(i))->property("text") ==
+                found += flow.find(QStringLiteral("searchResults/select[%1]").arg(i))->property("text") ==
                          "Deselect";
-            return ticks;
+            return found;
         };
         QTRY_COMPARE(ticks(), 1);
         const QPoint list = Stage::middle(flow.find("searchResults"));
