@@ -314,7 +314,7 @@ void WordsTest::nobodyIsToldToLogLess()
 {
     RecapContext week = recap("S3");
     for (std::optional<Day> &day : week.input.days)
-        day = Day{.meals = 1, .kcal = 900};
+        day = Day{.meals = 1, .kcal = 900, .burned = {}, .steps = {}};
     const auto logs = [&](int days) {
         for (int i = days; i < 7; ++i)
             week.input.days[i] = Day{};
