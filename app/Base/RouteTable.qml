@@ -13,7 +13,7 @@ QtObject {
         RouteDestination { name: "logFood"; source: "AddFood/Details/LogFoodView.qml"; kind: Sheet.Spread; title: qsTrId("Add food") },
         RouteDestination { name: "favoritesPopup"; source: "AddFood/Favorites/FavoritesPopupView.qml"; kind: Sheet.Fitted; title: qsTrId("favorite_meal_popup_title") },
         RouteDestination { name: "updateWeight"; source: "Trends/Weight/UpdateWeightSheet.qml"; kind: Sheet.Fitted; title: qsTrId("Update Weight") },
-        RouteDestination { name: "tooLight"; source: "Trends/Weight/TooLightView.qml"; kind: Sheet.Fitted; title: qsTrId("Trends.weight.tooLight") },
+        RouteDestination { name: "tooLight"; source: "Trends/Weight/TooLightView.qml"; kind: Sheet.Fitted; title: qsTrId("targetWeight.caution.belowHealthy") },
         RouteDestination { name: "targetReached"; source: "Trends/Weight/TargetReachedView.qml"; kind: Sheet.Fitted; title: qsTrId("Trends.weight.goalReached") },
         RouteDestination { name: "addWater"; source: "Home/Water/AddWaterView.qml"; kind: Sheet.Fitted; title: qsTrId("Log Water") },
         RouteDestination { name: "addActivity"; source: "../TovuKoviUIKit/Activity/AddActivityView.qml"; kind: Sheet.Medium; title: qsTrId("Home.activities.add") },

@@ -18,15 +18,22 @@ DaySeries<> weighInsSinceChoice(const UserAttributes &body)
     return HealthKitHistory::shared().weightPerDay(first, today);
 }
 
+QList<double> weightsBefore(const QDate &day, const UserAttributes &body)
+{
+    QList<double> weights;
+    for (const DayValue<> &weighIn : weighInsSinceChoice(body)) {
+        if (weighIn.day < day)
+            weights.append(weighIn.value);
+    }
+    return weights;
+}
+
 WeightProgress progressOf(const TargetWeight &target, const UserAttributes &body)
 {
     const double weight = body.effectiveWeight();
-    QList<double> weighIns;
-    if (target.dependsOnTheWay(weight)) {
-        for (const DayValue<> &weighIn : weighInsSinceChoice(body))
-            weighIns.append(weighIn.value);
-    }
-    return target.after(weighIns << weight);
+    const QList<double> way =
+        target.dependsOnTheWay(weight) ? weightsBefore(Clock::today().addDays(1), body) : QList<double>();
+    return target.after(way + QList<double>{weight});
 }
 
 QDate latestNews(const UserAttributes &body)
@@ -99,12 +106,8 @@ bool WeightPlan::wouldLessHarm()
 WeightProgress WeightPlan::progressBefore(const QDate &day)
 {
     const UserAttributes &body = HealthKitPerson::shared().userAttributes();
-    QList<double> weighIns;
-    for (const DayValue<> &weighIn : weighInsSinceChoice(body)) {
-        if (weighIn.day < day)
-            weighIns.append(weighIn.value);
-    }
-    return TargetWeight::of(UserManager::shared().userSettings().goalType(), body).after(weighIns);
+    return TargetWeight::of(UserManager::shared().userSettings().goalType(), body)
+        .after(weightsBefore(day, body));
 }
 
 int WeightPlan::adjustment() const

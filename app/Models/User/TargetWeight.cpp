@@ -115,17 +115,17 @@ bool TargetWeight::wouldLessHarm(const WeightProgress &progress) const
 QString TargetWeight::caution(const WeightProgress &progress) const
 {
     if (progress.isTooLight)
-        return qtTrId("Trends.weight.tooLight");
+        return qtTrId("targetWeight.caution.belowHealthy");
     if (progress.wasTooLight && (progress.isReached || !isHarmful()))
-        return qtTrId("Trends.weight.leadsBack");
+        return qtTrId("targetWeight.caution.backToHealthy");
     if (!isHarmful())
         return {};
-    if (verdict() == ForAdults && body.age >= adultAge)
-        return qtTrId("targetWeight.caution.grown");
-    if (verdict() == NotSafe && direction() == Maintain)
-        return qtTrId("targetWeight.caution.notSafeNow");
-    return verdict() == ForAdults  ? qtTrId("targetWeight.caution.growing")
-           : verdict() == TooLight ? qtTrId("targetWeight.caution.tooLight")
+    if (verdict() == ForAdults)
+        return body.age < adultAge ? qtTrId("targetWeight.caution.growing")
+                                   : qtTrId("targetWeight.caution.grown");
+    if (verdict() == TooLight)
+        return qtTrId("targetWeight.caution.tooLight");
+    return direction() == Maintain ? qtTrId("targetWeight.caution.notSafeNow")
                                    : qtTrId("targetWeight.caution.notSafe");
 }
 
@@ -161,20 +161,18 @@ bool TargetWeight::isKept(double weight) const
 
 WeightProgress TargetWeight::next(const WeightProgress &before, double weight) const
 {
-    const double above = Pace::difference(weight, kilograms);
     WeightProgress now;
     now.isTooLight = goal != WeightGoalType::gain && weight < leastHealthy();
     now.wasTooLight = now.isTooLight || (before.wasTooLight && weight < leastHealthy() + tolerance);
+    // The plan keeps the weight of the day of the choice in place of a target that would do harm.
     const double below = Pace::difference(isDiscouraged() ? body.startWeight : kilograms, weight);
     now.leadsBack =
         now.wasTooLight && below > sameText && (before.leadsBack || (now.isTooLight && below > tolerance));
     if (isDiscouraged())
         return now;
-    now.isReached = (goal == WeightGoalType::maintain || before.isReached) && isKept(weight);
-    now.isReached = now.isReached || (goal == WeightGoalType::lose && above <= sameText) ||
-                    (goal == WeightGoalType::gain && above >= -sameText);
-    now.leadsBack =
-        now.wasTooLight && above < -sameText && (before.leadsBack || (now.isTooLight && above < -tolerance));
+    now.isReached = ((goal == WeightGoalType::maintain || before.isReached) && isKept(weight)) ||
+                    (goal == WeightGoalType::lose && below >= -sameText) ||
+                    (goal == WeightGoalType::gain && below <= sameText);
     return now;
 }
 
@@ -211,6 +209,5 @@ std::optional<double> TargetWeight::keptWeight(const WeightProgress &progress, d
     if (!isDiscouraged() || progress.leadsBack)
         return {};
     // Whatever leads back to health, or comes of growing, isn't undone.
-    return verdict() != ForAdults && isHeavy() ? std::min(body.startWeight, today)
-                                               : std::max(body.startWeight, today);
+    return wouldLessHarm(progress) ? std::max(body.startWeight, today) : std::min(body.startWeight, today);
 }

@@ -288,6 +288,12 @@
         <message id="Preparing your plan…">
             <translation>Preparing your plan…</translation>
         </message>
+        <message id="targetWeight.caution.backToHealthy">
+            <translation>Back to a healthy weight</translation>
+        </message>
+        <message id="targetWeight.caution.belowHealthy">
+            <translation>You’re below a healthy weight</translation>
+        </message>
         <message id="targetWeight.caution.growing">
             <translation>You’re still growing</translation>
         </message>

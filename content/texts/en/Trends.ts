@@ -297,9 +297,6 @@
         <message id="Trends.weight.latest">
             <translation>Latest weigh-in</translation>
         </message>
-        <message id="Trends.weight.leadsBack">
-            <translation>Back to a healthy weight</translation>
-        </message>
         <message id="Trends.weight.noneOnDay">
             <translation>No weigh-in</translation>
         </message>
@@ -311,9 +308,6 @@
         </message>
         <message id="Trends.weight.toGoal">
             <translation>%1 to go</translation>
-        </message>
-        <message id="Trends.weight.tooLight">
-            <translation>You’re below a healthy weight</translation>
         </message>
     </context>
 </TS>

@@ -288,6 +288,12 @@
         <message id="Preparing your plan…">
             <translation>Nous préparons votre plan…</translation>
         </message>
+        <message id="targetWeight.caution.backToHealthy">
+            <translation>Retour à un poids sain</translation>
+        </message>
+        <message id="targetWeight.caution.belowHealthy">
+            <translation>Votre poids est trop bas</translation>
+        </message>
         <message id="targetWeight.caution.growing">
             <translation>Vous grandissez encore</translation>
         </message>

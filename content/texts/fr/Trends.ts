@@ -297,9 +297,6 @@
         <message id="Trends.weight.latest">
             <translation>Dernière pesée</translation>
         </message>
-        <message id="Trends.weight.leadsBack">
-            <translation>Retour à un poids sain</translation>
-        </message>
         <message id="Trends.weight.noneOnDay">
             <translation>Pas de pesée</translation>
         </message>
@@ -311,9 +308,6 @@
         </message>
         <message id="Trends.weight.toGoal">
             <translation>Encore %1</translation>
-        </message>
-        <message id="Trends.weight.tooLight">
-            <translation>Votre poids est trop bas</translation>
         </message>
     </context>
 </TS>
