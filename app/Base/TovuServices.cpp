@@ -131,11 +131,11 @@ void TovuServices::installCallbacks()
 {
     auto &person = HealthKitPerson::shared();
     person.calorieGoalDelta = &WeightPlan::dailyAdjustment;
-    person.keptWeight = &WeightPlan::keptWeight;
+    person.wouldLessHarm = &WeightPlan::wouldLessHarm;
     person.dailyTargetOverrides = [this] { return m_user.userSettings().targetOverrides(); };
     person.completeTargets = [this](DayTargets &targets) {
         const RMUserSettings settings = m_user.userSettings();
-        const MacroSplit split = settings.macroSplit();
+        const MacroSplit split = m_user.macroSplit();
         targets.proteinPercent = split.protein;
         targets.carbsPercent = split.carbs;
         targets.fatPercent = split.fat;

@@ -253,7 +253,7 @@ void TrackedFoodManager::refreshDailyTotals()
 
 void TrackedFoodManager::refreshDailyNeeds()
 {
-    const MacroSplit split = m_user.userSettings().macroSplit();
+    const MacroSplit split = m_user.macroSplit();
     const int target = m_health.dailyCalorieTarget();
     const Nutrients needs{0, double(split.grams(MacroSplit::Macro::carbs, target)),
                           double(split.grams(MacroSplit::Macro::protein, target)),

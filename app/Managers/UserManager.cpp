@@ -2,6 +2,7 @@
 
 #include "Analytics/Event.h"
 #include "Analytics/UserProperty.h"
+#include "Models/User/TargetWeight.h"
 
 #include "TovuKoviKit/Health/HealthKitManager.h"
 #include "TovuKoviKit/Health/HealthKitPerson.h"
@@ -325,6 +326,18 @@ DatabaseResult<> UserManager::setTargetOverride(DailyTarget target, std::optiona
             }
         },
         [this] { m_health.refreshTargets(); });
+}
+
+MacroSplit UserManager::macroSplit() const
+{
+    return userSettings().macroSplitOverride().value_or(MacroSplit::recommended(goalOfShares()));
+}
+
+SettingsGoalType UserManager::goalOfShares() const
+{
+    const SettingsGoalType goal = userSettings().goalType();
+    const bool stays = TargetWeight::of(goal, HealthKitPerson::shared().userAttributes()).isDiscouraged();
+    return stays ? SettingsGoalType::stayInShape : goal;
 }
 
 DatabaseResult<> UserManager::setMacroOverrides(const std::optional<MacroSplit> &split)

@@ -54,6 +54,9 @@ public:
     // In place of what the plan recommends, in the stored unit; without a value the recommendation holds
     // again.
     DatabaseResult<> setTargetOverride(DailyTarget target, std::optional<double> value);
+    MacroSplit macroSplit() const; // the user's own, else the recommended one
+    // Whose shares are recommended: of who stays in shape where no plan leads to the target.
+    SettingsGoalType goalOfShares() const;
     DatabaseResult<> setMacroOverrides(const std::optional<MacroSplit> &split);
     DatabaseResult<> clearTargetOverrides(); // all seven; the caller refreshes the figures
 

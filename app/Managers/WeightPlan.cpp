@@ -49,7 +49,7 @@ WeightPlan WeightPlan::of(const UserAttributes &body, int weeks)
     WeightPlan plan;
     plan.target = TargetWeight::of(UserManager::shared().userSettings().goalType(), body);
     plan.weeks = weeks;
-    plan.change = Pace::difference(body.effectiveTargetWeight(), body.effectiveWeight());
+    plan.change = Pace::difference(plan.target.end(), body.effectiveWeight());
     plan.progress = progressOf(plan.target, body);
     plan.pace = plan.target.pace(weeks);
     if (body.birthDate)
@@ -65,7 +65,7 @@ WeightPlan WeightPlan::in(int weeks)
     WeightPlan plan = of(body, weeks);
     plan.energy = person.dailyCalorieCalculation();
     plan.energy.calorieDelta = plan.adjustment();
-    plan.energy.keptKg.reset(); // who chooses today keeps today's weight
+    plan.energy.wouldLessHarm = plan.progress.wouldLessHarm;
     plan.since = Clock::today();
     return plan;
 }
@@ -90,17 +90,15 @@ int WeightPlan::dailyAdjustment()
         .adjustment();
 }
 
-std::optional<double> WeightPlan::keptWeight()
-{
-    const UserAttributes &body = HealthKitPerson::shared().userAttributes();
-    const WeightPlan plan = of(body, 0);
-    return plan.target.keptWeight(plan.progress, body.effectiveWeight());
-}
-
 bool WeightPlan::wouldLessHarm()
 {
+    return of(HealthKitPerson::shared().userAttributes(), 0).progress.wouldLessHarm;
+}
+
+bool WeightPlan::judgesExcess()
+{
     const WeightPlan plan = of(HealthKitPerson::shared().userAttributes(), 0);
-    return plan.target.wouldLessHarm(plan.progress);
+    return plan.target.judgesExcess(plan.progress);
 }
 
 WeightProgress WeightPlan::progressBefore(const QDate &day)
@@ -137,7 +135,7 @@ std::optional<int> WeightPlan::daysFrom(double weight) const
         const double step = after(body, since.addDays(days)) - before;
         if (step * pace <= 0)
             break;
-        const double left = (target.kilograms - body.weightKg) / step;
+        const double left = (target.end() - body.weightKg) / step;
         if (left < 0.01)
             return days;
     }
@@ -146,9 +144,9 @@ std::optional<int> WeightPlan::daysFrom(double weight) const
 
 std::optional<int> WeightPlan::days() const
 {
-    if (energy.calorieDelta == 0 || pace == 0 || progress.leadsBack)
+    if (energy.calorieDelta == 0 || pace == 0 || progress.isTooLight)
         return {};
-    return daysFrom(target.kilograms - change);
+    return daysFrom(target.end() - change);
 }
 
 std::optional<QDate> WeightPlan::day() const
@@ -162,7 +160,7 @@ std::optional<QDate> WeightPlan::day() const
 
 bool WeightPlan::isAtLeastEnergy() const
 {
-    return energy.calorieDelta < 0 && !progress.leadsBack && energy.target(ownTarget) <= energy.floor();
+    return energy.calorieDelta < 0 && energy.target(ownTarget) <= energy.floor();
 }
 
 // So little is lost there that a single weigh-in would move the day by months: all of the last eight weeks
@@ -188,7 +186,7 @@ void WeightPlan::evenOut(const UserAttributes &person)
     m_weighIns = int(weights.size());
     const double mean = std::accumulate(weights.begin(), weights.end(), 0.0) / m_weighIns;
     // The way isn't over before the scale says so.
-    change = std::min(target.kilograms - mean, -0.1);
+    change = std::min(target.end() - mean, -0.1);
 }
 
 bool WeightPlan::isDayKnown() const
@@ -197,8 +195,15 @@ bool WeightPlan::isDayKnown() const
     if (!isAtLeastEnergy())
         return true;
     const std::optional<int> left = days();
-    const std::optional<int> heavier = daysFrom(target.kilograms - change + noise / std::sqrt(m_weighIns));
+    const std::optional<int> heavier = daysFrom(target.end() - change + noise / std::sqrt(m_weighIns));
     return left && heavier && *heavier - *left <= 7;
+}
+
+QString WeightPlan::explanation() const
+{
+    // It says that the plan keeps the weight, which somebody's own target may not.
+    const bool isLeft = target.isDiscouraged() && energy.target(ownTarget) < energy.target();
+    return isLeft ? caution() : target.explanation(progress);
 }
 
 double WeightPlan::weeklyChange() const
@@ -211,5 +216,5 @@ PaceBucket WeightPlan::bucket(PaceFlow flow) const
 {
     const double asked = std::abs(change) / std::max(weeks, 1);
     const double kept = std::abs(weeklyChange());
-    return Pace::bucket(flow, kept > 0 ? std::min(asked, kept) : asked, target.kilograms - change);
+    return Pace::bucket(flow, kept > 0 ? std::min(asked, kept) : asked, target.end() - change);
 }

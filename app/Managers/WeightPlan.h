@@ -20,8 +20,8 @@ struct WeightPlan
     // What the goal adds to the energy of a day.
     static int dailyAdjustment();
     // See TargetWeight.
-    static std::optional<double> keptWeight();
     static bool wouldLessHarm();
+    static bool judgesExcess();
     static WeightProgress progressBefore(const QDate &day);
 
     // From `since`, when each day brings what the plan says. None while the weight is to stay, and where the
@@ -32,7 +32,7 @@ struct WeightPlan
     bool isDayKnown() const;
     double weeklyChange() const; // kilograms on average, negative to lose weight
     QString caution() const { return target.caution(progress); }
-    QString explanation() const { return target.explanation(progress, energy.weightKg); }
+    QString explanation() const;
     // How fast it really goes, whatever was asked for.
     PaceBucket bucket(PaceFlow flow) const;
 

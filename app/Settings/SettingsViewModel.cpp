@@ -22,10 +22,10 @@ QString answerText(const std::optional<Item> &answer)
 
 QString dueDateText(const WeightPlan &plan)
 {
+    if (plan.progress.isTooLight || plan.target.isHarmful())
+        return qtTrId("no_deadline");
     if (const std::optional<QDate> day = plan.day())
         return Dates::text(*day, plan.isDayKnown() ? QStringLiteral("yMMMd") : QStringLiteral("yMMMM"));
-    if (plan.progress.isTooLight || plan.progress.leadsBack)
-        return qtTrId("no_deadline");
     if (plan.energy.calorieDelta != 0) {
         return qtTrId("settings_due_date_never")
             .arg(Units::energyMeasurementText(int(plan.energy.target(plan.ownTarget))));

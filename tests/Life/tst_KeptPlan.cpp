@@ -22,6 +22,8 @@ struct Planner
     double weight;
     double target;
     int weeks;
+    UserActivity activity = UserActivity::sedentary;
+    std::optional<double> ownTarget = {}; // kilocalories
 };
 
 } // namespace
@@ -41,12 +43,13 @@ class TestKeptPlan : public QObject
         QVERIFY(user.setGender(who.gender));
         QVERIFY(user.setBirthDate(who.age));
         QVERIFY(user.setHeight(who.height));
-        QVERIFY(user.setActivityLevel(UserActivity::sedentary));
+        QVERIFY(user.setActivityLevel(who.activity));
         QVERIFY(user.setWeight(who.weight, Clock::now()));
         QVERIFY(user.setGoal(who.target < who.weight ? SettingsGoalType::loseWeight
                                                      : SettingsGoalType::gainWeight));
         QVERIFY(user.setTargetWeight(who.target));
         QVERIFY(user.setTimeToGoal(who.weeks));
+        QVERIFY(user.setTargetOverride(DailyTarget::calories, who.ownTarget));
     }
 
     // What the body makes of a day of which so much was eaten.
@@ -113,38 +116,63 @@ private Q_SLOTS:
                             const QStringList &told) { QTest::newRow(name) << who << weighIns << told; };
         const Planner girl{UserGender::female, 15, 165, 48, 40, 12};
         row("a girl who wants to lose", girl, {47.5},
-            {"1530", "No deadline, You’re still growing", "You’re still growing", "",
+            {"1524", "No deadline, You’re still growing", "You’re still growing", "",
              "You’re still growing, so your plan keeps your weight"});
         row("grown", girl, {50},
             {"1554", "No deadline, You’re still growing", "You’re still growing", "",
              "You’re still growing, so your plan keeps your weight"});
         row("a boy who keeps his weight, and grows", {UserGender::male, 16, 172, 55, 55, 12}, {58.4},
-            {"1901", "No deadline, You’re still growing", "You’re still growing", "",
+            {"1900", "No deadline, You’re still growing", "You’re still growing", "",
              "You’re still growing, so your plan keeps your weight"});
         const Planner woman{UserGender::female, 37, 164, 77, 70, 27};
         row("arrives", woman, {70.5, 69.9},
-            {"1654", "Already reached", "Goal reached", "celebrates", "You’ve reached your 70 kg goal"});
+            {"1653", "Already reached", "Goal reached", "celebrates", "You’ve reached your 70 kg goal"});
         row("far below", woman, {69.9, 45},
-            {"1630", "No deadline, You’re below a healthy weight", "You’re below a healthy weight",
+            {"1629", "No deadline, You’re below a healthy weight", "You’re below a healthy weight",
              "cautions", "Your weight went below the healthy range for your height"});
-        row("nearly back", woman, {69.9, 45, 50.5},
-            {"1696", "No deadline, Back to a healthy weight", "Back to a healthy weight", "",
+        row("nearly back", woman, {69.9, 45, 49.6},
+            {"1685", "No deadline, You’re below a healthy weight", "You’re below a healthy weight", "",
              "Your weight went below the healthy range for your height"});
-        row("back", woman, {69.9, 45, 51},
-            {"1427", "Already reached", "Goal reached", "", "You’ve reached your 70 kg goal"});
+        row("back", woman, {69.9, 45, 49.8},
+            {"1412", "Already reached", "Goal reached", "", "You’ve reached your 70 kg goal"});
         row("small and far below", {UserGender::female, 54, 150, 58, 52, 12}, {51.9, 39},
-            {"1351", "No deadline, You’re below a healthy weight", "You’re below a healthy weight",
+            {"1350", "No deadline, You’re below a healthy weight", "You’re below a healthy weight",
              "cautions", "Your weight went below the healthy range for your height"});
         const Planner thin{UserGender::female, 25, 175, 60, 53, 16};
         row("towards a low weight", thin, {59},
-            {"1398", "Jul 7, 2027, Goal below the healthy range", "Goal below the healthy range", "",
-             "Your target is below the healthy range for your height"});
-        row("at a low weight", thin, {53},
-            {"1605", "No deadline, You’re below a healthy weight", "You’re below a healthy weight",
-             "cautions", "53 kg is below the healthy range for your height"});
+            {"1447", "No deadline, Your plan ends at 56.7 kg", "Your plan ends at 56.7 kg", "",
+             "Your target is below the healthy range for your height, so your plan ends at 56.7 kg"});
+        row("at a low weight", thin, {57, 55},
+            {"1904", "No deadline, You’re below a healthy weight", "You’re below a healthy weight",
+             "cautions", "Your weight went below the healthy range for your height"});
         row("towards harm", {UserGender::female, 25, 165, 55, 40, 16}, {54},
-            {"1554", "No deadline, This goal isn’t safe", "This goal isn’t safe", "",
+            {"1542", "No deadline, This goal isn’t safe", "This goal isn’t safe", "",
              "Aiming for 40 kg can harm your health, so your plan keeps your weight"});
+        const auto moderate = UserActivity::moderate;
+        row("underweight, towards less", {UserGender::female, 25, 170, 52, 47, 12, moderate}, {52},
+            {"1782", "No deadline, This goal isn’t safe", "This goal isn’t safe", "",
+             "Aiming for 47 kg can harm your health, so your plan keeps your weight"});
+        const Planner hasty{UserGender::female, 25, 170, 58, 46.3, 4, UserActivity::veryActive};
+        row("far too low in four weeks", hasty, {58},
+            {"1356", "No deadline, Your plan ends at 53.5 kg", "Your plan ends at 53.5 kg", "",
+             "Your target is below the healthy range for your height, so your plan ends at 53.5 kg"});
+        row("where that ends", hasty, {56, 53.4},
+            {"2260", "No deadline, Your plan ends at 53.5 kg", "Your plan ends at 53.5 kg", "",
+             "Your target is below the healthy range for your height, so your plan ends at 53.5 kg"});
+        row("a girl with a target of her own", {UserGender::female, 15, 165, 48, 40, 12, moderate, 1300},
+            {48},
+            {"1753", "No deadline, You’re still growing", "You’re still growing", "",
+             "You’re still growing, so your plan keeps your weight"});
+        Planner own = woman;
+        own.ownTarget = 1300;
+        row("far below, with a target of her own", own, {69.9, 45},
+            {"1629", "No deadline, You’re below a healthy weight", "You’re below a healthy weight",
+             "cautions", "Your weight went below the healthy range for your height"});
+        const Planner slim{UserGender::female, 30, 165, 55, 50.5, 12};
+        row("slim, and just at the target", slim, {51.3, 50.9, 50.5},
+            {"1470", "Already reached", "Goal reached", "celebrates", "You’ve reached your 50.5 kg goal"});
+        row("the next day", slim, {51.3, 50.9, 50.5, 50.1},
+            {"1465", "Already reached", "Goal reached", "", "You’ve reached your 50.5 kg goal"});
         row("a first step", {UserGender::male, 45, 178, 145, 135, 14}, {136, 135},
             {"2691", "Already reached", "Goal reached", "celebrates", "You’ve reached your 135 kg goal"});
     }
@@ -168,12 +196,12 @@ private Q_SLOTS:
         const WeeklyRecap::RecapContext recap{.input = WeeklyRecap::liveInput(week)};
         QStringList plan{settings.dueDate, settings.targetCaution};
         plan.removeAll(QString());
-        const QStringList told{QString::number(HealthKitPerson::shared().dailyCalorieTarget(), 'f', 0),
+        const QStringList told{QString::number(HealthKitPerson::shared().dailyCalorieFigures().target),
                                plan.join(", "), graph.property("summary").value<TrendSummary>().status.text,
                                sheet.reachesTarget()       ? "celebrates"
                                : sheet.caution().isEmpty() ? ""
                                                            : "cautions",
-                               recap.weightInsight().section(u'.', 0, 0)};
+                               recap.weightInsight().section(QStringLiteral(". "), 0, 0)};
         QTEST(told, "told");
     }
 

@@ -153,12 +153,11 @@ private Q_SLOTS:
     void twoPercentagesAreNoSplit()
     {
         RMUserSettings settings;
-        settings.goal = 9;
         settings.proteinPercent = settings.carbsPercent = 40;
-        QCOMPARE(settings.macroSplit(), (MacroSplit{35, 40, 25}));
-        QCOMPARE(settings.macroSplit().grams(MacroSplit::Macro::fat, 2000), 55);
+        QVERIFY(!settings.macroSplitOverride());
         settings.fatPercent = 20;
-        QCOMPARE(settings.macroSplit(), (MacroSplit{40, 40, 20}));
+        QCOMPARE(settings.macroSplitOverride(), (MacroSplit{40, 40, 20}));
+        QCOMPARE(settings.macroSplitOverride()->grams(MacroSplit::Macro::fat, 2000), 44);
     }
 
     void aPinchIsNotNothing()

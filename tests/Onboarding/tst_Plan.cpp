@@ -159,16 +159,18 @@ private Q_SLOTS:
         row("underweight, wants to lose", {female, 25, 165, 46, moderate, loseWeight},
             "46 kg TooLight, no day, 1,657, reconsider IdealWeight");
         row("into underweight", {female, 25, 175, 60, moderate, loseWeight, 53},
-            "53 kg TooLight, 16 weeks recommended, October 7, 1,455, reconsider IdealWeight");
+            "53 kg TooLight, 8 weeks recommended, August 12, 1,476, reconsider IdealWeight");
+        row("underweight, downwards", {female, 25, 170, 52, moderate, loseWeight, 47},
+            "47 kg NotSafe, 8 weeks gentle, no day, 1,783, reconsider IdealWeight");
         row("not safe", {female, 25, 165, 55, moderate, loseWeight, 40},
-            "40 kg NotSafe, 19 weeks ambitious, no day, 1,781, reconsider IdealWeight");
+            "40 kg NotSafe, 8 weeks gentle, no day, 1,781, reconsider IdealWeight");
         row("a first step", {male, 45, 178, 145, moderate, loseWeight},
             "135 kg FirstStep, 14 weeks gentle, September 23, 2,435, 2 ticks");
         row("not safe, upwards", {male, 45, 178, 125, moderate, gainWeight, 130},
-            "130 kg NotSafe, 8 weeks ambitious, no day, 2,946, reconsider IdealWeight");
+            "130 kg NotSafe, 8 weeks gentle, no day, 2,946, reconsider IdealWeight");
         row("a child", {male, 15, 170, 70, moderate, loseWeight}, "70 kg ForAdults, no day, 2,327, 2 ticks");
         row("a child with a plan of its own", {male, 15, 170, 70, moderate, loseWeight, 60},
-            "60 kg ForAdults, 10 weeks ambitious, no day, 2,327, reconsider IdealWeight");
+            "60 kg ForAdults, 8 weeks gentle, no day, 2,327, reconsider IdealWeight");
         row("too fast", {male, 30, 180, 60, moderate, gainWeight, 80, 2},
             "80 kg Good, 2 weeks aggressive, no day, 2,722, reconsider WeightTarget");
         row("too fast to lose", {female, 30, 170, 90, active, loseWeight, 80, 4},

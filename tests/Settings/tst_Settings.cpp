@@ -95,7 +95,7 @@ private Q_SLOTS:
         m_stage->click("more0");
         m_stage->press(Qt::Key_Return); // saves, and doesn't step again
         m_stage->awaitEnd("continue");
-        QCOMPARE(settings().macroSplit(), (MacroSplit{36, 39, 25}));
+        QCOMPARE(settings().macroSplitOverride(), (MacroSplit{36, 39, 25}));
     }
 
     void eachUnit()

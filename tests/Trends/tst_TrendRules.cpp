@@ -251,9 +251,9 @@ private Q_SLOTS:
         QCOMPARE(status({lose, 70}, {70, 70.9}).kind, Kind::goalReached);
         QCOMPARE(status({maintain, 70}, {71}).kind, Kind::inRange);
         QCOMPARE(status({maintain, 70}, {71.1}).trendStatus().text, "1.1 kg to go");
-        // No tick below a healthy weight, here 49.8 kg, nor for a target that would do harm.
+        // No tick a kilogram below a healthy weight, here 49.8 kg, nor for a target that would do harm.
         QCOMPARE(status({lose, 52, {164, 37, 60, 37}}, {50}).kind, Kind::goalReached);
-        QCOMPARE(status({lose, 52, {164, 37, 60, 37}}, {49.7}).kind, Kind::needsCare);
+        QCOMPARE(status({lose, 52, {164, 37, 60, 37}}, {48.7}).kind, Kind::needsCare);
         QCOMPARE(status({lose, 40, {164, 37, 60, 37}}, {55}).kind, Kind::needsCare);
     }
 

@@ -1,6 +1,7 @@
 #include "DailyActivityDebugSnapshot.h"
 
 #include "Managers/TrackedFoodManager.h"
+#include "Models/User/TargetWeight.h"
 #include "TovuKoviKit/Health/HealthKitManager.h"
 #include "TovuKoviKit/Health/HealthKitPerson.h"
 
@@ -22,10 +23,11 @@ DailyActivityDebugSnapshot DailyActivityDebugSnapshot::current()
     day.calorie = HealthKitPerson::shared().dailyCalorieCalculation();
     const UserAttributes &body = HealthKitPerson::shared().userAttributes();
     day.startWeightKg = body.startWeight.value_or(body.effectiveWeight());
-    day.targetWeightKg = body.effectiveTargetWeight();
 
     const RMUserSettings settings = UserManager::shared().userSettings();
     day.goal = settings.goalType();
+    day.endWeightKg = TargetWeight::of(day.goal, body).end();
+    day.split = MacroSplit::recommended(UserManager::shared().goalOfShares());
     day.weeksToGoal = settings.timeToGoal;
     day.shownTarget = HealthKitPerson::shared().dailyCalorieFigures().target;
     day.calorieTargetOverride = settings.calorieTarget;
@@ -46,10 +48,10 @@ DailyActivityDebugSnapshot DailyActivityDebugSnapshot::current()
 
 DailyActivityDebugSnapshot::Amounts DailyActivityDebugSnapshot::needs() const
 {
-    return shared(target(), split());
+    return shared(target(), split);
 }
 
 DailyActivityDebugSnapshot::Amounts DailyActivityDebugSnapshot::shownNeeds() const
 {
-    return shared(shownTarget, macroSplitOverride.value_or(split()));
+    return shared(shownTarget, macroSplitOverride.value_or(split));
 }

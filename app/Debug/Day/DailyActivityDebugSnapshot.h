@@ -29,8 +29,8 @@ struct DailyActivityDebugSnapshot
     DailyCalorieCalculation calorie;
     SettingsGoalType goal = SettingsGoalType::loseWeight;
     double startWeightKg = 0; // on the day on which target and weeks were chosen
-    double targetWeightKg = 0;
-    int weeksToGoal = 0; // as stored
+    double endWeightKg = 0;   // of the plan
+    int weeksToGoal = 0;      // as stored
     std::vector<RMTrackedFood> trackedFoods;
     Amounts eaten;
     // As home shows it, with what the user set in place of the calculation.
@@ -41,7 +41,7 @@ struct DailyActivityDebugSnapshot
     // Of the day that the application shows.
     static DailyActivityDebugSnapshot current();
 
-    MacroSplit split() const { return MacroSplit::recommended(goal); }
+    MacroSplit split; // as it is recommended
     int target() const { return int(calorie.target()); }
     Amounts needs() const; // what the calculation gives to each
     Amounts shownNeeds() const;

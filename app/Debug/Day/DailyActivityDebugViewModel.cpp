@@ -94,7 +94,7 @@ QList<DebugCard> DailyActivityDebugViewModel::cards() const
 DebugCard DailyActivityDebugViewModel::attributesCard() const
 {
     const DailyCalorieCalculation &body = m_day.calorie;
-    const MacroSplit split = m_day.split();
+    const MacroSplit split = m_day.split;
     DebugCard card{QStringLiteral("User attributes"), {}};
     card.row(QStringLiteral("Gender"), QStringLiteral("%1 (Mifflin constant %2)")
                                            .arg(rawText(body.gender), fixed3(mifflinConstant(body.gender))))
@@ -106,7 +106,7 @@ DebugCard DailyActivityDebugViewModel::attributesCard() const
                  .arg(rawText(body.activity), fixed3(activityCoefficient(body.activity))))
         .row(QStringLiteral("Goal"), goalText(m_day.goal))
         .row(QStringLiteral("Start weight"), fixed3(m_day.startWeightKg) + QStringLiteral(" kg"))
-        .row(QStringLiteral("Target weight"), fixed3(m_day.targetWeightKg) + QStringLiteral(" kg"))
+        .row(QStringLiteral("Target weight"), fixed3(m_day.endWeightKg) + QStringLiteral(" kg"))
         .row(QStringLiteral("Weeks to goal"), m_day.weeksToGoal < 2
                                                   ? QStringLiteral("not set")
                                                   : QStringLiteral("%1 weeks").arg(m_day.weeksToGoal))
@@ -135,18 +135,17 @@ DebugCard DailyActivityDebugViewModel::formulaCard() const
                                        .arg(fixed3(activityCoefficient(body.activity))))
         .row(QStringLiteral("uncapped target"), kcal(body.uncapped()))
         .text(DebugLineKind::Note, QStringLiteral("uncapped = needs + goal-delta (%1 kcal)").arg(delta));
-    if (body.keptKg)
-        card.text(DebugLineKind::Aside, QStringLiteral("with the needs of %1 kg").arg(fixed3(*body.keptKg)));
     if (body.calorieDelta != 0)
         card.text(DebugLineKind::Aside, QStringLiteral("delta = (%1 − %2) kg / %3 wks × 7700 / 7")
-                                            .arg(fixed3(m_day.targetWeightKg), fixed3(m_day.startWeightKg),
+                                            .arg(fixed3(m_day.endWeightKg), fixed3(m_day.startWeightKg),
                                                  QString::number(m_day.weeksToGoal)));
     const double fastest = Pace::fastestGain(m_day.startWeightKg);
-    if (body.calorieDelta > 0 && m_day.targetWeightKg - m_day.startWeightKg > fastest * m_day.weeksToGoal)
+    if (body.calorieDelta > 0 && m_day.endWeightKg - m_day.startWeightKg > fastest * m_day.weeksToGoal)
         card.text(DebugLineKind::Aside,
                   QStringLiteral("limited to a gain of %1 kg a week").arg(fixed3(fastest)));
     card.row(QStringLiteral("floor"), kcal(body.floor()))
         .text(DebugLineKind::Note, QStringLiteral("floor = max(BMR, 1200)"))
+        .row(QStringLiteral("least own target"), kcal(body.least()))
         .divider()
         .row(QStringLiteral("target"), kcal(m_day.target()), true)
         .text(DebugLineKind::Note, QStringLiteral("target = max(uncapped, floor)"));
@@ -221,7 +220,7 @@ DebugCard DailyActivityDebugViewModel::eatenCard() const
 
 DebugCard DailyActivityDebugViewModel::needsCard() const
 {
-    const MacroSplit split = m_day.split();
+    const MacroSplit split = m_day.split;
     const auto needs = m_day.needs();
     const auto formula = [&](int percent, int perGram, int result) {
         return QStringLiteral("Int(%1 × %2 / %3) = %4 g")

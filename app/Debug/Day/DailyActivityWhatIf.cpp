@@ -62,7 +62,7 @@ DailyCalorieCalculation DailyActivityWhatIf::calculation() const
             m_ageYears,
             UserActivity(m_lifestyle),
             target.dailyAdjustment(progress, m_weeksToGoal),
-            target.keptWeight(progress, m_weightKg)};
+            progress.wouldLessHarm};
 }
 
 QString DailyActivityWhatIf::weightText() const

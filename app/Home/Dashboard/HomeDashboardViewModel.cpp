@@ -116,7 +116,7 @@ HomeCalories HomeDashboardViewModel::readCalories() const
 {
     const int eaten = m_diary.dailyCaloriesEaten();
     const int target = m_health.targets().calories;
-    const bool isTooMuch = eaten > target && !WeightPlan::wouldLessHarm();
+    const bool isTooMuch = eaten > target && WeightPlan::judgesExcess();
     // Nothing is left, and nothing was too much.
     const CaloriesMode mode = eaten > target && !isTooMuch ? Eaten : m_caloriesMode;
     // What is left adds up with the figures around it, which are whole ones.

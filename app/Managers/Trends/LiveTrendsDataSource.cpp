@@ -70,8 +70,8 @@ TrendGoals LiveTrendsDataSource::goals() const
     goals.calorieTarget = health.dailyCalorieTarget();
     goals.expenditure = person.basalMetabolicRate() + health.dailyCaloriesGoal();
     const RMUserSettings settings = UserManager::shared().userSettings();
-    goals.wouldLessHarm = WeightPlan::wouldLessHarm();
-    goals.balance = goals.wouldLessHarm ? std::nullopt : plannedBalance(settings);
+    goals.judgesExcess = WeightPlan::judgesExcess();
+    goals.balance = goals.judgesExcess ? plannedBalance(settings) : std::nullopt;
     goals.steps = health.dailyStepsGoal();
     goals.waterLiters = health.dailyWaterGoal();
     goals.targetWeightKg = person.userAttributes().targetWeight;

@@ -102,7 +102,7 @@ struct TrendGoals
     double calorieTarget = 0;
     double expenditure = 0; // rest and activity together
     // Eaten less burned: below 0 to lose weight. None while somebody wants another weight, but not by a day
-    // or with a target of their own that leads away from it, and where it would do harm to eat less.
+    // or with a target of their own that leads away from it, and where nothing is too much.
     std::optional<double> balance = 0;
     double steps = 0;
     double waterLiters = 0;
@@ -111,7 +111,7 @@ struct TrendGoals
     WeightGoalType weightGoal = WeightGoalType::lose;
     std::optional<QDate> targetChosenOn = {};
     BodyMeasures body = {};
-    bool wouldLessHarm = false; // to eat less than the goal, whatever it is
+    bool judgesExcess = true; // nobody else reads that they ate too much
 
     bool operator==(const TrendGoals &) const = default;
 };

@@ -71,11 +71,6 @@ std::optional<MacroSplit> RMUserSettings::macroSplitOverride() const
     return MacroSplit{*proteinPercent, *carbsPercent, *fatPercent};
 }
 
-MacroSplit RMUserSettings::macroSplit() const
-{
-    return macroSplitOverride().value_or(MacroSplit::recommended(goalType()));
-}
-
 QList<SettingsAllergyType> RMUserSettings::allergyCodes() const
 {
     return casesOf<SettingsAllergyType>(allergies);

@@ -44,7 +44,6 @@ struct RMUserSettings : DailyTargetOverrides
     DailyTargetOverrides &targetOverrides() { return *this; }
     const DailyTargetOverrides &targetOverrides() const { return *this; }
     std::optional<MacroSplit> macroSplitOverride() const;
-    MacroSplit macroSplit() const;
     QList<SettingsAllergyType> allergyCodes() const;
     QList<SettingsAversionType> aversionCodes() const;
     // Ids of ingredients that no recipe for this user may hold: for allergies and dislikes; and with the

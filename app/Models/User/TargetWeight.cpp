@@ -15,13 +15,10 @@ namespace {
 constexpr int adultAge = 18;
 constexpr int olderAge = 65; // from here on muscle and bone that go with the fat don't come back
 constexpr double leastHealthyIndex = 18.5;
+constexpr double heavyIndex = 25;
 constexpr double sameText = 0.05;      // 70.05 kg reads as 70
 constexpr double weeklyWayBack = 0.25; // kilograms, for who became too light
-
-double squareMeters(double centimeters)
-{
-    return std::pow(centimeters / 100, 2);
-}
+constexpr double clearlyAbove = 2;     // kilograms: no longer slim
 
 } // namespace
 
@@ -54,6 +51,16 @@ BodyMeasures BodyMeasures::of(const UserAttributes &body)
     return measures;
 }
 
+bool BodyMeasures::isMinor() const
+{
+    return age < adultAge;
+}
+
+double BodyMeasures::weightAt(double index) const
+{
+    return height > 0 ? index * std::pow(height / 100, 2) : 0;
+}
+
 TargetWeight TargetWeight::of(SettingsGoalType goal, const UserAttributes &body)
 {
     return {weightGoalType(goal, body), body.effectiveTargetWeight(), BodyMeasures::of(body)};
@@ -63,10 +70,10 @@ TargetWeight::Safety TargetWeight::safety(double kilograms, double centimeters)
 {
     if (!(centimeters > 0))
         return Healthy;
-    const double index = kilograms / squareMeters(centimeters);
+    const double index = kilograms / std::pow(centimeters / 100, 2);
     if (!(index >= 16 && index < 40))
         return Unsafe;
-    return index >= leastHealthyIndex && index < 25 ? Healthy : Average;
+    return index >= leastHealthyIndex && index < heavyIndex ? Healthy : Average;
 }
 
 TargetWeight::Direction TargetWeight::direction() const
@@ -94,12 +101,14 @@ TargetWeight::Verdict TargetWeight::verdictOnWeight() const
     const bool isLoss = direction() == Loss || (direction() == Maintain && goal == WeightGoalType::lose);
     if (isHeavy() ? isLoss : direction() == Gain) // towards the healthy range
         return isHeavy() && rating == Unsafe ? FirstStep : WithCare;
-    return rating == Unsafe ? NotSafe : isHeavy() ? WithCare : TooLight;
+    // Nobody who is underweight is led further down.
+    const bool isWorse = direction() == Loss && body.startWeight < body.weightAt(leastHealthyIndex);
+    return rating == Unsafe || isWorse ? NotSafe : isHeavy() ? WithCare : TooLight;
 }
 
 bool TargetWeight::isHeavy() const
 {
-    return kilograms >= 25 * squareMeters(body.height);
+    return body.height > 0 && kilograms >= body.weightAt(heavyIndex);
 }
 
 bool TargetWeight::isDiscouraged() const
@@ -107,41 +116,43 @@ bool TargetWeight::isDiscouraged() const
     return verdict() == NotSafe || verdict() == ForAdults;
 }
 
-bool TargetWeight::wouldLessHarm(const WeightProgress &progress) const
+double TargetWeight::end() const
 {
-    return progress.wasTooLight || (isDiscouraged() && (verdict() == ForAdults || !isHeavy()));
+    return isDiscouraged()
+               ? body.startWeight
+               : std::max(kilograms, std::min(body.weightAt(leastHealthyIndex), body.startWeight));
 }
 
 QString TargetWeight::caution(const WeightProgress &progress) const
 {
+    if (verdict() == ForAdults && body.isMinor())
+        return qtTrId("targetWeight.caution.growing");
     if (progress.isTooLight)
         return qtTrId("targetWeight.caution.belowHealthy");
-    if (progress.wasTooLight && (progress.isReached || !isHarmful()))
-        return qtTrId("targetWeight.caution.backToHealthy");
+    if (verdict() == ForAdults)
+        return qtTrId("targetWeight.caution.grown");
+    if (endsEarly())
+        return qtTrId("targetWeight.caution.endsEarly").arg(Units::weightText(end()));
     if (!isHarmful())
         return {};
-    if (verdict() == ForAdults)
-        return body.age < adultAge ? qtTrId("targetWeight.caution.growing")
-                                   : qtTrId("targetWeight.caution.grown");
     if (verdict() == TooLight)
         return qtTrId("targetWeight.caution.tooLight");
     return direction() == Maintain ? qtTrId("targetWeight.caution.notSafeNow")
                                    : qtTrId("targetWeight.caution.notSafe");
 }
 
-QString TargetWeight::explanation(const WeightProgress &progress, double weight) const
+QString TargetWeight::explanation(const WeightProgress &progress) const
 {
-    if (progress.leadsBack)
-        return qtTrId("targetWeight.tooLight.leadsBack");
+    if (verdict() == ForAdults && body.isMinor())
+        return qtTrId("targetWeight.explanation.growing");
     if (progress.isTooLight)
-        return qtTrId("targetWeight.tooLight").arg(Units::weightText(weight));
-    if (progress.wasTooLight && (progress.isReached || !isHarmful()))
-        return qtTrId("targetWeight.tooLight.justBack");
+        return qtTrId("targetWeight.tooLight");
+    if (verdict() == ForAdults)
+        return qtTrId("targetWeight.explanation.grown");
+    if (endsEarly())
+        return qtTrId("targetWeight.explanation.endsEarly").arg(Units::weightText(end()));
     if (!isHarmful())
         return {};
-    if (verdict() == ForAdults)
-        return body.age < adultAge ? qtTrId("targetWeight.explanation.growing")
-                                   : qtTrId("targetWeight.explanation.grown");
     if (verdict() == TooLight)
         return qtTrId("targetWeight.explanation.tooLight");
     return direction() == Maintain
@@ -149,30 +160,30 @@ QString TargetWeight::explanation(const WeightProgress &progress, double weight)
                : qtTrId("targetWeight.explanation.notSafe").arg(Units::weightText(kilograms));
 }
 
-double TargetWeight::leastHealthy() const
+double TargetWeight::leastWeight() const
 {
-    return body.age < adultAge ? 0 : leastHealthyIndex * squareMeters(body.height);
+    return std::min(body.weightAt(leastHealthyIndex),
+                    goal == WeightGoalType::gain ? body.startWeight : end());
 }
 
-bool TargetWeight::isKept(double weight) const
+double TargetWeight::slimWeight() const
 {
-    return std::abs(Pace::difference(weight, kilograms)) <= tolerance;
+    const bool isVulnerable = body.isMinor() || (isDiscouraged() && (verdict() == ForAdults || !isHeavy()));
+    return body.weightAt(isVulnerable ? heavyIndex : leastHealthyIndex);
 }
 
 WeightProgress TargetWeight::next(const WeightProgress &before, double weight) const
 {
+    const double overLeast = Pace::difference(weight, leastWeight());
+    const double below = Pace::difference(end(), weight);
+    const bool isKept = std::abs(below) <= tolerance;
     WeightProgress now;
-    now.isTooLight = goal != WeightGoalType::gain && weight < leastHealthy();
-    now.wasTooLight = now.isTooLight || (before.wasTooLight && weight < leastHealthy() + tolerance);
-    // The plan keeps the weight of the day of the choice in place of a target that would do harm.
-    const double below = Pace::difference(isDiscouraged() ? body.startWeight : kilograms, weight);
-    now.leadsBack =
-        now.wasTooLight && below > sameText && (before.leadsBack || (now.isTooLight && below > tolerance));
-    if (isDiscouraged())
-        return now;
-    now.isReached = ((goal == WeightGoalType::maintain || before.isReached) && isKept(weight)) ||
+    now.isTooLight = overLeast <= -tolerance || (before.isTooLight && overLeast < -sameText);
+    now.wouldLessHarm = weight < slimWeight() + (before.wouldLessHarm ? clearlyAbove : 0);
+    now.isReached = ((goal == WeightGoalType::maintain || before.isReached) && isKept) ||
                     (goal == WeightGoalType::lose && below >= -sameText) ||
                     (goal == WeightGoalType::gain && below <= sameText);
+    now.isGood = now.isReached && !now.isTooLight && !isHarmful();
     return now;
 }
 
@@ -185,29 +196,21 @@ WeightProgress TargetWeight::after(const QList<double> &weighIns, WeightProgress
 
 bool TargetWeight::dependsOnTheWay(double weight) const
 {
-    return isKept(weight) || weight < leastHealthy() + tolerance;
+    return next({}, weight) != next({true, true, true, true}, weight);
 }
 
 double TargetWeight::pace(int weeks) const
 {
     if (goal == WeightGoalType::maintain || weeks < 2)
         return 0;
-    const double pace = std::abs(kilograms - body.startWeight) / weeks;
+    const double pace = std::abs(end() - body.startWeight) / weeks;
     // Losing is limited by the least energy of a day, gaining by nothing else.
     return goal == WeightGoalType::lose ? -pace : std::min(pace, Pace::fastestGain(body.startWeight));
 }
 
 int TargetWeight::dailyAdjustment(const WeightProgress &progress, int weeks) const
 {
-    if (progress.leadsBack)
-        return dailyCalorieAdjustment(weeklyWayBack);
+    if (progress.isTooLight)
+        return dailyCalorieAdjustment(std::max(weeklyWayBack, pace(weeks)));
     return progress.isReached || isDiscouraged() ? 0 : dailyCalorieAdjustment(pace(weeks));
-}
-
-std::optional<double> TargetWeight::keptWeight(const WeightProgress &progress, double today) const
-{
-    if (!isDiscouraged() || progress.leadsBack)
-        return {};
-    // Whatever leads back to health, or comes of growing, isn't undone.
-    return wouldLessHarm(progress) ? std::max(body.startWeight, today) : std::min(body.startWeight, today);
 }

@@ -22,19 +22,21 @@ struct BodyMeasures
     int startAge = 30;
 
     static BodyMeasures of(const UserAttributes &body);
+    bool isMinor() const;
+    // Kilograms at a body mass index; 0 without a height.
+    double weightAt(double index) const;
     bool operator==(const BodyMeasures &) const = default;
 };
 
 // How far somebody has come, after their latest weigh-in.
 struct WeightProgress
 {
-    bool isReached = false;
-    bool isTooLight = false;  // for a healthy adult, and not on the way up
-    bool wasTooLight = false; // until the weight is clearly above that again
-    bool leadsBack = false;   // the plan does, from far below the target and from what is healthy
+    bool isReached = false;  // the plan's end
+    bool isGood = false;     // so is what was wanted: nothing else is worth a tick
+    bool isTooLight = false; // the plan leads back, until it's over
+    // To eat less than the plan says. Whom it would harm has no energy target below the plan's.
+    bool wouldLessHarm = false;
 
-    // Nothing else is worth a tick.
-    bool isGood() const { return isReached && !wasTooLight; }
     bool operator==(const WeightProgress &) const = default;
 };
 
@@ -65,39 +67,44 @@ public:
     static Safety safety(double kilograms, double centimeters);
     Direction direction() const; // from the day of the choice
     Verdict verdict() const;
-    // No plan leads to such a target: it keeps the weight of the day of the choice.
+    // No plan leads to such a target: it ends where it began.
     bool isDiscouraged() const;
     bool isHarmful() const { return isDiscouraged() || verdict() == TooLight; }
-    // Nobody like this is told that they ate too much.
-    bool wouldLessHarm(const WeightProgress &progress) const;
+    // Where the plan ends, in kilograms: at the target, or before it would do harm.
+    double end() const;
+    bool endsEarly() const { return !isDiscouraged() && end() > kilograms; }
+    // Whom less food would harm, and whoever is growing, never reads that they ate too much.
+    bool judgesExcess(const WeightProgress &progress) const
+    {
+        return !progress.wouldLessHarm && !body.isMinor();
+    }
     // What is to be said wherever the target stands: that it would do harm, or that the weight has become too
     // low. Empty where all is well.
-    QString caution(const WeightProgress &progress) const; // a few words
-    // In full, with what the plan does about it
-    QString explanation(const WeightProgress &progress, double weight) const;
+    QString caution(const WeightProgress &progress) const;     // a few words
+    QString explanation(const WeightProgress &progress) const; // with what the plan does about it
 
-    bool isKept(double weight) const;
     // A target that was reached stays so for as long as the weight is kept: a body is never the same for two
-    // days. And whoever became too light is led back until they are well above that, or at the target.
+    // days. For the same reason nobody who is too light or slim is out of it at once.
     WeightProgress next(const WeightProgress &before, double weight) const;
     // By all weigh-ins since the choice, oldest first.
     WeightProgress after(const QList<double> &weighIns, WeightProgress progress = {}) const;
     // Whether it matters how the weight came there.
     bool dependsOnTheWay(double weight) const;
 
-    // Kilograms a week to get from where it began to the target in so many weeks; negative to lose weight,
+    // Kilograms a week to get from where it began to the end in so many weeks; negative to lose weight,
     // and no faster than a body gains well. None while the weight is to stay, and without a plan of at least
     // two weeks.
     double pace(int weeks) const;
     // What that adds to the energy of a day, in kilocalories, with what came of it so far.
     int dailyAdjustment(const WeightProgress &progress, int weeks) const;
-    // The weight that is kept in place of a target that would do harm.
-    std::optional<double> keptWeight(const WeightProgress &progress, double today) const;
 
     bool operator==(const TargetWeight &) const = default;
 
 private:
     Verdict verdictOnWeight() const;
     bool isHeavy() const;
-    double leastHealthy() const; // kilograms, 0 for who isn't an adult
+    // Who weighs a kilogram less than this is too light, up to this weight again.
+    double leastWeight() const;
+    // Whom less food would harm weighs less than this.
+    double slimWeight() const;
 };

@@ -10,8 +10,7 @@
 #include <cmath>
 
 TimeToGoal::TimeToGoal(QObject *parent)
-    : QObject(parent), m_weight(HealthKitPerson::shared().userAttributes().effectiveWeight()),
-      m_target(HealthKitPerson::shared().userAttributes().effectiveTargetWeight())
+    : QObject(parent), m_weight(m_ideal.currentWeight()), m_end(m_ideal.end())
 {
 }
 
@@ -37,7 +36,7 @@ PaceFlow TimeToGoal::flow() const
 
 double TimeToGoal::perWeek() const
 {
-    return std::abs(m_target - m_weight) / std::max(m_weeks, 1);
+    return std::abs(m_end - m_weight) / std::max(m_weeks, 1);
 }
 
 PaceBucket TimeToGoal::bucket() const
@@ -49,9 +48,9 @@ QString TimeToGoal::title() const
 {
     if (flow() == PaceFlow::muscle)
         return qtTrId("onboarding.weightTarget.title.muscle");
-    return m_target == m_weight  ? qtTrId("onboarding.weightTarget.title.keep")
-           : m_target < m_weight ? qtTrId("onboarding.weightTarget.title.lose")
-                                 : qtTrId("onboarding.weightTarget.title.gain");
+    return m_end == m_weight  ? qtTrId("onboarding.weightTarget.title.keep")
+           : m_end < m_weight ? qtTrId("onboarding.weightTarget.title.lose")
+                              : qtTrId("onboarding.weightTarget.title.gain");
 }
 
 QString TimeToGoal::subtitle() const
@@ -66,13 +65,13 @@ QString TimeToGoal::weeklyChange() const
     const QString unit = MeasurementPreferences::symbol(MeasurementPreferences::weightUnit());
     const auto number = [&](double kilograms) {
         const double change = isMetric ? kilograms : Units::kilogramsToPounds(kilograms);
-        const bool isKept = m_target == m_weight;
-        return Format::number(m_target < m_weight ? -change : change,
+        const bool isKept = m_end == m_weight;
+        return Format::number(m_end < m_weight ? -change : change,
                               {.maximumFractionDigits = 1,
                                .sign = isKept ? NumberStyle::Sign::Never : NumberStyle::Sign::ExceptZero,
                                .rounding = NumberStyle::Rounding::HalfAwayFromZero});
     };
-    if (m_ideal.isDiscouraged())
+    if (m_ideal.needsWarning())
         return qtTrId("onboarding.idealWeight.goalTitle.maintain");
     // As fast as the promised day is reached; without one, as fast as was asked for.
     const double kept = std::abs(WeightPlan::in(m_weeks).weeklyChange());
@@ -87,19 +86,21 @@ QString TimeToGoal::weeklyChange() const
 QString TimeToGoal::bucketTitle() const
 {
     // No pace is gentle that leads to a weight like this.
-    if (m_ideal.isDiscouraged())
+    if (m_ideal.isHarmful())
         return m_ideal.pill();
     return qtTrId((QByteArray("onboarding.weightTarget.pill.") + rawText(bucket()).toLatin1()).constData());
 }
 
-bool TimeToGoal::isDiscouraged() const
+IdealWeightModel::Tone TimeToGoal::tone() const
 {
-    return m_ideal.isDiscouraged() || bucket() == PaceBucket::aggressive;
+    return m_ideal.isHarmful()                  ? m_ideal.tone()
+           : bucket() == PaceBucket::aggressive ? IdealWeightModel::Critical
+                                                : IdealWeightModel::Good;
 }
 
 QString TimeToGoal::headline() const
 {
-    if (m_ideal.isDiscouraged())
+    if (m_ideal.needsWarning())
         return m_ideal.warning();
     if (bucket() == PaceBucket::aggressive)
         return qtTrId("onboarding.weightTarget.reach.aggressive");
@@ -110,7 +111,7 @@ QString TimeToGoal::headline() const
         return qtTrId("onboarding.weightTarget.reach.never");
     const bool isMetric = MeasurementPreferences::usesMetricWeight();
     return qtTrId("onboarding.weightTarget.reach")
-        .arg(Format::decimalText(isMetric ? m_target : Units::kilogramsToPounds(m_target), 1),
+        .arg(Format::decimalText(isMetric ? m_end : Units::kilogramsToPounds(m_end), 1),
              MeasurementPreferences::symbol(MeasurementPreferences::weightUnit()), byDayText(plan));
 }
 

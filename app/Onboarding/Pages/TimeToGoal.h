@@ -18,7 +18,7 @@ class TimeToGoal : public QObject
     Q_PROPERTY(QString weeklyChange READ weeklyChange NOTIFY changed)
     Q_PROPERTY(int bucket READ bucketNumber NOTIFY changed) // of a PaceBucket
     Q_PROPERTY(QString bucketTitle READ bucketTitle NOTIFY changed)
-    Q_PROPERTY(bool isDiscouraged READ isDiscouraged NOTIFY changed)
+    Q_PROPERTY(int tone READ tone NOTIFY changed) // an IdealWeightModel::Tone
     Q_PROPERTY(QString headline READ headline NOTIFY changed)
     Q_PROPERTY(QString advice READ advice NOTIFY changed)
     // The name of the story that tells more: "paceLose"
@@ -38,8 +38,8 @@ public:
     QString weeklyChange() const;
     int bucketNumber() const { return int(bucket()); }
     QString bucketTitle() const;
-    // The pace, or the target itself
-    bool isDiscouraged() const;
+    // Of the target itself where that would do harm, else of the pace
+    IdealWeightModel::Tone tone() const;
     QString headline() const;
     QString advice() const;
     QString story() const;
@@ -61,7 +61,7 @@ private:
 
     int m_goal = -1;
     int m_weeks = 0;
-    const double m_weight; // kilograms
-    const double m_target;
     const IdealWeightModel m_ideal;
+    const double m_weight; // kilograms
+    const double m_end;    // of the plan
 };

@@ -12,7 +12,8 @@ ProfileInput {
     // An OnboardingGoalItem; -1 while there is none
     property alias goal: time.goal
     property alias weeks: time.weeks
-    readonly property color bucketColor: time.isDiscouraged ? Theme.semantic.status.critical
+    readonly property color bucketColor: time.tone === IdealWeightModel.Critical ? Theme.semantic.status.critical
+                                         : time.tone === IdealWeightModel.Warning ? Theme.semantic.status.warning
                                          : [Theme.blue.blue900, Theme.brand.brand500, Theme.semantic.status.warning][time.bucket]
 
     signal validated(int weeks)
@@ -70,7 +71,7 @@ ProfileInput {
     Spacer { }
     AdviceCard {
         Layout.fillWidth: true
-        symbol: time.isDiscouraged ? "exclamationmark.triangle.fill" : "checkmark.circle.fill"
+        symbol: time.tone === IdealWeightModel.Good ? "checkmark.circle.fill" : "exclamationmark.triangle.fill"
         symbolColor: root.bucketColor
         title: time.headline
         text: time.advice

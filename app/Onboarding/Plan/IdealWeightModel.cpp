@@ -90,7 +90,7 @@ IdealWeightModel::Tone IdealWeightModel::tone() const
     }
 }
 
-bool IdealWeightModel::isDiscouraged() const
+bool IdealWeightModel::needsWarning() const
 {
     // Who is still growing and keeps their weight needs no warning.
     return m_target.isDiscouraged() &&
@@ -158,7 +158,8 @@ QString IdealWeightModel::advice() const
     case WithDoctor:
         return qtTrId("onboarding.idealWeight.goalDescription.withDoctor");
     case TooLight:
-        return qtTrId("onboarding.idealWeight.goalDescription.tooLight");
+        return m_target.endsEarly() ? m_target.explanation({})
+                                    : qtTrId("onboarding.idealWeight.goalDescription.tooLight");
     case ForAdults:
         return qtTrId("onboarding.idealWeight.goalDescription.forAdults");
     case NotSafe:

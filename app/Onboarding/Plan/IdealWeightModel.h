@@ -36,19 +36,21 @@ public:
     TargetWeight::Verdict verdict() const { return m_target.verdict(); }
     Tone tone() const;
     // No day is promised for such a target, and nothing good.
-    bool isDiscouraged() const;
+    bool needsWarning() const;
+    bool isHarmful() const { return needsWarning() || verdict() == TargetWeight::TooLight; }
     bool needsCare() const;
+    // Where a plan for it ends, in kilograms
+    double end() const { return m_target.end(); }
 
     QString pill() const;
     QString title() const;
-    QString warning() const; // the title where the target is discouraged
+    QString warning() const; // the title where one is needed
     QString advice() const;
 
 Q_SIGNALS:
     void changed();
 
 private:
-    bool isHarmful() const { return isDiscouraged() || verdict() == TargetWeight::TooLight; }
     bool leadsTo(int goal) const;
 
     TargetWeight m_target; // as if it were chosen now

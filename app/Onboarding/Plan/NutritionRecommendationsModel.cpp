@@ -7,7 +7,7 @@
 
 NutritionRecommendationsModel::NutritionRecommendationsModel(QObject *parent) : QObject(parent)
 {
-    const MacroSplit split = MacroSplit::recommended(UserManager::shared().userSettings().goalType());
+    const MacroSplit split = MacroSplit::recommended(UserManager::shared().goalOfShares());
     carbsPercent = split.carbs;
     proteinPercent = split.protein;
     fatPercent = split.fat;

@@ -73,7 +73,7 @@ void tellTheWay(PersonalPlan &plan, std::optional<OnboardingGoalItem> goal)
     plan.promise =
         (keeps || !day ? qtTrId("onboarding.plan.header.keep") : qtTrId("onboarding.plan.header.reach"))
             .arg(plan.targetWeight);
-    if (ideal.isDiscouraged())
+    if (ideal.needsWarning())
         return warn(ideal.warning(), ideal.advice(), Page::IdealWeight);
     if (leadsNowhere)
         return warn(qtTrId("onboarding.weightTarget.reach.never"),
@@ -177,7 +177,7 @@ PersonalPlan PersonalPlan::of(const OnboardingDraft &draft)
     plan.greeting = draft.name ? qtTrId("onboarding.plan.header.ready").arg(*draft.name)
                                : qtTrId("onboarding.plan.header.readyForYou");
     plan.startWeight = Units::weightText(body.effectiveWeight());
-    plan.targetWeight = Units::weightText(body.effectiveTargetWeight());
+    plan.targetWeight = Units::weightText(IdealWeightModel().end());
     plan.startDay = qtTrId("onboarding.plan.today");
     tellTheWay(plan, draft.answer<OnboardingGoalItem>());
 

@@ -21,7 +21,7 @@ DailyTargetValues DailyTargetEditorViewModel::values(DailyTarget target)
             return {double(own.calorieTarget.value_or(0)), 0, 0};
         const DailyCalorieCalculation calculation = person.dailyCalorieCalculation();
         const double recommended = std::floor(calculation.target());
-        const double minimum = std::floor(calculation.floor());
+        const double minimum = std::floor(calculation.least());
         return {own.calorieTarget ? std::max(minimum, double(*own.calorieTarget)) : recommended, recommended,
                 minimum};
     }
@@ -58,8 +58,12 @@ QString DailyTargetEditorViewModel::footnote() const
         const QString energy = recommended == least
                                    ? qtTrId("settings_goal_calories_footnote_least").arg(least)
                                    : qtTrId("settings_goal_calories_footnote").arg(recommended, least);
-        const QString caution = WeightPlan::stored().explanation();
-        return caution.isEmpty() ? energy : energy + u'\n' + caution;
+        const WeightPlan plan = WeightPlan::stored();
+        const QString caution = plan.explanation();
+        const QString reason = caution.isEmpty() && plan.energy.wouldLessHarm
+                                   ? qtTrId("settings_goal_calories_footnote_harm")
+                                   : caution;
+        return reason.isEmpty() ? energy : energy + u'\n' + reason;
     }
     return m_target == DailyTarget::burnedCalories ? qtTrId("settings_goal_burned_calories_footnote")
                                                    : QString();

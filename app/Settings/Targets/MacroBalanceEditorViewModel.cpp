@@ -8,9 +8,8 @@
 #include <algorithm>
 
 MacroBalanceEditorViewModel::MacroBalanceEditorViewModel(QObject *parent)
-    : QObject(parent), m_goal(UserManager::shared().userSettings().goalType()),
-      m_recommended(MacroSplit::recommended(m_goal)),
-      m_current(UserManager::shared().userSettings().macroSplit()),
+    : QObject(parent), m_goal(UserManager::shared().goalOfShares()),
+      m_recommended(MacroSplit::recommended(m_goal)), m_current(UserManager::shared().macroSplit()),
       m_calories(int(DailyTargetEditorViewModel::values(DailyTarget::calories).current)), m_split(m_current)
 {
 }

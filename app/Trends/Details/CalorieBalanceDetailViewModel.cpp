@@ -83,7 +83,7 @@ void CalorieBalanceDetailViewModel::show()
 
 QString CalorieBalanceDetailViewModel::explanation() const
 {
-    if (m_goals.wouldLessHarm)
+    if (!m_goals.judgesExcess)
         return WeightPlan::stored().explanation();
     if (!m_goals.balance)
         return qtTrId("Trends.balance.why.noDeadline");

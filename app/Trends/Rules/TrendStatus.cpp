@@ -36,8 +36,8 @@ TrendStatus status(TrendMetric metric, double value, const TrendGoals &goals)
         return {qtTrId("Trends.status.lowerThanGoal"), down, TrendStatus::Warning};
     return {qtTrId("Trends.status.higherThanGoal"), up,
             metric != TrendMetric::nutrition ? TrendStatus::Good
-            : goals.wouldLessHarm            ? TrendStatus::Neutral
-                                             : TrendStatus::Warning};
+            : goals.judgesExcess             ? TrendStatus::Warning
+                                             : TrendStatus::Neutral};
 }
 
 BalanceVerdict balanceVerdict(double kilocalories)

@@ -89,7 +89,7 @@ WeightSeries::Message WeightSeries::findMessage(const std::vector<Point> &all) c
 
 bool WeightSeries::isGoalReached() const
 {
-    return goalType != WeightGoalType::maintain && reference && reference->progress.isGood();
+    return goalType != WeightGoalType::maintain && reference && reference->progress.isGood;
 }
 
 QList<double> WeightSeries::yDomainValues() const

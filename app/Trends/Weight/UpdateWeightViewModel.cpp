@@ -33,10 +33,10 @@ bool UpdateWeightViewModel::log(double kilograms)
     if (!UserManager::shared().setWeight(kilograms, LocalTime::at(m_day, Clock::now().time())))
         return false;
     const WeightPlan plan = WeightPlan::stored();
-    m_reachesTarget = plan.progress.isGood() && !before.isReached &&
+    m_reachesTarget = plan.progress.isGood && !before.isReached &&
                       plan.target.goal != WeightGoalType::maintain &&
                       !WeightPlan::progressBefore(m_day).isReached; // a slip that is put right is no arrival
-    m_caution = plan.progress.isTooLight && !before.wasTooLight ? plan.explanation() : QString();
+    m_caution = plan.progress.isTooLight && !before.isTooLight ? plan.explanation() : QString();
     Q_EMIT logged();
     return true;
 }

@@ -71,7 +71,7 @@ Computation::Computation(const Input &input, bool weightHidden)
     goals.fill(1800);
     if (input.goals)
         goals = *input.goals;
-    judgesExcess = !targetOf(input.weight).wouldLessHarm(progress(input.weight, input.weight.history));
+    judgesExcess = targetOf(input.weight).judgesExcess(progress(input.weight, input.weight.history));
 
     for (int i = 0; i < 7; ++i) {
         if (input.days[i])

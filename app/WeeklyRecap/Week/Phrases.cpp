@@ -88,8 +88,9 @@ QString RecapContext::energyText(double kcal, int step) const
 QString RecapContext::goalWeightText(double kilograms) const
 {
     const bool inPounds = weightUnit == MeasurementPreferences::WeightUnit::Pounds;
-    return wholeNumberText(inPounds ? Units::kilogramsToPounds(kilograms) : kilograms) + u' ' +
-           MeasurementPreferences::symbol(weightUnit);
+    return (inPounds ? wholeNumberText(Units::kilogramsToPounds(kilograms))
+                     : Format::decimalText(kilograms, 1)) +
+           u' ' + MeasurementPreferences::symbol(weightUnit);
 }
 
 MacroTargets RecapContext::macroTargets() const

@@ -93,13 +93,12 @@ WeightNow RecapContext::weightNow() const
 
 bool RecapContext::isTargetReached() const
 {
-    return progress(input.weight, weightNow().history).isGood();
+    return progress(input.weight, weightNow().history).isGood;
 }
 
 QString RecapContext::weightCaution() const
 {
-    const WeightNow now = weightNow();
-    return targetOf(input.weight).explanation(progress(input.weight, now.history), now.current.v);
+    return targetOf(input.weight).explanation(progress(input.weight, weightNow().history));
 }
 
 bool RecapContext::hasArrived() const

@@ -98,7 +98,7 @@ struct RecapContext
     // "1,850 kcal", "7,740 kJ", in steps of that unit.
     QString energyText(double kcal, int step = 1) const;
     QString energyNumber(double kcal, int step = 1) const;
-    QString goalWeightText(double kilograms) const; // "68 kg"
+    QString goalWeightText(double kilograms) const; // "68 kg", "50.5 kg"
     MacroTargets macroTargets() const;              // the user's own, or usual ones
 
 private:

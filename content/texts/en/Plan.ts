@@ -288,11 +288,11 @@
         <message id="Preparing your plan…">
             <translation>Preparing your plan…</translation>
         </message>
-        <message id="targetWeight.caution.backToHealthy">
-            <translation>Back to a healthy weight</translation>
-        </message>
         <message id="targetWeight.caution.belowHealthy">
             <translation>You’re below a healthy weight</translation>
+        </message>
+        <message id="targetWeight.caution.endsEarly">
+            <translation>Your plan ends at %1</translation>
         </message>
         <message id="targetWeight.caution.growing">
             <translation>You’re still growing</translation>
@@ -309,6 +309,9 @@
         <message id="targetWeight.caution.tooLight">
             <translation>Goal below the healthy range</translation>
         </message>
+        <message id="targetWeight.explanation.endsEarly">
+            <translation>Your target is below the healthy range for your height, so your plan ends at %1. Please have a doctor take a look.</translation>
+        </message>
         <message id="targetWeight.explanation.growing">
             <translation>You’re still growing, so your plan keeps your weight. Please ask a doctor before you change it.</translation>
         </message>
@@ -322,12 +325,6 @@
             <translation>Your target is below the healthy range for your height. Please don’t aim lower, and have a doctor take a look.</translation>
         </message>
         <message id="targetWeight.tooLight">
-            <translation>%1 is below the healthy range for your height. Please have a doctor take a look.</translation>
-        </message>
-        <message id="targetWeight.tooLight.justBack">
-            <translation>Your weight is at the lower end of the healthy range. Please don’t lose any more.</translation>
-        </message>
-        <message id="targetWeight.tooLight.leadsBack">
             <translation>Your weight went below the healthy range for your height. A little more to eat each day leads you safely back. Please have a doctor take a look.</translation>
         </message>
     </context>

@@ -12,6 +12,9 @@
         <message id="settings_goal_calories_footnote">
             <translation>We recommend %1 a day for your goal. Less than %2 a day is not healthy.</translation>
         </message>
+        <message id="settings_goal_calories_footnote_harm">
+            <translation>At your weight, eating less can harm your health.</translation>
+        </message>
         <message id="settings_goal_calories_footnote_least">
             <translation>We recommend %1 a day, and no less.</translation>
         </message>

@@ -288,11 +288,11 @@
         <message id="Preparing your plan…">
             <translation>Nous préparons votre plan…</translation>
         </message>
-        <message id="targetWeight.caution.backToHealthy">
-            <translation>Retour à un poids sain</translation>
-        </message>
         <message id="targetWeight.caution.belowHealthy">
             <translation>Votre poids est trop bas</translation>
+        </message>
+        <message id="targetWeight.caution.endsEarly">
+            <translation>Votre plan s’arrête à %1</translation>
         </message>
         <message id="targetWeight.caution.growing">
             <translation>Vous grandissez encore</translation>
@@ -309,6 +309,9 @@
         <message id="targetWeight.caution.tooLight">
             <translation>Objectif sous la plage saine</translation>
         </message>
+        <message id="targetWeight.explanation.endsEarly">
+            <translation>Votre poids visé est en dessous de la plage saine pour votre taille : votre plan s’arrête donc à %1. Demandez l’avis d’un médecin.</translation>
+        </message>
         <message id="targetWeight.explanation.growing">
             <translation>Vous grandissez encore : votre plan garde donc votre poids. Demandez l’avis d’un médecin avant d’en changer.</translation>
         </message>
@@ -322,12 +325,6 @@
             <translation>Votre poids visé est en dessous de la plage saine pour votre taille. Ne visez pas plus bas et demandez l’avis d’un médecin.</translation>
         </message>
         <message id="targetWeight.tooLight">
-            <translation>%1, c’est en dessous de la plage saine pour votre taille. Demandez l’avis d’un médecin.</translation>
-        </message>
-        <message id="targetWeight.tooLight.justBack">
-            <translation>Votre poids est tout en bas de la plage saine. Essayez de ne plus en perdre.</translation>
-        </message>
-        <message id="targetWeight.tooLight.leadsBack">
             <translation>Votre poids est passé sous la plage saine pour votre taille. Manger un peu plus chaque jour vous y ramènera en douceur. Demandez l’avis d’un médecin.</translation>
         </message>
     </context>

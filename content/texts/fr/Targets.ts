@@ -12,6 +12,9 @@
         <message id="settings_goal_calories_footnote">
             <translation>Pour votre objectif, nous conseillons %1 par jour. Moins de %2 par jour n’est pas sain.</translation>
         </message>
+        <message id="settings_goal_calories_footnote_harm">
+            <translation>À votre poids, manger moins peut nuire à votre santé.</translation>
+        </message>
         <message id="settings_goal_calories_footnote_least">
             <translation>Nous conseillons %1 par jour, et pas moins.</translation>
         </message>

@@ -50,14 +50,17 @@ double DailyCalorieCalculation::needs() const
 
 double DailyCalorieCalculation::uncapped() const
 {
-    DailyCalorieCalculation kept = *this;
-    kept.weightKg = keptKg.value_or(weightKg);
-    return kept.needs() + calorieDelta;
+    return needs() + calorieDelta;
+}
+
+double DailyCalorieCalculation::least() const
+{
+    return wouldLessHarm ? target() : floor();
 }
 
 double DailyCalorieCalculation::target(std::optional<int> own) const
 {
-    return own ? std::max(floor(), double(*own)) : std::min(maximumCalories, std::max(floor(), uncapped()));
+    return own ? std::max(least(), double(*own)) : std::min(maximumCalories, std::max(floor(), uncapped()));
 }
 
 int dailyCalorieAdjustment(double weeklyChangeKg)

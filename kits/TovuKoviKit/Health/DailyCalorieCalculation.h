@@ -13,13 +13,14 @@ struct DailyCalorieCalculation
     double heightCm = 0;
     int age = 0;
     UserActivity activity = UserActivity::sedentary;
-    int calorieDelta = 0;              // what the weight goal adds to a day; negative to lose weight
-    std::optional<double> keptKg = {}; // the weight that the day's energy keeps, where that isn't today's
+    int calorieDelta = 0;       // what the weight goal adds to a day; negative to lose weight
+    bool wouldLessHarm = false; // to eat less than the plan says
 
     double bmr() const;      // basal metabolic rate
-    double floor() const;    // no target goes below it
+    double floor() const;    // no plan goes below it
     double needs() const;    // keeps the weight
     double uncapped() const; // what the plan says
+    double least() const;    // no target of the user's own goes below it
     // What is eaten, with a target of the user's own in place of the plan's.
     double target(std::optional<int> own = {}) const;
     double shortfall() const { return target() - uncapped(); } // what the floor added

@@ -65,13 +65,10 @@ DatabaseResult<> HealthKitPerson::updateUserAttributes(const std::function<void(
 DailyCalorieCalculation HealthKitPerson::dailyCalorieCalculation() const
 {
     const UserAttributes &person = m_userAttributes;
-    return {person.genderOrDefault(),
-            person.effectiveWeight(),
-            person.effectiveHeight(),
-            person.birthDate ? Dates::age(person.birthDate->date()) : 30,
-            person.userActivity(),
-            calorieGoalDelta(),
-            keptWeight()};
+    return {person.genderOrDefault(), person.effectiveWeight(),
+            person.effectiveHeight(), person.birthDate ? Dates::age(person.birthDate->date()) : 30,
+            person.userActivity(),    calorieGoalDelta(),
+            wouldLessHarm()};
 }
 
 double HealthKitPerson::dailyCalorieTarget() const

@@ -19,12 +19,12 @@ class HealthKitPerson : public QObject, public Shared<HealthKitPerson>
 public:
     explicit HealthKitPerson(DataPersistenceManager &records);
 
-    // What the plan adds to a day's energy, the weight that it keeps where that isn't today's, and what the
-    // user set in place of the recommended targets. `completeTargets` adds what the application alone knows:
+    // What the plan adds to a day's energy, whether less than that would do harm, and what the user set in
+    // place of the recommended targets. `completeTargets` adds what the application alone knows:
     // how the energy is shared, and the weight goal. Whoever installs them or changes their answer calls
     // HealthKitManager::refreshAll().
     std::function<int()> calorieGoalDelta = [] { return 0; };
-    std::function<std::optional<double>()> keptWeight = [] { return std::optional<double>(); };
+    std::function<bool()> wouldLessHarm = [] { return false; };
     std::function<DailyTargetOverrides()> dailyTargetOverrides = [] { return DailyTargetOverrides(); };
     std::function<void(DayTargets &)> completeTargets;
 
