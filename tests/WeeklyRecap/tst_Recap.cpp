@@ -2,10 +2,12 @@
 
 #include "DesignSystem/Capture/QmlWarnings.h"
 #include "Managers/TrackedFoodManager.h"
+#include "Managers/Trends/TrendDays.h"
 #include "TovuKoviKit/Health/HealthKitHistory.h"
 #include "TovuKoviKit/Health/HealthKitWriter.h"
 #include "TovuKoviKit/Units/Units.h"
 #include "WeeklyRecap/Live/LiveDataSource.h"
+#include "WeeklyRecap/Live/OwnReport.h"
 #include "WeeklyRecap/Store/FocusReminders.h"
 #include "WeeklyRecap/Store/HomeRecapModel.h"
 #include "WeeklyRecap/Week/ArchiveRecord.h"
@@ -70,6 +72,10 @@ private Q_SLOTS:
         QCOMPARE(report.foods.first().name, "Chicken & rice");
         QCOMPARE(report.foods.first().times, 5);
         QVERIFY(report.swaps.isEmpty());
+        QCOMPARE(report.bestFood.name, "Chicken & rice");
+        FoodJournalDay pub{week, {Stage::food("Fish and chips", 1100)}};
+        pub.foods[0].protein = 30; // grams: 11 %
+        QVERIFY(ownReport({pub}).standard.bestFood.name.isEmpty());
         QCOMPARE(RecapContext{.input = input}.screens().first(), ScreenKind::intro);
 
         QVERIFY(liveInput(week.addDays(-7)).koviPlus.get().standard.foods.isEmpty());

@@ -1,4 +1,5 @@
 #include "TovuUtils/Texts.h"
+#include "WeeklyRecap/Pages/Figures/RecapFigures.h"
 #include "WeeklyRecap/Week/ArchiveRecord.h"
 #include "WeeklyRecap/Week/MockProfile.h"
 #include "WeeklyRecap/Week/RecapContext.h"
@@ -45,6 +46,8 @@ private Q_SLOTS:
     void arrivingIsNoToughWeek();
     void daysWithoutMacrosDontCount();
     void saysOnlyWhatIsTrue();
+    void theVerdictKnowsThePerson_data();
+    void theVerdictKnowsThePerson();
     void whoWantsToGainIsToldToEat();
     void nobodyIsToldToLogLess();
     void followsLanguageAndUnits();
@@ -212,6 +215,10 @@ void WordsTest::aWeekendIsTheLeverOnlyAboveItsRange()
     QCOMPARE(pattern({1800, 1650, 1650, 1650, 1650, 1950, 1950}), WeekPattern::steady);
     QCOMPARE(pattern({900, 900, 1800, 1800, 1800, 1900, 1800}), WeekPattern::lightDays);
     QCOMPARE(pattern({900, 900, 1800, 1800, 1800, 2300, 1800}), WeekPattern::lightDays);
+    // Two days are said to hold most of what was too much only where they do.
+    QCOMPARE(pattern({1900, 1800, 1700, 1800, 1850, 3400, 2900}), WeekPattern::overDays);
+    QCOMPARE(pattern({2500, 2500, 2500, 2500, 2500, 2700, 2600}), WeekPattern::highDays);
+    QCOMPARE(pattern({1300, 1300, 1300, 1300, 1300, 2500, 2500}), WeekPattern::highDays);
 }
 
 void WordsTest::arrivingIsNoToughWeek()
@@ -295,6 +302,69 @@ void WordsTest::saysOnlyWhatIsTrue()
     QCOMPARE(week.nextFocus()[0].title, QString("Keep logging every meal"));
 }
 
+void WordsTest::theVerdictKnowsThePerson_data()
+{
+    QTest::addColumn<WeightInfo>("weight");
+    QTest::addColumn<double>("kcal"); // each day
+    QTest::addColumn<double>("plan");
+    QTest::addColumn<Tone>("tone");
+    QTest::addColumn<QString>("headline");
+    QTest::addColumn<QString>("focus"); // the first for next week
+    const auto row = [](const char *name, WeightGoal goal, double target, const BodyMeasures &body,
+                        const QList<double> &weighIns, double kcal, double plan, Tone tone,
+                        const char *headline, const char *focus) {
+        WeightInfo weight{.goal = goal, .target = target, .history = {}, .body = body};
+        for (int i = 0; i < weighIns.size(); ++i)
+            weight.history.append({7 * (i - int(weighIns.size())) + 1, weighIns[i]});
+        QTest::newRow(name) << weight << kcal << plan << tone << QString(headline) << QString(focus);
+    };
+    using enum WeightGoal;
+    using enum Tone;
+    const char *eat = "Regular meals come first";
+    const char *steady = "A steady, regular week.";
+    const char *snack = "Add an afternoon snack";
+    const char *routine = "Keep your current routine";
+    const char *light = "Add a snack on light days";
+    const BodyMeasures slim{165, 27, 52, 27};
+    row("too light, eats little", loss, 50.5, slim, {47, 46.7}, 473, 1780, safety, eat, snack);
+    row("too light, a bit less", maintain, 52, slim, {47, 46.7}, 1500, 1780, safety, eat, snack);
+    row("too light, eats to plan", maintain, 52, slim, {47, 46.7}, 1750, 1780, mixed, steady, routine);
+    row("slim and gains", gain, 54, {165, 27, 49, 27}, {49, 49.2}, 2100, 2150, mixed, steady, routine);
+    row("heavy boy", loss, 70, {168, 14, 93, 14}, {93, 92.9}, 3767, 2632, mixed, "Room to grow next week",
+        "Keep logging every meal");
+    row("heavy boy, falls", loss, 70, {168, 14, 93, 14}, {93, 90}, 2600, 2632, safety, eat, snack);
+    const BodyMeasures heavy{176, 38, 121, 38};
+    row("heavy, logs little", loss, 95, heavy, {118, 117.5}, 1050, 2050, incomplete,
+        "Some meals seem to be missing", "Log your dinner every day");
+    row("heavy, eats little", loss, 95, heavy, {118, 115}, 1050, 2050, safety, eat, snack);
+    row("least plan", loss, 60, {158, 52, 68, 52}, {66.3, 66}, 1190, 1201, great, steady, routine);
+    row("keeps, falls", maintain, 72, {175, 29, 72, 29}, {72, 69}, 2300, 2350, rapid,
+        "Keep your meals regular", snack);
+    row("keeps, is below", maintain, 62, {170, 35, 62, 35}, {60.5, 60.2}, 1620, 2030, tough, light, snack);
+    row("keeps, is below and heavy", maintain, 92, {170, 35, 92, 35}, {90.5, 90.2}, 1620, 2030, tough, light,
+        light);
+}
+
+void WordsTest::theVerdictKnowsThePerson()
+{
+    QFETCH(double, kcal);
+    QFETCH(double, plan);
+    RecapContext week = recap("S1");
+    week.input.weight = *static_cast<WeightInfo *>(QTest::qData("weight", qMetaTypeId<WeightInfo>()));
+    week.input.goals.emplace().fill(plan);
+    week.input.koviPlus = {};
+    for (std::optional<Day> &day : week.input.days)
+        day = Day{.meals = 3, .kcal = kcal, .burned = 700, .steps = 13300, .pp = 25, .cp = 45, .fp = 30};
+    QTEST(week.tone(), "tone");
+    QTEST(week.koviContent().headline, "headline");
+    QTEST(week.nextFocus()[0].title, "focus");
+    QCOMPARE(week.asksAboutIntake(), week.tone() == Tone::incomplete);
+    // Nobody who is to eat is praised for moving.
+    QCOMPARE(week.stepsInsight().isEmpty(), week.tone() == Tone::safety);
+    QCOMPARE(RecapFigures::steps(week).note.isEmpty(), week.tone() == Tone::safety);
+    QVERIFY(!week.koviTip().detail.contains("sustainable"));
+}
+
 void WordsTest::whoWantsToGainIsToldToEat()
 {
     // Too few full days to be asked whether all of it was logged.
@@ -327,6 +397,8 @@ void WordsTest::nobodyIsToldToLogLess()
     };
     QCOMPARE(logs(5), QStringList("Keep logging every meal"));
     QCOMPARE(logs(4), QStringList("Log one meal a day"));
+    for (const SummaryTile &tile : RecapFigures::summary(week).tiles)
+        QVERIFY(!tile.label.contains("full day")); // there was none
 }
 
 void WordsTest::followsLanguageAndUnits()

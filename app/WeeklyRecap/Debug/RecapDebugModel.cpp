@@ -31,7 +31,7 @@ QString toneLabel(const RecapContext &recap)
                                                     "Low intake → incomplete logs",
                                                     "Low intake → safety",
                                                     "Rapid loss (neutral)"};
-    return recap.computation().low && !recap.answer ? QStringLiteral("Low intake → waiting for the answer")
+    return recap.asksAboutIntake() && !recap.answer ? QStringLiteral("Low intake → waiting for the answer")
                                                     : QString::fromUtf8(labels[size_t(recap.tone())]);
 }
 
@@ -168,7 +168,10 @@ QVariantList RecapDebugModel::rules() const
         rows.append(row(QStringLiteral("Days within range ± 10 %"),
                         QStringLiteral("%1 / %2").arg(week.within).arg(week.complete.size())));
         rows.append(row(QStringLiteral("Low intake"),
-                        week.low ? QStringLiteral("yes → question asked") : QStringLiteral("no"), week.low));
+                        recap.asksAboutIntake() ? QStringLiteral("yes → question asked")
+                        : week.low              ? QStringLiteral("yes → taken as real")
+                                                : QStringLiteral("no"),
+                        week.low));
         rows.append(row(QStringLiteral("Tone"), toneLabel(recap), week.low || recap.tone() == Tone::rapid));
         rows.append(row(QStringLiteral("Macro targets"), QStringLiteral("P %1 % · C %2 % · F %3 %")
                                                              .arg(int(targets.p))

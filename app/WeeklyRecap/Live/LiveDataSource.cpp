@@ -272,8 +272,8 @@ Input liveInput(const QDate &weekStart)
     input.understandsPhotos = NutritionInfosManager::shared().foodAnalysis.understandsPhotos();
 
     const MockProfile *profile = MockProfile::find(MockMode::activeProfileID);
-    input.koviPlus = profile ? profile->week.koviPlus
-                             : std::async(std::launch::deferred, ownReport, input, journal).share();
+    input.koviPlus =
+        profile ? profile->week.koviPlus : std::async(std::launch::deferred, ownReport, journal).share();
     return input;
 }
 

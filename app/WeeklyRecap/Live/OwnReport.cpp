@@ -3,7 +3,6 @@
 #include "Managers/MealsService.h"
 #include "Managers/Trends/TrendDays.h"
 #include "WeeklyRecap/Week/Phrases.h"
-#include "WeeklyRecap/Week/Schedule.h"
 
 #include <algorithm>
 
@@ -62,11 +61,15 @@ void addFoods(KoviPlusContent &content, QList<EatenFood> foods)
         content.foodsTitle =
             qtTrId("recap.report.foods", int(content.foods.size())).arg(percentText(std::round(share * 100)));
     }
+    // A source of protein is a food that brings a fifth of its energy as that, not one that is eaten a lot.
+    foods.removeIf([](const EatenFood &eaten) {
+        return eaten.protein <= 0 || eaten.protein * kilocaloriesInAGram.protein < eaten.kcal * 0.2;
+    });
     const auto best =
         std::max_element(foods.begin(), foods.end(), [](const EatenFood &one, const EatenFood &other) {
             return one.protein < other.protein;
         });
-    if (best->protein > 0) {
+    if (best != foods.end()) {
         content.bestFood = {best->food.emoji, best->food.name,
                             qtTrId("recap.report.bestFood", best->food.times)};
     }
@@ -99,42 +102,13 @@ void addPlan(KoviPlusContent &content)
     content.planNote = isSaved ? qtTrId("recap.report.saved.note") : qtTrId("recap.report.plan.note");
 }
 
-KoviPlusContent writtenFor(const RecapContext &recap, const QList<EatenFood> &foods)
-{
-    const Computation week = recap.computation();
-    const Tone tone = recap.tone();
-    const bool byPattern = tone == Tone::great || tone == Tone::mixed || tone == Tone::tough;
-    const QString pattern = byPattern ? recap.patternHeadline() : QString();
-    const FocusItem tip = recap.koviTip();
-
-    KoviPlusContent content;
-    content.headline = pattern.isEmpty() ? recap.summaryHeadline() : pattern;
-    content.whyTitle = tip.title;
-    content.whyBody = tip.detail;
-    if (recap.koviTipAsksForSomething())
-        content.whyAction = tip.title;
-    const int gaps = int(std::count_if(week.active.begin(), week.active.end(),
-                                       [](const IndexedDay &day) { return day.d.meals <= 1; }));
-    content.evidence = {
-        week.low   ? qtTrId("recap.report.average").arg(recap.energyText(week.avg))
-        : gaps > 1 ? qtTrId("recap.report.complete", int(week.complete.size())).arg(week.active.size())
-                   : recap.caloriesRangeLine()};
-    addFoods(content, foods);
-    addPlan(content);
-    return content;
-}
-
 } // namespace
 
-KoviPlusReport ownReport(const Input &week, const std::vector<FoodJournalDay> &journal)
+KoviPlusReport ownReport(const std::vector<FoodJournalDay> &journal)
 {
-    const QList<EatenFood> foods = eatenFoods(journal);
-    RecapContext recap{.input = week, .region = currentRegion()};
-    KoviPlusReport report{writtenFor(recap, foods), {}};
-    if (recap.computation().low) {
-        recap.answer = IntakeAnswer::everything;
-        report.whenIntakeConfirmed = writtenFor(recap, foods);
-    }
+    KoviPlusReport report;
+    addFoods(report.standard, eatenFoods(journal));
+    addPlan(report.standard);
     return report;
 }
 

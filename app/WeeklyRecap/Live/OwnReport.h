@@ -1,13 +1,14 @@
 #pragma once
 
-#include "WeeklyRecap/Week/Input.h"
+#include "WeeklyRecap/Week/MentorReport.h"
+
+#include <vector>
 
 struct FoodJournalDay;
 
 namespace WeeklyRecap {
 
-// What the mentor has to say about the user's own week, in the user's language and units. What there is
-// nothing to say about stays empty.
-KoviPlusReport ownReport(const Input &week, const std::vector<FoodJournalDay> &journal);
+// What the mentor finds in the user's own foods and plan. The verdict on the week is the recap's.
+KoviPlusReport ownReport(const std::vector<FoodJournalDay> &journal);
 
 } // namespace WeeklyRecap

@@ -14,6 +14,7 @@ Row {
     Layout.alignment: Qt.AlignHCenter
     Layout.topMargin: 10
     spacing: 6
+    visible: text
 
     Row {
         anchors.verticalCenter: parent.verticalCenter

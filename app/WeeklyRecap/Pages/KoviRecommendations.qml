@@ -16,11 +16,11 @@ ColumnLayout {
     Layout.fillWidth: true
     spacing: 8
 
-    RowLayout {
+    Row { // in a layout of its own the symbol slips onto the next row
         Layout.topMargin: 18
         Layout.leftMargin: 4
         spacing: 6
-        AppIcon { name: "sparkles"; size: 18; color: root.accent }
+        AppIcon { anchors.verticalCenter: parent.verticalCenter; name: "sparkles"; size: 18; color: root.accent }
         RecapText { text: qsTrId("recap.summary.fromKovi"); face: "semiBold"; size: 17; horizontalAlignment: Text.AlignLeft }
     }
     RecapText {

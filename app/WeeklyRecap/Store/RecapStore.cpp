@@ -269,7 +269,7 @@ void RecapStore::goTo(int target)
 // Going on without an answer is one, too.
 void RecapStore::settleIntake()
 {
-    if (currentScreen() != ScreenKind::calories || m_run.record.answer || !context().computation().low)
+    if (currentScreen() != ScreenKind::calories || m_run.record.answer || !context().asksAboutIntake())
         return;
     m_run.record.answer = IntakeAnswer::noAnswer;
     Q_EMIT contextChanged();

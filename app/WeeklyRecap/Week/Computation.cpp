@@ -58,7 +58,7 @@ WeightProgress WeeklyRecap::progress(const WeightInfo &weight, const QList<Weigh
 
 double Computation::excess(const IndexedDay &day) const
 {
-    return judgesExcess ? day.d.kcal - goals[day.i] * 1.1 : 0;
+    return judgesExcess() ? day.d.kcal - goals[day.i] * 1.1 : 0;
 }
 
 bool Computation::isInRange(const IndexedDay &day) const
@@ -66,12 +66,13 @@ bool Computation::isInRange(const IndexedDay &day) const
     return day.d.kcal >= goals[day.i] * 0.9 && day.d.kcal <= goals[day.i] * 1.1;
 }
 
-Computation::Computation(const Input &input, bool weightHidden)
+Computation::Computation(const Input &input, const QList<WeightPoint> &weighIns, bool weightHidden)
 {
     goals.fill(1800);
     if (input.goals)
         goals = *input.goals;
-    judgesExcess = targetOf(input.weight).judgesExcess(progress(input.weight, input.weight.history));
+    lessWouldHarm = progress(input.weight, weighIns).wouldLessHarm;
+    isMinor = input.weight.body.isMinor();
 
     for (int i = 0; i < 7; ++i) {
         if (input.days[i])
@@ -107,7 +108,7 @@ void Computation::judgeIntake()
     }
     avg /= count;
     avgGoal /= count;
-    low = complete.size() >= 3 && (avg < 1200 || avg < avgGoal * 0.6);
+    low = complete.size() >= 3 && (avg < avgGoal * 0.6 || (avg < 1200 && isBelowGoal()));
 
     const double share = within / count;
     if (avg > avgGoal * 1.15 || share < 0.4)
@@ -146,8 +147,9 @@ void Computation::choosePages(const Input &input, bool weightHidden)
     show[ScreenKind::meals] = {meals > 0, QStringLiteral("≥ 1 meal")};
     show[ScreenKind::calories] = {
         isFull && hasAverages,
-        isFull && hasAverages ? counted(complete.size(), low ? " full days · question asked" : " full days")
-                              : tooFew};
+        isFull && hasAverages
+            ? counted(complete.size(), low ? " full days · little was logged" : " full days")
+            : tooFew};
     show[ScreenKind::nutrition] = {isFull && hasAverages && hasMacros,
                                    !isFull || !hasAverages ? tooFew
                                    : hasMacros             ? QStringLiteral("nutrients of full days")

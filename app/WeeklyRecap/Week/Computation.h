@@ -22,10 +22,13 @@ struct Rule
 // A week judged: which days count, what they come to, and which pages they are good for.
 struct Computation
 {
-    Computation(const Input &input, bool weightHidden);
+    // `weighIns`: with what was weighed in the recap.
+    Computation(const Input &input, const QList<WeightPoint> &weighIns, bool weightHidden);
 
     std::array<double, 7> goals;
-    bool judgesExcess = true; // not for whom less food would harm
+    // Whom the recap speaks to. Neither is ever told that they ate too much.
+    bool lessWouldHarm = false;
+    bool isMinor = false;
     // In the order of the week. Averages, shares and the range take the complete days alone.
     QList<IndexedDay> active;
     QList<IndexedDay> logged;   // a meal or more
@@ -34,7 +37,7 @@ struct Computation
     double avg = 0;
     double avgGoal = 1800;
     int within = 0;   // complete days at most 10 % off their goal
-    bool low = false; // too little to be real, or safe
+    bool low = false; // so little that it's either not all, or not enough
     Tone baseTone = Tone::tough;
     bool health = false;
     QList<IndexedDay> burnedDays;
@@ -48,8 +51,10 @@ struct Computation
     bool loggedThisWeek = false; // a weight
     QMap<ScreenKind, Rule> show; // of the pages that not every recap has
 
-    bool isInRange(const IndexedDay &day) const; // both ends are included
-    double excess(const IndexedDay &day) const;  // above the range, in kcal, where that is judged
+    bool judgesExcess() const { return !lessWouldHarm && !isMinor; }
+    bool isBelowGoal() const { return avg < avgGoal * 0.9; } // on average
+    bool isInRange(const IndexedDay &day) const;             // both ends are included
+    double excess(const IndexedDay &day) const;              // above the range, in kcal, where that is judged
 
 private:
     void judgeIntake();

@@ -18,6 +18,11 @@ FocusItem shortWalk()
     return {qtTrId("recap.focus.walk").arg(10), qtTrId("recap.focus.walk.detail")};
 }
 
+FocusItem threeMeals()
+{
+    return {qtTrId("recap.focus.threeMeals"), qtTrId("recap.focus.threeMeals.detail")};
+}
+
 FocusItem keepLogging()
 {
     return {qtTrId("recap.focus.keepLogging"), qtTrId("recap.focus.keepLogging.detail")};
@@ -67,7 +72,11 @@ WeekPattern RecapContext::weekPattern() const
     const double gap = meanKcal(weekend) - meanKcal(weekdays);
 
     if (week.baseTone == Tone::tough && over.size() >= 2) {
-        return {WeekPattern::overDays,
+        double extra = 0;
+        for (const IndexedDay &day : days)
+            extra += std::max(day.d.kcal - week.goals[day.i], 0.0);
+        const double theirs = over[0].d.kcal - week.goals[over[0].i] + over[1].d.kcal - week.goals[over[1].i];
+        return {week.avg > week.avgGoal && theirs > extra / 2 ? WeekPattern::overDays : WeekPattern::highDays,
                 {std::min(over[0].i, over[1].i), std::max(over[0].i, over[1].i)},
                 excess(over[0]) + excess(over[1])};
     }
@@ -81,7 +90,8 @@ WeekPattern RecapContext::weekPattern() const
         return {WeekPattern::oneHeavyDay, {over[0].i}, over[0].d.kcal};
     if (spread < 450 && share >= 0.7)
         return {WeekPattern::steady, {}, spread};
-    if (input.last && input.last->kcal && !input.goalChanged) {
+    if (input.last && input.last->kcal && !input.goalChanged &&
+        (week.judgesExcess() || *input.last->kcal < week.avg)) {
         const double closer = std::abs(*input.last->kcal - week.avgGoal) - std::abs(week.avg - week.avgGoal);
         if (closer >= 100)
             return {WeekPattern::closerThanLastWeek, {}, closer};
@@ -99,12 +109,16 @@ QString RecapContext::patternHeadline() const
         return qtTrId("recap.headline.weekendGap");
     case WeekPattern::oneHeavyDay:
         return qtTrId("recap.headline.oneHeavyDay").arg(dayName(pattern.days.constFirst()));
-    case WeekPattern::lightDays:
-        return qtTrId("recap.headline.lightDays");
+    case WeekPattern::lightDays: {
+        const Computation week = computation();
+        const bool mayBeUnlogged = !week.lessWouldHarm && pattern.days.size() * 2 <= week.complete.size();
+        return mayBeUnlogged ? qtTrId("recap.headline.lightDays") : qtTrId("recap.focus.lightDays");
+    }
     case WeekPattern::steady:
         return qtTrId("recap.headline.steady");
     case WeekPattern::closerThanLastWeek:
         return qtTrId("recap.headline.closer");
+    case WeekPattern::highDays:
     case WeekPattern::none:
         break;
     }
@@ -131,7 +145,7 @@ QList<FocusItem> RecapContext::nextFocus() const
 {
     const Computation week = computation();
     const Tone weekTone = tone();
-    if (weekTone == Tone::safety || (weekTone != Tone::incomplete && isTooLittleToGain(week)))
+    if (weekTone == Tone::safety || (weekTone != Tone::incomplete && isToldToEat(week)))
         return eatMore();
     switch (weekTone) {
     case Tone::great:
@@ -150,22 +164,36 @@ QList<FocusItem> RecapContext::nextFocus() const
     case Tone::safety:
         break;
     case Tone::rapid:
-        return {{qtTrId("recap.focus.steadyMeals"), qtTrId("recap.focus.steadyMeals.detail")},
+        return {wantsToLose()
+                    ? FocusItem{qtTrId("recap.focus.steadyMeals"), qtTrId("recap.focus.steadyMeals.detail")}
+                    : threeMeals(),
                 {qtTrId("recap.focus.weighIn"), qtTrId("recap.focus.weighIn.detail")},
                 {qtTrId("recap.focus.breakfastProtein"), qtTrId("recap.focus.breakfastProtein.muscle")}};
     }
     return {};
 }
 
-bool RecapContext::isTooLittleToGain(const Computation &week) const
+bool RecapContext::isToldToEat(const Computation &week) const
 {
-    return input.weight.goal == WeightGoal::gain && !isTargetReached() && week.avg < week.avgGoal * 0.9;
+    const WeightNow now = weightNow();
+    if (wantsToLose())
+        return false;
+    const double below = now.isKnown() ? input.weight.target - now.current.v : 0;
+    if (now.isFastLoss())
+        return below > 0;
+    if (!week.isBelowGoal())
+        return false;
+    if (input.weight.goal == WeightGoal::gain)
+        return !isTargetReached();
+    const double meters = input.weight.body.height / 100;
+    const bool isHeavy = meters > 0 && now.isKnown() && now.current.v >= 25 * meters * meters;
+    return below > TargetWeight::tolerance && !isHeavy;
 }
 
 QList<FocusItem> RecapContext::eatMore() const
 {
     return {{qtTrId("recap.focus.snack"), qtTrId("recap.focus.snack.detail").arg(energyText(250, 50))},
-            {qtTrId("recap.focus.threeMeals"), qtTrId("recap.focus.threeMeals.detail")},
+            threeMeals(),
             {qtTrId("recap.focus.breakfastProtein"), qtTrId("recap.focus.breakfastProtein.target")}};
 }
 
@@ -199,17 +227,20 @@ std::array<FocusItem, 3> RecapContext::computedFocus() const
 {
     const Computation week = computation();
     const FocusItem pattern = patternItem(week);
-    const FocusItem activity = activityItem(week);
+    // A lighter dinner isn't for everybody.
+    const FocusItem dinner = week.lessWouldHarm ? threeMeals() : vegetables();
+    const FocusItem activity = activityItem(week).value_or(dinner);
     if (const std::optional<FocusItem> protein = proteinItem(week))
         return {pattern, *protein, activity};
-    return {pattern, activity, activity == vegetables() ? logSnacks(energyText(300, 50)) : vegetables()};
+    return {pattern, activity, activity == dinner ? logSnacks(energyText(300, 50)) : dinner};
 }
 
 FocusItem RecapContext::patternItem(const Computation &week) const
 {
     const WeekPattern pattern = weekPattern();
     switch (pattern.kind) {
-    case WeekPattern::overDays: {
+    case WeekPattern::overDays:
+    case WeekPattern::highDays: {
         QList<IndexedDay> days;
         std::copy_if(week.complete.begin(), week.complete.end(), std::back_inserter(days),
                      [&](const IndexedDay &day) { return pattern.days.contains(day.i); });
@@ -257,15 +288,17 @@ std::optional<FocusItem> RecapContext::proteinItem(const Computation &week) cons
             qtTrId("recap.focus.repeatProtein.detail").arg(dayName(highest(week.complete, proteinOf).i)))};
 }
 
-FocusItem RecapContext::activityItem(const Computation &week) const
+std::optional<FocusItem> RecapContext::activityItem(const Computation &week) const
 {
     if (!week.health)
-        return vegetables();
+        return {};
     if (week.stepDays.isEmpty())
         return shortWalk();
     const double steps = averageSteps();
     if (steps >= 10000)
-        return {qtTrId("recap.focus.dailyWalks"), qtTrId("recap.focus.dailyWalks.detail")};
-    return {qtTrId("recap.focus.walk").arg(walkMinutes(steps)),
-            qtTrId("recap.focus.walk.gap").arg(dayName(lowest(week.stepDays, stepsOf).i))};
+        return FocusItem{qtTrId("recap.focus.dailyWalks"), qtTrId("recap.focus.dailyWalks.detail")};
+    if (walkMinutes(steps) > 30)
+        return shortWalk();
+    return FocusItem{qtTrId("recap.focus.walk").arg(walkMinutes(steps)),
+                     qtTrId("recap.focus.walk.gap").arg(dayName(lowest(week.stepDays, stepsOf).i))};
 }

@@ -116,7 +116,8 @@ struct Input
     bool understandsPhotos = true; // of meals: without a service for it, nobody is told to take them
     bool goalChanged = false;
     std::optional<int> joinedIndex; // the day on which the user joined, when the week had begun before
-    std::shared_future<KoviPlusReport> koviPlus; // written when a page first asks for it; none: empty
+    // Written when a page first asks for it. What it leaves open, the recap says itself.
+    std::shared_future<KoviPlusReport> koviPlus;
     std::optional<KoviProfile> koviProfile;
 };
 

@@ -28,6 +28,10 @@ QString oneDecimal(double value)
 
 QString RecapContext::caloriesInsight() const
 {
+    const Computation week = computation();
+    if (tone() == Tone::safety)
+        return week.isBelowGoal() ? qtTrId("recap.calories.eatEnough")
+                                  : qtTrId("recap.focus.threeMeals.detail");
     const WeekPattern pattern = weekPattern();
     switch (pattern.kind) {
     case WeekPattern::overDays:
@@ -43,10 +47,12 @@ QString RecapContext::caloriesInsight() const
         return qtTrId("recap.calories.steady").arg(energyText(pattern.kcal, 50));
     case WeekPattern::closerThanLastWeek:
         return qtTrId("recap.calories.closer").arg(energyText(pattern.kcal, 10));
+    case WeekPattern::highDays:
     case WeekPattern::none:
         break;
     }
-    const Computation week = computation();
+    if (!tellsRange(week))
+        return qtTrId("recap.focus.threeMeals.detail");
     return qtTrId("recap.calories.none", week.within).arg(week.complete.size());
 }
 
@@ -55,8 +61,18 @@ QString RecapContext::caloriesRangeLine() const
     const Computation week = computation();
     const auto oneMeal = int(std::count_if(week.active.begin(), week.active.end(),
                                            [](const IndexedDay &day) { return day.d.meals == 1; }));
-    const QString line = qtTrId("recap.calories.range", week.within).arg(week.active.size());
-    return oneMeal == 0 ? line : line + QStringLiteral(" · ") + qtTrId("recap.calories.notCounted", oneMeal);
+    QStringList parts;
+    if (tellsRange(week))
+        parts.append(qtTrId("recap.calories.range", week.within).arg(week.active.size()));
+    if (oneMeal > 0)
+        parts.append(qtTrId("recap.calories.notCounted", oneMeal));
+    return parts.join(QStringLiteral(" · "));
+}
+
+// Few days in range are a word about too much, too, which isn't for everybody.
+bool RecapContext::tellsRange(const Computation &week) const
+{
+    return week.judgesExcess() || isRoutineWorking();
 }
 
 QString RecapContext::nutritionInsight() const
@@ -66,13 +82,15 @@ QString RecapContext::nutritionInsight() const
     const double protein = std::round(week.pp);
     const bool hasDays = !week.complete.isEmpty();
 
-    if (week.low)
-        return qtTrId("recap.nutrition.low").arg(percentText(protein), percentText(targets.p));
+    if (week.low || tone() == Tone::safety) {
+        return protein < targets.p
+                   ? qtTrId("recap.nutrition.low").arg(percentText(protein), percentText(targets.p))
+                   : QString();
+    }
     if (protein < 15)
         return qtTrId("recap.nutrition.veryLow");
     if (protein < targets.p - 3) {
-        QStringList texts = {(breakfastProteinGrams() > breakfastBrings ? qtTrId("recap.nutrition.leverFar")
-                                                                        : qtTrId("recap.nutrition.lever"))
+        QStringList texts = {qtTrId("recap.nutrition.lever")
                                  .arg(QString::number(breakfastProteinGrams()), percentText(targets.p))};
         if (hasDays) {
             const IndexedDay best = highest(week.complete, proteinOf);
@@ -86,9 +104,13 @@ QString RecapContext::nutritionInsight() const
             .arg(percentText(std::round(*input.last->pp)), percentText(protein));
     if (protein > targets.p + 3)
         return qtTrId("recap.nutrition.above").arg(percentText(targets.p), percentText(protein));
-    if (std::round(week.cp) > targets.c + 5)
+    const bool hasMoreCarbs = std::round(week.cp) > targets.c + 5;
+    const bool hasMoreFat = week.fp > targets.f + 5;
+    if (week.lessWouldHarm && (hasMoreCarbs || hasMoreFat)) // both ask for less of it
+        return {};
+    if (hasMoreCarbs)
         return qtTrId("recap.nutrition.carbs").arg(percentText(std::round(week.cp)), percentText(targets.c));
-    if (week.fp > targets.f + 5)
+    if (hasMoreFat)
         return qtTrId("recap.nutrition.fat").arg(percentText(week.fp), percentText(targets.f));
     QStringList texts = {qtTrId("recap.nutrition.close")};
     if (hasDays)
@@ -108,11 +130,13 @@ QString RecapContext::mealsInsight() const
             single.append(day.i);
     }
     if (!empty.isEmpty()) {
+        const QString days = qtTrId("recap.meals.emptyDays").arg(dayList(empty));
+        if (tone() == Tone::safety)
+            return days;
         const bool onlyWeekend =
             std::all_of(empty.begin(), empty.end(), [&](int day) { return isWeekend(day); });
         return sentences(
-            {qtTrId("recap.meals.emptyDays").arg(dayList(empty)),
-             onlyWeekend ? qtTrId("recap.meals.emptyWeekend") : qtTrId("recap.meals.emptyReminder")});
+            {days, onlyWeekend ? qtTrId("recap.meals.emptyWeekend") : qtTrId("recap.meals.emptyReminder")});
     }
     if (!single.isEmpty()) {
         const QString text =
@@ -132,14 +156,15 @@ QString RecapContext::topMealInsight() const
         const double share = best.energyShares().protein * 100;
         const QString shareText = percentText(std::round(share));
         const bool inKilojoules = energyUnit == MeasurementPreferences::EnergyUnit::Kilojoules;
-        if (week.low)
+        if (week.low || tone() == Tone::safety)
             return (inKilojoules ? qtTrId("recap.topMeal.low.energy") : qtTrId("recap.topMeal.low"))
                 .arg(shareText);
         if (week.hasMacros && share > week.pp + 2)
             return (inKilojoules ? qtTrId("recap.topMeal.above.energy") : qtTrId("recap.topMeal.above"))
                 .arg(shareText, percentText(std::round(week.pp)));
     }
-    return week.judgesExcess && best.calories <= week.avgGoal / 3
+    const bool isForLightDays = week.judgesExcess() && wantsToLose() && !weightNow().isFastLoss();
+    return isForLightDays && best.calories <= week.avgGoal / 3
                ? qtTrId("recap.topMeal.light").arg(energyText(best.calories))
                : qtTrId("recap.topMeal.main");
 }
@@ -147,7 +172,7 @@ QString RecapContext::topMealInsight() const
 QString RecapContext::burnedInsight() const
 {
     const Computation week = computation();
-    if (week.burnedDays.isEmpty())
+    if (week.burnedDays.isEmpty() || tone() == Tone::safety)
         return {};
 
     QList<IndexedDay> active;
@@ -180,7 +205,7 @@ QString RecapContext::burnedInsight() const
 QString RecapContext::stepsInsight() const
 {
     const Computation week = computation();
-    if (week.stepDays.isEmpty())
+    if (week.stepDays.isEmpty() || tone() == Tone::safety)
         return {};
     const IndexedDay quiet = lowest(week.stepDays, stepsOf);
     const QString quietSteps = wholeNumberText(stepsOf(quiet.d));
@@ -203,10 +228,13 @@ QString RecapContext::weightInsight() const
     const WeightNow weight = weightNow();
     if (!weight.isKnown())
         return {};
-    if (const QString caution = weightCaution(); !caution.isEmpty())
-        return caution;
+    const Computation week = computation();
+    QStringList warnings = {weightCaution()};
     if (weight.isFastLoss())
-        return qtTrId("recap.weight.fast");
+        warnings.append(qtTrId("recap.weight.fast"));
+    warnings.removeAll(QString());
+    if (!warnings.isEmpty())
+        return sentences(warnings);
 
     const auto text = [&](double kilograms) { return weightText(std::abs(kilograms), weightUnit); };
     const std::optional<double> fourWeeks = fourWeekChange(weight.history, weight.current);
@@ -231,9 +259,9 @@ QString RecapContext::weightInsight() const
 
     if (weight.delta && helps(*weight.delta)) {
         const double percent = std::abs(*weight.delta) / weight.previous->v * 100 / weight.exactWeeks();
-        const QString pace = computation().low ? qtTrId("recap.weight.paceRegular")
-                             : percent > 1     ? qtTrId("recap.weight.paceFast")
-                                               : qtTrId("recap.weight.paceLasts");
+        const QString pace = week.low || tone() == Tone::safety ? qtTrId("recap.weight.paceRegular")
+                             : percent > 1                      ? qtTrId("recap.weight.paceFast")
+                                                                : qtTrId("recap.weight.paceLasts");
         const QString change = weeks == 1 ? (isLoss ? qtTrId("recap.weight.down") : qtTrId("recap.weight.up"))
                                           : (isLoss ? qtTrId("recap.weight.downOver", weeks)
                                                     : qtTrId("recap.weight.upOver", weeks));
@@ -253,12 +281,16 @@ QString RecapContext::weightInsight() const
 FocusItem RecapContext::koviTip() const
 {
     const Computation week = computation();
-    if (week.low) {
-        return answer == IntakeAnswer::everything
+    const Tone verdict = tone();
+    const FocusItem threeMeals = {qtTrId("recap.focus.threeMeals"), qtTrId("recap.focus.threeMeals.detail")};
+    if (verdict == Tone::incomplete)
+        return {qtTrId("recap.tip.logEveryMeal"),
+                qtTrId("recap.tip.logEveryMeal.detail").arg(energyText(week.avg))};
+    if (verdict == Tone::safety) {
+        return week.isBelowGoal() && !week.complete.isEmpty()
                    ? FocusItem{qtTrId("recap.tip.everyMeal"),
                                qtTrId("recap.tip.everyMeal.detail").arg(energyText(week.avg))}
-                   : FocusItem{qtTrId("recap.tip.logEveryMeal"),
-                               qtTrId("recap.tip.logEveryMeal.detail").arg(energyText(week.avg))};
+                   : threeMeals;
     }
     QList<int> gaps;
     for (const IndexedDay &day : week.active) {
@@ -269,9 +301,9 @@ FocusItem RecapContext::koviTip() const
         return {qtTrId("recap.tip.gaps"), qtTrId("recap.tip.gaps.detail", int(week.complete.size()))
                                               .arg(QString::number(week.active.size()), dayList(gaps))};
     }
-    if (!week.judgesExcess)
-        return {qtTrId("recap.focus.threeMeals"), qtTrId("recap.focus.threeMeals.detail")};
-    if (weightNow().isFastLoss())
+    if (!week.judgesExcess() || (verdict == Tone::rapid && !wantsToLose()))
+        return threeMeals;
+    if (verdict == Tone::rapid)
         return {qtTrId("recap.tip.rhythm"), qtTrId("recap.tip.rhythm.detail")};
 
     const WeekPattern pattern = weekPattern();
@@ -287,6 +319,7 @@ FocusItem RecapContext::koviTip() const
         return {qtTrId("recap.tip.lightDays"), sentence(qtTrId("recap.tip.lightDays.detail").arg(days))};
     case WeekPattern::steady:
     case WeekPattern::closerThanLastWeek:
+    case WeekPattern::highDays:
     case WeekPattern::none:
         break;
     }

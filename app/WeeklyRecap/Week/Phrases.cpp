@@ -58,6 +58,8 @@ QString RecapContext::dayName(int index) const
 
 QString RecapContext::dayList(const QList<int> &days) const
 {
+    if (days.size() == 7)
+        return qtTrId("recap.days.all");
     QStringList names;
     for (int day : days)
         names.append(dayName(day));

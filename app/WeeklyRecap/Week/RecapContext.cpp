@@ -25,20 +25,28 @@ bool WeightNow::isFastLoss() const
 
 Computation RecapContext::computation() const
 {
-    return {input, input.weight.hidden || !showWeightInRecap};
+    return {input, weightNow().history, input.weight.hidden || !showWeightInRecap};
 }
 
 Tone RecapContext::tone() const
 {
     const Computation week = computation();
     if (week.low)
-        return answer == IntakeAnswer::everything ? Tone::safety : Tone::incomplete;
-    if (!week.judgesExcess)
-        return Tone::safety;
+        return asksAboutIntake() && answer != IntakeAnswer::everything ? Tone::incomplete : Tone::safety;
     if (weightNow().isFastLoss())
-        return Tone::rapid;
+        return week.judgesExcess() ? Tone::rapid : Tone::safety;
     // The plan changes on that day, and what was eaten until then is no longer measured fairly.
-    return hasArrived() ? Tone::great : week.baseTone;
+    if (hasArrived())
+        return Tone::great;
+    if (week.lessWouldHarm && week.isBelowGoal())
+        return Tone::safety;
+    return week.judgesExcess() ? week.baseTone : Tone::mixed;
+}
+
+bool RecapContext::asksAboutIntake() const
+{
+    const Computation week = computation();
+    return week.low && !week.lessWouldHarm && !weightNow().isFastLoss();
 }
 
 QList<ScreenKind> RecapContext::screens(bool archive) const
@@ -101,6 +109,11 @@ QString RecapContext::weightCaution() const
     return targetOf(input.weight).explanation(progress(input.weight, weightNow().history));
 }
 
+bool RecapContext::wantsToLose() const
+{
+    return input.weight.goal == WeightGoal::loss && !isTargetReached();
+}
+
 bool RecapContext::hasArrived() const
 {
     QList<WeightPoint> before = weightNow().history;
@@ -117,12 +130,39 @@ std::optional<double> RecapContext::lastWeight() const
     return now.isKnown() ? std::optional(now.current.v) : std::nullopt;
 }
 
-const KoviPlusContent &RecapContext::koviContent() const
+KoviPlusContent RecapContext::koviContent() const
 {
-    static const KoviPlusReport nothing;
-    const KoviPlusReport &report = input.koviPlus.valid() ? input.koviPlus.get() : nothing;
-    return answer == IntakeAnswer::everything && report.whenIntakeConfirmed ? *report.whenIntakeConfirmed
-                                                                            : report.standard;
+    const KoviPlusReport report = input.koviPlus.valid() ? input.koviPlus.get() : KoviPlusReport();
+    KoviPlusContent content = answer == IntakeAnswer::everything && report.whenIntakeConfirmed
+                                  ? *report.whenIntakeConfirmed
+                                  : report.standard;
+    if (content.headline.isEmpty())
+        addVerdict(content);
+    return content;
+}
+
+// As it is now: what is answered and weighed in the recap changes it.
+void RecapContext::addVerdict(KoviPlusContent &content) const
+{
+    const Computation week = computation();
+    const Tone verdict = tone();
+    const bool byPattern = verdict == Tone::great || verdict == Tone::mixed || verdict == Tone::tough;
+    const QString pattern = byPattern ? patternHeadline() : QString();
+    content.headline = pattern.isEmpty() ? summaryHeadline() : pattern;
+
+    const FocusItem tip = koviTip();
+    const QList<FocusItem> focus = nextFocus();
+    const bool isSaidAlready = std::any_of(focus.begin(), focus.end(),
+                                           [&](const FocusItem &item) { return item.title == tip.title; });
+    if (koviTipAsksForSomething() && !isSaidAlready)
+        content.whyAction = tip.title;
+    const auto gaps = std::count_if(week.active.begin(), week.active.end(),
+                                    [](const IndexedDay &day) { return day.d.meals <= 1; });
+    const bool isLittle = week.low || (verdict == Tone::safety && !week.complete.isEmpty());
+    content.evidence = {
+        isLittle   ? qtTrId("recap.report.average").arg(energyText(week.avg))
+        : gaps > 1 ? qtTrId("recap.report.complete", int(week.complete.size())).arg(week.active.size())
+                   : caloriesRangeLine()};
 }
 
 QList<KoviReco> RecapContext::koviRecos() const

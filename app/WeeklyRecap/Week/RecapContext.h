@@ -7,7 +7,8 @@ namespace WeeklyRecap {
 // What stands out in how the complete days were spread.
 struct WeekPattern
 {
-    enum Kind { none, overDays, weekendGap, oneHeavyDay, lightDays, steady, closerThanLastWeek };
+    // `overDays` held most of what was too much, `highDays` only more than others.
+    enum Kind { none, overDays, highDays, weekendGap, oneHeavyDay, lightDays, steady, closerThanLastWeek };
 
     Kind kind = none;
     QList<int> days = {}; // in the order of the week
@@ -54,6 +55,8 @@ struct RecapContext
 
     Computation computation() const;
     Tone tone() const;
+    // Whether meals may be missing where little was logged. Of some people that would be a dangerous guess.
+    bool asksAboutIntake() const;
     // `archive`: somebody reads it again.
     QList<ScreenKind> screens(bool archive = false) const;
     WeightNow weightNow() const;
@@ -64,7 +67,7 @@ struct RecapContext
     std::optional<double> lastWeight() const; // the latest of all, also one after this week
 
     // The mentor.
-    const KoviPlusContent &koviContent() const;
+    KoviPlusContent koviContent() const;
     QList<KoviReco> koviRecos() const;
 
     // For next week: three things (Focus.cpp).
@@ -73,7 +76,7 @@ struct RecapContext
     WeekPattern weekPattern() const;
     QString patternHeadline() const; // may be empty
     int breakfastProteinGrams() const;
-    static constexpr int breakfastBrings = 25; // grams of protein at most, from a yogurt or eggs
+    static constexpr int breakfastBrings = 25; // grams of protein at most
     double averageSteps() const;
 
     // A paragraph for each page; empty where there is nothing to say (Insights.cpp).
@@ -102,13 +105,17 @@ struct RecapContext
     MacroTargets macroTargets() const;              // the user's own, or usual ones
 
 private:
+    bool wantsToLose() const; // and isn't there yet
+    bool tellsRange(const Computation &week) const;
+    void addVerdict(KoviPlusContent &content) const;
     std::array<FocusItem, 3> computedFocus() const;
     QList<FocusItem> eatMore() const;
     QList<FocusItem> smallSteps(const Computation &week) const;
-    bool isTooLittleToGain(const Computation &week) const; // for who wants to gain weight
+    // For who is to weigh more, whatever else is true of the week.
+    bool isToldToEat(const Computation &week) const;
     FocusItem patternItem(const Computation &week) const;
     std::optional<FocusItem> proteinItem(const Computation &week) const;
-    FocusItem activityItem(const Computation &week) const;
+    std::optional<FocusItem> activityItem(const Computation &week) const;
 };
 
 } // namespace WeeklyRecap

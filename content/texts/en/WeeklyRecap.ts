@@ -60,6 +60,9 @@
         <message id="recap.calories.closer">
             <translation>You averaged **%1 closer** to your goal than last week. Whatever you changed is working.</translation>
         </message>
+        <message id="recap.calories.eatEnough">
+            <translation>What you logged is less than your body needs. Next week’s focus helps you eat enough.</translation>
+        </message>
         <message id="recap.calories.everything">
             <translation>Yes, that’s everything</translation>
         </message>
@@ -147,6 +150,9 @@
         <message id="recap.day.partial">
             <translation>1 meal logged</translation>
         </message>
+        <message id="recap.days.all">
+            <translation>all seven days</translation>
+        </message>
         <message id="recap.days.and">
             <translation> and </translation>
         </message>
@@ -185,10 +191,10 @@ with **Weekly recaps**</translation>
             <translation>Add %1 g of protein at breakfast</translation>
         </message>
         <message id="recap.focus.addProtein.closer">
-            <translation>Greek yogurt or two eggs bring you closer to your %1 target.</translation>
+            <translation>That brings you closer to your %1 target.</translation>
         </message>
         <message id="recap.focus.addProtein.detail">
-            <translation>Greek yogurt or two eggs gets you to your %1 target.</translation>
+            <translation>That gets you to your %1 target.</translation>
         </message>
         <message id="recap.focus.breakfastProtein">
             <translation>Add protein at breakfast</translation>
@@ -197,7 +203,7 @@ with **Weekly recaps**</translation>
             <translation>Protein helps keep muscle while you lose weight.</translation>
         </message>
         <message id="recap.focus.breakfastProtein.target">
-            <translation>Eggs or Greek yogurt bring breakfast to about 25 g of protein.</translation>
+            <translation>Aim for about 25 g.</translation>
         </message>
         <message id="recap.focus.connectHealth">
             <translation>Connect your health data</translation>
@@ -233,7 +239,7 @@ with **Weekly recaps**</translation>
             <translation>Add a snack on light days</translation>
         </message>
         <message id="recap.focus.lightDays.detail">
-            <translation>%1 came in under range. Yogurt and fruit adds about %2.</translation>
+            <translation>%1 came in under range. Aim for a snack of about %2.</translation>
         </message>
         <message id="recap.focus.logBreakfast">
             <translation>Log breakfast every day</translation>
@@ -293,7 +299,7 @@ with **Weekly recaps**</translation>
             <translation>Add an afternoon snack</translation>
         </message>
         <message id="recap.focus.snack.detail">
-            <translation>Yogurt and a piece of fruit add about %1.</translation>
+            <translation>Aim for about %1.</translation>
         </message>
         <message id="recap.focus.steadyMeals">
             <translation>Keep three meals a day</translation>
@@ -515,13 +521,10 @@ with **Weekly recaps**</translation>
             <translation>Protein share went from **%1 to %2** since last week. Whatever you changed at meals is working. Keep it.</translation>
         </message>
         <message id="recap.nutrition.lever">
-            <translation>Protein is your biggest lever: about **%1 g more a day** reaches your %2 target. That’s one Greek yogurt or two eggs.</translation>
+            <translation>Protein is your biggest lever: about **%1 g more a day** reaches your %2 target.</translation>
         </message>
         <message id="recap.nutrition.leverDay">
             <translation>**%1** already got there.</translation>
-        </message>
-        <message id="recap.nutrition.leverFar">
-            <translation>Protein is your biggest lever: about **%1 g more a day** reaches your %2 target. Greek yogurt or eggs at breakfast are a good start.</translation>
         </message>
         <message id="recap.nutrition.low">
             <translation>Protein made up **%1** of what you logged (target %2). A protein source at each meal is the easiest way to get there.</translation>
@@ -772,7 +775,7 @@ Log 3 days to unlock the full one.</numerusform>
             <translation>Keep a snack time</translation>
         </message>
         <message id="recap.tip.lightDays.detail">
-            <translation>%1 came in light. A regular afternoon snack keeps those days as steady as the others.</translation>
+            <translation>%1 came in light. A regular afternoon snack keeps your energy steady.</translation>
         </message>
         <message id="recap.tip.logEveryMeal">
             <translation>Log every meal, snacks included</translation>
@@ -862,7 +865,7 @@ Log 3 days to unlock the full one.</numerusform>
             <translation>A bit of drift lately (%1). Your range days are the lever to bring it back.</translation>
         </message>
         <message id="recap.weight.fast">
-            <translation>That’s a fast drop. Keep your meals regular so the loss stays sustainable.</translation>
+            <translation>That’s a fast drop. Some of it may be water, but if it goes on, please see a doctor.</translation>
         </message>
         <message id="recap.weight.holding">
             <translation>Within **%1** of the weight you want to keep. That’s maintenance done right.</translation>

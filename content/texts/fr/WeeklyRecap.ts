@@ -60,6 +60,9 @@
         <message id="recap.calories.closer">
             <translation>Votre moyenne est plus proche de votre objectif que la semaine dernière : **%1 d’écart en moins**. Ce que vous avez changé fonctionne.</translation>
         </message>
+        <message id="recap.calories.eatEnough">
+            <translation>Ce que vous avez noté ne couvre pas vos besoins. Les priorités de la semaine vous aideront à manger assez.</translation>
+        </message>
         <message id="recap.calories.everything">
             <translation>Oui, c’est tout</translation>
         </message>
@@ -147,6 +150,9 @@
         <message id="recap.day.partial">
             <translation>1 repas noté</translation>
         </message>
+        <message id="recap.days.all">
+            <translation>tous les jours</translation>
+        </message>
         <message id="recap.days.and">
             <translation> et </translation>
         </message>
@@ -185,10 +191,10 @@ avec les **bilans de la semaine**</translation>
             <translation>Ajoutez %1 g de protéines au petit-déjeuner</translation>
         </message>
         <message id="recap.focus.addProtein.closer">
-            <translation>Un yaourt grec ou deux œufs vous rapprochent de votre objectif de %1.</translation>
+            <translation>Cela vous rapproche de votre objectif de %1.</translation>
         </message>
         <message id="recap.focus.addProtein.detail">
-            <translation>Un yaourt grec ou deux œufs vous amènent à votre objectif de %1.</translation>
+            <translation>Cela vous amène à votre objectif de %1.</translation>
         </message>
         <message id="recap.focus.breakfastProtein">
             <translation>Des protéines au petit-déjeuner</translation>
@@ -197,7 +203,7 @@ avec les **bilans de la semaine**</translation>
             <translation>Elles aident à garder du muscle pendant que vous perdez du poids.</translation>
         </message>
         <message id="recap.focus.breakfastProtein.target">
-            <translation>Des œufs ou un yaourt grec amènent le petit-déjeuner à environ 25 g de protéines.</translation>
+            <translation>Visez environ 25 g.</translation>
         </message>
         <message id="recap.focus.connectHealth">
             <translation>Connectez vos données de santé</translation>
@@ -233,7 +239,7 @@ avec les **bilans de la semaine**</translation>
             <translation>Un en-cas les jours légers</translation>
         </message>
         <message id="recap.focus.lightDays.detail">
-            <translation>%1 ont été sous la zone. Un yaourt et un fruit ajoutent environ %2.</translation>
+            <translation>%1 ont été sous la zone. Visez un en-cas d’environ %2.</translation>
         </message>
         <message id="recap.focus.logBreakfast">
             <translation>Notez le petit-déjeuner chaque jour</translation>
@@ -293,7 +299,7 @@ avec les **bilans de la semaine**</translation>
             <translation>Ajoutez un en-cas l’après-midi</translation>
         </message>
         <message id="recap.focus.snack.detail">
-            <translation>Un yaourt et un fruit ajoutent environ %1.</translation>
+            <translation>Visez environ %1.</translation>
         </message>
         <message id="recap.focus.steadyMeals">
             <translation>Gardez trois repas par jour</translation>
@@ -515,13 +521,10 @@ avec les **bilans de la semaine**</translation>
             <translation>Votre part de protéines est passée de **%1 à %2** depuis la semaine dernière. Ce que vous avez changé à table fonctionne. Continuez.</translation>
         </message>
         <message id="recap.nutrition.lever">
-            <translation>Les protéines sont votre meilleur levier : environ **%1 g de plus par jour** et vous atteignez votre objectif de %2. Soit un yaourt grec ou deux œufs.</translation>
+            <translation>Les protéines sont votre meilleur levier : environ **%1 g de plus par jour** et vous atteignez votre objectif de %2.</translation>
         </message>
         <message id="recap.nutrition.leverDay">
             <translation>**%1**, vous y étiez déjà.</translation>
-        </message>
-        <message id="recap.nutrition.leverFar">
-            <translation>Les protéines sont votre meilleur levier : environ **%1 g de plus par jour** et vous atteignez votre objectif de %2. Un yaourt grec ou des œufs le matin sont un bon début.</translation>
         </message>
         <message id="recap.nutrition.low">
             <translation>Les protéines font **%1** de ce que vous avez noté (objectif : %2). En prévoir à chaque repas est le plus simple pour y arriver.</translation>
@@ -772,7 +775,7 @@ Notez vos repas 3 jours pour obtenir le bilan complet.</numerusform>
             <translation>Gardez une heure pour l’en-cas</translation>
         </message>
         <message id="recap.tip.lightDays.detail">
-            <translation>%1 ont été légers. Un en-cas régulier l’après-midi rend ces jours aussi stables que les autres.</translation>
+            <translation>%1 ont été légers. Un en-cas régulier l’après-midi garde votre énergie stable.</translation>
         </message>
         <message id="recap.tip.logEveryMeal">
             <translation>Notez chaque repas, en‑cas compris</translation>
@@ -862,7 +865,7 @@ Notez vos repas 3 jours pour obtenir le bilan complet.</numerusform>
             <translation>Une petite dérive ces derniers temps (%1). Vos jours dans la zone sont le levier pour y remédier.</translation>
         </message>
         <message id="recap.weight.fast">
-            <translation>C’est une baisse rapide. Gardez des repas réguliers pour que la perte soit durable.</translation>
+            <translation>C’est une baisse rapide. Une partie peut être de l’eau, mais si cela continue, parlez-en à un médecin.</translation>
         </message>
         <message id="recap.weight.holding">
             <translation>À **%1** près, vous êtes au poids que vous voulez garder. C’est exactement le but.</translation>

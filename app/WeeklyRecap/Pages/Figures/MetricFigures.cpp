@@ -31,13 +31,15 @@ QString spokenDay(const RecapContext &context, int day, const QString &figure)
     return Format::capitalizingFirstLetter(context.dayName(day)) + QStringLiteral(": ") + figure;
 }
 
-// A figure against the same target on each day.
+// A figure beside what is recommended to everybody but those who are to eat first.
 RecapBars barsToTarget(const RecapContext &context, std::optional<double> Day::*value, double target,
                        double least, const char *color, const std::function<QString(double)> &text)
 {
+    const bool isRecommended = context.tone() != Tone::safety;
     RecapBars bars;
     bars.color = color;
-    bars.goal = target;
+    if (isRecommended)
+        bars.goal = target;
     bars.highest = target * 1.12;
     for (int i = 0; i < 7; ++i) {
         const std::optional<Day> &day = context.input.days[size_t(i)];
@@ -45,7 +47,7 @@ RecapBars barsToTarget(const RecapContext &context, std::optional<double> Day::*
         const double shown = all < least ? 0 : all;
         bars.highest = std::max(bars.highest, all);
         bars.bars.append({.parts = {{shown, color}}, .track = target, .isAbsent = !day});
-        bars.labels.append({RecapFigures::letter(context, i), shown >= target,
+        bars.labels.append({RecapFigures::letter(context, i), isRecommended && shown >= target,
                             shown > 0 ? spokenDay(context, i, text(shown)) : QString()});
     }
     return bars;
@@ -94,7 +96,7 @@ MetricFigures RecapFigures::calories(const RecapContext &context)
         bars.band = ChartScale{largest * 0.9, largest * 1.1};
         bars.goalText = thousands(context.energyValue(largest));
     }
-    figures.isLow = week.low;
+    figures.isLow = context.asksAboutIntake();
     figures.insight = context.caloriesInsight();
     figures.note = context.caloriesRangeLine();
     return figures;
@@ -121,8 +123,10 @@ MetricFigures RecapFigures::burned(const RecapContext &context)
         figures.lastWeek = lastWeek(context.energyText(*context.input.last->burned));
     figures.bars = barsToTarget(context, &Day::burned, target, 1, "Semantic/burnedCalories",
                                 [&](double kcal) { return context.energyText(kcal); });
-    figures.bars.goalText = context.energyNumber(target);
-    figures.note = qtTrId("recap.burned.recommended").arg(context.energyText(target));
+    if (figures.bars.goal) {
+        figures.bars.goalText = context.energyNumber(target);
+        figures.note = qtTrId("recap.burned.recommended").arg(context.energyText(target));
+    }
     figures.insight = context.burnedInsight();
 
     int count = 0;
@@ -145,8 +149,10 @@ MetricFigures RecapFigures::steps(const RecapContext &context)
     if (context.input.last && context.input.last->steps)
         figures.lastWeek = lastWeek(wholeNumberText(*context.input.last->steps));
     figures.bars = barsToTarget(context, &Day::steps, target, 100, "Semantic/steps", wholeNumberText);
-    figures.bars.goalText = thousands(target);
-    figures.note = qtTrId("recap.steps.recommended").arg(wholeNumberText(target));
+    if (figures.bars.goal) {
+        figures.bars.goalText = thousands(target);
+        figures.note = qtTrId("recap.steps.recommended").arg(wholeNumberText(target));
+    }
     figures.insight = context.stepsInsight();
     return figures;
 }

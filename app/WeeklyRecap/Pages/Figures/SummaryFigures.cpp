@@ -49,7 +49,7 @@ QString kindName(AIKind kind)
 
 KoviFigures RecapFigures::kovi(const RecapContext &context)
 {
-    const KoviPlusContent &content = context.koviContent();
+    const KoviPlusContent content = context.koviContent();
     const FocusItem tip = context.koviTip();
     KoviFigures figures;
     figures.headline = content.headline;
@@ -109,17 +109,20 @@ SummaryFigures RecapFigures::summary(const RecapContext &context)
     figures.subtitle = context.summaryHeadline();
     figures.isGreat = tone == Tone::great;
 
-    figures.tiles = {
-        {.value = double(week.meals), .label = qtTrId("recap.tile.meals", week.meals)},
-        {.value = context.energyValue(week.avg),
-         .label =
-             qtTrId("recap.tile.energy").arg(MeasurementPreferences::energyUnitSymbol(context.energyUnit))}};
+    figures.tiles = {{.value = double(week.meals), .label = qtTrId("recap.tile.meals", week.meals)}};
+    if (!week.complete.isEmpty()) {
+        figures.tiles.append(
+            {.value = context.energyValue(week.avg),
+             .label = qtTrId("recap.tile.energy")
+                          .arg(MeasurementPreferences::energyUnitSymbol(context.energyUnit))});
+    }
     if (weight.delta && context.showWeightInRecap && !context.input.weight.hidden) {
         const bool inPounds = context.weightUnit == MeasurementPreferences::WeightUnit::Pounds;
         figures.tiles.append({.value = inPounds ? Units::kilogramsToPounds(*weight.delta) : *weight.delta,
                               .isChange = true,
                               .label = MeasurementPreferences::symbol(context.weightUnit)});
-    } else {
+    }
+    if (figures.tiles.size() < 3) {
         figures.tiles.append({.text = QStringLiteral("%1/%2").arg(week.logged.size()).arg(week.active.size()),
                               .label = qtTrId("recap.tile.days")});
     }

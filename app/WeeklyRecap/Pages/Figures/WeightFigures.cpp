@@ -72,8 +72,9 @@ WeightTrendFigures RecapFigures::weightTrend(const RecapContext &context)
     figures.unit = MeasurementPreferences::symbol(context.weightUnit);
     if (weight.delta) {
         figures.change = signedWeightText(*weight.delta, context.weightUnit);
+        const bool mayLose = !context.computation().lessWouldHarm && context.tone() != Tone::safety;
         figures.isGood = !weight.isFastLoss() && context.weightCaution().isEmpty() &&
-                         (info.goal == WeightGoal::loss   ? *weight.delta < 0
+                         (info.goal == WeightGoal::loss   ? mayLose && *weight.delta < 0
                           : info.goal == WeightGoal::gain ? *weight.delta > 0
                                                           : context.isTargetReached());
     }
