@@ -199,13 +199,6 @@ bool WeightPlan::isDayKnown() const
     return left && heavier && *heavier - *left <= 7;
 }
 
-QString WeightPlan::explanation() const
-{
-    // It says that the plan keeps the weight, which somebody's own target may not.
-    const bool isLeft = target.isDiscouraged() && energy.target(ownTarget) < energy.target();
-    return isLeft ? caution() : target.explanation(progress);
-}
-
 double WeightPlan::weeklyChange() const
 {
     const std::optional<int> left = days();

@@ -32,7 +32,9 @@ struct WeightPlan
     bool isDayKnown() const;
     double weeklyChange() const; // kilograms on average, negative to lose weight
     QString caution() const { return target.caution(progress); }
-    QString explanation() const;
+    QString explanation() const { return target.explanation(progress, isFollowed()); }
+    // Somebody's own target may lead elsewhere, where that does no harm.
+    bool isFollowed() const { return !ownTarget || energy.target(ownTarget) >= energy.target(); }
     // How fast it really goes, whatever was asked for.
     PaceBucket bucket(PaceFlow flow) const;
 

@@ -163,6 +163,10 @@ private Q_SLOTS:
             {48},
             {"1753", "No deadline, You’re still growing", "You’re still growing", "",
              "You’re still growing, so your plan keeps your weight"});
+        row("a heavy boy whose doctor said less", {UserGender::male, 14, 165, 92.9, 80, 12, moderate, 2300},
+            {92.9},
+            {"2300", "No deadline, You’re still growing", "You’re still growing", "",
+             "You’re still growing."});
         Planner own = woman;
         own.ownTarget = 1300;
         row("far below, with a target of her own", own, {69.9, 45},

@@ -141,8 +141,10 @@ QString TargetWeight::caution(const WeightProgress &progress) const
                                    : qtTrId("targetWeight.caution.notSafe");
 }
 
-QString TargetWeight::explanation(const WeightProgress &progress) const
+QString TargetWeight::explanation(const WeightProgress &progress, bool isPlanFollowed) const
 {
+    if (isDiscouraged() && !isPlanFollowed)
+        return caution(progress) + u'.';
     if (verdict() == ForAdults && body.isMinor())
         return qtTrId("targetWeight.explanation.growing");
     if (progress.isTooLight)

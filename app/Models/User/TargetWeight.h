@@ -80,8 +80,9 @@ public:
     }
     // What is to be said wherever the target stands: that it would do harm, or that the weight has become too
     // low. Empty where all is well.
-    QString caution(const WeightProgress &progress) const;     // a few words
-    QString explanation(const WeightProgress &progress) const; // with what the plan does about it
+    QString caution(const WeightProgress &progress) const; // a few words
+    // With what the plan does about it, unless a target of the user's own does something else
+    QString explanation(const WeightProgress &progress, bool isPlanFollowed = true) const;
 
     // A target that was reached stays so for as long as the weight is kept: a body is never the same for two
     // days. For the same reason nobody who is too light or slim is out of it at once.

@@ -3,7 +3,7 @@
 #include "OwnReport.h"
 
 #include "Managers/Trends/LiveTrendsDataSource.h"
-#include "Managers/UserManager.h"
+#include "Managers/WeightPlan.h"
 #include "Models/MockMode.h"
 #include "Services/FoodDatabase/NutritionInfosManager.h"
 #include "TovuKoviKit/Health/HealthKitHistory.h"
@@ -139,6 +139,7 @@ WeightInfo weightInfo(const QDate &weekEnd, const DayTargets &targets, const Tre
     if (targets.weight && targets.weight != person.targetWeight && !weight.history.isEmpty())
         weight.body.startWeight = weight.history.constFirst().v;
     weight.before = targetOf(weight).after(earlier);
+    weight.isPlanFollowed = WeightPlan::stored().isFollowed();
     return weight;
 }
 

@@ -106,7 +106,8 @@ bool RecapContext::isTargetReached() const
 
 QString RecapContext::weightCaution() const
 {
-    return targetOf(input.weight).explanation(progress(input.weight, weightNow().history));
+    return targetOf(input.weight)
+        .explanation(progress(input.weight, weightNow().history), input.weight.isPlanFollowed);
 }
 
 bool RecapContext::wantsToLose() const
