@@ -80,7 +80,7 @@ SettingsTexts readTexts()
     texts.water = Units::volumeText(health.dailyWaterGoal());
 
     texts.diet = answerText(person.userFoodDiet());
-    texts.meals = QString::number(settings.mealTimes().times.size());
+    texts.meals = QString::number(settings.mealsAndSnacks().times.size());
     texts.exclusions = QString::number(settings.allergyCodes().size() + settings.aversionCodes().size());
 
     texts.energyUnit = chosenText(SettingsEditors::EnergyUnit);

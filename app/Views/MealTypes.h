@@ -9,12 +9,12 @@ struct MealTypeEntry
     QML_VALUE_TYPE(mealTypeEntry)
     Q_PROPERTY(QString id MEMBER id)
     Q_PROPERTY(QString name MEMBER name)
-    Q_PROPERTY(QString addedText MEMBER addedText)
+    Q_PROPERTY(QString movedText MEMBER movedText)
     Q_PROPERTY(QString removedText MEMBER removedText)
 public:
     QString id; // the same in every language
     QString name;
-    QString addedText; // "Added to lunch": in French each meal has its own
+    QString movedText; // "Moved to lunch": in French each meal has its own
     QString removedText;
 };
 

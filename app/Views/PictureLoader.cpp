@@ -130,10 +130,18 @@ QImage PictureLoader::draw(const QByteArray &file, const PictureRequest &request
     QSize decoded = drawn.toSize().expandedTo(QSize(1, 1));
     if (lying)
         decoded.transpose();
-    reader.setScaledSize(decoded);
-    const QImage picture = reader.read();
+    // Colours of a palette can't be mixed, so such a picture is scaled after it was read.
+    const QImage::Format format = reader.imageFormat();
+    const bool hasPalette = format == QImage::Format_Indexed8 || format == QImage::Format_Mono;
+    if (!hasPalette)
+        reader.setScaledSize(decoded);
+    QImage picture = reader.read();
     if (picture.isNull())
         return {};
+    if (hasPalette)
+        picture = picture.convertToFormat(QImage::Format_ARGB32_Premultiplied)
+                      .scaled(lying ? decoded.transposed() : decoded, Qt::IgnoreAspectRatio,
+                              Qt::SmoothTransformation);
 
     QImage result(canvas, QImage::Format_ARGB32_Premultiplied);
     result.fill(Qt::transparent);

@@ -94,6 +94,19 @@ private Q_SLOTS:
         QTRY_COMPARE(stage.count("favoriteRecipe"), 0);
     }
 
+    void tabLeadsFromTheWeekToTheChosenDay()
+    {
+        Stage stage;
+        stage.open({1100, 760}, "nomivo://program");
+        stage.click("weekdays/tab[3]");
+        stage.await("weekdays/tab[6]")->forceActiveFocus();
+        stage.press(Qt::Key_Tab);
+        const QQuickItem *meal = stage.window()->activeFocusItem();
+        QCOMPARE(meal->objectName(), "plannedMeal");
+        const auto *plan = stage.await("mealPlan")->property("flickable").value<QQuickItem *>();
+        QVERIFY(meal->mapToItem(plan, {}).y() < 100); // the first of the chosen day, which stands above
+    }
+
     void aPlannedMealIsOpenedFromALinkAndLogged()
     {
         Stage stage;

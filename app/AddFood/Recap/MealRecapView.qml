@@ -147,7 +147,7 @@ NavPage {
         MealCompositionMenu {
             mealType: root.meal
             onQuantityClicked: root.viewModel.editQuantity(root.chosen)
-            onMealTypeChosen: type => Storing.succeeded(root.viewModel.changeMealType(root.chosen, type), MealTypes.all[type].addedText)
+            onMealTypeChosen: type => Storing.succeeded(root.viewModel.changeMealType(root.chosen, type), MealTypes.all[type].movedText)
             onRemoveClicked: root.remove(root.chosen)
             onFavoriteClicked: {
                 if (Storing.succeeded(root.viewModel.addToFavorites(root.chosen)))

@@ -17,9 +17,14 @@ CalendarGoalsVisibleRange monthGrid(const QDate &day)
 } // namespace
 
 ProfileHabitsViewModel::ProfileHabitsViewModel(QObject *parent)
-    : DayCalendar(new CalendarMonthViewModel, &monthGrid, false, parent)
+    : DayCalendar(new CalendarMonthViewModel, &monthGrid, false, parent), m_today(Clock::today())
 {
-    pager()->show(Clock::today());
+    pager()->show(m_today);
+    connect(&Clock::shared(), &Clock::dayChanged, this, [this](const QDate &today) {
+        // Who looks at another month stays there.
+        if (pager()->visibleDate() == Dates::startOfMonth(std::exchange(m_today, today)))
+            pager()->show(today);
+    });
     connect(pager(), &CalendarPager::pageChanged, this, &ProfileHabitsViewModel::monthChanged);
     connect(this, &DayCalendar::goalsChanged, this, &ProfileHabitsViewModel::monthChanged);
     connect(&m_reloader, &TrendReloader::reload, this, &ProfileHabitsViewModel::reload);

@@ -41,5 +41,6 @@ private:
     void reload();
 
     TrendReloader m_reloader;
+    QDate m_today;
     int m_streak = 0;
 };

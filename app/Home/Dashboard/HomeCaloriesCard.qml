@@ -96,7 +96,7 @@ HomeCard {
                     anchors.fill: parent
                     to: root.viewModel.calories.progress
                     lineWidth: root.isRoomy ? 14 : 10
-                    color: root.viewModel.calories.isOverTarget ? Theme.semantic.status.critical : Theme.semantic.goal
+                    color: root.viewModel.calories.isOverTarget ? Theme.semantic.status.warning : Theme.semantic.goal
                     trackColor: Theme.solid.neutral300
                     Behavior on to { NumberAnimation { duration: Motion.reduced ? 0 : 250; easing.type: Easing.OutCubic } }
                 }

@@ -133,7 +133,7 @@ HomeCalories HomeDashboardViewModel::readCalories() const
     };
     return {mode == Left && isTooMuch ? extra() : title(mode), Format::integerText(value),
             behindSlash(Units::energyMeasurementText(target)), std::min(1.0, share(eaten, target)),
-            isTooMuch};
+            isTooMuch && eaten >= target * (1 + DailyFacts::nearTarget)};
 }
 
 HomeMacros HomeDashboardViewModel::readMacros() const

@@ -20,8 +20,8 @@ public:
     QString title;
     QString value;
     QString goal;
-    double progress = 0; // the share of the target that was eaten, whatever the value says
-    bool isOverTarget = false;
+    double progress = 0;       // the share of the target that was eaten, whatever the value says
+    bool isOverTarget = false; // clearly, and it matters
 
     bool operator==(const HomeCalories &) const = default;
 };

@@ -37,7 +37,7 @@ Column {
         MealCompositionMenu {
             mealType: root.mealType
             onQuantityClicked: root.coordinator.showProductDetails(root.food.id)
-            onMealTypeChosen: type => Storing.succeeded(root.viewModel.changeMealType(root.food.id, type), MealTypes.all[type].addedText)
+            onMealTypeChosen: type => Storing.succeeded(root.viewModel.changeMealType(root.food.id, type), MealTypes.all[type].movedText)
             onRemoveClicked: Storing.succeeded(root.viewModel.remove(root.food.id), MealTypes.all[root.mealType].removedText)
             onFavoriteClicked: {
                 if (Storing.succeeded(root.viewModel.saveAsFavorite(root.food.id)))

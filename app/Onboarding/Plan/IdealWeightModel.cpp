@@ -153,8 +153,9 @@ QString IdealWeightModel::advice() const
         return qtTrId("onboarding.idealWeight.goalDescription.healthy");
     case FirstStep:
         return qtTrId("onboarding.idealWeight.goalDescription.firstStep");
-    case WithCare:
-        return qtTrId("onboarding.idealWeight.goalDescription.average");
+    case WithCare: // a loss that ends above the healthy range is on its way there
+        return direction() == TargetWeight::Loss ? qtTrId("onboarding.idealWeight.goalDescription.firstStep")
+                                                 : qtTrId("onboarding.idealWeight.goalDescription.average");
     case WithDoctor:
         return qtTrId("onboarding.idealWeight.goalDescription.withDoctor");
     case TooLight:

@@ -25,6 +25,7 @@ DishPage {
     signal recipeClicked(var recipe)
 
     middle: Column {
+        clip: true // the dishes turn within their column
         spacing: 12
         bottomPadding: 13
         AppText {

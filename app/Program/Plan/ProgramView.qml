@@ -74,6 +74,8 @@ NavPage {
         spokenElements: root.viewModel.spokenDays
         index: chosen >= 0 ? chosen : Math.round(days.place)
         offsetPercent: chosen >= 0 ? 0 : days.place - index
+        leadsIn: chosen > 0 // above the first day stands the program
+        onEntered: days.itemAtIndex(chosen)?.nextItemInFocusChain().forceActiveFocus(Qt.TabFocusReason)
         onPicked: index => {
             days.show(index)
             chosen = index

@@ -16,7 +16,11 @@ Flickable {
     property real offsetPercent: 0
     property alias spacing: row.spacing
 
+    // Whether Tab goes from the last tab to what belongs to the one at hand
+    property bool leadsIn: false
+
     signal picked(int index)
+    signal entered()
 
     readonly property Item from: tabs.count > index && index >= 0 ? tabs.itemAt(index) : null
     readonly property Item to: from ? tabs.itemAt(Math.max(0, Math.min(tabs.count - 1, index + Math.sign(offsetPercent)))) : null
@@ -47,12 +51,18 @@ Flickable {
                 id: tab
                 required property int index
                 required property string modelData
+                objectName: "tab"
                 focusPolicy: Qt.StrongFocus
                 implicitWidth: title.implicitWidth
                 implicitHeight: 40
                 text: modelData
                 Accessible.name: root.spokenElements[index] ?? modelData
                 Spoken.checked: root.index === index
+                Keys.onTabPressed: event => {
+                    event.accepted = root.leadsIn && index === tabs.count - 1
+                    if (event.accepted)
+                        root.entered()
+                }
                 onClicked: {
                     root.picked(index)
                     ScreenReader.say(Accessible.name)

@@ -1,6 +1,7 @@
 #include "EnergyCharts.h"
 
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
+#include "TovuUtils/Format.h"
 
 #include <cmath>
 
@@ -22,6 +23,20 @@ ChartPaint macroPaint(const Nutrients &eaten)
         stops.append({height, color});
     }
     return stops;
+}
+
+// "1,595 kcal, Carbs 45%, Protein 30%, Fat 25%": who sees the bar sees its colours.
+QString spokenText(const NutritionDay &day)
+{
+    QStringList texts{numberWithUnitText(TrendMetric::nutrition, day.value())};
+    const Macros shares = day.totals().energyShares();
+    for (const auto &[title, share] : {std::pair(qtTrId("Trends.macro.carbs"), shares.carbs),
+                                       std::pair(qtTrId("Trends.macro.protein"), shares.protein),
+                                       std::pair(qtTrId("Trends.macro.fat"), shares.fat)}) {
+        if (share > 0)
+            texts.append(title + u' ' + Format::percentText(share));
+    }
+    return texts.join(QStringLiteral(", "));
 }
 
 } // namespace
@@ -55,7 +70,7 @@ Chart nutritionTrendChart(const MetricWeek<NutritionDay> &data, TrendChartStyle 
     }
     for (const NutritionDay &day : days) {
         const ChartPaint paint = macroPaint(day.totals());
-        ChartPieces::setValue(chart, data.week, day.date, numberWithUnitText(metric, day.value()));
+        ChartPieces::setValue(chart, data.week, day.date, spokenText(day));
         // Energy without any macronutrient has nothing to be drawn with.
         if (paint.stops.isEmpty())
             continue;

@@ -27,7 +27,7 @@ TrendStatus status(TrendMetric metric, double value, const TrendGoals &goals)
     if (!aim)
         return {};
     // How far off is still right on it.
-    const double tolerance = metric == TrendMetric::nutrition     ? 0.05
+    const double tolerance = metric == TrendMetric::nutrition     ? DailyFacts::nearTarget
                              : metric == TrendMetric::expenditure ? 0.1
                                                                   : 0;
     if (std::abs(value - *aim) / *aim < tolerance)

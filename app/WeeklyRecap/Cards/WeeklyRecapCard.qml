@@ -16,7 +16,7 @@ PressScale {
 
     objectName: "recapCard"
     implicitHeight: Math.max(roomy ? 124 : 107, column.implicitHeight + 30)
-    text: title.text + " " + range + ". " + invitation
+    text: [title.text, range, invitation].join(", ")
     onClicked: store.openRecap()
 
     ShadedBox {

@@ -39,6 +39,18 @@
         <message id="meal_logged.snack">
             <translation>Added to snacks</translation>
         </message>
+        <message id="meal_moved.breakfast">
+            <translation>Moved to breakfast</translation>
+        </message>
+        <message id="meal_moved.dinner">
+            <translation>Moved to dinner</translation>
+        </message>
+        <message id="meal_moved.lunch">
+            <translation>Moved to lunch</translation>
+        </message>
+        <message id="meal_moved.snack">
+            <translation>Moved to snacks</translation>
+        </message>
         <message id="meal_removed.breakfast">
             <translation>Removed from breakfast</translation>
         </message>

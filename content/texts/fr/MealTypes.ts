@@ -39,6 +39,18 @@
         <message id="meal_logged.snack">
             <translation>Ajouté aux en-cas</translation>
         </message>
+        <message id="meal_moved.breakfast">
+            <translation>Déplacé au petit-déjeuner</translation>
+        </message>
+        <message id="meal_moved.dinner">
+            <translation>Déplacé au dîner</translation>
+        </message>
+        <message id="meal_moved.lunch">
+            <translation>Déplacé au déjeuner</translation>
+        </message>
+        <message id="meal_moved.snack">
+            <translation>Déplacé aux en-cas</translation>
+        </message>
         <message id="meal_removed.breakfast">
             <translation>Retiré du petit-déjeuner</translation>
         </message>

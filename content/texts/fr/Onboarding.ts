@@ -106,10 +106,10 @@
             <translation>Continuer</translation>
         </message>
         <message id="onboarding.common.less">
-            <translation>Moins</translation>
+            <translation>Voir moins</translation>
         </message>
         <message id="onboarding.common.more">
-            <translation>Plus</translation>
+            <translation>Voir plus</translation>
         </message>
         <message id="onboarding.common.step">
             <translation>Étape %1 sur %2</translation>

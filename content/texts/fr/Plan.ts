@@ -289,7 +289,7 @@
             <translation>Nous préparons votre plan…</translation>
         </message>
         <message id="targetWeight.caution.belowHealthy">
-            <translation>Votre poids est trop bas</translation>
+            <translation>Poids actuel trop bas</translation>
         </message>
         <message id="targetWeight.caution.endsEarly">
             <translation>Votre plan s’arrête à %1</translation>
@@ -313,13 +313,13 @@
             <translation>Votre poids visé est en dessous de la plage saine pour votre taille : votre plan s’arrête donc à %1. Demandez l’avis d’un médecin.</translation>
         </message>
         <message id="targetWeight.explanation.growing">
-            <translation>Vous grandissez encore : votre plan garde donc votre poids. Demandez l’avis d’un médecin avant d’en changer.</translation>
+            <translation>Vous grandissez encore : votre plan maintient donc votre poids. Demandez l’avis d’un médecin avant d’en changer.</translation>
         </message>
         <message id="targetWeight.explanation.grown">
-            <translation>Ce plan date d’avant vos 18 ans : il garde donc votre poids. Vous pouvez en faire un nouveau dans les réglages.</translation>
+            <translation>Ce plan date d’avant vos 18 ans : il maintient donc votre poids. Vous pouvez en faire un nouveau dans les réglages.</translation>
         </message>
         <message id="targetWeight.explanation.notSafe">
-            <translation>Viser %1 peut nuire à votre santé : votre plan garde donc votre poids. Parlez-en d’abord à un médecin.</translation>
+            <translation>Viser %1 peut nuire à votre santé : votre plan maintient donc votre poids. Parlez-en d’abord à un médecin.</translation>
         </message>
         <message id="targetWeight.explanation.tooLight">
             <translation>Votre poids visé est en dessous de la plage saine pour votre taille. Ne visez pas plus bas et demandez l’avis d’un médecin.</translation>

@@ -34,7 +34,7 @@
             <translation>Déjeuner</translation>
         </message>
         <message id="meal_filter_calories_800">
-            <translation>%1 +</translation>
+            <translation>%1 et plus</translation>
         </message>
         <message id="meal_filter_calories_range">
             <translation>%1–%2</translation>

@@ -20,6 +20,9 @@ constexpr double recommendedWaterLiters(double kilograms)
     return std::clamp(kilograms * 0.03, 1.0, 4.0);
 }
 
+// So large a share of the energy target above or below it is still right on it.
+inline constexpr double nearTarget = 0.05;
+
 // Kilocalories a day that are neither a gain nor a loss.
 inline constexpr int aboutEven = 50;
 
