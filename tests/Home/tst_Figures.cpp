@@ -46,14 +46,17 @@ private Q_SLOTS:
         QTest::addColumn<QString>("title");
         QTest::addColumn<QString>("left");
         QTest::addColumn<double>("progress");
+        QTest::addColumn<bool>("isOverTarget");
         QTest::newRow("some left") << 1500 << 2000 << "Calories left"
-                                   << "500" << 0.75;
+                                   << "500" << 0.75 << false;
         QTest::newRow("exactly") << 2000 << 2000 << "Calories left"
-                                 << "0" << 1.0;
-        QTest::newRow("over") << 2300 << 2000 << "Calories over"
-                              << "300" << 1.0;
+                                 << "0" << 1.0 << false;
+        QTest::newRow("still on it") << 2099 << 2000 << "Calories over"
+                                     << "99" << 1.0 << false;
+        QTest::newRow("over") << 2100 << 2000 << "Calories over"
+                              << "100" << 1.0 << true;
         QTest::newRow("without a target") << 500 << 0 << "Calories over"
-                                          << "500" << 0.0;
+                                          << "500" << 0.0 << true;
     }
     void calories()
     {
@@ -65,6 +68,7 @@ private Q_SLOTS:
         QTEST(home.calories().title, "title");
         QTEST(home.calories().value, "left");
         QTEST(home.calories().progress, "progress");
+        QTEST(home.calories().isOverTarget, "isOverTarget");
         home.setCaloriesMode(Mode::Eaten);
         QCOMPARE(home.calories().title, "Calories eaten");
         QCOMPARE(home.calories().value, QLocale(QLocale::English).toString(eaten));

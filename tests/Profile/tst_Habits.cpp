@@ -51,6 +51,18 @@ private Q_SLOTS:
         QCOMPARE(ProfileHabitsViewModel::countStreak(goals, Stage::today, Stage::today),
                  days.contains(17) ? 1 : 0);
     }
+
+    // Who looks at another month stays there.
+    void aNewMonthIsShownWhenItBegins()
+    {
+        const Stage stage;
+        const ProfileHabitsViewModel habits;
+        const ProfileHabitsViewModel earlier;
+        earlier.pager()->show(QDate(2026, 4, 1));
+        Clock::shared().set(QDateTime(QDate(2026, 7, 1), QTime(8, 0)));
+        QCOMPARE(habits.monthTitle(), "July 2026");
+        QCOMPARE(earlier.monthTitle(), "April 2026");
+    }
 };
 
 QTEST_MAIN(TestHabits)

@@ -109,6 +109,17 @@ private Q_SLOTS:
         QCOMPARE(filled.pixelColor(56, 2), QColor(Qt::red));
         QCOMPARE(filled.pixelColor(0, 0).alpha(), 0);
 
+        // One with a palette, as many small pictures have, is as smooth as any other.
+        QImage stripes(QSize(224, 224), QImage::Format_Indexed8);
+        stripes.setColorTable({qRgb(0, 0, 0), qRgb(255, 255, 255)});
+        for (int y = 0; y < stripes.height(); ++y)
+            std::fill_n(stripes.scanLine(y), stripes.width(), uchar(y % 2));
+        QBuffer buffer;
+        buffer.open(QIODevice::WriteOnly);
+        stripes.save(&buffer, "PNG");
+        const int gray = PictureLoader::draw(buffer.data(), request).pixelColor(56, 56).red();
+        QVERIFY(gray > 100 && gray < 155);
+
         // A mere line still shows, without the gigabytes that all of it would take at this size. What is far
         // too large is refused before it is read.
         const QImage line = PictureLoader::draw(file({1, 60'000}), request);
