@@ -1,5 +1,6 @@
 #include "WeightPlan.h"
 
+#include "TovuKoviKit/Health/DailyFacts.h"
 #include "TovuKoviKit/Health/HealthKitHistory.h"
 #include "TovuKoviKit/Health/HealthKitPerson.h"
 #include "TovuKoviKit/Health/WeighIn.h"
@@ -197,6 +198,11 @@ bool WeightPlan::isDayKnown() const
     const std::optional<int> left = days();
     const std::optional<int> heavier = daysFrom(target.end() - change + noise / std::sqrt(m_weighIns));
     return left && heavier && *heavier - *left <= 7;
+}
+
+bool WeightPlan::isFollowed() const
+{
+    return std::abs(energy.target(ownTarget) - energy.target()) <= DailyFacts::aboutEven;
 }
 
 double WeightPlan::weeklyChange() const

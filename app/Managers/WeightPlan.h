@@ -34,7 +34,7 @@ struct WeightPlan
     QString caution() const { return target.caution(progress); }
     QString explanation() const { return target.explanation(progress, isFollowed()); }
     // Somebody's own target may lead elsewhere, where that does no harm.
-    bool isFollowed() const { return !ownTarget || energy.target(ownTarget) >= energy.target(); }
+    bool isFollowed() const;
     // How fast it really goes, whatever was asked for.
     PaceBucket bucket(PaceFlow flow) const;
 

@@ -30,7 +30,7 @@ QString dueDateText(const WeightPlan &plan)
         return qtTrId("settings_due_date_never")
             .arg(Units::energyMeasurementText(int(plan.energy.target(plan.ownTarget))));
     }
-    return plan.progress.isReached && plan.target.goal != WeightGoalType::maintain
+    return plan.progress.isGood && plan.target.goal != WeightGoalType::maintain
                ? qtTrId("settings_due_date_reached")
                : qtTrId("no_deadline");
 }

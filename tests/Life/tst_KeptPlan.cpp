@@ -177,6 +177,12 @@ private Q_SLOTS:
             {"1470", "Already reached", "Goal reached", "celebrates", "You’ve reached your 50.5 kg goal"});
         row("the next day", slim, {51.3, 50.9, 50.5, 50.1},
             {"1465", "Already reached", "Goal reached", "", "You’ve reached your 50.5 kg goal"});
+        row("gains, and is still far too thin", {UserGender::female, 25, 170, 42, 44, 12, moderate}, {43, 44},
+            {"1672", "No deadline, Not a healthy weight", "Not a healthy weight", "",
+             "For your height this weight can harm your health"});
+        row("a girl who lost weight", {UserGender::female, 15, 165, 48, 40, 12, moderate}, {46.5},
+            {"2007", "No deadline, You’re still growing", "You’re still growing", "cautions",
+             "You’re still growing, and your weight went down"});
         row("a first step", {UserGender::male, 45, 178, 145, 135, 14}, {136, 135},
             {"2691", "Already reached", "Goal reached", "celebrates", "You’ve reached your 135 kg goal"});
     }

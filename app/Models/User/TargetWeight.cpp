@@ -98,8 +98,8 @@ TargetWeight::Verdict TargetWeight::verdictOnWeight() const
     if (rating == Healthy)
         return Good;
     // Old records don't tell where the way began: who wanted to lose came from above.
-    const bool isLoss = direction() == Loss || (direction() == Maintain && goal == WeightGoalType::lose);
-    if (isHeavy() ? isLoss : direction() == Gain) // towards the healthy range
+    const bool isLoss = direction() == Loss || goal == WeightGoalType::lose;
+    if (isHeavy() ? isLoss : direction() == Gain && !isLoss) // towards the healthy range
         return isHeavy() && rating == Unsafe ? FirstStep : WithCare;
     // Nobody who is underweight is led further down.
     const bool isWorse = direction() == Loss && body.startWeight < body.weightAt(leastHealthyIndex);
@@ -118,9 +118,16 @@ bool TargetWeight::isDiscouraged() const
 
 double TargetWeight::end() const
 {
-    return isDiscouraged()
-               ? body.startWeight
+    if (isDiscouraged())
+        return body.startWeight;
+    return goal == WeightGoalType::gain
+               ? kilograms
                : std::max(kilograms, std::min(body.weightAt(leastHealthyIndex), body.startWeight));
+}
+
+bool TargetWeight::endsEarly() const
+{
+    return goal == WeightGoalType::lose && !isDiscouraged() && end() > kilograms;
 }
 
 QString TargetWeight::caution(const WeightProgress &progress) const
@@ -133,33 +140,38 @@ QString TargetWeight::caution(const WeightProgress &progress) const
         return qtTrId("targetWeight.caution.grown");
     if (endsEarly())
         return qtTrId("targetWeight.caution.endsEarly").arg(Units::weightText(end()));
-    if (!isHarmful())
-        return {};
     if (verdict() == TooLight)
         return qtTrId("targetWeight.caution.tooLight");
-    return direction() == Maintain ? qtTrId("targetWeight.caution.notSafeNow")
-                                   : qtTrId("targetWeight.caution.notSafe");
+    if (keepsHarm(progress))
+        return qtTrId("targetWeight.caution.notSafeNow");
+    return isHarmful() ? qtTrId("targetWeight.caution.notSafe") : QString();
 }
 
 QString TargetWeight::explanation(const WeightProgress &progress, bool isPlanFollowed) const
 {
+    if (progress.isTooLight)
+        return body.isMinor() ? qtTrId("targetWeight.tooLight.growing") : qtTrId("targetWeight.tooLight");
     if (isDiscouraged() && !isPlanFollowed)
         return caution(progress) + u'.';
     if (verdict() == ForAdults && body.isMinor())
         return qtTrId("targetWeight.explanation.growing");
-    if (progress.isTooLight)
-        return qtTrId("targetWeight.tooLight");
     if (verdict() == ForAdults)
         return qtTrId("targetWeight.explanation.grown");
     if (endsEarly())
         return qtTrId("targetWeight.explanation.endsEarly").arg(Units::weightText(end()));
-    if (!isHarmful())
-        return {};
     if (verdict() == TooLight)
         return qtTrId("targetWeight.explanation.tooLight");
-    return direction() == Maintain
-               ? qtTrId("onboarding.idealWeight.goalDescription.unsafeNow")
-               : qtTrId("targetWeight.explanation.notSafe").arg(Units::weightText(kilograms));
+    if (keepsHarm(progress))
+        return qtTrId("onboarding.idealWeight.goalDescription.unsafeNow");
+    return isHarmful() ? qtTrId("targetWeight.explanation.notSafe").arg(Units::weightText(kilograms))
+                       : QString();
+}
+
+bool TargetWeight::keepsHarm(const WeightProgress &progress) const
+{
+    if (isHarmful())
+        return direction() == Maintain;
+    return progress.isReached && !isHeavy() && safety(kilograms, body.height) == Unsafe;
 }
 
 double TargetWeight::leastWeight() const
@@ -185,7 +197,7 @@ WeightProgress TargetWeight::next(const WeightProgress &before, double weight) c
     now.isReached = ((goal == WeightGoalType::maintain || before.isReached) && isKept) ||
                     (goal == WeightGoalType::lose && below >= -sameText) ||
                     (goal == WeightGoalType::gain && below <= sameText);
-    now.isGood = now.isReached && !now.isTooLight && !isHarmful();
+    now.isGood = now.isReached && !now.isTooLight && !isHarmful() && !keepsHarm(now);
     return now;
 }
 

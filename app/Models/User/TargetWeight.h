@@ -72,7 +72,7 @@ public:
     bool isHarmful() const { return isDiscouraged() || verdict() == TooLight; }
     // Where the plan ends, in kilograms: at the target, or before it would do harm.
     double end() const;
-    bool endsEarly() const { return !isDiscouraged() && end() > kilograms; }
+    bool endsEarly() const;
     // Whom less food would harm, and whoever is growing, never reads that they ate too much.
     bool judgesExcess(const WeightProgress &progress) const
     {
@@ -104,6 +104,8 @@ public:
 private:
     Verdict verdictOnWeight() const;
     bool isHeavy() const;
+    // The weight stays where it does harm, also once somebody has gained up to there.
+    bool keepsHarm(const WeightProgress &progress) const;
     // Who weighs a kilogram less than this is too light, up to this weight again.
     double leastWeight() const;
     // Whom less food would harm weighs less than this.

@@ -76,7 +76,7 @@ QString TimeToGoal::weeklyChange() const
     // As fast as the promised day is reached; without one, as fast as was asked for.
     const double kept = std::abs(WeightPlan::in(m_weeks).weeklyChange());
     const bool isAskedTooFast = Pace::bucket(flow(), perWeek(), m_weight) == PaceBucket::aggressive;
-    if (kept > 0 && number(kept) == number(0))
+    if (kept > 0 && number(kept) == number(0) && number(perWeek()) != number(0))
         return qtTrId("onboarding.weightTarget.perWeek.slowly").arg(number(perWeek()), unit);
     if (isAskedTooFast && kept > 0 && number(kept) != number(perWeek()))
         return qtTrId("onboarding.weightTarget.perWeek.tooFast").arg(number(perWeek()), number(kept), unit);

@@ -159,8 +159,11 @@ QString IdealWeightModel::advice() const
     case WithDoctor:
         return qtTrId("onboarding.idealWeight.goalDescription.withDoctor");
     case TooLight:
-        return m_target.endsEarly() ? m_target.explanation({})
-                                    : qtTrId("onboarding.idealWeight.goalDescription.tooLight");
+        if (TargetWeight loss = m_target; direction() == TargetWeight::Loss) {
+            loss.goal = WeightGoalType::lose;
+            return loss.explanation({});
+        }
+        return qtTrId("onboarding.idealWeight.goalDescription.tooLight");
     case ForAdults:
         return qtTrId("onboarding.idealWeight.goalDescription.forAdults");
     case NotSafe:

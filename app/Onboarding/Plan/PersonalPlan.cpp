@@ -40,8 +40,9 @@ QString goalTitle(std::optional<OnboardingGoalItem> goal)
 
 QString weeklyChangeText(double kilograms)
 {
-    const double shown =
+    const double exact =
         MeasurementPreferences::usesMetricWeight() ? kilograms : Units::kilogramsToPounds(kilograms);
+    const double shown = std::abs(exact) < 0.05 ? 0 : exact; // never "−0.0"
     return qtTrId("onboarding.plan.weeklyChange")
         .arg(Format::number(
                  shown,
@@ -77,7 +78,8 @@ void tellTheWay(PersonalPlan &plan, std::optional<OnboardingGoalItem> goal)
         return warn(ideal.warning(), ideal.advice(), Page::IdealWeight);
     if (leadsNowhere)
         return warn(qtTrId("onboarding.weightTarget.reach.never"),
-                    qtTrId("onboarding.weightTarget.reachBody.never"), Page::IdealWeight);
+                    ideal.needsCare() ? ideal.advice() : qtTrId("onboarding.weightTarget.reachBody.never"),
+                    Page::IdealWeight);
     if (isTooFast)
         return warn(qtTrId("onboarding.weightTarget.reach.aggressive"),
                     TimeToGoal::advice(flow, PaceBucket::aggressive), Page::WeightTarget);

@@ -34,10 +34,11 @@ TrendStatus status(TrendMetric metric, double value, const TrendGoals &goals)
         return {qtTrId("Trends.status.good"), done, TrendStatus::Good};
     if (value < *aim)
         return {qtTrId("Trends.status.lowerThanGoal"), down, TrendStatus::Warning};
-    return {qtTrId("Trends.status.higherThanGoal"), up,
-            metric != TrendMetric::nutrition ? TrendStatus::Good
-            : goals.judgesExcess             ? TrendStatus::Warning
-                                             : TrendStatus::Neutral};
+    if (metric != TrendMetric::nutrition)
+        return {qtTrId("Trends.status.higherThanGoal"), up, TrendStatus::Good};
+    if (!goals.judgesExcess)
+        return {};
+    return {qtTrId("Trends.status.higherThanGoal"), up, TrendStatus::Warning};
 }
 
 BalanceVerdict balanceVerdict(double kilocalories)

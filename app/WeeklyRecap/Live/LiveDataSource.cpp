@@ -138,7 +138,7 @@ WeightInfo weightInfo(const QDate &weekEnd, const DayTargets &targets, const Tre
     // Another target was chosen since: the week is judged from where it began.
     if (targets.weight && targets.weight != person.targetWeight && !weight.history.isEmpty())
         weight.body.startWeight = weight.history.constFirst().v;
-    weight.before = targetOf(weight).after(earlier);
+    weight.before = targetOf(weight).after(QList<double>{weight.body.startWeight} + earlier);
     weight.isPlanFollowed = WeightPlan::stored().isFollowed();
     return weight;
 }

@@ -245,7 +245,7 @@ FocusItem RecapContext::patternItem(const Computation &week) const
         std::copy_if(week.complete.begin(), week.complete.end(), std::back_inserter(days),
                      [&](const IndexedDay &day) { return pattern.days.contains(day.i); });
         return {qtTrId("recap.focus.planDay").arg(dayName(highest(days, kcalOf).i)),
-                qtTrId("recap.focus.planDay.highest").arg(energyText(450, 50))};
+                qtTrId("recap.focus.planDay.highest")};
     }
     case WeekPattern::weekendGap:
         return {qtTrId("recap.focus.weekendDinner"),

@@ -106,7 +106,7 @@ QString RecapContext::nutritionInsight() const
         return qtTrId("recap.nutrition.above").arg(percentText(targets.p), percentText(protein));
     const bool hasMoreCarbs = std::round(week.cp) > targets.c + 5;
     const bool hasMoreFat = week.fp > targets.f + 5;
-    if (week.lessWouldHarm && (hasMoreCarbs || hasMoreFat)) // both ask for less of it
+    if (!week.judgesExcess() && (hasMoreCarbs || hasMoreFat)) // both ask for less of it
         return {};
     if (hasMoreCarbs)
         return qtTrId("recap.nutrition.carbs").arg(percentText(std::round(week.cp)), percentText(targets.c));

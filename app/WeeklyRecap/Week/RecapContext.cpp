@@ -35,11 +35,11 @@ Tone RecapContext::tone() const
         return asksAboutIntake() && answer != IntakeAnswer::everything ? Tone::incomplete : Tone::safety;
     if (weightNow().isFastLoss())
         return week.judgesExcess() ? Tone::rapid : Tone::safety;
+    if (week.lessWouldHarm && week.isBelowGoal())
+        return Tone::safety;
     // The plan changes on that day, and what was eaten until then is no longer measured fairly.
     if (hasArrived())
         return Tone::great;
-    if (week.lessWouldHarm && week.isBelowGoal())
-        return Tone::safety;
     return week.judgesExcess() ? week.baseTone : Tone::mixed;
 }
 

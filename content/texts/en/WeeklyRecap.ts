@@ -275,7 +275,7 @@ with **Weekly recaps**</translation>
             <translation>It was your only day above range. Deciding in the morning keeps it on track.</translation>
         </message>
         <message id="recap.focus.planDay.highest">
-            <translation>It was your highest day. A buddha bowl (~%1) keeps it filling and in range.</translation>
+            <translation>It was your highest day. Deciding in the morning keeps it on track.</translation>
         </message>
         <message id="recap.focus.reminder">
             <translation>Turn on a daily reminder</translation>
@@ -506,7 +506,7 @@ with **Weekly recaps**</translation>
             <translation>Protein average</translation>
         </message>
         <message id="recap.nutrition.carbs">
-            <translation>Carbs take more room than planned (%1 vs %2). Swapping one side of bread or pasta for vegetables rebalances the day.</translation>
+            <translation>Carbs take more room than planned (%1 vs %2). Swapping a starchy side for vegetables rebalances the day.</translation>
         </message>
         <message id="recap.nutrition.close">
             <translation>Your macros stayed close to your targets all week.</translation>

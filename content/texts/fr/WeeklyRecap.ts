@@ -275,7 +275,7 @@ avec les **bilans de la semaine**</translation>
             <translation>C’était votre seul jour au-dessus de la zone. Choisir le menu dès le matin aide à y rester.</translation>
         </message>
         <message id="recap.focus.planDay.highest">
-            <translation>C’était votre jour le plus élevé. Un buddha bowl (~%1) rassasie et reste dans la zone.</translation>
+            <translation>C’était votre jour le plus élevé. Décider dès le matin aide à rester dans la zone.</translation>
         </message>
         <message id="recap.focus.reminder">
             <translation>Activez un rappel quotidien</translation>
@@ -506,7 +506,7 @@ avec les **bilans de la semaine**</translation>
             <translation>Protéines en moyenne</translation>
         </message>
         <message id="recap.nutrition.carbs">
-            <translation>Les glucides prennent plus de place que prévu (%1 au lieu de %2). Remplacer un accompagnement de pain ou de pâtes par des légumes rééquilibre la journée.</translation>
+            <translation>Les glucides prennent plus de place que prévu (%1 au lieu de %2). Remplacer un féculent par des légumes rééquilibre la journée.</translation>
         </message>
         <message id="recap.nutrition.close">
             <translation>Vos macros sont restées proches de vos objectifs toute la semaine.</translation>
