@@ -1,6 +1,8 @@
 #include "../Stage/Stage.h"
 
 #include "Managers/WeightPlan.h"
+#include "Onboarding/Flow/OnboardingCoordinatorViewModel.h"
+#include "Onboarding/Plan/IdealWeightModel.h"
 #include "Onboarding/Recalculation/RecalculatePlanSnapshot.h"
 #include "Settings/SettingsViewModel.h"
 #include "TovuKoviKit/Health/HealthKitPerson.h"
@@ -129,22 +131,22 @@ private Q_SLOTS:
             {"1653", "Already reached", "Goal reached", "celebrates", "You’ve reached your 70 kg goal"});
         row("far below", woman, {69.9, 45},
             {"1629", "No deadline, You’re below a healthy weight", "You’re below a healthy weight",
-             "cautions", "Your weight went below the healthy range for your height"});
+             "cautions", "Your weight is below the healthy range for your height"});
         row("nearly back", woman, {69.9, 45, 49.6},
             {"1685", "No deadline, You’re below a healthy weight", "You’re below a healthy weight", "",
-             "Your weight went below the healthy range for your height"});
+             "Your weight is below the healthy range for your height"});
         row("back", woman, {69.9, 45, 49.8},
             {"1412", "Already reached", "Goal reached", "", "You’ve reached your 70 kg goal"});
         row("small and far below", {UserGender::female, 54, 150, 58, 52, 12}, {51.9, 39},
             {"1350", "No deadline, You’re below a healthy weight", "You’re below a healthy weight",
-             "cautions", "Your weight went below the healthy range for your height"});
+             "cautions", "Your weight is below the healthy range for your height"});
         const Planner thin{UserGender::female, 25, 175, 60, 53, 16};
         row("towards a low weight", thin, {59},
             {"1447", "No deadline, Your plan ends at 56.7 kg", "Your plan ends at 56.7 kg", "",
              "Your target is below the healthy range for your height, so your plan ends at 56.7 kg"});
         row("at a low weight", thin, {57, 55},
             {"1904", "No deadline, You’re below a healthy weight", "You’re below a healthy weight",
-             "cautions", "Your weight went below the healthy range for your height"});
+             "cautions", "Your weight is below the healthy range for your height"});
         row("towards harm", {UserGender::female, 25, 165, 55, 40, 16}, {54},
             {"1542", "No deadline, This goal isn’t safe", "This goal isn’t safe", "",
              "Aiming for 40 kg can harm your health, so your plan keeps your weight"});
@@ -171,7 +173,7 @@ private Q_SLOTS:
         own.ownTarget = 1300;
         row("far below, with a target of her own", own, {69.9, 45},
             {"1629", "No deadline, You’re below a healthy weight", "You’re below a healthy weight",
-             "cautions", "Your weight went below the healthy range for your height"});
+             "cautions", "Your weight is below the healthy range for your height"});
         const Planner slim{UserGender::female, 30, 165, 55, 50.5, 12};
         row("slim, and just at the target", slim, {51.3, 50.9, 50.5},
             {"1470", "Already reached", "Goal reached", "celebrates", "You’ve reached your 50.5 kg goal"});
@@ -213,6 +215,17 @@ private Q_SLOTS:
                                                            : "cautions",
                                recap.weightInsight().section(QStringLiteral(". "), 0, 0)};
         QTEST(told, "told");
+    }
+
+    void aNewPlanLeadsNobodyOffTheWayBack()
+    {
+        choose({UserGender::female, 37, 164, 77, 70, 27});
+        Clock::shared().set(Clock::now().addDays(90));
+        QVERIFY(m_stage->user().setWeight(45, Clock::now()));
+        const OnboardingCoordinatorViewModel flow(OnboardingCoordinatorViewModel::RecalculatePlan);
+        IdealWeightModel target;
+        target.begin(flow.goal());
+        QCOMPARE(target.weight(), 47.0);
     }
 
     // There so little is lost that one weigh-in would move the day by months.

@@ -4,6 +4,7 @@
 
 #include "Analytics/Event.h"
 #include "Managers/Notifications/NotificationManager.h"
+#include "Managers/WeightPlan.h"
 #include "Models/User/Pace.h"
 #include "TovuKoviKit/Health/HealthKitPerson.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
@@ -270,7 +271,9 @@ void OnboardingCoordinatorViewModel::prefillDraftFromProfile()
     const RMUserSettings settings = UserManager::shared().userSettings();
     const UserAttributes &body = HealthKitPerson::shared().userAttributes();
     m_draft.name = settings.firstName;
-    m_draft.setAnswer(OnboardingGoalItem(settings.goalType()));
+    // Who has become too light is on the way up, and isn't led off it by a new plan.
+    m_draft.setAnswer(WeightPlan::stored().progress.isTooLight ? OnboardingGoalItem::gainWeight
+                                                               : OnboardingGoalItem(settings.goalType()));
     m_draft.setAnswer(body.userActivity());
     if (const auto gender = body.userGender())
         m_draft.setAnswer(*gender);

@@ -29,14 +29,20 @@ double UpdateWeightViewModel::weight() const
 
 bool UpdateWeightViewModel::log(double kilograms)
 {
-    const WeightProgress before = WeightPlan::stored().progress;
+    const WeightPlan earlier = WeightPlan::stored();
+    const WeightProgress &before = earlier.progress;
     if (!UserManager::shared().setWeight(kilograms, LocalTime::at(m_day, Clock::now().time())))
         return false;
     const WeightPlan plan = WeightPlan::stored();
     m_reachesTarget = plan.progress.isGood && !before.isReached &&
                       plan.target.goal != WeightGoalType::maintain &&
                       !WeightPlan::progressBefore(m_day).isReached; // a slip that is put right is no arrival
-    m_caution = plan.progress.isTooLight && !before.isTooLight ? plan.explanation() : QString();
+    // Who goes on losing reads it again, and whose plan ends before the target learns why.
+    const bool isWorse = plan.energy.weightKg <= earlier.energy.weightKg - TargetWeight::tolerance;
+    const bool isNews = plan.progress.isTooLight
+                            ? !before.isTooLight || isWorse
+                            : plan.target.endsEarly() && plan.progress.isReached && !before.isReached;
+    m_caution = isNews ? plan.explanation() : QString();
     Q_EMIT logged();
     return true;
 }

@@ -325,7 +325,7 @@
             <translation>Your target is below the healthy range for your height. Please don’t aim lower, and have a doctor take a look.</translation>
         </message>
         <message id="targetWeight.tooLight">
-            <translation>Your weight went below the healthy range for your height. A little more to eat each day leads you safely back. Please have a doctor take a look.</translation>
+            <translation>Your weight is below the healthy range for your height. A little more to eat each day leads you safely back. Please have a doctor take a look.</translation>
         </message>
         <message id="targetWeight.tooLight.growing">
             <translation>You’re still growing, and your weight went down. A little more to eat each day leads you safely back. Please have a doctor take a look.</translation>

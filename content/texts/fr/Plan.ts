@@ -325,7 +325,7 @@
             <translation>Votre poids visé est en dessous de la plage saine pour votre taille. Ne visez pas plus bas et demandez l’avis d’un médecin.</translation>
         </message>
         <message id="targetWeight.tooLight">
-            <translation>Votre poids est passé sous la plage saine pour votre taille. Manger un peu plus chaque jour vous y ramènera en douceur. Demandez l’avis d’un médecin.</translation>
+            <translation>Votre poids est sous la plage saine pour votre taille. Manger un peu plus chaque jour vous y ramènera en douceur. Demandez l’avis d’un médecin.</translation>
         </message>
         <message id="targetWeight.tooLight.growing">
             <translation>Vous grandissez encore, et votre poids a baissé. Manger un peu plus chaque jour aide à le retrouver en douceur. Demandez l’avis d’un médecin.</translation>
