@@ -14,7 +14,7 @@ ApplicationWindow {
     width: 393
     height: 852
     minimumWidth: 360
-    minimumHeight: 480
+    minimumHeight: 320
     title: "Nomivo"
     color: Theme.background.primary
     onCoordinatorChanged: build()

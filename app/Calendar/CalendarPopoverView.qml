@@ -40,6 +40,7 @@ Popover {
                 id: days
                 y: 48
                 width: parent.width
+                highest: root.parent.Window.height - 2 * root.margins - y - 14
                 viewModel: model
                 onFinished: root.close()
             }

@@ -8,6 +8,8 @@ Column {
     id: root
 
     required property CalendarViewModel viewModel
+    // As of its grid
+    property real highest: Infinity
 
     signal finished()
 
@@ -37,6 +39,7 @@ Column {
     MonthCalendarGrid {
         id: grid
         width: parent.width
+        highest: root.highest - y
         pager: root.viewModel.pager
         showsWeekdayDivider: true
         fitsVisibleMonth: true

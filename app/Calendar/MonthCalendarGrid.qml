@@ -14,6 +14,8 @@ Column {
     property bool fitsVisibleMonth: false
     property bool showsAdjacentMonthDays: false
     property bool takesWheel: false
+    // Weeks get lower where there is no more room.
+    property real highest: Infinity
     property bool showsButtons: true
     property Component dayDelegate
 
@@ -24,6 +26,7 @@ Column {
     Accessible.name: qsTrId("calendar.month")
 
     WeekdayNames {
+        id: names
         width: parent.width
         pager: root.pager
     }
@@ -46,6 +49,7 @@ Column {
             focus: true
             width: parent.width
             height: 6 * weekHeight
+            weekHeight: Math.min(56, (root.highest - names.height - 1) / weekCount)
             pager: root.pager
             showsAdjacentMonthDays: root.showsAdjacentMonthDays
             takesWheel: root.takesWheel

@@ -28,10 +28,11 @@ Item {
             width: 72
             height: 72
             radius: 36
+            visible: !root.WindowPosture.low // where the words have hardly room
             color: Theme.brand.brand100
             AppIcon { id: icon; anchors.centerIn: parent; size: 34; color: Theme.brand.brand500 }
         }
-        Item { width: 1; height: 4 }
+        Item { width: 1; height: 4; visible: !root.WindowPosture.low }
         AppText {
             id: titleText
             width: parent.width

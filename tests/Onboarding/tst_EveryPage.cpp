@@ -19,7 +19,8 @@ private Q_SLOTS:
     {
         QTest::addColumn<QSize>("size");
         QTest::newRow("phone") << QSize(393, 852);
-        QTest::newRow("lowest") << QSize(360, 480); // most that scrolls does so only here
+        QTest::newRow("small") << QSize(360, 480); // most that scrolls does so only here
+        QTest::newRow("low") << QSize(683, 320);   // a laptop's desktop at 200 %
     }
     void questionnaire()
     {

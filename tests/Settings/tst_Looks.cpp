@@ -5,7 +5,8 @@
 #include "DesignSystem/Layout/WindowPosture.h"
 #include "system/Storage/Settings.h"
 
-// Every page and sheet of profile and settings, in windows of five kinds. No text is cut.
+// Every page and sheet of profile and settings, in windows of six kinds. No text is cut, and what is chosen
+// can be confirmed without scrolling.
 class TestLooks : public QObject
 {
     Q_OBJECT
@@ -23,6 +24,7 @@ private Q_SLOTS:
         QTest::newRow("small") << QSize(360, 640) << "dark" << 1.6 << "fr_FR";
         QTest::newRow("wide") << QSize(1280, 800) << "light" << 1.0 << "en_US";
         QTest::newRow("half") << QSize(960, 1040) << "dark" << 1.0 << "fr_FR";
+        QTest::newRow("low") << QSize(683, 320) << "light" << 1.6 << "fr_FR";
         QTest::newRow("wide-largest") << QSize(1000, 700) << "dark" << 1.6 << "fr_FR";
     }
     void showWholeTexts()
@@ -54,6 +56,11 @@ private Q_SLOTS:
                 stage.click(row);
                 stage.await("close");
                 see(row.section(u'/', 0, 0));
+                // That sheet scrolls as a whole.
+                const QQuickItem *button = row == u"macros" ? nullptr : stage.find("continue");
+                const QRectF window(QPointF(), stage.window()->size());
+                if (button && !window.contains(button->mapRectToScene(button->boundingRect())))
+                    cut.append(row + QStringLiteral(": its button is out of sight"));
                 stage.click("close");
                 stage.awaitEnd("close");
             }

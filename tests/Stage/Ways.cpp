@@ -156,7 +156,7 @@ void Ways::walk(Stage &stage, const QString &way, const std::function<void(const
         else
             press(name, isOpened ? Qt::Key_Right : Qt::Key_Space);
         arrive(step);
-        for (int more = 0; isRepeated && more < 20 && stage.sees(name); ++more) {
+        for (int more = 0; isRepeated && more < 40 && stage.sees(name); ++more) {
             press(name);
             arrive(step);
         }

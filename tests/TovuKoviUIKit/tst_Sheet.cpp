@@ -346,6 +346,8 @@ Item {
                                            << phone << QRectF(0, 436, 400, 364);
         QTest::newRow("medium") << QByteArray("kind: Sheet.Medium; Item {}") << phone
                                 << QRectF(0, 400, 400, 400);
+        QTest::newRow("medium, small window")
+            << QByteArray("kind: Sheet.Medium; Item {}") << QSize(400, 500) << QRectF(0, 10, 400, 490);
         QTest::newRow("large") << QByteArray("kind: Sheet.Large; Item {}") << phone
                                << QRectF(0, 10, 400, 790);
         const QByteArray page = "kind: Sheet.Page; ";
@@ -363,6 +365,7 @@ Item {
         QTest::newRow("spread, no higher than its columns")
             << columns << QSize(1200, 800) << QRectF(60, 150, 1080, 500);
         QTest::newRow("spread, low window") << columns << QSize(1200, 500) << QRectF(60, 32, 1080, 436);
+        QTest::newRow("spread, lowest window") << columns << QSize(1200, 360) << QRectF(60, 10, 1080, 340);
     }
     void hasTheHeightOfItsKind()
     {

@@ -11,9 +11,11 @@ Item {
     readonly property rect scanRegion: Qt.rect(window.x, window.y, window.width, window.height)
 
     readonly property bool isPhoto: mode === FoodCameraMode.Photo
-    // Shutter and caption stay free.
-    readonly property real room: height - topInset - caption.height - 16 - 24 - 72 - 64
-    readonly property real side: Math.max(0, Math.min(width - 48, room))
+    // Shutter and caption stay free. In a low place there is none below, and the shutter stands beside.
+    readonly property real roomAbove: height - topInset - caption.height - 16 - 24 - 72 - 64
+    readonly property bool isLow: roomAbove < 150
+    readonly property real room: isLow ? height - topInset - 16 - 24 : roomAbove
+    readonly property real side: Math.max(0, Math.min(width - (isLow ? 192 : 48), room))
 
     CameraVeil { anchors.fill: parent; hole: root.scanRegion; holeRadius: window.radius }
     Item {
@@ -49,6 +51,7 @@ Item {
     }
     Item {
         id: caption
+        visible: !root.isLow
         anchors { bottom: parent.bottom; bottomMargin: 64 + 72 }
         width: parent.width
         height: 48

@@ -101,7 +101,8 @@ NavPage {
             visible: root.isReady
             CameraButton {
                 objectName: "takePhoto"
-                anchors.centerIn: parent
+                anchors.verticalCenter: parent.verticalCenter
+                x: framing.isLow ? parent.width - width : Math.ceil(parent.width / 2) - width / 2
                 shown: root.isPhoto
                 text: qsTrId("camera_take_photo")
                 onClicked: root.takePhoto()

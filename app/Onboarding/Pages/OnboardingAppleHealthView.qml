@@ -14,6 +14,7 @@ OnboardingStep {
         onAnswered: root.next()
     }
 
+    lead: picture
     bottomBar: [
         ContinueButton {
             text: qsTrId("onboarding.appleHealth.sync")
@@ -27,6 +28,7 @@ OnboardingStep {
 
     Spacer { visible: !root.isWide }
     Item {
+        id: picture
         Layout.fillWidth: true
         Layout.preferredWidth: 1
         Layout.bottomMargin: root.isWide ? 0 : 48

@@ -9,9 +9,11 @@ import Nomivo.Views
 OnboardingStep {
     id: root
 
+    lead: hero
     bottomBar: ContinueButton { onClicked: root.next() }
 
     OnboardingHero {
+        id: hero
         size: Qt.size(335, 180)
         minScale: 0.5
         Picture { anchors.fill: parent; name: "Onboarding/food" }

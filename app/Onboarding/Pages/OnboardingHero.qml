@@ -1,5 +1,6 @@
 import QtQuick
 import QtQuick.Layouts
+import DesignSystem
 
 // An illustration, laid out at its design size and shrunk as a whole to the room that the page has left. Below
 // `minScale` the page scrolls.
@@ -12,7 +13,7 @@ Item {
 
     Layout.fillWidth: true
     Layout.fillHeight: true
-    Layout.maximumHeight: size.height * width / size.width
+    Layout.maximumHeight: Math.min(size.height * width / size.width, WindowPosture.low ? 144 : Infinity)
     Layout.preferredHeight: Math.min(size.height * minScale, Layout.maximumHeight)
     Accessible.ignored: true
 

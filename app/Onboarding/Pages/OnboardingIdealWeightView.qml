@@ -17,6 +17,7 @@ OnboardingStep {
 
     answer: "weight"
     ruler: ruler
+    lead: header
 
     bottomBar: ContinueButton {
         onClicked: root.next(root.coordinator.setTargetWeight(ideal.weight))
@@ -24,6 +25,7 @@ OnboardingStep {
 
     IdealWeightModel { id: ideal }
     OnboardingHeader {
+        id: header
         title: qsTrId("onboarding.idealWeight.title")
         subtitle: qsTrId("onboarding.idealWeight.subtitle")
         isBeside: root.isWide
@@ -57,7 +59,7 @@ OnboardingStep {
             Layout.fillWidth: true
             Layout.leftMargin: -root.horizontalPadding
             Layout.rightMargin: -root.horizontalPadding
-            Layout.preferredHeight: root.visibleHeight < 540 ? 224 : 240
+            Layout.preferredHeight: root.WindowPosture.low ? lowest : root.visibleHeight < 540 ? 224 : 240
             focus: true
             accessibleName: qsTrId("onboarding.idealWeight.title")
             meaning: ideal.pill

@@ -16,6 +16,7 @@ OnboardingStep {
     // On the picture, from its upper left corner
     property alias labels: hero.content
 
+    lead: hero
     bottomBar: ContinueButton { variant: root.variant; onClicked: root.next() }
 
     Spacer { visible: !root.isWide }

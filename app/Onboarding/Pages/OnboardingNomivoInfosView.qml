@@ -9,9 +9,10 @@ import Nomivo.Views
 OnboardingStep {
     id: root
 
+    lead: header
     bottomBar: ContinueButton { onClicked: root.next() }
 
-    OnboardingHeader { title: qsTrId("onboarding.nomivoInfos.title"); style: "title1"; isBeside: root.isWide }
+    OnboardingHeader { id: header; title: qsTrId("onboarding.nomivoInfos.title"); style: "title1"; isBeside: root.isWide }
     Spacer { visible: !root.isWide; minimum: 24 }
     ColumnLayout {
         Layout.fillWidth: true

@@ -37,9 +37,9 @@ OnboardingStep {
 
     component Promise: PlanPromise {
         plan: root.plan
-        style: root.isWide ? "title1" : "title2"
+        style: root.isWide && !root.WindowPosture.low ? "title1" : "title2"
         Layout.fillWidth: true
-        Layout.topMargin: root.isWide ? 28 : 0
+        Layout.topMargin: root.isWide && !root.WindowPosture.low ? 28 : 0
         Layout.bottomMargin: 12
     }
     component Caution: AdviceCard {

@@ -7,9 +7,10 @@ import Nomivo.Views
 OnboardingStep {
     id: root
 
+    lead: header
     bottomBar: ContinueButton { onClicked: root.next() }
 
-    OnboardingHeader { title: qsTrId("settings_recalculate_plan_profile_title"); isBeside: root.isWide }
+    OnboardingHeader { id: header; title: qsTrId("settings_recalculate_plan_profile_title"); isBeside: root.isWide }
     RouteView {
         name: "profileDetails"
         Layout.fillWidth: true

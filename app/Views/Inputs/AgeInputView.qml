@@ -25,6 +25,7 @@ ProfileInput {
         Layout.fillHeight: true
         Layout.leftMargin: -root.horizontalPadding
         Layout.rightMargin: -root.horizontalPadding
+        Layout.minimumHeight: implicitHeight
         Layout.preferredHeight: 220
         focus: true
         accessibleName: root.title

@@ -38,6 +38,7 @@ ProfileInput {
     Item {
         Layout.fillWidth: true
         Layout.fillHeight: true
+        Layout.minimumHeight: ruler.lowest
         Layout.preferredHeight: root.isSheet ? 320 : 260
         RulerPicker {
             id: ruler

@@ -1,6 +1,7 @@
 import QtQuick
 import QtQuick.Layouts
 import DesignSystem
+import TovuKoviUIKit
 import Nomivo.Views
 
 // The frame of every editor of the profile: a page of its own with its question, or the content of a sheet that has
@@ -26,9 +27,10 @@ OnboardingPage {
     signal confirmed()
 
     Accessible.ignored: isSheet // which has a title of its own
+    SheetStack.scrollsItself: isSheet
 
     implicitHeight: place.implicitHeight + (footnote ? notes.implicitHeight + 16 : 0) + button.height + 24 + 36 + 8
-    topInset: isSheet ? 24 : 0
+    topInset: !isSheet ? 0 : WindowPosture.low ? 8 : 24
     isWide: !isSheet && width >= 640
     lead: header
     clip: isSheet && scrolls // a sheet may end above the window's edge

@@ -20,6 +20,7 @@ ProfileInput {
     subtitle: qsTrId("onboarding.weight.subtitle")
     wideHeight: 456 // as for the height, so that the switch stands still from one to the other
     ruler: ruler
+    showsEnd: doubt.visible
     onConfirmed: {
         const question = doubt.text ? "" : BodyInputs.weightDoubt(weightKg, isMetric, day)
         if (question)
@@ -42,7 +43,7 @@ ProfileInput {
             root.unitChanged(metric)
         }
     }
-    Spacer { }
+    Spacer { visible: !root.WindowPosture.low }
     RulerPicker {
         id: ruler
         objectName: "ruler"
@@ -50,8 +51,11 @@ ProfileInput {
         Layout.fillWidth: true
         Layout.leftMargin: -root.horizontalPadding
         Layout.rightMargin: -root.horizontalPadding
+        Layout.fillHeight: true
+        Layout.minimumHeight: lowest
         Layout.preferredHeight: 240
-        Layout.bottomMargin: Math.max(0, doubt.height - doubt.room)
+        Layout.maximumHeight: 240
+        Layout.bottomMargin: doubt.visible ? Math.max(0, doubt.height - doubt.room) : 0
         focus: true
         accessibleName: root.title
         Component.onCompleted: begin()
@@ -60,12 +64,12 @@ ProfileInput {
         // In the room below the numbers, so that nothing moves.
         InputDoubt {
             id: doubt
-            readonly property real room: 54
+            readonly property real room: ruler.isCompact ? 0 : 54
             x: root.horizontalPadding
             y: parent.height - room
             width: parent.width - 2 * x
             horizontalAlignment: Text.AlignHCenter
         }
     }
-    Spacer { }
+    Spacer { visible: !root.WindowPosture.low }
 }

@@ -14,12 +14,12 @@ Column {
 
     Layout.fillWidth: true
     Layout.preferredWidth: 1
-    spacing: isBeside ? 16 : 8
+    spacing: isBeside && !WindowPosture.low ? 16 : 8
 
     AppText {
         width: parent.width
         text: root.title
-        style: root.isBeside ? "title1" : root.style
+        style: !root.isBeside ? root.style : root.WindowPosture.low ? "title2" : "title1"
         horizontalAlignment: root.isBeside ? Text.AlignLeft : Text.AlignHCenter
         wrapMode: Text.Wrap
         Accessible.role: Accessible.Heading

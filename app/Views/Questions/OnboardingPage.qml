@@ -59,7 +59,11 @@ FocusScope {
     // In a high window the bar comes towards what stands above it, as far as that leaves room.
     readonly property real lift: isWide && !hasBarInside ? Math.max(0, Math.min(height - 720, visibleHeight - column.implicitHeight - 48) / 2) : 0
     readonly property real visibleHeight: page.fullHeight - inset
-    readonly property bool scrolls: column.implicitHeight > visibleHeight
+    // A ruler gets lower before the page scrolls.
+    readonly property real lowest: ruler ? column.Layout.minimumHeight : column.implicitHeight
+    readonly property bool scrolls: lowest > visibleHeight
+    // What stands at the page's end matters now.
+    property bool showsEnd: false
 
     readonly property Item focused: Window.activeFocusItem
     property bool isTakenBack: false // the answer that the keyboard is on
@@ -97,6 +101,12 @@ FocusScope {
         value: false
         when: root.ruler && !root.ruler.isReady
     }
+    Binding {
+        target: page
+        property: "contentY"
+        value: Math.max(0, page.contentHeight - page.height)
+        when: root.showsEnd
+    }
     Flickable {
         id: page
         readonly property real fullHeight: parent.height - (bar.children.length && !root.hasBarInside ? bar.height + 36 : 0)
@@ -113,14 +123,15 @@ FocusScope {
             x: root.horizontalPadding
             y: root.inset + root.lift
             width: page.width - 2 * root.horizontalPadding
-            height: root.scrolls ? implicitHeight : root.visibleHeight - 2 * root.lift
+            height: root.scrolls ? root.lowest : root.visibleHeight - 2 * root.lift
             columns: root.isWide ? 2 : 1
-            columnSpacing: 64
+            columnSpacing: root.width < 700 ? 32 : 64
             rowSpacing: 0
         }
         Translate {
             id: staying
-            y: root.isWide && root.scrolls ? page.contentY - (column.height - root.visibleHeight) / 2 : 0
+            // What is higher than the page scrolls along.
+            y: root.isWide && root.scrolls && root.lead?.height <= root.visibleHeight ? page.contentY - (column.height - root.visibleHeight) / 2 : 0
         }
     }
     BarSurface {

@@ -13,6 +13,8 @@ RecapPage {
     // The ruler keeps its place while a weigh-in is stored.
     property weighInFigures first
     property real chosen: first.start
+    // There the ruler stands right below the title.
+    readonly property bool isLow: WindowPosture.low
 
     bottomRoom: 150
     takesKeyboard: true
@@ -47,22 +49,23 @@ RecapPage {
 
     Spacer { visible: root.isWide }
     AppIcon {
+        visible: !root.isLow
         Layout.alignment: Qt.AlignHCenter
         Layout.topMargin: 30
         name: "figure.stand"
         size: 34
         color: Theme.brand.brand500
     }
-    RecapText { Layout.topMargin: 8; text: qsTrId("recap.weightLog.heading"); face: "semiBold"; size: 16; color: Theme.text.tertiary }
+    RecapText { visible: !root.isLow; Layout.topMargin: 8; text: qsTrId("recap.weightLog.heading"); face: "semiBold"; size: 16; color: Theme.text.tertiary }
     RecapText { text: qsTrId("recap.weightLog.title"); face: "bold"; size: 25 }
     Spacer { minimum: 8; Layout.maximumHeight: 56 }
-    RecapText { opacity: ruler.tellsLimits ? 0 : 1; text: root.first.last; size: 14; color: Theme.text.tertiary }
+    RecapText { visible: !root.isLow; opacity: ruler.tellsLimits ? 0 : 1; text: root.first.last; size: 14; color: Theme.text.tertiary }
     RulerPicker {
         id: ruler
         objectName: "weightRuler"
         Layout.fillWidth: true
         Layout.topMargin: 13 // for the frame around a typed weight
-        Layout.preferredHeight: 230
+        Layout.preferredHeight: root.isLow ? lowest : 230
         config: root.first.ruler
         accessibleName: qsTrId("recap.weightLog.heading")
         onIsReadyChanged: root.draft()

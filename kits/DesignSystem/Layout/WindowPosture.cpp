@@ -33,6 +33,11 @@ bool WindowPosture::isMedium(const QSizeF &window)
     return !isSmall(window) && window.height() <= 667;
 }
 
+bool WindowPosture::isLow(const QSizeF &window)
+{
+    return window.height() < 480;
+}
+
 void WindowPosture::follow(QQuickWindow *window)
 {
     if (window == m_window)
@@ -50,10 +55,12 @@ void WindowPosture::follow(QQuickWindow *window)
 void WindowPosture::look()
 {
     const QSizeF size = m_window->size();
-    if (isWide(size) == m_wide && isSmall(size) == m_small && isMedium(size) == m_medium)
+    if (isWide(size) == m_wide && isSmall(size) == m_small && isMedium(size) == m_medium &&
+        isLow(size) == m_low)
         return;
     m_wide = isWide(size);
     m_small = isSmall(size);
     m_medium = isMedium(size);
+    m_low = isLow(size);
     Q_EMIT changed();
 }

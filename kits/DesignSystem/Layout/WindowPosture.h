@@ -21,6 +21,8 @@ class WindowPosture : public QObject
     // Windows as low as those of small and medium phones
     Q_PROPERTY(bool small READ small NOTIFY changed)
     Q_PROPERTY(bool medium READ medium NOTIFY changed)
+    // Lower than any phone: what an enlarged desktop leaves on a laptop
+    Q_PROPERTY(bool low READ low NOTIFY changed)
 public:
     explicit WindowPosture(QObject *parent);
 
@@ -29,10 +31,12 @@ public:
     static bool isWide(const QSizeF &window);
     static bool isSmall(const QSizeF &window);
     static bool isMedium(const QSizeF &window);
+    static bool isLow(const QSizeF &window);
 
     bool wide() const { return m_wide; }
     bool small() const { return m_small; }
     bool medium() const { return m_medium; }
+    bool low() const { return m_low; }
 
 Q_SIGNALS:
     void changed();
@@ -45,6 +49,7 @@ private:
     bool m_wide = false;
     bool m_small = false;
     bool m_medium = false;
+    bool m_low = false;
 };
 
 QML_DECLARE_TYPEINFO(WindowPosture, QML_HAS_ATTACHED_PROPERTIES)

@@ -7,13 +7,14 @@ EditableNumberLabel {
     id: root
 
     required property RulerScroller ruler
+    property real size: 56
     property string typed
     // What can be chosen, once something else was typed, and until another value or unit is
     property string limits
 
     editsOnTap: false
     rolls: false
-    font: Typography.face("semiBold", 56, -2)
+    font: Typography.face("semiBold", size, -size / 28)
     text: isEditing && typed ? typed : ruler.valueText
     input: typed
     keyboardType: ruler.config.typesHeight ? KeyInputField.HeightPad : KeyInputField.DecimalPad

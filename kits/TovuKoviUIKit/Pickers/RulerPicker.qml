@@ -14,10 +14,14 @@ RulerScroller {
     property string meaning
     // What can be chosen stands above the value, since something else was typed.
     readonly property bool tellsLimits: value.limits !== ""
-    readonly property real tickLength: 45
+    // In a low place, the figures and the ticks are smaller.
+    readonly property bool isCompact: !vertical && height > 0 && height < 200
+    readonly property real markRoom: currentStep >= 0 ? 18 : 0
+    readonly property real lowest: vertical ? 96 : 112 + markRoom
+    readonly property real tickLength: isCompact ? 28 : 45
     // An upright ruler stays beside its value, however wide its place is.
     readonly property real side: vertical ? Math.max(0, (width - 393) / 2) : 0
-    readonly property real tickTop: atBottom ? height - tickLength - 20 : (height - tickLength) / 2
+    readonly property real tickTop: atBottom ? height - tickLength - 20 : isCompact ? height - tickLength - ticks.numberHeight - markRoom - 6 : (height - tickLength) / 2
 
     implicitWidth: 353
     implicitHeight: vertical ? 320 : 240
@@ -72,12 +76,13 @@ RulerScroller {
 
     Item {
         x: root.vertical ? (root.width - width) / 2 + 24 : (root.width - width) / 2
-        y: root.vertical ? (root.height - height) / 2 : root.tickTop - 12 - height
+        y: root.vertical ? (root.height - height) / 2 : root.tickTop - (root.isCompact ? 8 : 12) - height
         width: value.width
         height: value.height
         PickerValue {
             id: value
             ruler: root
+            size: root.isCompact ? 32 : 56
         }
         AppText {
             anchors { left: value.right; leftMargin: 6; baseline: value.baseline }

@@ -106,6 +106,12 @@ void SheetPresenter::hold(bool isHeld)
     Q_EMIT isDismissableChanged();
 }
 
+void SheetPresenter::countScrollingPage(bool isThere)
+{
+    m_scrollingPages += isThere ? 1 : -1;
+    Q_EMIT hasScrollingPageChanged();
+}
+
 void SheetPresenter::dismiss()
 {
     if (isDismissable())

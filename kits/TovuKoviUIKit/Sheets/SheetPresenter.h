@@ -21,6 +21,8 @@ class SheetPresenter : public QQuickItem
     Q_PROPERTY(QVariant presentedItem READ presentedItem NOTIFY presentedItemChanged)
     // From the moment it begins to open until it begins to close.
     Q_PROPERTY(bool isOpen READ isOpen NOTIFY phaseChanged)
+    // Something inside scrolls what a low window has no room for; else the sheet scrolls as a whole.
+    Q_PROPERTY(bool hasScrollingPage READ hasScrollingPage NOTIFY hasScrollingPageChanged)
     // For the view that animates the sheet.
     Q_PROPERTY(Phase phase READ phase NOTIFY phaseChanged)
     Q_PROPERTY(Kind kind MEMBER m_kind NOTIFY kindChanged)
@@ -58,6 +60,9 @@ public:
     void setDismissable(bool isDismissable);
     // Something inside keeps the sheet open, until it lets go.
     void hold(bool isHeld);
+    bool hasScrollingPage() const { return m_scrollingPages > 0; }
+    // A page that scrolls by itself is there, until it goes.
+    void countScrollingPage(bool isThere);
     QQuickItem *panel() const { return m_panel; }
     SheetPresenter *above() const;
 
@@ -77,6 +82,7 @@ Q_SIGNALS:
     void phaseChanged();
     void kindChanged();
     void isDismissableChanged();
+    void hasScrollingPageChanged();
     void panelChanged();
     void aboveChanged();
     // Comes before anything of the sheet is made.
@@ -104,6 +110,7 @@ private:
     Phase m_phase = Closed;
     bool m_isDismissable = true;
     int m_holders = 0;
+    int m_scrollingPages = 0;
     bool m_opensAgain = false;
     QPointer<QQuickItem> m_panel;
     QPointer<SheetStack> m_stack;

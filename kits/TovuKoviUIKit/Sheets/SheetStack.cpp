@@ -193,6 +193,29 @@ SheetScope::~SheetScope()
 {
     if (m_held)
         m_held->hold(false);
+    if (m_filled)
+        m_filled->countScrollingPage(false);
+}
+
+void SheetScope::setScrollsItself(bool scrollsItself)
+{
+    if (scrollsItself == m_scrollsItself)
+        return;
+    m_scrollsItself = scrollsItself;
+    tellOfScrolling();
+    Q_EMIT scrollsItselfChanged();
+}
+
+void SheetScope::tellOfScrolling()
+{
+    SheetPresenter *const filled = m_scrollsItself ? sheet() : nullptr;
+    if (filled == m_filled)
+        return;
+    if (m_filled)
+        m_filled->countScrollingPage(false);
+    m_filled = filled;
+    if (m_filled)
+        m_filled->countScrollingPage(true);
 }
 
 void SheetScope::setDismissable(bool dismissable)
@@ -224,6 +247,7 @@ void SheetScope::update()
 {
     if (!m_isDismissable)
         hold();
+    tellOfScrolling();
     SheetPresenter *const around = sheet();
     if (around == m_around && m_presented == bool(around))
         return;

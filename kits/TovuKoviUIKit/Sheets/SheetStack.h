@@ -70,6 +70,8 @@ class SheetScope : public QObject
     Q_PROPERTY(bool presented READ isPresented NOTIFY presentedChanged)
     // Whether the user may leave the sheet around the item by Escape, a click outside or a drag.
     Q_PROPERTY(bool isDismissable READ isDismissable WRITE setDismissable NOTIFY isDismissableChanged)
+    // The item scrolls by itself where a low window cuts it, so that its buttons stay in view.
+    Q_PROPERTY(bool scrollsItself READ scrollsItself WRITE setScrollsItself NOTIFY scrollsItselfChanged)
 
 public:
     explicit SheetScope(QQuickItem *item);
@@ -77,6 +79,8 @@ public:
     bool isPresented() const { return m_presented; }
     bool isDismissable() const { return m_isDismissable; }
     void setDismissable(bool dismissable);
+    bool scrollsItself() const { return m_scrollsItself; }
+    void setScrollsItself(bool scrollsItself);
     // Closes the sheet around the item, with all that lies above it.
     Q_INVOKABLE void dismiss();
     // As Escape does: asks where something would be lost.
@@ -87,6 +91,7 @@ public:
 Q_SIGNALS:
     void presentedChanged();
     void isDismissableChanged();
+    void scrollsItselfChanged();
     // The user wanted to leave the sheet that this item keeps open.
     void refused();
     // The sheet around the item begins to close: what is under way in it ends here.
@@ -96,10 +101,13 @@ private:
     SheetPresenter *sheet() const;
     void update();
     void hold();
+    void tellOfScrolling();
 
     QQuickItem *m_item;
     bool m_presented = false;
     bool m_isDismissable = true;
+    bool m_scrollsItself = false;
     QPointer<SheetPresenter> m_around;
-    QPointer<SheetPresenter> m_held; // the sheet that this item keeps from being left
+    QPointer<SheetPresenter> m_held;   // the sheet that this item keeps from being left
+    QPointer<SheetPresenter> m_filled; // the sheet that has this item as a page that scrolls
 };

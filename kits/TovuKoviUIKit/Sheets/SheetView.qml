@@ -14,7 +14,8 @@ Popup {
     readonly property bool hanging: sheet.kind === SheetPresenter.Top
     readonly property bool centered: !hanging && (sheet.wide || sheet.kind === SheetPresenter.CenterFloating)
     readonly property bool spread: sheet.kind === SheetPresenter.Spread
-    readonly property bool resizable: sheet.kind === SheetPresenter.Medium && !sheet.wide
+    // Half of a small window shows too little.
+    readonly property bool resizable: sheet.kind === SheetPresenter.Medium && !sheet.wide && !sheet.WindowPosture.small
     property alias panel: panel
     // One on it is wider, or narrower but higher: the two would make a cross.
     readonly property bool isCrossed: isBelow(it => it.width > panel.width || it.width < panel.width && it.height > panel.height)
@@ -55,7 +56,9 @@ Popup {
 
         readonly property real windowWidth: holder.parent ? holder.parent.width : 0
         readonly property real windowHeight: holder.parent ? holder.parent.height : 0
-        readonly property real highest: windowHeight - (sheet.wide && !holder.hanging ? 64 : 10)
+        // What lies below is seen around it; in a low window only just.
+        readonly property real margin: !sheet.wide || holder.hanging ? 10 : Math.max(20, Math.min(64, windowHeight - 436))
+        readonly property real highest: windowHeight - margin
                                         - TovuKoviUIKitConfig.topInset * (holder.centered ? 2 : 1)
         readonly property real half: Math.min(highest, Math.round(windowHeight / 2))
         // Two columns side by side get no higher than they are, but don't become a strip.
@@ -78,7 +81,8 @@ Popup {
                 return Math.min(wished, highest)
             if (isPageFitted)
                 return Math.min(animatedWish, highest) // its pages change, and none reaches out of it
-            if (holder.spread || sheet.kind === SheetPresenter.Large || sheet.kind === SheetPresenter.Page)
+            if (holder.spread || sheet.kind === SheetPresenter.Large || sheet.kind === SheetPresenter.Page
+                    || sheet.kind === SheetPresenter.Medium && !holder.resizable)
                 return Math.min(highest, !sheet.wide || holder.spread ? highest : pageHeight)
             return holder.resizable ? half + (highest - half) * risen : Math.min(wished, highest)
         }
@@ -256,7 +260,8 @@ Popup {
                 width: panel.width
                 // The content has its final height at once, the sheet follows it.
                 height: view.settled
-                masks: sheet.roundsContent
+                // A page that scrolls goes on below its edge.
+                masks: sheet.roundsContent || holder.centered && sheet.hasScrollingPage && view.wished > view.settled
                 upperRadius: panel.radius
                 lowerRadius: ground.atEdge ? 0 : panel.radius
 
@@ -273,7 +278,7 @@ Popup {
                         focus: true
                         sourceComponent: sheet.content
                         width: panel.width
-                        height: Math.max(view.settled, sheet.kind === SheetPresenter.Fitted || holder.hanging ? view.wished : 0)
+                        height: Math.max(view.settled, (sheet.kind === SheetPresenter.Fitted || holder.hanging) && !sheet.hasScrollingPage ? view.wished : 0)
                     }
                 }
             }
