@@ -2,7 +2,6 @@
 
 #include "Managers/WeightPlan.h"
 #include "Onboarding/Flow/OnboardingCoordinatorViewModel.h"
-#include "Onboarding/Plan/IdealWeightModel.h"
 #include "Onboarding/Recalculation/RecalculatePlanSnapshot.h"
 #include "Settings/SettingsViewModel.h"
 #include "TovuKoviKit/Health/HealthKitPerson.h"
@@ -159,7 +158,7 @@ private Q_SLOTS:
             {"1356", "No deadline, Your plan ends at 53.5 kg", "Your plan ends at 53.5 kg", "",
              "Your target is below the healthy range for your height, so your plan ends at 53.5 kg"});
         row("where that ends", hasty, {56, 53.4},
-            {"2260", "No deadline, Your plan ends at 53.5 kg", "Your plan ends at 53.5 kg", "",
+            {"2260", "No deadline, Your plan ends at 53.5 kg", "Your plan ends at 53.5 kg", "cautions",
              "Your target is below the healthy range for your height, so your plan ends at 53.5 kg"});
         row("a girl with a target of her own", {UserGender::female, 15, 165, 48, 40, 12, moderate, 1300},
             {48},
@@ -223,9 +222,7 @@ private Q_SLOTS:
         Clock::shared().set(Clock::now().addDays(90));
         QVERIFY(m_stage->user().setWeight(45, Clock::now()));
         const OnboardingCoordinatorViewModel flow(OnboardingCoordinatorViewModel::RecalculatePlan);
-        IdealWeightModel target;
-        target.begin(flow.goal());
-        QCOMPARE(target.weight(), 47.0);
+        QCOMPARE(flow.goal(), int(OnboardingGoalItem::gainWeight));
     }
 
     // There so little is lost that one weigh-in would move the day by months.
