@@ -1,3 +1,4 @@
+#include "tests/Desktop/PrivateDesktop.h"
 #include "tests/Stage/Stage.h"
 
 #include "AdventCalendar/Days/AdventMosaicLayout.h"
@@ -9,16 +10,26 @@
 #include <QSignalSpy>
 #include <QTest>
 
-// The advent calendar as somebody plays it.
+// The advent calendar as somebody plays it, while a screen reader listens.
 class tst_Flow : public QObject
 {
     Q_OBJECT
 
+    PrivateDesktop m_desktop;
+
     static StageSetting december(int day) { return {.now = QDateTime(QDate(2026, 12, day), QTime(12, 0))}; }
 
 private Q_SLOTS:
-    void initTestCase() { QmlWarnings::watch(); }
-    void cleanupTestCase() { QCOMPARE(QmlWarnings::count(), 0); }
+    void initTestCase()
+    {
+        m_desktop.startScreenReader();
+        QmlWarnings::watch();
+    }
+    void cleanupTestCase()
+    {
+        QVERIFY(m_desktop.hasHeard());
+        QCOMPARE(QmlWarnings::count(), 0);
+    }
 
     void rowsOfTheMosaicAreFull_data()
     {

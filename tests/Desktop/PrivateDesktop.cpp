@@ -1,10 +1,16 @@
 #include "PrivateDesktop.h"
 
+#include <QDBusConnectionInterface>
+#include <QDBusReply>
+#include <csignal>
+#include <sys/prctl.h>
+
 namespace {
 
 const QString service = QStringLiteral("org.freedesktop.Notifications");
 const QString appearance = QStringLiteral("org.freedesktop.appearance");
 const QString colorScheme = QStringLiteral("color-scheme");
+const QString screenReader = QStringLiteral("screen reader");
 
 } // namespace
 
@@ -16,6 +22,7 @@ QDBusVariant PrivatePortal::Read(const QString &group, const QString &key) const
 
 PrivateDesktop::PrivateDesktop()
 {
+    m_daemon.setChildProcessModifier([] { prctl(PR_SET_PDEATHSIG, SIGTERM); }); // also when a test crashes
     m_daemon.start(QStringLiteral("dbus-daemon"), {QStringLiteral("--session"), QStringLiteral("--nofork"),
                                                    QStringLiteral("--print-address")});
     if (!m_daemon.waitForReadyRead())
@@ -44,8 +51,10 @@ PrivateDesktop::~PrivateDesktop()
     QDBusConnection::disconnectFromBus(QStringLiteral("desktop"));
     m_answering.quit();
     m_answering.wait();
+    QDBusConnection::disconnectFromBus(screenReader);
     m_daemon.kill();
     m_daemon.waitForFinished();
+    m_accessibility.waitForFinished(); // it ends with the session's bus
 }
 
 void PrivateDesktop::appear()
@@ -72,6 +81,31 @@ void PrivateDesktop::setColorScheme(uint scheme)
     QMetaObject::invokeMethod(&m_portal, [this, scheme] {
         Q_EMIT m_portal.SettingChanged(appearance, colorScheme, QDBusVariant(scheme));
     });
+}
+
+void PrivateDesktop::startScreenReader()
+{
+    m_accessibility.start(QStringLiteral("/usr/libexec/at-spi-bus-launcher"),
+                          {QStringLiteral("--launch-immediately"), QStringLiteral("--screen-reader=1")});
+    const QString launcher = QStringLiteral("org.a11y.Bus");
+    while (!m_bus.interface()->isServiceRegistered(launcher)) {
+        m_accessibility.waitForFinished(10);
+        if (m_accessibility.state() == QProcess::NotRunning)
+            qFatal("There is no accessibility bus: %s", qPrintable(m_accessibility.errorString()));
+    }
+    const QDBusReply<QString> address = m_bus.call(QDBusMessage::createMethodCall(
+        launcher, QStringLiteral("/org/a11y/bus"), launcher, QStringLiteral("GetAddress")));
+    // Programs say nothing before somebody has asked for it.
+    const QString registry = QStringLiteral("org.a11y.atspi.Registry");
+    QDBusMessage wish = QDBusMessage::createMethodCall(registry, QStringLiteral("/org/a11y/atspi/registry"),
+                                                       registry, QStringLiteral("RegisterEvent"));
+    wish << QStringLiteral("object:") << QStringList() << QString();
+    QDBusConnection bus = QDBusConnection::connectToBus(address, screenReader);
+    bus.connect({}, {}, QStringLiteral("org.a11y.atspi.Event.Object"), QStringLiteral("StateChanged"), this,
+                SLOT(hear()));
+    const QDBusMessage answer = bus.call(wish);
+    if (answer.type() != QDBusMessage::ReplyMessage)
+        qFatal("Nobody can listen: %s", qPrintable(answer.errorMessage()));
 }
 
 void PrivateDesktop::click(uint number)

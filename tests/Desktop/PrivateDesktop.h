@@ -68,6 +68,10 @@ public:
     bool hasTrayIcon() const { return m_tray.icons > 0; }
     // 1 is dark, 2 is light, 0 neither.
     void setColorScheme(uint scheme);
+    // Somebody listens to the desktop from now on. Only windows of a real display are heard.
+    void startScreenReader();
+    // Whether it was told anything.
+    bool hasHeard() const { return m_hasHeard; }
     // Opens the notification, which is gone then.
     void click(uint number);
 
@@ -81,11 +85,15 @@ Q_SIGNALS:
     void NotificationClosed(uint number, uint reason);
 
 private:
+    Q_SLOT void hear() { m_hasHeard = true; }
+
     QProcess m_daemon;
+    QProcess m_accessibility;
     QDBusConnection m_bus{QString()};
     QThread m_answering;
     PrivateTray m_tray;
     PrivatePortal m_portal;
     QList<Shown> m_shown;
     uint m_last = 0;
+    bool m_hasHeard = false;
 };

@@ -9,6 +9,7 @@
 #include "tests/system/PrintedCode.h"
 
 #include <QDir>
+#include <QQmlEngine>
 #include <QTest>
 
 using Flow = OnboardingCoordinatorViewModel;
@@ -66,7 +67,8 @@ const QList<Ways::Way> &Ways::list()
         {"family", "profileTab settings wide:category5 familyProfile aboutYou < updateWeight < app0 app3 "
                    "caloriesBalance 2026-06-15"},
         {"support", "profileTab settings wide:category4 helpCenter < wide:category5 privacyPolicy"},
-        {"recap", "recapCard startRecap nextPage* focusPick addToWeek ?focusCard profileTab allRecaps"},
+        {"recap", "recapCard startRecap nextPage* focusPick addToWeek ?focusCard profileTab allRecaps "
+                  "earlierRecap0 < < allRecaps earlierRecap0"},
         {"advent",
          "@2026-12-10 adventBanner letsGo ?mission allDays ?day10 < logMeal searchFood ?searchField 'banana' "
          "searchResults/select ! addSelected logToJournal ?gift gift ?giftRecipe done recipesTab ?advent10"},
@@ -126,6 +128,7 @@ void Ways::walk(Stage &stage, const QString &way, const std::function<void(const
 {
     const auto arrive = [&](const QString &step) {
         stage.awaitFrame();
+        qmlEngine(stage.window())->collectGarbage(); // as QML does at any time
         look(step);
     };
     arrive(QStringLiteral("home"));

@@ -129,6 +129,8 @@ RecapStore *HomeRecapModel::openEarlier(const QDate &weekStart)
     retire(m_earlier);
     m_earlier = std::make_unique<RecapStore>(liveInput(weekStart), Schedule().region,
                                              RecapStore::Keeping::everything);
+    // What a function returns without a parent is QML's to delete, unless it is told whose it is.
+    QQmlEngine::setObjectOwnership(m_earlier.get(), QQmlEngine::CppOwnership);
     m_earlier->openRecap(true);
     ArchiveRecord record = ArchiveRecord::load(weekStart).value_or(ArchiveRecord());
     record.status = RecapStatus::completed;

@@ -3,7 +3,8 @@
 #include <QAccessible>
 #include <QObject>
 
-// Whether somebody listens with a screen reader. Who is heard alone is made only then.
+// Whether somebody listens with a screen reader. Who is heard alone is made only then. As long as there is a
+// Listener, readers aren't told of items that are being deleted.
 class Listener : public QObject, QAccessible::ActivationObserver
 {
     Q_OBJECT
