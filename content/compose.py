@@ -26,12 +26,14 @@ PLAUSIBLE = {
     "soup": (20, 650, 150, 700),
     "salad": (15, 900, 50, 600),
     "main": (180, 1300, 120, 900),
+    "pizza": (180, 1300, 120, 900),
     "side": (20, 600, 30, 400),
     "sandwich": (120, 1000, 60, 500),
     "snack": (20, 600, 10, 350),
     "dessert": (30, 800, 20, 400),
     "drink": (0, 650, 20, 700),
     "sauce": (2, 400, 5, 200),
+    "unsalted": (20, 1300, 100, 900),
 }
 # A nutrient that the rows of more than this share of the weight don't know stays unknown.
 MOST_UNKNOWN = 0.1

@@ -32,6 +32,10 @@ class EverydayDish:
 
 LABEL = ("calories", "protein", "carbohydrate", "sugar", "fat", "saturated_fat", "fiber", "sodium")
 SODIUM = 393  # mg in a gram of salt
+# The recipes of dishes.tsv don't list the salt that a cook adds. So a dish has at least this much sodium, in mg per 100 g.
+LEAST_SODIUM = dict.fromkeys(("main", "soup", "starter", "sandwich", "sauce", "snack"), 300) | {
+    "side": 200, "salad": 200, "pizza": 500}
+SWEET = 5  # grams of sugar in 100 g of a snack that nobody salts
 
 
 def labelled():
@@ -48,6 +52,14 @@ def labelled():
         yield EverydayDish(key, int(rank), name, ", ".join(also), french.split(", "), kind, servings.endswith(" ml"),
                            [(text, float(amount.removesuffix(" ml"))) for text, _, amount in (
                                serving.partition("=") for serving in servings.split(", "))], nutrients)
+
+
+def salted(dish, sort):
+    """Its nutrients in 100 g, with the cook's salt."""
+    of = dish.per_100g()
+    if sort in LEAST_SODIUM and not (sort == "snack" and (of["sugar"] or 0) >= SWEET):
+        of["sodium"] = max(of["sodium"] or 0, LEAST_SODIUM[sort])
+    return of
 
 
 def dishes(names, problems):
@@ -82,10 +94,10 @@ def dishes(names, problems):
             continue
         problems += [f"dishes.tsv, {key}: {problem}" for problem in dish.problems(sort)]
         ids[name] = key
-        foods.rows[key] = dish.per_100g()
+        foods.rows[key] = salted(dish, sort)
         usual, *others = servings.split(", ")
         yield EverydayDish(
             key, int(rank), name, ", ".join(also), french.split(", "), kind, sort == "drink",
             [(usual, even(dish.weight))] + [(text, float(grams)) for text, _, grams in (
                 other.partition("=") for other in others)],
-            dish.per_100g(), made_of)
+            foods.rows[key], made_of)

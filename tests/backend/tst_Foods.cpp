@@ -68,6 +68,21 @@ private Q_SLOTS:
                      qRound(milk->nutrients[nutrient] * 8 + espresso->nutrients[nutrient] * 2));
     }
 
+    // Recipes of dishes don't list the cook's salt. Who has to eat little of it is shown what a plate really
+    // has.
+    void dishesAreSalted()
+    {
+        const std::tuple<const char *, double, double> expected[] = {
+            {"rice-beans", 300, 300},      {"salad-tomato", 200, 200}, {"pizza-margherita", 500, 500},
+            {"croque-monsieur", 500, 800}, // more by its parts
+            {"cherry-tomatoes", 0, 20},    {"apple-peanut", 0, 100},   {"big-mac-meal", 100, 200}};
+        for (const auto &[id, least, most] : expected) {
+            const double sodium = m_table.food(QLatin1String(id))->nutrients[FoodTable::Sodium];
+            QVERIFY2(sodium >= least && sodium <= most,
+                     qPrintable(QStringLiteral("%1 %2").arg(id).arg(sodium)));
+        }
+    }
+
     void aPieceIsWhatPeopleMean()
     {
         const std::tuple<const char *, const char *, double> expected[] = {
