@@ -66,6 +66,10 @@ private Q_SLOTS:
         QCOMPARE(AppService({.appStoreIdentifier = "42", .customSupportURL = "mailto:a@b"}).supportURL(),
                  "mailto:a@b");
         QCOMPARE(AppService({.appStoreIdentifier = "42"}).appStorePageURL(), QString());
+        qputenv("NOMIVO_STORE_URL", "https://store.example");
+        QCOMPARE(AppService({.appStoreIdentifier = "42"}).appStorePageURL(),
+                 "https://store.example/app/id42");
+        QCOMPARE(AppService({}).appStorePageURL(), QString());
     }
 };
 
