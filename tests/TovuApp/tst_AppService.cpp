@@ -1,4 +1,5 @@
 #include "TovuApp/AppService.h"
+#include "system/Application/LinkOpener.h"
 #include "system/Storage/AppPaths.h"
 #include "system/Storage/Settings.h"
 
@@ -70,6 +71,9 @@ private Q_SLOTS:
         QCOMPARE(AppService({.appStoreIdentifier = "42"}).appStorePageURL(),
                  "https://store.example/app/id42");
         QCOMPARE(AppService({}).appStorePageURL(), QString());
+        QCOMPARE(LinkOpener::address("mailto:a@b.example,c@d.example"),
+                 QUrl("mailto:a@b.example,c@d.example"));
+        QCOMPARE(LinkOpener::address("mailto:Help <a@b.example>"), QUrl()); // no program would take it
     }
 };
 
