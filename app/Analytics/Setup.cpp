@@ -76,10 +76,10 @@ std::unique_ptr<TrackingService> Analytics::makeTracking(const AppService &app,
 std::unique_ptr<ExperimentsService> Analytics::makeExperiments(const AppService &app,
                                                                const TovuLoggerFactory *loggerFactory)
 {
-    const QString path = Settings::shared().configured(QStringLiteral("NOMIVO_EXPERIMENTS"),
-                                                       QStringLiteral(":/experiments.json"));
+    const QString shipped = QStringLiteral(":/experiments.json");
     return std::make_unique<ExperimentsService>(
-        std::make_unique<FileExperimentClient>(path),
+        std::make_unique<FileExperimentClient>(
+            Settings::shared().configured(QStringLiteral("NOMIVO_EXPERIMENTS"), shipped), shipped),
         TovuExperimentsUserConfiguration{.userId = app.userIdentifier()}, TovuExperimentsOptions(),
         loggerFactory);
 }

@@ -23,7 +23,7 @@ std::unique_ptr<TrackingService> makeTracking(const AppService &app, const TovuL
 // The account at the cloud service, NOMIVO_SIGN_IN_URL; kept like the events.
 std::unique_ptr<AuthManager> makeSignIn(const AppService &app);
 
-// Flags come from the file that ships, or from the one that NOMIVO_EXPERIMENTS names.
+// Flags come from the file that ships, below the one that NOMIVO_EXPERIMENTS names.
 std::unique_ptr<ExperimentsService> makeExperiments(const AppService &app,
                                                     const TovuLoggerFactory *loggerFactory);
 

@@ -36,8 +36,9 @@ FirstStart::FirstStart(QObject *parent) : QObject(parent)
     auto &web = WebFunnelManager::shared();
     connect(&web, &WebFunnelManager::linked, this, &FirstStart::takeAnswersFromWeb);
     connect(&web, &WebFunnelManager::imported, this, [this](WebFunnelManager::Result result) {
-        const bool isImported = result == WebFunnelManager::Result::done;
-        const bool asksAgain = isImported && m_questionnaire->reconsider();
+        const bool hasUnknownAllergy = result == WebFunnelManager::Result::unknownAllergy;
+        const bool isImported = result == WebFunnelManager::Result::done || hasUnknownAllergy;
+        const bool asksAgain = isImported && m_questionnaire->reconsider(hasUnknownAllergy);
         const bool isDone = isImported && (asksAgain || finish());
         track(Event::ImportWebProfile{.result = isDone ? QStringLiteral("success")
                                                 : result == WebFunnelManager::Result::noAnswers

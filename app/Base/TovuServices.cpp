@@ -14,10 +14,13 @@
 #include "TovuUtils/ApplicationEnvironment.h"
 #include "TovuUtils/UserLocale.h"
 #include "backend/Service/OwnBackend.h"
+#include "system/Application/LinkOpener.h"
 #include "system/Storage/AppPaths.h"
 #include "system/Storage/Settings.h"
 #include "system/Time/Clock.h"
 #include "system/Time/LocalTime.h"
+
+#include <QProcessEnvironment>
 
 namespace {
 
@@ -38,6 +41,21 @@ BackendOptions sameDay()
 {
     const qint64 ahead = QDateTime::currentDateTime().msecsTo(Clock::now());
     return {.today = [ahead] { return QDateTime::currentDateTime().addMSecs(ahead).date(); }};
+}
+
+// What an unusable address leads to isn't offered, and whoever wrote it has to learn why.
+void reportUnusableAddresses()
+{
+    const Settings &settings = Settings::shared();
+    QStringList names = QProcessEnvironment::systemEnvironment().keys() + settings.keys();
+    names.removeDuplicates();
+    for (const QString &name : names) {
+        if (!name.startsWith(QLatin1String("NOMIVO_")) || !name.endsWith(QLatin1String("_URL")))
+            continue;
+        const QString address = settings.configured(name);
+        if (!address.isEmpty() && LinkOpener::address(address).isEmpty())
+            qWarning("%ls is neither a web address nor a mailto: one.", qUtf16Printable(name));
+    }
 }
 
 } // namespace
@@ -96,6 +114,8 @@ TovuServices::TovuServices(std::unique_ptr<DataManager> data, const MockProfileW
 {
     if (mock)
         MockProfileSeeder(*mock).seed(m_records);
+    if (isSeen)
+        reportUnusableAddresses();
     m_crashReporter.setUser(m_app.userIdentifier());
     connect(&m_records, &DataPersistenceManager::didFail, this, &TovuServices::reportPersistenceFailure);
     installCallbacks();

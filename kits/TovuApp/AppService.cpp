@@ -62,6 +62,8 @@ QString AppService::countryISO() const
 
 QString AppService::appStorePageURL() const
 {
+    if (appStoreIdentifier().isEmpty())
+        return {}; // the store itself is nobody's page
     return address("NOMIVO_STORE_URL", QStringLiteral("/app/id") + appStoreIdentifier());
 }
 

@@ -5,8 +5,32 @@
 #include <QFile>
 #include <QFileInfo>
 
-FileExperimentClient::FileExperimentClient(const QString &path) : m_path(path)
+namespace {
+
+tl::expected<ExperimentVariants, QString> variantsIn(const QString &path)
 {
+    QFile file(path);
+    if (!file.open(QFile::ReadOnly))
+        return tl::unexpected(file.errorString());
+    const auto entries = Json::decode<QJsonObject>(file.readAll());
+    if (!entries)
+        return tl::unexpected(entries.error().text());
+    ExperimentVariants found;
+    for (auto entry = entries->begin(); entry != entries->end(); ++entry) {
+        const QJsonObject variant = entry.value().toObject();
+        const QJsonValue value = variant[u"value"];
+        found.insert(entry.key(), {value.isString() ? std::optional(value.toString()) : std::nullopt,
+                                   variant[u"payload"]});
+    }
+    return found;
+}
+
+} // namespace
+
+FileExperimentClient::FileExperimentClient(const QString &path, const QString &shipped) : m_path(path)
+{
+    if (!shipped.isEmpty())
+        m_shipped = variantsIn(shipped).value_or(ExperimentVariants());
     read();
     if (path.startsWith(QLatin1Char(':')))
         return; // a resource never changes
@@ -14,9 +38,9 @@ FileExperimentClient::FileExperimentClient(const QString &path) : m_path(path)
     m_watcher.addPaths({path, QFileInfo(path).absolutePath()});
     const auto onChange = [this] {
         m_watcher.addPath(m_path);
-        const QByteArray before = m_content;
+        const ExperimentVariants before = m_own;
         read();
-        if (m_content != before)
+        if (m_own != before)
             Q_EMIT changed();
     };
     connect(&m_watcher, &QFileSystemWatcher::fileChanged, this, onChange);
@@ -25,23 +49,17 @@ FileExperimentClient::FileExperimentClient(const QString &path) : m_path(path)
 
 void FileExperimentClient::read()
 {
-    QFile file(m_path);
-    m_content = file.open(QFile::ReadOnly) ? file.readAll() : QByteArray();
+    const auto variants = variantsIn(m_path);
+    if (variants)
+        m_own = *variants;
+    const QString problem = variants ? QString() : variants.error();
+    if (std::exchange(m_problem, problem) != problem && !problem.isEmpty())
+        qWarning("The features in %ls can't be read: %ls", qUtf16Printable(m_path), qUtf16Printable(problem));
 }
 
 QFuture<ExperimentClient::Result> FileExperimentClient::fetch(const TovuExperimentsUserConfiguration &)
 {
-    const auto variants = Json::decode<QJsonObject>(m_content).transform([](const QJsonObject &entries) {
-        ExperimentVariants found;
-        for (auto entry = entries.begin(); entry != entries.end(); ++entry) {
-            const QJsonObject variant = entry.value().toObject();
-            const QJsonValue value = variant[u"value"];
-            found.insert(entry.key(), {value.isString() ? std::optional(value.toString()) : std::nullopt,
-                                       variant[u"payload"]});
-        }
-        return found;
-    });
-    return QtFuture::makeReadyFuture(variants.map_error([](const JsonError &error) {
-        return ExperimentError{0, error.text()};
-    }));
+    ExperimentVariants all = m_shipped;
+    all.insert(m_own);
+    return QtFuture::makeReadyFuture(Result(all));
 }

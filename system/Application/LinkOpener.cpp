@@ -8,6 +8,8 @@
 QUrl LinkOpener::address(const QString &text)
 {
     const QUrl address(text.trimmed(), QUrl::StrictMode); // which makes the scheme lower case
+    if (!address.isValid())
+        return {};
     const bool isPage = address.scheme() == u"https" || address.scheme() == u"http";
     const bool isMail = address.scheme() == u"mailto";
     return (isPage && !address.host().isEmpty()) || isMail ? address : QUrl();

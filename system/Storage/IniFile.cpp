@@ -98,8 +98,12 @@ QVariantMap IniFile::read(const QString &path)
 {
     const QSettings file(path, QSettings::IniFormat);
     QVariantMap values;
-    for (const QString &key : file.allKeys())
-        values.insert(key, file.value(key));
+    for (const QString &key : file.allKeys()) {
+        const QVariant value = file.value(key);
+        // A comma without quotes makes a list there, and here it is a part of the text.
+        values.insert(key,
+                      value.typeId() == QMetaType::QStringList ? value.toStringList().join(u',') : value);
+    }
     return values;
 }
 

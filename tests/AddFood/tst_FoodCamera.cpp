@@ -151,7 +151,7 @@ private Q_SLOTS:
         drop(flow, file(wall));
         QTRY_VERIFY(flow.reads("No barcode found in this picture. Try a sharper one, taken from the front."));
         drop(flow, "/no/picture.png");
-        QTRY_VERIFY(flow.reads("This picture can’t be opened. Try another one."));
+        QTRY_VERIFY(flow.reads(qtTrId("picture_unreadable")));
         drop(flow, file(printedCode("3017620422003").transformed(QTransform().rotate(90))));
         flow.await("review");
         QCOMPARE(flow.drafts().drafts()->size(), 1u);

@@ -32,6 +32,30 @@ private Q_SLOTS:
         QCOMPARE(body.targetWeight, body.weight);
     }
 
+    // What nobody here knows by its name has to be said again; the rest counts, and isn't asked a second
+    // time.
+    void anUnknownAllergyIsAskedFor()
+    {
+        Stage stage({.isFirstStart = true});
+        stage.open({393, 852}, QStringLiteral("nomivo://home?appUserId=allergic"));
+        QTRY_VERIFY(stage.reads(qtTrId("onboarding.allergies.title")));
+        using enum SettingsAllergyType;
+        const auto stored = [&] {
+            QList<SettingsAllergyType> codes = stage.user().userSettings().allergyCodes();
+            std::sort(codes.begin(), codes.end());
+            return codes;
+        };
+        QCOMPARE(stored(), (QList{peanut, shellfish, molluscs, nuts, egg, soja}));
+        QVERIFY(!stage.user().user().registrationDate.has_value());
+        stage.click("food" + QString::number(int(latex)));
+        stage.click("continue");
+        QTRY_VERIFY(stage.reads(qtTrId("onboarding.idealWeight.title")));
+        // Another start begins there again, and forgets nothing.
+        stage.restart();
+        QTRY_VERIFY(stage.reads(qtTrId("onboarding.allergies.title")));
+        QCOMPARE(stored(), (QList{peanut, shellfish, latex, molluscs, nuts, egg, soja}));
+    }
+
     void unknownOnesAreAskedHere()
     {
         Stage stage({.isFirstStart = true});

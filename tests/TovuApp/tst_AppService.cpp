@@ -1,4 +1,5 @@
 #include "TovuApp/AppService.h"
+#include "system/Application/LinkOpener.h"
 #include "system/Storage/AppPaths.h"
 #include "system/Storage/Settings.h"
 
@@ -66,6 +67,13 @@ private Q_SLOTS:
         QCOMPARE(AppService({.appStoreIdentifier = "42", .customSupportURL = "mailto:a@b"}).supportURL(),
                  "mailto:a@b");
         QCOMPARE(AppService({.appStoreIdentifier = "42"}).appStorePageURL(), QString());
+        qputenv("NOMIVO_STORE_URL", "https://store.example");
+        QCOMPARE(AppService({.appStoreIdentifier = "42"}).appStorePageURL(),
+                 "https://store.example/app/id42");
+        QCOMPARE(AppService({}).appStorePageURL(), QString());
+        QCOMPARE(LinkOpener::address("mailto:a@b.example,c@d.example"),
+                 QUrl("mailto:a@b.example,c@d.example"));
+        QCOMPARE(LinkOpener::address("mailto:Help <a@b.example>"), QUrl()); // no program would take it
     }
 };
 

@@ -2,6 +2,7 @@
 #include "TovuExperiments/FileExperimentClient.h"
 
 #include <QPromise>
+#include <QRegularExpression>
 #include <QSaveFile>
 #include <QTemporaryDir>
 #include <QTest>
@@ -157,8 +158,32 @@ private Q_SLOTS:
             write(R"({"weekly-recap": {"value": ")" + QByteArray(value) + R"("}})");
             QTRY_COMPARE(service.isFlagOn(recap), value == QByteArray("on"));
         }
-        write("{");
-        QTRY_COMPARE(service.status(), TovuExperimentsServiceStatus::error);
+    }
+
+    // What it doesn't name, and all while it can't be read, is as it ships.
+    void aFileIsLaidOverTheOneThatShips()
+    {
+        const QTemporaryDir folder;
+        const QString shipped = folder.filePath("shipped.json"), own = folder.filePath("own.json");
+        const auto write = [](const QString &path, const QByteArray &text) {
+            QFile file(path);
+            QVERIFY(file.open(QFile::WriteOnly) && file.write(text) == text.size());
+        };
+        const auto isRecapOn = [&] {
+            return ExperimentsService(std::make_unique<FileExperimentClient>(own, shipped), {})
+                .isFlagOn(recap);
+        };
+        write(shipped, R"({"weekly-recap": {"value": "on"}})");
+        const QRegularExpression report("can't be read: ");
+        QTest::ignoreMessage(QtWarningMsg, report);
+        QVERIFY(isRecapOn());
+        write(own, R"({"advent-calendar": {"value": "off"}})");
+        QVERIFY(isRecapOn());
+        write(own, R"({"weekly-recap": {"value": "off"}})");
+        QVERIFY(!isRecapOn());
+        write(own, R"({"weekly-recap": )");
+        QTest::ignoreMessage(QtWarningMsg, report);
+        QVERIFY(isRecapOn());
     }
 };
 

@@ -55,6 +55,17 @@ private Q_SLOTS:
         QCOMPARE(IniFile::read(path).value("C"), "new");
     }
 
+    void commasArePartsOfAText()
+    {
+        const QTemporaryDir folder;
+        QFile file(folder.filePath("settings.ini"));
+        QVERIFY(file.open(QIODevice::WriteOnly));
+        file.write("A=mailto:a@b.example,c@d.example\nB=\"x, y;z\" ; help\n");
+        file.close();
+        QCOMPARE(IniFile::read(file.fileName()),
+                 QVariantMap({{"A", "mailto:a@b.example,c@d.example"}, {"B", "x, y;z"}}));
+    }
+
     void whatFoundNoRoomFollowsLater()
     {
         const QTemporaryDir home;

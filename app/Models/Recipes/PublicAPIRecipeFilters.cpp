@@ -3,8 +3,6 @@
 #include <QSet>
 #include <algorithm>
 
-namespace {
-
 QString allergenName(SettingsAllergyType allergy)
 {
     using enum SettingsAllergyType;
@@ -27,6 +25,8 @@ QString allergenName(SettingsAllergyType allergy)
         return rawText(allergy);
     }
 }
+
+namespace {
 
 template<class Value>
 QList<Value> sortedOnce(const QList<Value> &values)

@@ -2,6 +2,9 @@
 
 #include "Models/User/SettingsTypes.h"
 
+// An allergy in the words of the recipe service.
+QString allergenName(SettingsAllergyType allergy);
+
 // What the recipes of a service must suit: the country, the diet, the allergies, and what is left out
 // besides.
 struct PublicAPIRecipeFilters

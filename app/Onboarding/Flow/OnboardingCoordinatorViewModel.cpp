@@ -74,7 +74,9 @@ void OnboardingCoordinatorViewModel::goToNextPage(Page from)
         return;
     if (from == ProfileReview) // where the profile may have been changed
         prefillDraftFromProfile();
-    for (qsizetype i = m_flow.indexOf(from) + 1; i < m_flow.size(); ++i) {
+    // Only the plan is left for who answered elsewhere what comes before it.
+    const Page last = m_asksOnlyAllergies && from == Allergies ? AppleHealth : from;
+    for (qsizetype i = m_flow.indexOf(last) + 1; i < m_flow.size(); ++i) {
         const Page next = m_flow.at(i);
         if (isSkipped(next))
             continue;
@@ -104,9 +106,14 @@ void OnboardingCoordinatorViewModel::goBackTo(int page)
     }
 }
 
-bool OnboardingCoordinatorViewModel::reconsider()
+bool OnboardingCoordinatorViewModel::reconsider(bool hasUnknownAllergy)
 {
     prefillDraftFromProfile();
+    m_asksOnlyAllergies = hasUnknownAllergy;
+    if (hasUnknownAllergy) {
+        m_path.append(Allergies);
+        return true;
+    }
     const PersonalPlan plan = PersonalPlan::of(m_draft);
     if (plan.caution.isEmpty())
         return false;

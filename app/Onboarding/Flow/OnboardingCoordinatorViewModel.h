@@ -96,9 +96,9 @@ public:
     Q_INVOKABLE void goToNextPage(Page from);
     // Takes somebody back to a page that they have passed.
     Q_INVOKABLE void goBackTo(int page);
-    // For answers that were given elsewhere: opens the page that warns of them, as it would have there. False
-    // when none does.
-    bool reconsider();
+    // For answers that were given elsewhere: opens the page that asks for an allergy which nobody here knows,
+    // or the one that warns of them, as it would have there. False when there is neither.
+    bool reconsider(bool hasUnknownAllergy);
     Q_INVOKABLE void cancel() { onCancel(); }
 
     // What a page begins with, by the names of its properties: what somebody had chosen there before going
@@ -180,5 +180,6 @@ private:
     NavigationPath m_path;
     OnboardingDraft m_draft;
     QHash<Page, QVariantMap> m_beginnings;
+    bool m_asksOnlyAllergies = false;
     bool m_isFinished = false;
 };

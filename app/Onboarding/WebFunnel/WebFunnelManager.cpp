@@ -82,5 +82,5 @@ WebFunnelManager::Result WebFunnelManager::import(const TovuBurrowlyResult &answ
         return Result::failed;
     }
     HealthKitManager::shared().refreshAll();
-    return Result::done;
+    return profile.hasUnknownAllergy ? Result::unknownAllergy : Result::done;
 }

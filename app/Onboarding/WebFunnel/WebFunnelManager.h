@@ -12,7 +12,8 @@ class WebFunnelManager : public QObject, public Shared<WebFunnelManager>
 {
     Q_OBJECT
 public:
-    enum class Result { done, noAnswers, failed };
+    // With an unknown allergy everything else is stored, and it has to be asked for.
+    enum class Result { done, unknownAllergy, noAnswers, failed };
 
     explicit WebFunnelManager(TovuBurrowlyServiceDescriptor &answers, QObject *parent = nullptr);
 

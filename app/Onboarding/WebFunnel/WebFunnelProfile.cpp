@@ -1,5 +1,7 @@
 #include "WebFunnelProfile.h"
 
+#include "Models/Recipes/PublicAPIRecipeFilters.h"
+
 #include <QJsonArray>
 #include <cmath>
 
@@ -103,6 +105,22 @@ QList<Type> listed(const QJsonValue &answer)
     return types;
 }
 
+// By the names that are stored, or by those of the recipe service. None: nobody here knows what is meant.
+QList<SettingsAllergyType> allergiesNamed(const QString &written)
+{
+    using enum SettingsAllergyType;
+    const QString name = alphanumeric(written);
+    if (name == u"shellfish")
+        return {shellfish, molluscs}; // in everyday words it is both
+    if (name == u"treenuts")
+        return {nuts};
+    for (const SettingsAllergyType allergy : allCases<SettingsAllergyType>()) {
+        if (name == alphanumeric(rawText(allergy)) || name == alphanumeric(allergenName(allergy)))
+            return {allergy};
+    }
+    return {};
+}
+
 std::optional<SettingsGoalType> mainGoal(const QJsonValue &answer)
 {
     if (compact(text(answer).value_or(QString())) == QLatin1StringView("maintainweight"))
@@ -147,13 +165,24 @@ WebFunnelProfile::WebFunnelProfile(const QJsonObject &answers)
       timeToGoalWeeks(wholeNumber(answers[QLatin1StringView("time to goal")], 2, 104)),
       activityLevel(byCompactName<UserActivity>(answers[QLatin1StringView("activity level")])),
       diet(foodDiet(answers[QLatin1StringView("food diet")])),
-      exclusions{listed<SettingsAllergyType>(answers[QLatin1StringView("allergies")]),
-                 listed<SettingsAversionType>(answers[QLatin1StringView("aversions")])},
+      exclusions{{}, listed<SettingsAversionType>(answers[QLatin1StringView("aversions")])},
       otherGoals(otherGoalsNamed(texts(answers[QLatin1StringView("other goals")])))
 {
     if (const auto written = text(answers[QLatin1StringView("exercise frequency")]))
         exerciseFrequency =
             byName<ExerciseFrequency>(*written, [](ExerciseFrequency f) { return ::text(f); });
+
+    const QJsonValue allergies = answers[QLatin1StringView("allergies")];
+    const QStringList names = texts(allergies);
+    hasUnknownAllergy = allergies.toArray().size() + allergies.toObject().size() > names.size();
+    for (const QString &name : names) {
+        const QList<SettingsAllergyType> meant = allergiesNamed(name);
+        hasUnknownAllergy = hasUnknownAllergy || meant.isEmpty();
+        for (const SettingsAllergyType allergy : meant) {
+            if (!exclusions.allergies.contains(allergy))
+                exclusions.allergies.append(allergy);
+        }
+    }
 }
 
 DatabaseResult<> WebFunnelProfile::store(UserManager &user) const
@@ -186,7 +215,11 @@ DatabaseResult<> WebFunnelProfile::store(UserManager &user) const
             settings.firstName = firstName;
         if (exerciseFrequency)
             settings.exerciseFrequency = ::text(*exerciseFrequency);
+        // What somebody chose here for an unknown one stays when a restart fetches the answers again.
+        const QStringList chosen = hasUnknownAllergy ? settings.allergies : QStringList();
         replace(settings.allergies, exclusions.allergies, rawText<SettingsAllergyType>);
+        settings.allergies.append(chosen);
+        settings.allergies.removeDuplicates();
         replace(settings.aversions, exclusions.aversions, rawText<SettingsAversionType>);
         replace(settings.otherGoals, otherGoals, storedText<OnboardingOtherGoalsItem>);
     });

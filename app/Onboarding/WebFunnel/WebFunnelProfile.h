@@ -20,6 +20,7 @@ struct WebFunnelProfile
     std::optional<UserFoodDiet> diet;
     std::optional<ExerciseFrequency> exerciseFrequency;
     FoodExclusions exclusions;
+    bool hasUnknownAllergy = false; // which is missing in the exclusions
     QList<OnboardingOtherGoalsItem> otherGoals;
 
     explicit WebFunnelProfile(const QJsonObject &answers);

@@ -32,7 +32,7 @@ QString whatLeaves()
     QStringList sentences{
         receivers({QStringLiteral("NOMIVO_ANALYSIS_URL")}, "support.privacy.leaves.meals"),
         receivers({QStringLiteral("NOMIVO_FOOD_DATABASE_URL"), QStringLiteral("NOMIVO_FOOD_TOKEN_URL"),
-                   QStringLiteral("NOMIVO_RECIPES_URL")},
+                   QStringLiteral("NOMIVO_RECIPES_URL"), QStringLiteral("NOMIVO_PICTURES")},
                   "support.privacy.leaves.searches"),
         receivers({QStringLiteral("NOMIVO_ANALYTICS_URL"), QStringLiteral("NOMIVO_APP_ANALYTICS_URL"),
                    QStringLiteral("NOMIVO_ATTRIBUTION_URL"), QStringLiteral("NOMIVO_PUSH_URL"),

@@ -29,8 +29,12 @@ QUrl UserFiles::downloads()
 
 QStringList UserFiles::picturePatterns()
 {
+    // Phones write "heic", too: who chooses one that can't be read here is told what to do.
+    QList<QByteArray> formats = QImageReader::supportedImageFormats();
+    if (!formats.contains("heic"))
+        formats.append("heic");
     QStringList patterns;
-    for (const QByteArray &format : QImageReader::supportedImageFormats()) {
+    for (const QByteArray &format : std::as_const(formats)) {
         const QString pattern = QStringLiteral("*.") + QString::fromLatin1(format);
         patterns << pattern << pattern.toUpper(); // as cameras write it
     }

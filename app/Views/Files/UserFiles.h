@@ -12,9 +12,8 @@ class UserFiles : public QObject
     QML_SINGLETON
     Q_PROPERTY(QUrl pictures READ pictures CONSTANT)
     Q_PROPERTY(QUrl downloads READ downloads CONSTANT)
-    Q_PROPERTY(
-        QStringList picturePatterns READ picturePatterns CONSTANT) // of those that can be read: "*.png"
-    Q_PROPERTY(bool isDesktopAsking READ isDesktopAsking CONSTANT) // by a dialog of its own
+    Q_PROPERTY(QStringList picturePatterns READ picturePatterns CONSTANT) // "*.png"
+    Q_PROPERTY(bool isDesktopAsking READ isDesktopAsking CONSTANT)        // by a dialog of its own
 public:
     static QUrl pictures();
     static QUrl downloads();

@@ -289,7 +289,7 @@
             <translation>Pictures</translation>
         </message>
         <message id="picture_unreadable">
-            <translation>This picture can’t be opened. Try another one.</translation>
+            <translation>This picture can’t be opened. Save it as JPEG or try another one.</translation>
         </message>
         <message id="photo_service_title">
             <translation>Photos aren’t set up yet</translation>

@@ -427,10 +427,10 @@
             <translation>Nothing. Foods, recipes and advice come with Nomivo, which works without a network.</translation>
         </message>
         <message id="support.privacy.leaves.searches">
-            <translation>%1 gets the foods and recipes that you look for.</translation>
+            <translation>The foods and recipes that you look for are sent to %1.</translation>
         </message>
         <message id="support.privacy.leaves.use">
-            <translation>%1 learns how you use Nomivo.</translation>
+            <translation>How you use Nomivo is reported to %1.</translation>
         </message>
         <message id="support.privacy.records">
             <translation>Your records are yours</translation>

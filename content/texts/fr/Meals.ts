@@ -289,7 +289,7 @@
             <translation>Images</translation>
         </message>
         <message id="picture_unreadable">
-            <translation>Cette image ne s’ouvre pas. Essayez-en une autre.</translation>
+            <translation>Cette image ne s’ouvre pas. Enregistrez-la en JPEG ou essayez-en une autre.</translation>
         </message>
         <message id="photo_service_title">
             <translation>La reconnaissance des photos n’est pas configurée</translation>

@@ -427,10 +427,10 @@
             <translation>Rien. Les aliments, les recettes et les conseils sont fournis avec Nomivo, qui fonctionne sans réseau.</translation>
         </message>
         <message id="support.privacy.leaves.searches">
-            <translation>%1 reçoit vos recherches d’aliments et de recettes.</translation>
+            <translation>Vos recherches d’aliments et de recettes sont envoyées à %1.</translation>
         </message>
         <message id="support.privacy.leaves.use">
-            <translation>%1 est informé de votre utilisation de Nomivo.</translation>
+            <translation>Votre utilisation de Nomivo est communiquée à %1.</translation>
         </message>
         <message id="support.privacy.records">
             <translation>Vos données sont à vous</translation>
