@@ -214,6 +214,7 @@ int main(int argc, char **argv)
     });
     const auto build = [&] {
         Texts::install();
+        // No QML is compiled meanwhile, as Component.Asynchronous would: such starts have crashed.
         auto made = TovuServices::make(mock, isSeen);
         if (!made) {
             const bool isNewer = made.error().kind == DatabaseError::Kind::Newer;
