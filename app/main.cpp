@@ -22,6 +22,7 @@
 
 #include <QGuiApplication>
 #include <QIcon>
+#include <QQmlAbstractUrlInterceptor>
 #include <QQmlApplicationEngine>
 #include <QQuickStyle>
 #include <QQuickWindow>
@@ -108,6 +109,13 @@ void quitWithoutTray(QQuickWindow *window)
     });
 }
 
+// Qt would look for variants of each QML file, for this system and this language. There are none.
+void lookForNoVariants(QQmlEngine &engine)
+{
+    for (QQmlAbstractUrlInterceptor *interceptor : engine.urlInterceptors())
+        engine.removeUrlInterceptor(interceptor);
+}
+
 // In place of everything: a title, what it means, and what helps to find the reason.
 void showProblem(QQmlApplicationEngine &engine, SingleInstance &instance, const char *title,
                  const char *message, const QString &details = {})
@@ -163,6 +171,8 @@ int main(int argc, char **argv)
     if (options.backgroundRefresh)
         return mock ? 0 : refreshInBackground(instance);
 
+    // Before there is a window: each typeface that comes later makes Qt look through all of them again.
+    Typography::registerFonts();
     QGuiApplication::setFont(Typography::font(QStringLiteral("body"))); // else Qt looks for one of its own
     std::unique_ptr<TovuServices> services;
     std::unique_ptr<AppCoordinatorViewModel> coordinator;
@@ -176,6 +186,7 @@ int main(int argc, char **argv)
     engine.load(QUrl(QStringLiteral("qrc:/qt/qml/Nomivo/Base/Main.qml")));
     if (engine.rootObjects().isEmpty())
         return 1;
+    lookForNoVariants(engine);
     auto *window = qobject_cast<QQuickWindow *>(engine.rootObjects().constFirst());
     WindowFocus::installOn(window);
     // That a card's driver fails is seen only now, and Qt can't change the painter of a running program.
@@ -203,6 +214,7 @@ int main(int argc, char **argv)
     });
     const auto build = [&] {
         Texts::install();
+        // No QML is compiled meanwhile, as Component.Asynchronous would: such starts have crashed.
         auto made = TovuServices::make(mock, isSeen);
         if (!made) {
             const bool isNewer = made.error().kind == DatabaseError::Kind::Newer;

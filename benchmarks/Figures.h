@@ -1,5 +1,6 @@
 #pragma once
 
+#include <algorithm>
 #include <benchmark/benchmark.h>
 #include <cstdio>
 #include <map>
@@ -25,10 +26,13 @@ public:
     bool hasExceeded() const { return m_hasExceeded; }
 
     bool ReportContext(const Context &) override { return true; }
+    // Of repetitions the median counts, or the least one where the benchmark computes it.
     void ReportRuns(const std::vector<Run> &runs) override
     {
+        const auto isLeast = [](const Run &run) { return run.aggregate_name == "least"; };
+        const char *counts = std::any_of(runs.begin(), runs.end(), isLeast) ? "least" : "median";
         for (const Run &run : runs) {
-            if (run.run_type == Run::RT_Iteration || run.aggregate_name == "median")
+            if (run.run_type == Run::RT_Iteration || run.aggregate_name == counts)
                 print(run);
         }
     }

@@ -2,12 +2,9 @@ import QtQuick
 import DesignSystem
 import TovuKoviUIKit
 import Nomivo.Base
-import Nomivo.Home
-import Nomivo.Profile
-import Nomivo.Recipes
 import Nomivo.Views
 
-// The main screen: three tabs, each made when it is first shown and kept from then on.
+// The main screen: three tabs, each read and made when it is first shown and kept from then on.
 Item {
     id: root
 
@@ -31,17 +28,18 @@ Item {
     TabPage {
         id: home
         value: TabCoordinatorViewModel.Home
-        sourceComponent: HomeCoordinatorView { }
+        source: "../Home/HomeCoordinatorView.qml"
     }
     TabPage {
         id: recipes
         value: TabCoordinatorViewModel.Recipes
-        sourceComponent: RecipesCoordinatorView { mealPlanLinks: root.viewModel.mealPlanLinks }
+        source: "../Recipes/RecipesCoordinatorView.qml"
+        onLoaded: item.mealPlanLinks = Qt.binding(() => root.viewModel.mealPlanLinks)
     }
     TabPage {
         id: profile
         value: TabCoordinatorViewModel.Profile
-        sourceComponent: ProfileCoordinatorView { }
+        source: "../Profile/ProfileCoordinatorView.qml"
     }
 
     AppTabBar {

@@ -12,16 +12,12 @@ Item {
     readonly property RecipesCoordinatorViewModel coordinator: RecipesCoordinatorViewModel { }
 
     function goToBeginning() { stack.pop(null) }
-    function showMealPlan() {
-        if (stack.depth === 0 || mealPlanLinks === 0)
-            return
+    onMealPlanLinksChanged: {
         // A link comes from elsewhere: the keys for "back" have to find the page.
         stack.forceActiveFocus(Qt.OtherFocusReason)
         if (stack.currentItem.objectName !== "mealPlan")
             home.showMealPlan()
     }
-    onMealPlanLinksChanged: showMealPlan()
-    Component.onCompleted: showMealPlan()
 
     NavStack {
         id: stack

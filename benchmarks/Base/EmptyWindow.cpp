@@ -2,7 +2,7 @@
 #include <QQmlApplicationEngine>
 #include <QQuickWindow>
 
-// The least that a program with Qt Quick can do. It ends with its first frame, or stays with "--stay".
+// The least that a program with Qt Quick can do. It ends with its first frame.
 int main(int argc, char **argv)
 {
     QGuiApplication application(argc, argv);
@@ -11,8 +11,7 @@ int main(int argc, char **argv)
     auto *window = qobject_cast<QQuickWindow *>(engine.rootObjects().value(0));
     if (!window)
         return 1;
-    if (!QCoreApplication::arguments().contains(QStringLiteral("--stay")))
-        QObject::connect(
-            window, &QQuickWindow::frameSwapped, window, [] { std::_Exit(0); }, Qt::DirectConnection);
+    QObject::connect(
+        window, &QQuickWindow::frameSwapped, window, [] { std::_Exit(0); }, Qt::DirectConnection);
     return application.exec();
 }
