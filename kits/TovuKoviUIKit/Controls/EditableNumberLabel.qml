@@ -45,6 +45,13 @@ Item {
         FocusRing { shown: field.activeFocus; gap: 0 }
     }
 
+    Rectangle {
+        anchors { fill: label; leftMargin: -3; rightMargin: -3 }
+        visible: field.allSelected
+        radius: 4
+        color: Theme.brand.brand500
+        opacity: 0.25
+    }
     RollingNumber {
         id: label
         anchors.centerIn: parent
