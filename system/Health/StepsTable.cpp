@@ -82,12 +82,17 @@ QChar partingMark(const QList<QStringView> &lines)
     return u',';
 }
 
-// Beside the day, the one that the heading calls so. Without a heading it's the only one with numbers.
-std::optional<qsizetype> stepsColumn(const QStringList &heading, const std::vector<Row> &rows, qsizetype day)
+bool isCalledSteps(const QString &cell)
 {
     static const QRegularExpression name(
         QStringLiteral("^(?!.*(?:goal|target|objectif|length|longueur|cadence)).*(?:step|\\bpas\\b)"),
         QRegularExpression::CaseInsensitiveOption);
+    return cell.contains(name);
+}
+
+// Beside the day, the one that the heading calls so. Without a heading it's the only one with numbers.
+std::optional<qsizetype> stepsColumn(const QStringList &heading, const std::vector<Row> &rows, qsizetype day)
+{
     const auto only = [day](qsizetype columns, const auto &fits) {
         std::optional<qsizetype> found;
         for (qsizetype column = 0; column < columns; ++column) {
@@ -101,7 +106,7 @@ std::optional<qsizetype> stepsColumn(const QStringList &heading, const std::vect
     };
     const qsizetype width =
         std::ranges::max(rows | std::views::transform([](const Row &row) { return row.cells.size(); }));
-    const auto named = only(heading.size(), [&](qsizetype column) { return heading[column].contains(name); });
+    const auto named = only(heading.size(), [&](qsizetype column) { return isCalledSteps(heading[column]); });
     if (heading.size() >= width)
         return named;
     const auto withNumbers = width == 2 ? 1 - day : only(width, [&](qsizetype column) {
@@ -227,7 +232,7 @@ tl::expected<std::map<QDate, int>, StepsProblem> readStepsTable(const QByteArray
     };
     const auto first = std::ranges::find_if(rows, isMeantAsDay);
     QStringList heading = first == rows.begin() ? QStringList() : (first - 1)->cells;
-    if (heading.size() == 1) // a title
+    if (heading.size() == 1 || isCalledSteps(heading.value(day))) // a title: "My steps, March 2026"
         heading.clear();
     rows.erase(std::find_if(rows.rbegin(), rows.rend(), isMeantAsDay).base(), rows.end());
     rows.erase(rows.begin(), first);
@@ -239,7 +244,7 @@ tl::expected<std::map<QDate, int>, StepsProblem> readStepsTable(const QByteArray
         return longer == rows.end() ? problem(StepsProblem::UnclearColumn)
                                     : problem(StepsProblem::UnreadableLine, longer->line);
     }
-    const qsizetype end = endColumn(heading);
+    const qsizetype endAt = endColumn(heading);
     const bool isWithPoint = hasPoint(rows, *column, mark == u',');
     static const QRegularExpression dateEnd(QStringLiteral("[ T]"));
     std::vector<Entry> entries;
@@ -247,9 +252,9 @@ tl::expected<std::map<QDate, int>, StepsProblem> readStepsTable(const QByteArray
         const QString date = row.cells.value(day);
         const QString steps = row.cells.value(*column);
         const auto moment = momentAt(row.cells, day);
-        auto until = row.cells.value(end).isEmpty() ? moment : momentAt(row.cells, end);
+        auto until = row.cells.value(endAt).isEmpty() ? moment : momentAt(row.cells, endAt);
         if (!until) // a time alone
-            until = TableCells::moment(date.section(dateEnd, 0, 0) + u' ' + row.cells.value(end));
+            until = TableCells::moment(date.section(dateEnd, 0, 0) + u' ' + row.cells.value(endAt));
         const auto number = TableCells::number(steps, isWithPoint);
         if (!moment || !until || (!number && !steps.isEmpty()))
             return problem(StepsProblem::UnreadableLine, row.line);

@@ -169,6 +169,7 @@ private Q_SLOTS:
             "500 900");
         row("another date", "Date,Steps,Updated\n2026-03-29,8042,2026-04-02 10:00\n", "500 8042");
         row("a title", "My steps of March 2026\n2026-03-29,8042\n", "500 8042");
+        row("a title with a comma", "My steps, March 2026\n2026-03-29,8042\n", "500 8042");
         const char *nothing = "500 700";
         row("weights", "Date,Weight (kg)\n2026-03-28,73\n2026-03-29,72\n", nothing);
         row("pulse, with a title", "Export\n\nDate;Pouls\n29/03/2026;61\n", nothing);

@@ -39,19 +39,13 @@ Item {
     Rectangle {
         anchors.fill: parent
         radius: 12
-        color: root.isEditing ? Theme.brand.brand100 : Theme.solid.label5
+        color: field.allSelected ? Qt.tint(Theme.brand.brand100, Qt.alpha(Theme.brand.brand500, 0.3))
+                                 : root.isEditing ? Theme.brand.brand100 : Theme.solid.label5
         opacity: field.activeFocus || root.isEditing || hover.hovered ? 1 : 0
         Behavior on opacity { NumberAnimation { duration: Motion.reduced ? 0 : 120 } }
         FocusRing { shown: field.activeFocus; gap: 0 }
     }
 
-    Rectangle {
-        anchors { fill: label; leftMargin: -3; rightMargin: -3 }
-        visible: field.allSelected
-        radius: 4
-        color: Theme.brand.brand500
-        opacity: 0.25
-    }
     RollingNumber {
         id: label
         anchors.centerIn: parent
