@@ -49,7 +49,8 @@ FoodQuery::FoodQuery(const QString &text, bool french, const AmountWords &amount
     // "2% milk" is another one than milk.
     const size_t numbers = text.contains(QLatin1Char('%')) ? 0 : numberWords(typed, french, amounts);
     const auto first = typed.begin() + std::ptrdiff_t(numbers);
-    if (!std::any_of(typed.begin(), first, [](const std::string &word) { return std::isdigit(word[0]); }))
+    const auto isFigure = [](const std::string &word) { return word[0] >= '0' && word[0] <= '9'; };
+    if (std::none_of(typed.begin(), first, isFigure))
         std::remove_copy_if(typed.begin(), first, std::back_inserter(number), SearchText::isFiller);
     typed.erase(typed.begin(), first);
     if (typed.size() > 3 && typed[0] == "cuillere" && typed[1] == "a")
