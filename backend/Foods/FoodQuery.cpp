@@ -48,7 +48,11 @@ FoodQuery::FoodQuery(const QString &text, bool french, const AmountWords &amount
     std::vector<std::string> typed = SearchText::words(text);
     // "2% milk" is another one than milk.
     const size_t numbers = text.contains(QLatin1Char('%')) ? 0 : numberWords(typed, french, amounts);
-    typed.erase(typed.begin(), typed.begin() + std::ptrdiff_t(numbers));
+    const auto first = typed.begin() + std::ptrdiff_t(numbers);
+    const auto isFigure = [](const std::string &word) { return word[0] >= '0' && word[0] <= '9'; };
+    if (std::none_of(typed.begin(), first, isFigure))
+        std::remove_copy_if(typed.begin(), first, std::back_inserter(number), SearchText::isFiller);
+    typed.erase(typed.begin(), first);
     if (typed.size() > 3 && typed[0] == "cuillere" && typed[1] == "a")
         typed.erase(typed.begin() + 1, typed.begin() + 3); // "à soupe"
     const bool isMeasured = beginsWithMeasure(typed, numbers > 0, amounts);

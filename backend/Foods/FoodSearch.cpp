@@ -24,6 +24,7 @@ constexpr float likelyWhole = 0.33f;   // as usual as that one: the word may be 
 constexpr float partOfWordCost = 1.5f; // where others have the whole word
 constexpr float apartCost = 0.3f;      // of words that no single name of the food has
 constexpr size_t longWord = 7;         // a slip doesn't make another one of it
+constexpr size_t shortestName = 4;     // shorter words are on their way: "che" is cheese
 constexpr float drinkValue = 0.3f;     // by the glass
 
 } // namespace
@@ -120,7 +121,16 @@ FoodSearch::Matches FoodSearch::matches(const Wanted &wanted, bool french, bool 
 
 std::vector<size_t> FoodSearch::find(const QString &text, size_t most, bool french, size_t *total) const
 {
-    const FoodQuery query(text, french, m_amountWords);
+    FoodQuery query(text, french, m_amountWords);
+    if (!query.number.empty()) {
+        std::vector<std::string> name = query.number;
+        name.insert(name.end(), query.words.begin(), query.words.end());
+        const auto food = called(name, french);
+        if (food && food->saysAll()) { // « quatre-quarts »
+            query.words = std::move(name);
+            query.subjectEnd += query.number.size();
+        }
+    }
     std::vector<Wanted> wanted = meant(query.words);
     std::vector<size_t> found = find(query, wanted, most, french, total);
     // "Mash" is mashed potatoes, but "bangers and mash" are called so.
@@ -153,6 +163,8 @@ std::vector<size_t> FoodSearch::find(const FoodQuery &query, const std::vector<W
         int said = 0;                // of one of them, in hundredths
         bool saysWhatItIs = false;
         bool isMentioned = false; // a needed word doesn't stand in a name
+        bool isBegun = false;     // only a longer word than the last one stands there
+        size_t own = 0;           // the words that stand in a name in the user's language
 
         // Not a dish with it
         bool isItself() const
@@ -167,6 +179,8 @@ std::vector<size_t> FoodSearch::find(const FoodQuery &query, const std::vector<W
         bool isFound = false;
         bool isCalled = false;
         bool saysWhatItIs = false;
+        bool isWhole = false;
+        bool isOwn = false;
         quint8 said = 0;
         quint64 names = 0;
     };
@@ -209,8 +223,11 @@ std::vector<size_t> FoodSearch::find(const FoodQuery &query, const std::vector<W
                 hit.isCalled |= posting.isCalled && !match.isSlip;
                 hit.saysWhatItIs |= posting.saysWhatItIs && (!match.isSlip || match.word->isEveryday);
                 hit.names |= posting.names;
-                if (match.part == Match::Whole)
-                    hit.said = std::max(hit.said, posting.said);
+                if (match.part != Match::Whole)
+                    continue;
+                hit.said = std::max(hit.said, posting.said);
+                hit.isWhole = true;
+                hit.isOwn |= posting.said > 0 && (french ? posting.isFrench : posting.isEnglish);
             }
         }
         for (const quint16 food : touched) {
@@ -219,6 +236,8 @@ std::vector<size_t> FoodSearch::find(const FoodQuery &query, const std::vector<W
             fit.worth += hit.worth;
             fit.names &= hit.names;
             fit.said += hit.said;
+            fit.isBegun = !hit.isWhole;
+            fit.own += hit.isOwn;
             fit.saysWhatItIs |= value == needed && hit.saysWhatItIs;
             fit.isMentioned |= value == needed && !hit.isCalled;
             // "Steak with mushrooms" is a steak rather than some maker's soup.
@@ -240,14 +259,22 @@ std::vector<size_t> FoodSearch::find(const FoodQuery &query, const std::vector<W
         *total = 0;
     if (mostFound == 0 || mostFound < least)
         return result;
+    bool isAnyCalledSo = false;
     for (size_t food = 0; food < fits.size(); ++food) {
-        Fit &fit = fits[food];
+        const Fit &fit = fits[food];
         if (fit.found != mostFound)
             continue;
+        result.push_back(food);
+        isAnyCalledSo |= fit.own == wanted.size() && fit.names && fit.said >= 100 &&
+                         standings[food].everyday > 0 && query.words.back().size() >= shortestName;
+    }
+    for (const size_t food : result) {
+        Fit &fit = fits[food];
         // A cheesecake is called « tarte au fromage blanc », and « au citron », but no « tarte au citron ».
         fit.worth = score(food, fit.worth) - (fit.names ? 0 : apartCost) +
-                    (query.isDrunk && standings[food].isDrink ? drinkValue : 0);
-        result.push_back(food);
+                    (query.isDrunk && standings[food].isDrink ? drinkValue : 0) -
+                    // Who types "goose" means no gooseberries.
+                    (isAnyCalledSo && fit.isBegun ? partOfWordCost : 0);
     }
     if (french) {
         // Names of makers' products are the same everywhere, but the user's own language is enough.

@@ -7,7 +7,6 @@
 #include <QRegularExpression>
 #include <QStringDecoder>
 #include <algorithm>
-#include <numeric>
 #include <ranges>
 #include <vector>
 
@@ -25,6 +24,7 @@ struct Entry
 {
     int line = 0;
     TableCells::Moment moment;
+    TableCells::Moment end; // the same where the line has none
     std::optional<double> steps;
 };
 
@@ -32,14 +32,18 @@ struct Day
 {
     int line = 0; // the last with it
     std::optional<double> whole;
-    std::map<QDateTime, double> parts;
+    double parts = 0;
 
-    double steps() const
-    {
-        return whole ? *whole
-                     : std::accumulate(parts.begin(), parts.end(), 0.,
-                                       [](double sum, const auto &part) { return sum + part.second; });
-    }
+    double steps() const { return whole.value_or(parts); }
+};
+
+using Time = std::pair<QDateTime, QDateTime>; // from when to when
+
+struct Stretch
+{
+    Time time;
+    QDate day;
+    double steps = 0;
 };
 
 tl::unexpected<StepsProblem> problem(StepsProblem::Kind kind, int line = 0)
@@ -78,12 +82,17 @@ QChar partingMark(const QList<QStringView> &lines)
     return u',';
 }
 
-// Beside the day, the one that the heading names, or the only one with numbers.
-std::optional<qsizetype> stepsColumn(const QStringList &heading, const std::vector<Row> &rows, qsizetype day)
+bool isCalledSteps(const QString &cell)
 {
     static const QRegularExpression name(
-        QStringLiteral("^(?!.*(?:goal|target|objectif)).*(?:step|\\bpas\\b)"),
+        QStringLiteral("^(?!.*(?:goal|target|objectif|length|longueur|cadence)).*(?:step|\\bpas\\b)"),
         QRegularExpression::CaseInsensitiveOption);
+    return cell.contains(name);
+}
+
+// Beside the day, the one that the heading calls so. Without a heading it's the only one with numbers.
+std::optional<qsizetype> stepsColumn(const QStringList &heading, const std::vector<Row> &rows, qsizetype day)
+{
     const auto only = [day](qsizetype columns, const auto &fits) {
         std::optional<qsizetype> found;
         for (qsizetype column = 0; column < columns; ++column) {
@@ -97,20 +106,62 @@ std::optional<qsizetype> stepsColumn(const QStringList &heading, const std::vect
     };
     const qsizetype width =
         std::ranges::max(rows | std::views::transform([](const Row &row) { return row.cells.size(); }));
-    // Where lines are longer than their heading, a mark inside numbers may have parted them.
-    if (heading.size() >= width) {
-        if (const auto named =
-                only(heading.size(), [&](qsizetype column) { return heading[column].contains(name); }))
-            return named;
-    }
-    if (width == 2)
-        return 1 - day;
-    return only(width, [&](qsizetype column) {
+    const auto named = only(heading.size(), [&](qsizetype column) { return isCalledSteps(heading[column]); });
+    if (heading.size() >= width)
+        return named;
+    const auto withNumbers = width == 2 ? 1 - day : only(width, [&](qsizetype column) {
         return std::ranges::any_of(rows, [column](const Row &row) {
             const QString cell = row.cells.value(column);
             return TableCells::number(cell, true) || TableCells::number(cell, false);
         });
     });
+    // Where lines are longer than their heading, a mark inside numbers may have parted them.
+    return heading.isEmpty() || withNumbers == named ? withNumbers : std::nullopt;
+}
+
+// Of a table that says from when to when each line counts; else -1.
+qsizetype endColumn(const QStringList &heading)
+{
+    static const QRegularExpression name(
+        QStringLiteral("(?:(?:date|heure)[\\s_]*(?:de[\\s_]*)?)?(?:end|fin)(?:[\\s_]*(?:date|time))*"),
+        QRegularExpression::CaseInsensitiveOption);
+    return heading.indexOf(name);
+}
+
+// The time may have a column of its own.
+std::optional<TableCells::Moment> momentAt(const QStringList &cells, qsizetype column)
+{
+    const auto moment = TableCells::moment(cells.value(column) + u' ' + cells.value(column + 1));
+    return moment ? moment : TableCells::moment(cells.value(column));
+}
+
+// A phone and a watch count the same steps: of stretches that overlap, those count that together hold the
+// most without overlapping.
+std::vector<Stretch> withoutOverlaps(std::vector<Stretch> stretches)
+{
+    const auto end = [](const Stretch &one) { return one.time.second; };
+    std::ranges::sort(stretches, {}, [&](const Stretch &one) { return Time(end(one), one.time.first); });
+    struct Choice
+    {
+        double steps = 0; // the most of all stretches up to here
+        size_t before = 0;
+        bool isTaken = false;
+    };
+    std::vector<Choice> choices(1);
+    for (size_t i = 0; i < stretches.size(); ++i) {
+        const auto before = std::ranges::upper_bound(stretches.begin(), stretches.begin() + std::ptrdiff_t(i),
+                                                     stretches[i].time.first, {}, end) -
+                            stretches.begin();
+        const double steps = choices[size_t(before)].steps + stretches[i].steps;
+        const double without = choices.back().steps;
+        choices.push_back(steps > without ? Choice{steps, size_t(before), true} : Choice{without, i, false});
+    }
+    std::vector<Stretch> result;
+    for (size_t i = stretches.size(); i > 0; i = choices[i].before) {
+        if (choices[i].isTaken)
+            result.push_back(stretches[i - 1]);
+    }
+    return result;
 }
 
 // Whether "7100.5" is a number here, and not "7100,5". Where both can be, as with "7.100", it's a mark
@@ -180,7 +231,9 @@ tl::expected<std::map<QDate, int>, StepsProblem> readStepsTable(const QByteArray
         return row.cells.value(day).contains(form);
     };
     const auto first = std::ranges::find_if(rows, isMeantAsDay);
-    const QStringList heading = first == rows.begin() ? QStringList() : (first - 1)->cells;
+    QStringList heading = first == rows.begin() ? QStringList() : (first - 1)->cells;
+    if (heading.size() == 1 || isCalledSteps(heading.value(day))) // a title: "My steps, March 2026"
+        heading.clear();
     rows.erase(std::find_if(rows.rbegin(), rows.rend(), isMeantAsDay).base(), rows.end());
     rows.erase(rows.begin(), first);
 
@@ -191,19 +244,21 @@ tl::expected<std::map<QDate, int>, StepsProblem> readStepsTable(const QByteArray
         return longer == rows.end() ? problem(StepsProblem::UnclearColumn)
                                     : problem(StepsProblem::UnreadableLine, longer->line);
     }
+    const qsizetype endAt = endColumn(heading);
     const bool isWithPoint = hasPoint(rows, *column, mark == u',');
+    static const QRegularExpression dateEnd(QStringLiteral("[ T]"));
     std::vector<Entry> entries;
     for (const Row &row : rows) {
         const QString date = row.cells.value(day);
         const QString steps = row.cells.value(*column);
-        // The time may have a column of its own.
-        auto moment = TableCells::moment(date + u' ' + row.cells.value(day + 1));
-        if (!moment)
-            moment = TableCells::moment(date);
+        const auto moment = momentAt(row.cells, day);
+        auto until = row.cells.value(endAt).isEmpty() ? moment : momentAt(row.cells, endAt);
+        if (!until) // a time alone
+            until = TableCells::moment(date.section(dateEnd, 0, 0) + u' ' + row.cells.value(endAt));
         const auto number = TableCells::number(steps, isWithPoint);
-        if (!moment || (!number && !steps.isEmpty()))
+        if (!moment || !until || (!number && !steps.isEmpty()))
             return problem(StepsProblem::UnreadableLine, row.line);
-        entries.push_back({row.line, *moment, number});
+        entries.push_back({row.line, *moment, *until, number});
     }
 
     const auto order = isDayFirst(entries, user);
@@ -213,21 +268,38 @@ tl::expected<std::map<QDate, int>, StepsProblem> readStepsTable(const QByteArray
     const bool hasTimes = std::ranges::any_of(
         entries, [](const Entry &entry) { return entry.moment.time.value_or(QTime(0, 0)) != QTime(0, 0); });
     std::map<QDate, Day> days;
+    std::map<Time, Stretch> parts;
     for (const Entry &entry : entries) {
         if (!entry.steps)
             continue;
-        const QDate date = hasTimes ? entry.moment.day(*order) : entry.moment.written(*order);
+        const QDateTime start = entry.moment.lived(*order);
+        const QDate date = hasTimes ? start.date() : entry.moment.written(*order);
         if (date > Clock::today().addDays(1)) // where the phone is it may be tomorrow
             return problem(StepsProblem::FutureLine, entry.line);
+        const QDateTime end = entry.end.lived(*order);
+        if (!end.isValid())
+            return problem(StepsProblem::UnreadableLine, entry.line);
+        // By the clock: a day may have 25 hours.
+        if (std::pair(end.date(), end.time()) > std::pair(start.date().addDays(1), start.time()))
+            return problem(StepsProblem::LongLine, entry.line);
         Day &found = days[date];
-        if (entry.moment.time)
-            found.parts[entry.moment.instant(*order)] = *entry.steps;
-        else
+        if (entry.moment.time) {
+            const Time time(start, std::max(start, end)); // clocks are put back in autumn
+            parts[time] = {time, date, *entry.steps};
+        } else {
             found.whole = entry.steps;
+        }
         found.line = entry.line;
     }
     if (days.empty())
         return problem(StepsProblem::NoSteps);
+    std::vector<Stretch> stretches;
+    for (const auto &[time, part] : parts) {
+        if (!days[part.day].whole)
+            stretches.push_back(part);
+    }
+    for (const Stretch &stretch : withoutOverlaps(std::move(stretches)))
+        days[stretch.day].parts += stretch.steps;
     std::map<QDate, int> steps;
     for (const auto &[date, found] : days) {
         if (found.steps() > mostSteps)

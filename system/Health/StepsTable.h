@@ -11,10 +11,11 @@ struct StepsProblem
     enum Kind {
         NoFile, // that can be read
         NoSteps,
-        UnclearColumn, // several hold numbers, and no heading names one
+        UnclearColumn, // no heading names it, or several hold numbers
         UnclearDates,  // 05/06/2026
         UnreadableLine,
         FutureLine,
+        LongLine, // ends more than a day after it begins
         TooManySteps,
         NotStored,
     };

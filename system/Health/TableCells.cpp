@@ -24,9 +24,9 @@ QDateTime TableCells::Moment::instant(bool isDayFirst) const
     return QDateTime(written(isDayFirst), time.value_or(QTime(0, 0)), Qt::OffsetFromUTC, offset.value_or(0));
 }
 
-QDate TableCells::Moment::day(bool isDayFirst) const
+QDateTime TableCells::Moment::lived(bool isDayFirst) const
 {
-    return offset ? LocalTime::of(instant(isDayFirst)).date() : written(isDayFirst);
+    return offset ? LocalTime::of(instant(isDayFirst)) : instant(isDayFirst);
 }
 
 QStringList TableCells::in(QStringView line, QChar mark)

@@ -20,8 +20,8 @@ struct Moment
     QDate written(bool isDayFirst) const;
     // The same for the same time, however it is written.
     QDateTime instant(bool isDayFirst) const;
-    // The one on which the user lived it.
-    QDate day(bool isDayFirst) const;
+    // On the user's own day.
+    QDateTime lived(bool isDayFirst) const;
 };
 
 // The cells of a line that are parted by this mark; what holds the mark itself is quoted.

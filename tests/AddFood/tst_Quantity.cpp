@@ -25,12 +25,12 @@ private Q_SLOTS:
     void keypad_data()
     {
         QTest::addColumn<double>("initial");
-        QTest::addColumn<QString>("keys"); // "<" deletes
+        QTest::addColumn<QString>("keys"); // "<" deletes, "a" selects all
         QTest::addColumn<QString>("text");
         QTest::addColumn<double>("value"); // 0: none
 
         const auto row = [](double initial, const char *keys, const char *text, double value) {
-            QTest::addRow("%g %s", initial, keys) << initial << keys << text << value;
+            QTest::addRow("%g %s", initial, keys) << initial << QString::fromUtf8(keys) << text << value;
         };
         row(150, "", "150", 150);
         row(0.5, "", "0,5", 0.5);
@@ -54,6 +54,15 @@ private Q_SLOTS:
         row(1, "1/0", "1/0", 0);
         row(1, "0/5", "0/5", 0);
         row(1, "1/", "1/", 0);
+        row(3, "1 1/2", "1 1/2", 1.5);
+        row(3, "1 / 2", "1/2", 0.5);
+        row(3, "1½", "1 1/2", 1.5);
+        row(3, "¾", "3/4", 0.75);
+        row(3, "1 2", "1 2", 0);
+        row(3, "200 ", "200 ", 200);
+        row(3, "1 250,5", "1 250,5", 1250.5);
+        row(3, "172a71", "71", 71);
+        row(3, "172a<", "", 0);
     }
     void keypad()
     {
@@ -65,7 +74,9 @@ private Q_SLOTS:
                 input.appendDigit(key.digitValue());
             else if (key == QLatin1Char('<'))
                 input.deleteLast();
-            else
+            else if (key == QLatin1Char('a'))
+                input.isSelected = true;
+            else if (!input.appendFraction(key))
                 input.appendSeparator(key);
         }
         QTEST(input.text, "text");

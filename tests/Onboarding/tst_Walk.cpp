@@ -354,7 +354,7 @@ private Q_SLOTS:
         QCOMPARE(focused()->y(), m_scene->find("more")->y());
     }
 
-    void aNumberThatIsNoneLeavesNoTrace()
+    void aNumberThatIsNoneIsAskedForAgain()
     {
         open({Flow::Food, Flow::Height});
         MeasurementPreferences::setHeightUnit(MeasurementPreferences::HeightUnit::FeetInches);
@@ -369,8 +369,27 @@ private Q_SLOTS:
             QTest::qWait(20);
             QTest::mouseRelease(m_scene->window(), Qt::LeftButton, {}, place);
             QTRY_VERIFY(m_scene->find(unit)->property("chosen").toBool());
-            QVERIFY(!m_scene->sees("limits"));
+            QCOMPARE(m_scene->text("limits").contains(QStringLiteral("cm")),
+                     unit == QByteArray("segment[0]"));
         }
+        m_scene->press(Qt::Key_Return, 2);
+        QCOMPARE(m_flow->currentPage(), Flow::Height);
+    }
+
+    void aTargetThatIsNoneLeadsNowhere()
+    {
+        open({Flow::Food, Flow::IdealWeight, Flow::Water});
+        m_scene->press(Qt::Key_Return);
+        QVERIFY(isAt(Flow::IdealWeight));
+        m_scene->type(QStringLiteral("725"));
+        m_scene->press(Qt::Key_Return, 3);
+        m_scene->click(Scene::middle(m_scene->find("continue")));
+        QVERIFY(m_scene->sees("limits"));
+        QVERIFY(isAt(Flow::IdealWeight));
+        m_scene->type(QStringLiteral("72.5"));
+        m_scene->press(Qt::Key_Return);
+        QVERIFY(isAt(Flow::Water));
+        QCOMPARE(HealthKitPerson::shared().userAttributes().targetWeight, 72.5);
     }
 
     void unitsDontChangeTheValue()

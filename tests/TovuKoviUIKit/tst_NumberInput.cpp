@@ -50,6 +50,12 @@ private Q_SLOTS:
         QGuiApplication::clipboard()->setText(QStringLiteral(" 1 250 kcal"));
         scene.press(Qt::Key_V, 1, Qt::ControlModifier);
         QCOMPARE(input(), QStringLiteral("1250"));
+        scene.press(Qt::Key_A, 1, Qt::ControlModifier);
+        scene.type(QStringLiteral("71"));
+        QCOMPARE(input(), QStringLiteral("71"));
+        scene.press(Qt::Key_A, 1, Qt::ControlModifier);
+        scene.press(Qt::Key_Backspace);
+        QCOMPARE(input(), QString());
         scene.click(Scene::middle(label));
         QCOMPARE(scene.root()->property("begun").toInt(), 1);
     }

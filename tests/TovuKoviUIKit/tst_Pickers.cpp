@@ -199,9 +199,58 @@ Flickable {
         scene->press(Qt::Key_Return);
         QTEST(ruler->valueText(), "shown");
         QTEST(scene->sees("limits") ? scene->text("limits").trimmed() : QString(), "limits");
-        QTRY_VERIFY(ruler->isReady());
+        // After a refusal nobody means the value from before, until it is typed or chosen.
+        const bool isRefused = scene->sees("limits");
+        scene->press(Qt::Key_Return, 2);
+        QCOMPARE(ruler->isReady(), !isRefused);
+        scene->type(QStringLiteral("9"));
+        scene->press(Qt::Key_Backspace);
+        QCOMPARE(ruler->isReady(), !isRefused);
+        QCOMPARE(scene->sees("limits"), isRefused);
+        scene->type(ruler->valueText());
         scene->press(Qt::Key_Return);
         QTEST(ruler->valueText(), "shown");
+        QVERIFY(ruler->isReady());
+        QVERIFY(!scene->sees("limits"));
+    }
+
+    void aRefusalEndsWithAChoice_data()
+    {
+        QTest::addColumn<Hand>("hand");
+        QTest::addColumn<double>("value");
+        QTest::newRow("an arrow") << Hand([](Scene &scene, RulerScroller *) { scene.press(Qt::Key_Right); })
+                                  << 80.4;
+        QTest::newRow("a click beside") << Hand([](Scene &scene, RulerScroller *ruler) {
+            scene.click(beside(ruler, {40, 0}));
+        }) << 81.0;
+        QTest::newRow("a click on the indicator") << Hand([](Scene &scene, RulerScroller *ruler) {
+            scene.click(beside(ruler, {0, 0}));
+        }) << 80.3;
+    }
+    void aRefusalEndsWithAChoice()
+    {
+        QFETCH(Hand, hand);
+        const std::unique_ptr<Scene> scene(ruler(Selectors::weight(true, 80.3)));
+        auto *ruler = scene->object<RulerScroller>();
+        ruler->forceActiveFocus();
+        scene->type(QStringLiteral("803"));
+        scene->press(Qt::Key_Return);
+        QVERIFY(!ruler->isReady());
+        hand(*scene, ruler);
+        QVERIFY(ruler->isReady());
+        QVERIFY(!scene->sees("limits"));
+        QTEST(ruler->value(), "value");
+    }
+
+    void allIsReplaced()
+    {
+        const std::unique_ptr<Scene> scene(ruler(Selectors::weight(true, 80.3)));
+        auto *ruler = scene->object<RulerScroller>();
+        ruler->forceActiveFocus();
+        scene->type(QStringLiteral("172"));
+        scene->press(Qt::Key_A, 1, Qt::ControlModifier);
+        scene->type(QStringLiteral("71"));
+        QCOMPARE(ruler->valueText(), QStringLiteral("71"));
     }
 
     void anotherUnitStartsAgainAndTheSameOneKeepsTheSelection()

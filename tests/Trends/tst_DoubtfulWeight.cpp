@@ -46,7 +46,7 @@ private Q_SLOTS:
         QTest::addColumn<double>("doubtful");
         QTest::newRow("the same day") << 0 << 72.1 << 72.2;
         QTest::newRow("a day later") << 1 << 65.8 << 65.7;
-        QTest::newRow("a year later") << 365 << 80.5 << 80.6;
+        QTest::newRow("a year later") << 365 << 75.6 << 75.7;
     }
     void mayChangeMoreInMoreDays()
     {
@@ -95,6 +95,48 @@ private Q_SLOTS:
         m_stage->click("continue");
         m_stage->awaitEnd("ruler");
         QCOMPARE(logged(), 71.8);
+    }
+
+    void whatWasRefusedLogsNothing_data()
+    {
+        QTest::addColumn<bool>("byKeyboard");
+        QTest::newRow("Return") << true;
+        QTest::newRow("the button") << false;
+    }
+    void whatWasRefusedLogsNothing()
+    {
+        QFETCH(const bool, byKeyboard);
+        const auto confirm = [&] {
+            byKeyboard ? m_stage->press(Qt::Key_Return)
+                       : m_stage->click(Stage::middle(m_stage->await("continue")));
+        };
+        tell("725");
+        for (int i = 0; i < 3; ++i) {
+            confirm();
+            QTRY_COMPARE(m_stage->text("limits").trimmed(), QStringLiteral("30 – 300 kg"));
+        }
+        QVERIFY(m_stage->sees("ruler"));
+        m_stage->click("segment[1]");
+        QTRY_COMPARE(m_stage->text("limits").trimmed(), QStringLiteral("50 – 500 lbs"));
+        m_stage->click("segment[0]");
+        m_stage->type(QStringLiteral("72.5")); // the old one
+        confirm();
+        m_stage->awaitEnd("ruler");
+        QCOMPARE(logged(), 72.5);
+    }
+
+    void aSlipIsPutRight()
+    {
+        QVERIFY(m_stage->user().setWeight(73.5, Clock::now().addDays(-7)));
+        tell("63");
+        m_stage->click("continue");
+        QTRY_VERIFY(m_stage->sees("doubt"));
+        m_stage->click("continue");
+        m_stage->awaitEnd("ruler");
+        tell("73");
+        m_stage->click("continue");
+        m_stage->awaitEnd("ruler");
+        QCOMPARE(logged(), 73.0);
     }
 
     // What was weighed later says nothing about an older day.

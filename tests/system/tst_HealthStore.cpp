@@ -154,7 +154,27 @@ private Q_SLOTS:
         row("French", "Date;Pas\r\n01/03/2026;9\r\n28/03/2026;7\u202f100\r\n29/03/2026;8042\r\n",
             "7100 8042");
         row("American", "\xEF\xBB\xBF\"Date\",\"Steps\"\r\n3/1/26,9\r\n3/28/26,\"7,100\"\r\n", "7100 700");
+        row("phone and watch",
+            "Start,End,Steps\n2026-03-29 10:00,2026-03-29 10:10,500\n"
+            "2026-03-29 10:02,2026-03-29 10:12,520\n2026-03-29 10:12,2026-03-29 10:20,7\n",
+            "500 527");
+        row("the heaviest together",
+            "Jour;D\xE9"
+            "but;Fin;Pas\n29/03/2026;10:00;10:10;300\n29/03/2026;10:05;10:15;500\n"
+            "29/03/2026;10:15;10:20;1\n29/03/2026;10:10;10:18;300\n",
+            "500 600");
+        row("a long day, by its hours",
+            "Start,End,Steps\n2025-10-26T00:00+02:00,2025-10-27T00:00+01:00,9\n"
+            "2026-03-29T10:00+02:00,2026-03-29T11:00+02:00,900\n",
+            "500 900");
+        row("another date", "Date,Steps,Updated\n2026-03-29,8042,2026-04-02 10:00\n", "500 8042");
+        row("a title", "My steps of March 2026\n2026-03-29,8042\n", "500 8042");
+        row("a title with a comma", "My steps, March 2026\n2026-03-29,8042\n", "500 8042");
         const char *nothing = "500 700";
+        row("weights", "Date,Weight (kg)\n2026-03-28,73\n2026-03-29,72\n", nothing);
+        row("pulse, with a title", "Export\n\nDate;Pouls\n29/03/2026;61\n", nothing);
+        row("sleep and calories", "Date,Sleep,Notes\n2026-03-29,430,well\n", nothing);
+        row("length of a step", "Date,Step length (cm)\n2026-03-29,71\n", nothing);
         row("February or January", "01/02/2026,8042\n", nothing);
         row("kilometres alone", "Date,Distance,Steps\n2026-03-29,5.3\n", nothing);
         row("comma without quotes", "Date,Steps\n2026-03-29,7,100\n", nothing);
@@ -188,8 +208,8 @@ private Q_SLOTS:
         QCOMPARE(found.join(' '), steps);
     }
 
-    // Where no date settles the order of day and month, or a day is yet to come
-    void unclearDates_data()
+    // Where no date settles the order of day and month, a day is yet to come, or it isn't about steps
+    void tellsWhatIsWrong_data()
     {
         QTest::addColumn<QByteArray>("table");
         QTest::addColumn<QString>("user");
@@ -198,6 +218,12 @@ private Q_SLOTS:
         const QByteArray week = "01/12/2025;5000\n02/12/2025;6000\n07/12/2025;0\n";
         const QByteArray coming = "01/04/2026;5000\n02/04/2026;0\n03/04/2026;0\n";
         const StepsProblem unclear{StepsProblem::UnclearDates};
+        QTest::newRow("no steps among the columns")
+            << QByteArray("Date,Distance (m)\n2026-03-28,5300\n") << QStringLiteral("en_US") << QDate()
+            << StepsProblem{StepsProblem::UnclearColumn};
+        QTest::newRow("a whole week in a line")
+            << QByteArray("Start,End,Steps\n2026-03-16,2026-03-16,9\n2026-03-17,2026-03-23,50000\n")
+            << QStringLiteral("en_US") << QDate() << StepsProblem{StepsProblem::LongLine, 3};
         QTest::newRow("a week in France")
             << week << QStringLiteral("fr_FR") << QDate(2025, 12, 1) << StepsProblem();
         QTest::newRow("in the United States") << week << QStringLiteral("en_US") << QDate() << unclear;
@@ -208,7 +234,7 @@ private Q_SLOTS:
         QTest::newRow("to come, in the United States")
             << coming << QStringLiteral("en_US") << QDate() << unclear;
     }
-    void unclearDates()
+    void tellsWhatIsWrong()
     {
         QFETCH(const QByteArray, table);
         QFETCH(const QString, user);

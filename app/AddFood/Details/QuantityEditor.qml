@@ -27,7 +27,9 @@ FocusScope {
 
     Keys.onPressed: event => {
         event.accepted = true
-        if (event.key === Qt.Key_Backspace || event.key === Qt.Key_Delete)
+        if (event.matches(StandardKey.SelectAll))
+            editor.selectAll()
+        else if (event.key === Qt.Key_Backspace || event.key === Qt.Key_Delete)
             editor.deleteLast()
         else if (event.key === Qt.Key_Return || event.key === Qt.Key_Enter) {
             if (!event.isAutoRepeat)
@@ -43,7 +45,9 @@ FocusScope {
             editor.appendSeparator(",")
         else if (event.text === "/")
             editor.appendSeparator("/")
-        else if (event.key !== Qt.Key_Space || !field.activeFocus) // "200 g"
+        else if (event.key === Qt.Key_Space && field.activeFocus)
+            editor.appendSeparator(" ")
+        else if (!editor.appendFraction(event.text))
             event.accepted = event.text.toLowerCase() !== event.text.toUpperCase() && editor.appendLetter(event.text)
     }
 

@@ -78,6 +78,21 @@ void QuantityEditorViewModel::appendSeparator(const QString &separator)
     set(input, m_serving);
 }
 
+bool QuantityEditorViewModel::appendFraction(const QString &fraction)
+{
+    QuantityInput input = m_input;
+    const bool isFraction = fraction.size() == 1 && input.appendFraction(fraction.front());
+    if (isFraction)
+        set(input, m_serving);
+    return isFraction;
+}
+
+void QuantityEditorViewModel::selectAll()
+{
+    m_input.isSelected = true;
+    Q_EMIT changed();
+}
+
 void QuantityEditorViewModel::deleteLast()
 {
     QuantityInput input = m_input;

@@ -16,7 +16,7 @@ class QuantityEditorViewModel : public QObject
     QML_ELEMENT
     Q_PROPERTY(QString text READ text NOTIFY changed)
     Q_PROPERTY(QString decimalPoint READ decimalPoint CONSTANT) // of the user's region
-    Q_PROPERTY(bool isPristine READ isPristine NOTIFY changed)
+    Q_PROPERTY(bool isPristine READ isPristine NOTIFY changed)  // the next digit begins anew
     Q_PROPERTY(QString unitText READ unitText NOTIFY changed)
     Q_PROPERTY(QString spokenText READ spokenText NOTIFY changed) // the amount, and what it comes to
     Q_PROPERTY(bool canConfirm READ canConfirm NOTIFY changed)
@@ -34,7 +34,7 @@ public:
 
     QString text() const;
     static QString decimalPoint();
-    bool isPristine() const { return m_input.isPristine && !m_input.text.isEmpty(); }
+    bool isPristine() const { return (m_input.isPristine || m_input.isSelected) && !m_input.text.isEmpty(); }
     QString unitText() const;
     QString spokenText() const;
     bool canConfirm() const { return m_serving && m_input.parsedValue(); }
@@ -44,6 +44,8 @@ public:
 
     Q_INVOKABLE void appendDigit(int digit);
     Q_INVOKABLE void appendSeparator(const QString &separator);
+    Q_INVOKABLE bool appendFraction(const QString &fraction);
+    Q_INVOKABLE void selectAll();
     Q_INVOKABLE void deleteLast();
     // The unit or serving whose name begins with the letters that were typed: "200g". False when there is
     // none.

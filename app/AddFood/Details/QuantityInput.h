@@ -3,12 +3,13 @@
 #include <QString>
 #include <optional>
 
-// What the quantity keypad has typed so far: "150", "1,5" or "3/4". The comma is the same in every region.
-// Until it is touched, the first key replaces the quantity that it began with.
+// What the quantity keypad has typed so far: "150", "1,5", "3/4" or "1 1/2". The comma is the same in every
+// region. Until it is touched, the first key replaces the quantity that it began with.
 struct QuantityInput
 {
     QString text;
     bool isPristine = false;
+    bool isSelected = false; // by the user: any key replaces it
 
     QuantityInput() = default;
     explicit QuantityInput(double quantity);
@@ -17,8 +18,12 @@ struct QuantityInput
     std::optional<double> parsedValue() const;
 
     void appendDigit(int digit);
-    void appendSeparator(QChar separator); // "," or "/", of which there is one at most
+    void appendSeparator(QChar separator); // "," or "/", of which there is one at most, or a blank
+    bool appendFraction(QChar fraction);   // "½"; false when it is none
     void deleteLast();
 
     bool operator==(const QuantityInput &) const = default;
+
+private:
+    bool begins();
 };

@@ -10,6 +10,7 @@
 #include "system/Time/Clock.h"
 
 #include <QCoreApplication>
+#include <algorithm>
 
 int BodyInputs::age()
 {
@@ -56,15 +57,18 @@ QString BodyInputs::weightDoubt(double kilograms, bool isMetric, const QDate &da
                Preferences::symbol(isMetric ? Preferences::WeightUnit::Kilograms
                                             : Preferences::WeightUnit::Pounds);
     };
-    const QDate today = Clock::today();
-    const QDate last = day.isValid() ? day : today.addDays(-1);
-    const DaySeries<> before = HealthKitHistory::shared().weightPerDay(last.addYears(-5), last);
-    if (before.empty())
+    const QDate on = day.isValid() ? day : Clock::today();
+    const QDate last = day.isValid() ? day : on.addDays(-1);
+    const DaySeries<> weighed = HealthKitHistory::shared().weightPerDay(last.addYears(-5), last);
+    if (weighed.empty())
         return WeighIn::isUnusual(kilograms, heightCm()) ? qtTrId("weight_doubt").arg(text(kilograms))
                                                          : QString();
-    const DayValue<> &weighed = before.back();
-    const qint64 days = weighed.day.daysTo(day.isValid() ? day : today);
-    return WeighIn::isDoubtful(kilograms, weighed.value, days)
-               ? qtTrId("weight_doubt_since").arg(text(kilograms), text(weighed.value))
-               : QString();
+    // One of them may be the slip that this puts right: what it replaces, or the last one before.
+    const auto isLikely = [&](const DayValue<> &other) {
+        return !WeighIn::isDoubtful(kilograms, other.value, other.day.daysTo(on));
+    };
+    const std::ptrdiff_t asked = weighed.back().day == on ? 2 : 1;
+    if (std::any_of(weighed.end() - std::min(asked, std::ssize(weighed)), weighed.end(), isLikely))
+        return {};
+    return qtTrId("weight_doubt_since").arg(text(kilograms), text(weighed.back().value));
 }

@@ -234,6 +234,9 @@
         <message id="Trends.steps.problem.line">
             <translation>Line %1 needs a date and its steps, such as 2026-01-31,8042.</translation>
         </message>
+        <message id="Trends.steps.problem.long">
+            <translation>Line %1 ends more than a day after it begins.</translation>
+        </message>
         <message id="Trends.steps.problem.nothing">
             <translation>No line has a date and its steps, such as 2026-01-31,8042.</translation>
         </message>

@@ -234,6 +234,9 @@
         <message id="Trends.steps.problem.line">
             <translation>La ligne %1 doit avoir une date et ses pas, comme 2026-01-31,8042.</translation>
         </message>
+        <message id="Trends.steps.problem.long">
+            <translation>La ligne %1 se termine plus d’un jour après son début.</translation>
+        </message>
         <message id="Trends.steps.problem.nothing">
             <translation>Aucune ligne n’a une date et ses pas, comme 2026-01-31,8042.</translation>
         </message>

@@ -17,6 +17,8 @@ QString text(const StepsProblem &problem)
         return qtTrId("Trends.steps.problem.line").arg(problem.line);
     case StepsProblem::FutureLine:
         return qtTrId("Trends.steps.problem.future").arg(problem.line);
+    case StepsProblem::LongLine:
+        return qtTrId("Trends.steps.problem.long").arg(problem.line);
     case StepsProblem::TooManySteps:
         return qtTrId("Trends.steps.problem.tooMany").arg(problem.line);
     case StepsProblem::NotStored:

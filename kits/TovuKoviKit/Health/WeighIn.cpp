@@ -5,7 +5,7 @@
 
 bool WeighIn::isDoubtful(double kilograms, double before, qint64 days)
 {
-    const double percent = std::min(3 + 3 * double(days), 15.0);
+    const double percent = std::min(3 + 3 * double(days), 8.0);
     return std::abs(kilograms - before) * 100 > before * percent + 1e-6;
 }
 

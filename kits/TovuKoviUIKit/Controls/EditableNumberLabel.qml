@@ -39,7 +39,8 @@ Item {
     Rectangle {
         anchors.fill: parent
         radius: 12
-        color: root.isEditing ? Theme.brand.brand100 : Theme.solid.label5
+        color: field.allSelected ? Qt.tint(Theme.brand.brand100, Qt.alpha(Theme.brand.brand500, 0.3))
+                                 : root.isEditing ? Theme.brand.brand100 : Theme.solid.label5
         opacity: field.activeFocus || root.isEditing || hover.hovered ? 1 : 0
         Behavior on opacity { NumberAnimation { duration: Motion.reduced ? 0 : 120 } }
         FocusRing { shown: field.activeFocus; gap: 0 }

@@ -12,6 +12,7 @@ KeyInputField::KeyInputField(QQuickItem *parent) : QQuickItem(parent)
 {
     setFlag(ItemAcceptsInputMethod);
     setActiveFocusOnTab(true);
+    connect(this, &KeyInputField::textChanged, this, [this] { setAllSelected(false); });
 }
 
 void KeyInputField::setKeyboardType(KeyboardType type)
@@ -28,6 +29,7 @@ void KeyInputField::setEditing(bool editing)
     if (editing == m_editing)
         return;
     m_editing = editing;
+    setAllSelected(false);
     if (editing)
         forceActiveFocus(Qt::OtherFocusReason);
     updateInputMethod();
@@ -36,26 +38,35 @@ void KeyInputField::setEditing(bool editing)
     Q_EMIT editingChanged();
 }
 
-void KeyInputField::insert(const QString &typed)
+void KeyInputField::setAllSelected(bool selected)
 {
-    if (m_takesMinus && typed == QLatin1StringView("-"))
-        return Q_EMIT proposed(m_text.startsWith(u'-') ? m_text.mid(1) : u'-' + m_text);
-    const QString added = accepted(typed);
-    if (!added.isEmpty())
-        Q_EMIT proposed(m_text + added);
+    if (std::exchange(m_allSelected, selected) != selected)
+        Q_EMIT allSelectedChanged();
 }
 
-QString KeyInputField::accepted(const QString &typed) const
+void KeyInputField::insert(const QString &typed)
+{
+    const QString text = m_allSelected ? QString() : m_text;
+    if (m_takesMinus && typed == QLatin1StringView("-"))
+        return Q_EMIT proposed(text.startsWith(u'-') ? text.mid(1) : u'-' + text);
+    const QString added = accepted(text, typed);
+    if (!added.isEmpty())
+        Q_EMIT proposed(text + added);
+}
+
+QString KeyInputField::accepted(const QString &text, const QString &typed) const
 {
     if (m_keyboardType == HeightPad)
-        return NumberInput::acceptedHeight(m_text, typed);
-    return NumberInput::accepted(m_text, typed, m_keyboardType == DecimalPad);
+        return NumberInput::acceptedHeight(text, typed);
+    return NumberInput::accepted(text, typed, m_keyboardType == DecimalPad);
 }
 
 void KeyInputField::deleteBackward()
 {
     if (m_text.isEmpty())
         return;
+    if (m_allSelected)
+        return Q_EMIT proposed({});
     QTextBoundaryFinder finder(QTextBoundaryFinder::Grapheme, m_text);
     finder.toEnd();
     Q_EMIT proposed(m_text.left(finder.toPreviousBoundary()));
@@ -71,6 +82,10 @@ void KeyInputField::keyPressEvent(QKeyEvent *event)
         if (!number.isEmpty())
             Q_EMIT proposed(number);
         return;
+    }
+    if (event->matches(QKeySequence::SelectAll)) {
+        setEditing(true);
+        return setAllSelected(true);
     }
     switch (event->key()) {
     case Qt::Key_Return:

@@ -14,6 +14,7 @@ class KeyInputField : public QQuickItem
     Q_PROPERTY(bool takesMinus MEMBER m_takesMinus NOTIFY takesMinusChanged) // a "-" turns the sign
     // Return ends the editing and belongs to the page around at once.
     Q_PROPERTY(bool leavesReturn MEMBER m_leavesReturn NOTIFY leavesReturnChanged)
+    Q_PROPERTY(bool allSelected READ isAllSelected NOTIFY allSelectedChanged) // the next key replaces it
     Q_PROPERTY(bool editing READ isEditing WRITE setEditing NOTIFY editingChanged)
 
 public:
@@ -24,6 +25,7 @@ public:
 
     KeyboardType keyboardType() const { return m_keyboardType; }
     void setKeyboardType(KeyboardType type);
+    bool isAllSelected() const { return m_allSelected; }
     bool isEditing() const { return m_editing; }
     void setEditing(bool editing);
 
@@ -35,6 +37,7 @@ Q_SIGNALS:
     void keyboardTypeChanged();
     void takesMinusChanged();
     void leavesReturnChanged();
+    void allSelectedChanged();
     void editingChanged();
     void proposed(const QString &input);
 
@@ -44,12 +47,14 @@ protected:
     void itemChange(ItemChange change, const ItemChangeData &data) override;
 
 private:
+    void setAllSelected(bool selected);
     void deleteBackward();
-    QString accepted(const QString &typed) const;
+    QString accepted(const QString &text, const QString &typed) const;
 
     QString m_text;
     KeyboardType m_keyboardType = NumberPad;
     bool m_takesMinus = false;
     bool m_leavesReturn = false;
+    bool m_allSelected = false;
     bool m_editing = false;
 };

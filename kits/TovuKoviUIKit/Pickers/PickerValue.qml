@@ -9,7 +9,7 @@ EditableNumberLabel {
     required property RulerScroller ruler
     property real size: 56
     property string typed
-    // What can be chosen, once something else was typed, and until another value or unit is
+    // What can be chosen, once something else was typed, and until a value is chosen
     property string limits
 
     editsOnTap: false
@@ -55,9 +55,9 @@ EditableNumberLabel {
     Later { id: goingOn; onTriggered: if (root.hasKeyboard) root.edit() }
     Connections {
         target: root.ruler
-        function onConfigChanged() { root.limits = "" }
+        function onIsReadyChanged() { root.limits = root.ruler.refusal() }
         function onValueChanged() {
-            root.limits = ""
+            root.limits = root.ruler.refusal() // in the unit of now
             if (!root.typed)
                 return
             // An arrow or the wheel went on from what was typed.

@@ -2,7 +2,6 @@
 
 #include <QGuiApplication>
 #include <QStyleHints>
-#include <QTimer>
 #include <cmath>
 
 namespace {
@@ -74,6 +73,8 @@ void RulerScroller::setPosition(qreal position)
 
 void RulerScroller::select(int step)
 {
+    m_isRefused = false;
+    setReady(true);
     selectValue(m_config.valueAt(std::clamp(step, 0, lastStep())));
 }
 
@@ -126,24 +127,21 @@ void RulerScroller::setReady(bool isReady)
 QString RulerScroller::type(const QString &text)
 {
     const std::optional<double> value = m_config.value(text);
-    setReady(text.isEmpty() || has(value));
+    setReady(has(value) || (text.isEmpty() && !m_isRefused));
     if (has(value)) {
         selectAndMoveTo(int(std::lround(m_config.stepOf(*value))));
         return {};
     }
     moveTo(m_config.stepOf(m_valueBeforeTyping), SnapDuration, QEasingCurve::OutCubic, false);
     selectValue(m_valueBeforeTyping);
-    return value > maximumValue() ? limits() : QString();
+    return value > maximumValue() ? limits() : refusal();
 }
 
 QString RulerScroller::finishTyping(const QString &text)
 {
     type(text);
-    if (m_isReady)
-        return {};
-    // The click that ends the typing may be one on a button that takes the value.
-    QTimer::singleShot(0, this, [this] { setReady(true); });
-    return limits();
+    m_isRefused = !m_isReady;
+    return refusal();
 }
 
 QString RulerScroller::limits() const
@@ -160,8 +158,10 @@ void RulerScroller::click(const QPointF &point)
     const qreal beside = place(point) - place(boundingRect().center());
     if (m_selectsClickedStep)
         return selectAndMoveTo(int(std::lround(m_rest - beside / stepLength())));
-    if (std::abs(beside) <= DeadZone)
-        return;
+    if (std::abs(beside) <= DeadZone) { // it's the one that is meant
+        m_isRefused = false;
+        return setReady(true);
+    }
     const double whole = beside < 0 ? std::ceil(m_value + 0.01) : std::floor(m_value - 0.01);
     selectAndMoveTo(int(std::lround(m_config.stepOf(whole))));
 }

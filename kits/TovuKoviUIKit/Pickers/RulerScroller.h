@@ -31,8 +31,8 @@ class RulerScroller : public QQuickItem
     // The marked value as a step, -1 without one.
     Q_PROPERTY(qreal currentStep READ currentStep NOTIFY configChanged)
     Q_PROPERTY(QString valueText READ valueText NOTIFY valueChanged)
-    // False while something is typed that the ruler doesn't have. Nobody means the value that stands there
-    // then.
+    // False from when something is typed that the ruler doesn't have until a value is typed or chosen. Nobody
+    // means the one that stands there meanwhile.
     Q_PROPERTY(bool isReady READ isReady NOTIFY isReadyChanged)
     // Keyboard focus, as opposed to that of a click.
     Q_PROPERTY(bool visualFocus READ hasVisualFocus NOTIFY visualFocusChanged)
@@ -73,6 +73,8 @@ public:
     Q_INVOKABLE void beginTyping() { m_valueBeforeTyping = m_value; }
     Q_INVOKABLE QString type(const QString &text);
     Q_INVOKABLE QString finishTyping(const QString &text);
+    // What can be chosen, since a typed text was refused
+    Q_INVOKABLE QString refusal() const { return m_isRefused ? limits() : QString(); }
 
 Q_SIGNALS:
     void configChanged();
@@ -122,6 +124,7 @@ private:
     double m_value = 0;
     double m_valueBeforeTyping = 0;
     bool m_isReady = true;
+    bool m_isRefused = false; // what was typed last
     qreal m_position = 0;
     qreal m_rest = 0; // where the ruler comes to rest
     QVariantAnimation m_motion;

@@ -11,6 +11,7 @@ RulerScroller {
     property string accessibleName: config.titleLabel
     // What the value means, for a screen reader
     property string meaning
+    readonly property bool showsValue: value.isEditing || value.limits !== ""
     readonly property int beside: Math.ceil(width / itemWidth / 2)
 
     implicitWidth: 353
@@ -44,7 +45,7 @@ RulerScroller {
 
                 x: (root.width - width) / 2 + distance * root.itemWidth + Math.sign(distance) * 10 * (1 - strength)
                 y: value.y + (value.height - height) / 2
-                visible: step >= 0 && step <= root.lastStep && !(value.isEditing && Math.abs(distance) < 0.5)
+                visible: step >= 0 && step <= root.lastStep && !(root.showsValue && Math.abs(distance) < 0.5)
                 scale: 0.35 + 0.65 * Math.sin(Math.PI / 2 * nearness * nearness)
                 opacity: 0.2 + 0.8 * strength
                 text: visible && root.config ? root.textAt(step) : "" // The first number may come with another configuration.
@@ -56,7 +57,7 @@ RulerScroller {
         id: value
         x: (root.width - width) / 2
         y: (root.height - height - (caption.visible ? caption.height : 0)) / 2
-        opacity: isEditing ? 1 : 0
+        opacity: root.showsValue ? 1 : 0
         ruler: root
     }
     AppText {
