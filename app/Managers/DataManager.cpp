@@ -5,6 +5,7 @@
 #include "Models/User/RMUser.h"
 #include "UnsettledMeals.h"
 
+#include "TovuUtils/UserLocale.h"
 #include "system/Storage/AppPaths.h"
 
 namespace {
@@ -12,7 +13,7 @@ namespace {
 // Of everything that is stored: the daily records (db-kovi.sqlite) and the health store (health.sqlite) have
 // no number of their own. Who adds a column or a table to any of the three raises it, so that an older
 // program leaves the files alone.
-constexpr int schemaVersion = 29;
+constexpr int schemaVersion = 30;
 
 // Reserved: nothing reads or writes them.
 constexpr const char *reservedTables[] = {
@@ -23,6 +24,18 @@ constexpr const char *reservedTables[] = {
     "NOT NULL, flow "
     "TEXT)",
 };
+
+// English used to call crustaceans alone "Shellfish": who left them out meant mussels, too.
+DatabaseResult<> addMolluscs(Database &database)
+{
+    constexpr int versionThatTellsThemApart = 30;
+    if (database.userVersion() >= versionThatTellsThemApart || UserLocale::textLanguage() != u"en")
+        return {};
+    return Records::updateWhere<RMUserSettings>(
+               database, where(R"(allergies = replace(allergies, '"shellfish"', '"shellfish","molluscs"'))"),
+               where(R"(allergies NOT LIKE '%"molluscs"%')"))
+        .map([](qint64) {});
+}
 
 DatabaseResult<> createTables(Database &database)
 {
@@ -37,6 +50,7 @@ DatabaseResult<> createTables(Database &database)
            std::type_identity<UnsettledMeals>());
     for (const char *table : reservedTables)
         result = result ? database.execute(table) : result;
+    result = result ? addMolluscs(database) : result;
     // The same number again would be a write, too.
     return result && database.userVersion() != schemaVersion ? database.setUserVersion(schemaVersion)
                                                              : result;

@@ -7,6 +7,7 @@
 
 #include <QSet>
 #include <algorithm>
+#include <limits>
 
 namespace {
 
@@ -61,20 +62,27 @@ bool holdsAny(const RMRecipe &recipe, const QList<int> &ingredients)
                                                        });
 }
 
-// One of the recipes for this course, if possible one that wasn't eaten lately.
+using PlannedDays = QMultiHash<int, QDate>; // by recipe
+
+// One of the recipes for this course that no day has lately, else the one whose days are farthest from this.
 std::optional<int> pick(const std::vector<RMRecipe> &recipes, MealType meal, RecipeFamily course,
-                        const QSet<int> &used)
+                        const QDate &day, const PlannedDays &planned)
 {
-    QList<int> all;
-    QList<int> fresh;
+    QList<int> candidates;
+    qint64 farthest = 0;
     for (const RMRecipe &recipe : recipes) {
         if (recipe.family != int(course) || !recipe.mealTypes.contains(int(meal)))
             continue;
-        all.append(recipe.id);
-        if (!used.contains(recipe.id))
-            fresh.append(recipe.id);
+        qint64 distance = std::numeric_limits<qint64>::max();
+        for (auto other = planned.find(recipe.id); other != planned.end() && other.key() == recipe.id;
+             ++other)
+            distance = std::min(distance, std::abs(other->daysTo(day)));
+        if (distance > farthest)
+            candidates.clear();
+        farthest = std::max(farthest, distance);
+        if (distance == farthest)
+            candidates.append(recipe.id);
     }
-    const QList<int> &candidates = fresh.isEmpty() ? all : fresh;
     if (candidates.isEmpty())
         return std::nullopt;
     return candidates.at(Chance::dice().bounded(int(candidates.size())));
@@ -165,6 +173,12 @@ std::optional<bool> MealsService::holdsDisliked(int recipeId)
     return held == m_held.cend() ? std::nullopt : std::optional(*held == Held::ofUser);
 }
 
+bool MealsService::isAnyDisliked()
+{
+    judge();
+    return std::find(m_held.cbegin(), m_held.cend(), Held::ofUser) != m_held.cend();
+}
+
 // --- The week
 
 const std::vector<RMMealSchedule> &MealsService::mealsSchedule()
@@ -193,7 +207,7 @@ std::vector<RMMealSchedule> MealsService::plan()
         return day.foodDiet == diet && day.foodProgram == m_taste.program && !ids.isEmpty() &&
                std::all_of(ids.begin(), ids.end(), [&](int id) { return suitable.contains(id); });
     };
-    QSet<int> used;
+    PlannedDays planned;
     QMap<QDate, RMMealSchedule> days;
     std::vector<qint64> outdated;
     for (const RMMealSchedule &day : *stored) {
@@ -203,7 +217,7 @@ std::vector<RMMealSchedule> MealsService::plan()
             continue;
         }
         for (const int id : day.allRecipeIds())
-            used.insert(id);
+            planned.insert(id, date);
         if (date >= today)
             days.insert(date, day);
     }
@@ -224,9 +238,9 @@ std::vector<RMMealSchedule> MealsService::plan()
             RMMealSchedule day{0, RMMealSchedule::dateOf(date), diet, m_taste.program, {}, {}, {}};
             for (const Slot &slot : slots) {
                 for (const RecipeFamily course : slot.courses) {
-                    if (const auto id = pick(recipes, slot.meal, course, used)) {
+                    if (const auto id = pick(recipes, slot.meal, course, date, planned)) {
                         (day.*slot.recipes).append(*id);
-                        used.insert(*id);
+                        planned.insert(*id, date);
                     }
                 }
             }

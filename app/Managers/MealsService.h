@@ -20,6 +20,7 @@ public:
     std::optional<bool> holdsAvoided(int recipeId);
     // The same for allergies and dislikes alone, whatever the program leaves out, unless that can do harm.
     std::optional<bool> holdsDisliked(int recipeId);
+    bool isAnyDisliked(); // of the catalogue's recipes
 
     // Today and the six days after it. Meals stay as they are until they don't suit any more.
     const std::vector<RMMealSchedule> &mealsSchedule();

@@ -32,7 +32,7 @@ struct Place
 };
 
 std::optional<Place> chosen;
-QString textLanguage;
+QString shownLanguage; // of the texts
 
 const Place &place()
 {
@@ -79,7 +79,12 @@ QLocale::MeasurementSystem UserLocale::measurementSystem()
 
 void UserLocale::setTextLanguage(const QString &language)
 {
-    textLanguage = language;
+    shownLanguage = language;
+}
+
+QString UserLocale::textLanguage()
+{
+    return shownLanguage.isEmpty() ? numberLocale().section(QLatin1Char('_'), 0, 0) : shownLanguage;
 }
 
 QString UserLocale::numberLocale()
@@ -90,8 +95,9 @@ QString UserLocale::numberLocale()
 QString UserLocale::dateLocale()
 {
     const QString own = numberLocale();
-    if (textLanguage.isEmpty() || own.section(QLatin1Char('_'), 0, 0) == textLanguage)
+    const QString texts = textLanguage();
+    if (own.section(QLatin1Char('_'), 0, 0) == texts)
         return own;
-    const QLocale mixed(QLocale::codeToLanguage(textLanguage), current().territory());
-    return localeName(textLanguage, mixed.territory() == current().territory() ? region() : QString());
+    const QLocale mixed(QLocale::codeToLanguage(texts), current().territory());
+    return localeName(texts, mixed.territory() == current().territory() ? region() : QString());
 }

@@ -19,6 +19,7 @@ QLocale::MeasurementSystem measurementSystem();
 
 // The language of the texts on screen, so that the words in dates match them.
 void setTextLanguage(const QString &language);
+QString textLanguage();
 
 // How numbers and dates are written, as names of ICU locales: a German with English texts has "de_DE" and
 // "en_DE".

@@ -39,7 +39,9 @@ class TestUnits : public QObject
                     if ((text == one || text == other) && texts.contains(one) && texts.contains(other))
                         return true;
                 }
-                return text == u"1 mL"; // of vanilla, which fluid ounces can't tell from nothing
+                // Less than half a fluid ounce can only be measured in these.
+                static const QRegularExpression little(QStringLiteral("^(\\d|1[0-4])\\smL$"));
+                return little.match(text).hasMatch();
             };
             for (const QString &text : texts) {
                 if (pattern.match(text).hasMatch() && !isChoice(text))

@@ -2,6 +2,7 @@
 
 #include "Managers/Migration/DataMigration.h"
 #include "Managers/UserManager.h"
+#include "TovuUtils/UserLocale.h"
 #include "system/Storage/AppPaths.h"
 #include "system/Storage/Settings.h"
 
@@ -79,6 +80,44 @@ private Q_SLOTS:
         QVERIFY(person.weight != 0.0);
         QCOMPARE(user.userSettings().timeToGoal, 9);
         QCOMPARE(AppUsage::firstUseDate()->value(), noon(2));
+    }
+
+    // English called one kind by the name of both.
+    void whoLeftOutShellfishLeavesOutMolluscsToo_data()
+    {
+        QTest::addColumn<QString>("language");
+        QTest::addColumn<QStringList>("before");
+        QTest::addColumn<QStringList>("after");
+        const auto row = [](const char *language, const QStringList &before, const QStringList &after) {
+            QTest::addRow("%s, %s", language, qPrintable(before.join(u' '))) << language << before << after;
+        };
+        row("en", {"nuts", "shellfish", "egg"}, {"nuts", "shellfish", "molluscs", "egg"});
+        row("en", {"molluscs", "shellfish"}, {"molluscs", "shellfish"});
+        row("en", {"fish"}, {"fish"});
+        row("fr", {"shellfish"}, {"shellfish"});
+    }
+    void whoLeftOutShellfishLeavesOutMolluscsToo()
+    {
+        QFETCH(const QString, language);
+        QFETCH(const QStringList, before);
+        QFETCH(const QStringList, after);
+        UserLocale::setTextLanguage(language);
+        const auto restore = qScopeGuard([] { UserLocale::setTextLanguage({}); });
+        AppPaths::useTemporarySupport();
+        const auto allergies = [] {
+            return Records::first<RMUserSettings>(DataManager::open().value()->personal()).value()->allergies;
+        };
+        const auto store = [](const QStringList &chosen, std::optional<int> version = {}) {
+            const auto data = DataManager::open().value();
+            RMUserSettings settings;
+            settings.allergies = chosen;
+            QVERIFY(Records::put(data->personal(), settings));
+            QVERIFY(!version || data->personal().setUserVersion(*version));
+        };
+        store(before, 29);
+        QCOMPARE(allergies(), after);
+        store(before); // they choose again
+        QCOMPARE(allergies(), before);
     }
 };
 

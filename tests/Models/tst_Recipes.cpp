@@ -160,17 +160,17 @@ private Q_SLOTS:
         QCOMPARE(settings.macroSplitOverride()->grams(MacroSplit::Macro::fat, 2000), 44);
     }
 
-    void aPinchIsNotNothing()
+    void aSpoonfulIsNoPartOfAnOunce()
     {
         UserLocale::set(QLocale(QStringLiteral("en_US")));
-        RMRecipeIngredient salt = line(5, 1);
-        salt.ingredient->portioning = 1;
-        QCOMPARE(salt.quantityText(1), QStringLiteral("1 g"));
-        QCOMPARE(salt.quantityText(2), QStringLiteral("0.1 oz"));
-        RMRecipeIngredient vanilla = line(57, 1);
-        vanilla.ingredient->portioning = 4;
-        QCOMPARE(vanilla.quantityText(1), QStringLiteral("1 mL"));
-        QCOMPARE(vanilla.quantityText(3), QStringLiteral("0.1 fl oz"));
+        RMRecipeIngredient bakingPowder = line(5, 4);
+        bakingPowder.ingredient->portioning = 1;
+        QCOMPARE(bakingPowder.quantityText(1), QStringLiteral("4 g"));
+        QCOMPARE(bakingPowder.quantityText(4), QStringLiteral("0.6 oz"));
+        RMRecipeIngredient oil = line(57, 6);
+        oil.ingredient->portioning = 4;
+        QCOMPARE(oil.quantityText(1), QStringLiteral("6 mL"));
+        QCOMPARE(oil.quantityText(3), QStringLiteral("0.6 fl oz"));
     }
 
     void eggsAreCounted()

@@ -134,6 +134,36 @@ private Q_SLOTS:
         }
     }
 
+    void noDishComesAgainWithinThreeDays_data()
+    {
+        QTest::addColumn<UserFoodDiet>("diet");
+        QTest::newRow("everything") << UserFoodDiet::regular;
+        QTest::newRow("vegetarian") << UserFoodDiet::vegetarian;
+        QTest::newRow("vegan") << UserFoodDiet::vegan;
+    }
+    void noDishComesAgainWithinThreeDays()
+    {
+        QFETCH(const UserFoodDiet, diet);
+        Stage stage;
+        QVERIFY(stage.user().setFoodDiet(diet));
+        QHash<int, QDate> lastDay; // by recipe
+        QStringList tooSoon;
+        for (int day = 0; day < 42; ++day) {
+            Clock::shared().set(Stage::today.addDays(day).startOfDay().addSecs(60));
+            Clock::shared().check();
+            if (day == 30) // some days of the week are planned anew, between others that stay
+                QVERIFY(stage.user().setAllergies({}, {SettingsAversionType::mushrooms}));
+            const RMMealSchedule today = MealsService::shared().mealsSchedule().front();
+            QCOMPARE(today.allRecipeIds().size(), 7);
+            for (const int id : today.allRecipeIds()) {
+                if (lastDay.contains(id) && lastDay[id].daysTo(today.day()) <= 3)
+                    tooSoon.append(QStringLiteral("%1 on day %2").arg(id).arg(day));
+                lastDay[id] = today.day();
+            }
+        }
+        QVERIFY2(tooSoon.isEmpty(), qPrintable(tooSoon.join(u'\n')));
+    }
+
     void theWeekStaysUntilItSuitsNoMore()
     {
         Stage stage;

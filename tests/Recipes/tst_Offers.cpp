@@ -33,7 +33,7 @@ constexpr Forbidden dairyOfVegans{
 constexpr Forbidden eggs{"eggs?|mayonnaise|ladyfingers"};
 
 const QList<std::pair<SettingsAllergyType, Forbidden>> allergens{
-    {peanut, {"peanuts?"}},
+    {peanut, {"peanuts?|chocolate"}},
     {celery, {"celery|celeriac|broth"}},
     {shellfish, {"shrimp"}},
     {gluten,
@@ -49,7 +49,7 @@ const QList<std::pair<SettingsAllergyType, Forbidden>> allergens{
     {lupinus, {"lupin"}},
     {molluscs, {"mussels|scallops|squid"}},
     {mustard, {"mustard|mayonnaise"}},
-    {nuts, {"almonds?|walnuts|hazelnuts|cashew|pistachios|pecans|pesto"}},
+    {nuts, {"almonds?|walnuts|hazelnuts|cashew|pistachios|pecans|pesto|chocolate"}},
     {egg, eggs},
     {SettingsAllergyType::fish, {"fish|salmon|cod|haddock|sardines|mackerel|trout|herring|tuna"}},
     {sesame, {"sesame|tahini"}},
@@ -219,6 +219,23 @@ private Q_SLOTS:
             QVERIFY2(person.aversions.size() > 2 || presents.size() == 24, qPrintable(person.name));
         }
         QVERIFY2(leaks.isEmpty(), qPrintable(leaks.join(u'\n')));
+    }
+
+    void anEmptySearchSaysThatSomethingIsLeftOut()
+    {
+        Stage stage;
+        RecipesFilterViewModel search;
+        const auto lookFor = [&search](const char *word) {
+            search.setSearchText(QString::fromLatin1(word));
+            search.refresh();
+            return QTest::qWaitFor([&search] { return !search.isSearching(); }) ? search.resultCount() : -1;
+        };
+        QVERIFY(lookFor("mussels") > 0);
+        QCOMPARE(lookFor("xqzzk"), 0);
+        QCOMPARE(search.emptyText(), QStringLiteral("Try another word, or fewer filters."));
+        QVERIFY(stage.user().setAllergies({molluscs}, {}));
+        QCOMPARE(lookFor("mussels"), 0);
+        QVERIFY(search.emptyText().endsWith(QStringLiteral("Recipes with what you avoid are left out.")));
     }
 
     // A favourite from before the allergy

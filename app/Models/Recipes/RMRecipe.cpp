@@ -55,8 +55,8 @@ std::optional<RecipeFamily> recipeFamily(int number)
 QString RMRecipeIngredient::quantityText(int portions) const
 {
     const double amount = double(weightOrVolume) * portions / 1000;
-    // Nobody can measure "0 fl oz" of vanilla extract, nor "0 oz" of salt: so little stays metric.
-    constexpr double leastOunces = 0.05;
+    // Nobody can measure "0.2 fl oz" of oil, nor "0.1 oz" of baking powder: so little stays metric.
+    constexpr double leastOunces = 0.5;
     if (ingredient && ingredient->isVolume())
         return Units::volumeText(amount, true, Units::litersToFluidOunces(amount) < leastOunces);
     if (ingredient && ingredient->isEggs()) {

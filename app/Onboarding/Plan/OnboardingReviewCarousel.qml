@@ -15,7 +15,7 @@ Item {
     ListView {
         id: pager
         width: parent.width
-        height: Math.max(180, tallest)
+        height: Math.max(140, tallest)
         property real tallest: 0
         orientation: ListView.Horizontal
         snapMode: ListView.SnapOneItem

@@ -26,17 +26,12 @@ void readJson(const JsonNode &node, Supplied &supplied)
     supplied.language = node.optional<QString>("language").value_or(QString());
 }
 
-QString language() // of the texts
-{
-    return UserLocale::dateLocale().section(u'_', 0, 0);
-}
-
 // In full hundreds, as people say it.
 QString knownFoods()
 {
     int count = 0;
     for (const QStringList &row : readTabbedFile(QStringLiteral(":/foods/counts.tsv"))) {
-        if (row.value(0) == language())
+        if (row.value(0) == UserLocale::textLanguage())
             count = row.value(1).toInt();
     }
     return Format::integerText(count / 100 * 100);
@@ -59,7 +54,7 @@ QList<OnboardingReview> supplied()
     }
     QList<OnboardingReview> reviews;
     for (const Supplied &one : *list) {
-        if (one.language.isEmpty() || one.language == language())
+        if (one.language.isEmpty() || one.language == UserLocale::textLanguage())
             reviews.append(one.review);
     }
     return reviews;

@@ -36,7 +36,7 @@ Item {
         visible: !root.filters.isSearching && root.isEmpty
         symbol: root.filters.hasFailed ? "wifi.slash" : "magnifyingglass"
         title: root.filters.hasFailed ? qsTrId("recipes_search_failed") : qsTrId("recipes_nothing_found")
-        text: root.filters.hasFailed ? qsTrId("recipes_failed_text") : qsTrId("recipes_nothing_found_text")
+        text: root.filters.emptyText
         buttonTitle: root.filters.hasFailed ? qsTrId("Try again") : root.filters.hasSelection ? qsTrId("filters.clearAll") : ""
         onButtonClicked: root.filters.hasFailed ? root.filters.refresh() : root.filters.clear()
     }

@@ -217,6 +217,16 @@ void RecipesFilterViewModel::report(int total) const
         .nbResults = total});
 }
 
+QString RecipesFilterViewModel::emptyText() const
+{
+    if (m_hasFailed)
+        return qtTrId("recipes_failed_text");
+    const QString text = qtTrId("recipes_nothing_found_text");
+    return MealsService::shared().isAnyDisliked()
+               ? text + QLatin1Char('\n') + qtTrId("recipes_nothing_found_avoided")
+               : text;
+}
+
 QString RecipesFilterViewModel::buttonTitle() const
 {
     if (m_hasFailed)

@@ -22,6 +22,7 @@ class RecipesFilterViewModel : public QObject
     Q_PROPERTY(bool hasFailed READ hasFailed NOTIFY resultsChanged)
     Q_PROPERTY(RowsModel *results READ results CONSTANT)
     Q_PROPERTY(int resultCount READ resultCount NOTIFY resultsChanged) // all that match, not only those here
+    Q_PROPERTY(QString emptyText READ emptyText NOTIFY resultsChanged) // why there are none, and what helps
     Q_PROPERTY(QString buttonTitle READ buttonTitle NOTIFY resultsChanged)
     Q_PROPERTY(QList<RecipeFilterGroup> groups READ groups NOTIFY selectionChanged)
     Q_PROPERTY(bool hasSelection READ hasSelection NOTIFY selectionChanged)
@@ -40,6 +41,7 @@ public:
     bool hasFailed() const { return m_hasFailed; }
     RowsModel *results() { return &m_results; }
     int resultCount() const { return m_resultCount; }
+    QString emptyText() const;
     QString buttonTitle() const;
 
     QList<RecipeFilterGroup> groups() const;

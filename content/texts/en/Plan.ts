@@ -130,7 +130,7 @@
             <translation>%1, %2</translation>
         </message>
         <message id="onboarding.plan.balanceFooter">
-            <translation>These figures are estimates for healthy adults, not medical advice. If you are ill or pregnant, or have an eating disorder, talk to your doctor first.</translation>
+            <translation>These figures are estimates for healthy adults, not medical advice. If you are ill or pregnant, or have an eating disorder, talk to your doctor first. With heart or kidney disease, ask your doctor how much water and protein are right for you.</translation>
         </message>
         <message id="onboarding.plan.balanceMacros">
             <translation>Have protein at every meal</translation>

@@ -31,10 +31,10 @@
             <translation>Light dishes full of vegetables and fruit, with little fat and few sweets.</translation>
         </message>
         <message id="Program.presentation.description.cardio">
-            <translation>Fish, vegetables, nuts and good oils, with little salt and saturated fat.</translation>
+            <translation>Fish, vegetables, nuts and good oils, with little saturated fat. If you need less salt, leave out what the recipes add.</translation>
         </message>
         <message id="Program.presentation.description.detox">
-            <translation>Meals made from fresh ingredients, with no alcohol and little salt or sugar.</translation>
+            <translation>Meals made from fresh ingredients, without alcohol, coffee, bacon or sausages.</translation>
         </message>
         <message id="Program.presentation.description.exams">
             <translation>Regular meals that are quick to make and keep you going while you study.</translation>
@@ -46,7 +46,7 @@
             <translation>Varied meals with vegetables, legumes and whole grains for couples trying for a baby.</translation>
         </message>
         <message id="Program.presentation.description.pregnancy">
-            <translation>Meals without raw fish, raw or rare meat, raw-milk cheese or alcohol. Ask your doctor about what you need.</translation>
+            <translation>This isn’t the time to lose weight. If your plan does, change your goal in the settings. Meals without raw fish, raw or rare meat, raw-milk cheese or alcohol. Ask your doctor about what you need.</translation>
         </message>
         <message id="Program.presentation.description.senior">
             <translation>Tasty meals with enough protein and calcium for muscles and bones.</translation>
@@ -55,7 +55,7 @@
             <translation>Filling meals and snacks that help you keep your weight steady while you quit smoking.</translation>
         </message>
         <message id="Program.presentation.description.sport">
-            <translation>Meals with plenty of protein and slow carbohydrates, for people who train several times a week.</translation>
+            <translation>Meals with slow carbohydrates, without butter, sausages or alcohol, for people who train several times a week.</translation>
         </message>
         <message id="Program.presentation.description.standard">
             <translation>Varied everyday meals, with nothing left out. A good place to start.</translation>
@@ -172,7 +172,7 @@
             <translation>Good meals while you quit</translation>
         </message>
         <message id="program_subtitle_transit">
-            <translation>Gentle and rich in fiber</translation>
+            <translation>Gentle on your stomach</translation>
         </message>
         <message id="program_subtitle_wedding">
             <translation>Feel good on the big day</translation>

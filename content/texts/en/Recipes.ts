@@ -153,6 +153,9 @@
         <message id="recipes_nothing_found">
             <translation>No recipes found</translation>
         </message>
+        <message id="recipes_nothing_found_avoided">
+            <translation>Recipes with what you avoid are left out.</translation>
+        </message>
         <message id="recipes_nothing_found_text">
             <translation>Try another word, or fewer filters.</translation>
         </message>

@@ -31,7 +31,7 @@
             <translation>Cow’s milk</translation>
         </message>
         <message id="Settings.allergies.type.molluscs">
-            <translation>Mollusks</translation>
+            <translation>Shellfish (mussels, squid)</translation>
         </message>
         <message id="Settings.allergies.type.mustard">
             <translation>Mustard</translation>
@@ -46,7 +46,7 @@
             <translation>Sesame</translation>
         </message>
         <message id="Settings.allergies.type.shellfish">
-            <translation>Shellfish</translation>
+            <translation>Shellfish (shrimp, crab)</translation>
         </message>
         <message id="Settings.allergies.type.soja">
             <translation>Soy</translation>

@@ -130,7 +130,7 @@
             <translation>%1, %2</translation>
         </message>
         <message id="onboarding.plan.balanceFooter">
-            <translation>Ces chiffres sont des estimations pour des adultes en bonne santé et ne remplacent pas un avis médical. En cas de maladie, de grossesse ou de trouble alimentaire, parlez-en d’abord à votre médecin.</translation>
+            <translation>Ces chiffres sont des estimations pour des adultes en bonne santé et ne remplacent pas un avis médical. En cas de maladie, de grossesse ou de trouble alimentaire, parlez-en d’abord à votre médecin. En cas de maladie du cœur ou des reins, demandez à votre médecin combien d’eau et de protéines il vous faut.</translation>
         </message>
         <message id="onboarding.plan.balanceMacros">
             <translation>Des protéines à chaque repas</translation>

@@ -31,10 +31,10 @@
             <translation>Des plats légers, pleins de légumes et de fruits, avec peu de gras et peu de sucreries.</translation>
         </message>
         <message id="Program.presentation.description.cardio">
-            <translation>Du poisson, des légumes, des noix et de bonnes huiles, avec peu de sel et de graisses saturées.</translation>
+            <translation>Du poisson, des légumes, des noix et de bonnes huiles, avec peu de graisses saturées. Pour manger moins salé, n’ajoutez pas le sel des recettes.</translation>
         </message>
         <message id="Program.presentation.description.detox">
-            <translation>Des repas à base d’ingrédients frais, sans alcool et avec peu de sel et de sucre.</translation>
+            <translation>Des repas à base d’ingrédients frais, sans alcool, café, lardons ni saucisses.</translation>
         </message>
         <message id="Program.presentation.description.exams">
             <translation>Des repas réguliers et rapides à préparer, qui tiennent au corps pendant les révisions.</translation>
@@ -46,7 +46,7 @@
             <translation>Des repas variés avec légumes, légumineuses et céréales complètes pour les couples qui souhaitent un enfant.</translation>
         </message>
         <message id="Program.presentation.description.pregnancy">
-            <translation>Des repas sans poisson cru, viande crue ou saignante, fromage au lait cru ni alcool. Demandez conseil à votre médecin.</translation>
+            <translation>Ce n’est pas le moment de perdre du poids. Si c’est votre objectif, changez-le dans les réglages. Des repas sans poisson cru, viande crue ou saignante, fromage au lait cru ni alcool. Demandez conseil à votre médecin.</translation>
         </message>
         <message id="Program.presentation.description.senior">
             <translation>Des repas savoureux avec assez de protéines et de calcium pour les muscles et les os.</translation>
@@ -55,7 +55,7 @@
             <translation>Des repas et des en-cas rassasiants qui aident à garder son poids pendant l’arrêt du tabac.</translation>
         </message>
         <message id="Program.presentation.description.sport">
-            <translation>Des repas riches en protéines et en glucides lents, pour qui s’entraîne plusieurs fois par semaine.</translation>
+            <translation>Des repas aux glucides lents, sans beurre, saucisses ni alcool, pour qui s’entraîne plusieurs fois par semaine.</translation>
         </message>
         <message id="Program.presentation.description.standard">
             <translation>Des repas variés pour tous les jours, sans rien exclure. Idéal pour commencer.</translation>
@@ -172,7 +172,7 @@
             <translation>De bons repas pendant l’arrêt</translation>
         </message>
         <message id="program_subtitle_transit">
-            <translation>Doux et riche en fibres</translation>
+            <translation>Doux pour le ventre</translation>
         </message>
         <message id="program_subtitle_wedding">
             <translation>Se sentir bien le jour J</translation>

@@ -153,6 +153,9 @@
         <message id="recipes_nothing_found">
             <translation>Aucune recette trouvée</translation>
         </message>
+        <message id="recipes_nothing_found_avoided">
+            <translation>Les recettes avec ce que vous évitez ne sont pas montrées.</translation>
+        </message>
         <message id="recipes_nothing_found_text">
             <translation>Essayez un autre mot ou moins de filtres.</translation>
         </message>

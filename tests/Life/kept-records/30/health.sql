@@ -1,0 +1,14 @@
+PRAGMA application_id = 1878799099;
+PRAGMA user_version = 0;
+CREATE TABLE "samples" ("kind" INTEGER NOT NULL, "start" TEXT NOT NULL, "end" TEXT NOT NULL, "value" REAL NOT NULL, "source" TEXT NOT NULL, "identifier" TEXT, "activity" TEXT, "distance" REAL);
+INSERT INTO "samples" VALUES (10, '2026-06-15T13:00:00.000', '2026-06-15T14:00:00.000', 190.0, 'watch', 'walk-1', 'walking', 4100.0);
+CREATE INDEX "samples.start" ON "samples" ("start");
+CREATE INDEX "samples.identifier" ON "samples" ("identifier");
+CREATE TABLE "consents" ("program" TEXT NOT NULL, "kind" INTEGER NOT NULL, "share" INTEGER, "read" INTEGER);
+INSERT INTO "consents" VALUES ('com.ostra.nomivo', 0, NULL, 1);
+INSERT INTO "consents" VALUES ('com.ostra.nomivo', 7, NULL, 1);
+INSERT INTO "consents" VALUES ('com.ostra.nomivo', 10, 1, 1);
+INSERT INTO "consents" VALUES ('com.ostra.nomivo', 6, 1, 1);
+INSERT INTO "consents" VALUES ('com.ostra.nomivo', 5, 1, 0);
+INSERT INTO "consents" VALUES ('com.ostra.nomivo', 8, NULL, 1);
+INSERT INTO "consents" VALUES ('com.ostra.nomivo', 4, 1, 1);
