@@ -15,9 +15,9 @@ Column {
 
     AppText {
         width: parent.width
-        bottomPadding: 4
+        bottomPadding: 8
         text: tray.remindersArrive
-        style: "footnote"
+        style: "callout"
         color: Theme.text.secondary
         horizontalAlignment: Text.AlignHCenter
         wrapMode: Text.Wrap
