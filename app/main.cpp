@@ -14,6 +14,7 @@
 #include "system/Application/EndSignals.h"
 #include "system/Application/LinkScheme.h"
 #include "system/Application/ProcessTuning.h"
+#include "system/Application/SessionStart.h"
 #include "system/Application/SingleInstance.h"
 #include "system/Notifications/DesktopTray.h"
 #include "system/Storage/AppPaths.h"
@@ -120,13 +121,21 @@ void lookForNoVariants(QQmlEngine &engine)
 void showProblem(QQmlApplicationEngine &engine, SingleInstance &instance, const char *title,
                  const char *message, const QString &details = {})
 {
+    instance.disconnect(); // there is nothing else to come forward
     engine.setInitialProperties({{QStringLiteral("heading"), qtTrId(title)},
                                  {QStringLiteral("message"), qtTrId(message)},
                                  {QStringLiteral("details"), details}});
     engine.load(QUrl(QStringLiteral("qrc:/qt/qml/Nomivo/Base/StartProblem.qml")));
-    if (auto *window =
-            qobject_cast<QQuickWindow *>(engine.rootObjects().value(engine.rootObjects().size() - 1)))
-        QObject::connect(&instance, &SingleInstance::called, window, &QWindow::requestActivate);
+    auto *window = qobject_cast<QQuickWindow *>(engine.rootObjects().value(engine.rootObjects().size() - 1));
+    if (!window)
+        return;
+    QObject::connect(&instance, &SingleInstance::called, window, [window](const QString &called) {
+        if (called == quietCall)
+            return;
+        window->showNormal();
+        window->raise();
+        window->requestActivate();
+    });
 }
 
 } // namespace
@@ -232,8 +241,9 @@ int main(int argc, char **argv)
         coordinator = std::make_unique<AppCoordinatorViewModel>(!drawsPicture);
         window->setProperty("coordinator", QVariant::fromValue(coordinator.get()));
         if (!mock && !drawsPicture && !options.firstFrame)
-            LinkScheme::registerProgram(QCoreApplication::applicationFilePath(),
-                                        QStringLiteral(":/pictures/Common/logo-nutrition.svg"));
+            SessionStart::correct(
+                LinkScheme::registerProgram(QCoreApplication::applicationFilePath(),
+                                            QStringLiteral(":/pictures/Common/logo-nutrition.svg")));
     };
     if (drawsPicture) {
         build();

@@ -2,7 +2,7 @@
 
 #include "UserProperty.h"
 
-#include "TovuNotifications/NotificationsService.h"
+#include "TovuNotifications/TovuNotificationsService.h"
 
 namespace {
 

@@ -29,12 +29,13 @@ Item {
         id: notifications
         objectName: "notificationQuestion"
         title: qsTrId("notifications_permission_title")
-        subtitle: qsTrId("notifications_permission_message")
+        subtitle: visible ? qsTrId("notifications_permission_message").arg(tray.remindersArrive) : ""
         confirmButton: qsTrId("notifications_permission_yes")
         dismissButton: qsTrId("notifications_permission_no")
         onConfirmed: root.questions.answerNotifications(true)
         // Who closes it without an answer isn't reminded.
         onClosed: root.questions.answerNotifications(false)
+        StayInTray { id: tray }
     }
     HealthQuestionSheet { }
     RouteSheet { id: answers }

@@ -204,13 +204,13 @@ DatabaseResult<> TrackedFoodManager::write(const std::function<DatabaseResult<>(
         return written;
     // The diary's file was committed first. Had the other one failed after that, the foods are kept, and the
     // totals follow with the next write or start.
-    if (!changes.empty())
+    if (!changes.empty()) {
         m_totals.setSettled(written.has_value());
-    for (const auto &[meal, moment] : changes) {
-        Q_EMIT diaryChanged(meal);
-        m_lastChange = meal;
+        m_lastChange = m_latest;
         m_debounce.start();
     }
+    for (const auto &[meal, moment] : changes)
+        Q_EMIT diaryChanged(meal);
     for (const QDateTime &moment : logged)
         Q_EMIT trackedFoodAdded(moment);
     return {};
@@ -218,7 +218,8 @@ DatabaseResult<> TrackedFoodManager::write(const std::function<DatabaseResult<>(
 
 void TrackedFoodManager::noteChange(const RMTrackedFood &food)
 {
-    m_changes.try_emplace({LocalTime::of(food.date).date(), food.mealType}, food.date);
+    m_latest = {LocalTime::of(food.date).date(), food.mealType};
+    m_changes.try_emplace(m_latest, food.date);
 }
 
 // --- The selected day

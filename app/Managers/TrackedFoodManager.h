@@ -99,9 +99,11 @@ private:
     Nutrients m_eaten;
     Nutrients m_needs;
 
-    // Of the write that is open: the meals it changed, each with the moment of a food, and what it logged.
+    // Of the write that is open: the meals it changed, each with the moment of a food, which of them it
+    // changed last, and what it logged.
     bool m_isWriting = false;
     std::map<TrackedFoodChange, QDateTime> m_changes;
+    TrackedFoodChange m_latest;
     std::vector<QDateTime> m_logged;
 
     TrackedFoodChange m_lastChange;

@@ -33,6 +33,11 @@ bool StayInTray::isAvailable()
     return m_tray->isAvailable();
 }
 
+QString StayInTray::remindersArrive()
+{
+    return isAvailable() ? qtTrId("reminders.arriveInTray") : qtTrId("reminders.arrive");
+}
+
 bool StayInTray::hasNews()
 {
     return NotificationCenter::exists() && NotificationCenter::shared().hasBadge();

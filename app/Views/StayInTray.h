@@ -13,12 +13,15 @@ class StayInTray : public QObject
     // Without a tray there is nothing to choose.
     Q_PROPERTY(bool available READ isAvailable NOTIFY availableChanged)
     Q_PROPERTY(bool wanted READ isWanted WRITE setWanted NOTIFY wantedChanged)
+    // When reminders come, as the user is told with the question for them.
+    Q_PROPERTY(QString remindersArrive READ remindersArrive NOTIFY availableChanged)
     // Something was told that the user may not have seen.
     Q_PROPERTY(bool hasNews READ hasNews NOTIFY hasNewsChanged)
 public:
     StayInTray();
 
     bool isAvailable();
+    QString remindersArrive();
     // Whether there is a tray is not known yet.
     Q_INVOKABLE bool isAwaited() const { return m_tray && m_tray->isAwaited(); }
     static bool isWanted();

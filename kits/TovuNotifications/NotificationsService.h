@@ -1,8 +1,7 @@
 #pragma once
 
-#include "PushNotificationsApiClient.h"
+#include "TovuNotificationsService.h"
 
-#include "TovuDebug/ComponentBuilder.h"
 #include "system/Notifications/NotificationCenter.h"
 #include "system/Notifications/PushGateway.h"
 
@@ -21,34 +20,24 @@ struct TovuNotificationsServiceConfiguration
     std::optional<QString> languageTag = {}; // none: the user's language
 };
 
-// Tells the push service which installation belongs to which user, and what is said of that user. One request
-// at a time; what fails is tried again when the window comes back.
-class NotificationsService : public QObject,
-                             public Shared<NotificationsService>,
-                             public TovuDebugDebuggableModuleDescriptor
+// One request at a time; what fails is tried again when the window comes back.
+class NotificationsService : public TovuNotificationsServiceDescriptor, public Shared<NotificationsService>
 {
     Q_OBJECT
 public:
-    enum class RegistrationState { notRegistered, registering, registered, failed };
-    Q_ENUM(RegistrationState)
-
     NotificationsService(const TovuNotificationsServiceConfiguration &configuration,
                          NotificationCenter &center, const TovuLoggerFactory *loggerFactory = nullptr);
 
-    RegistrationState registrationState() const { return m_state; }
+    RegistrationState registrationState() const override { return m_state; }
     const std::optional<TovuNotificationsError> &error() const { return m_error; } // while it is `failed`
 
     void setUserId(const std::optional<QString> &userId);
 
     // The latest call for a name counts. Tags wait until there is a user.
-    void setTag(const QString &name, const TovuNotificationsTagValue &value);
-    void removeTag(const QString &name);
+    void setTag(const QString &name, const TovuNotificationsTagValue &value) override;
+    void removeTag(const QString &name) override;
 
     std::shared_ptr<TovuDebugComponentBuilder> debugComponentsBuilder() override;
-    QString moduleEmoji() const override { return QStringLiteral("🔔"); }
-
-Q_SIGNALS:
-    void registrationStateChanged();
 
 private:
     // None: the tag goes.

@@ -22,26 +22,48 @@ QString quoted(const QString &path)
     return QLatin1Char('"') + text + QLatin1Char('"');
 }
 
+// Without the program the desktop doesn't show the entry: that is what TryExec says.
+QString startLines(const DesktopEntry &entry)
+{
+    return QStringLiteral("TryExec=%1\nExec=%2 %3\n")
+        .arg(QString(entry.program).replace(u'\\', QStringLiteral("\\\\")), quoted(entry.program),
+             entry.arguments);
+}
+
 } // namespace
 
 bool DesktopEntry::write(const QString &path) const
 {
-    // Without the program the desktop doesn't show the entry: that is what TryExec says.
-    const QByteArray entry =
-        QStringLiteral("[Desktop Entry]\n"
-                       "Type=Application\n"
-                       "Name=Nomivo\n"
-                       "Icon=nomivo\n"
-                       "TryExec=%1\n"
-                       "Exec=%2 %3\n"
-                       "Terminal=false\n"
-                       "Categories=Utility;\n"
-                       "%4")
-            .arg(QString(program).replace(u'\\', QStringLiteral("\\\\")), quoted(program), arguments, more)
-            .toUtf8();
+    const QByteArray entry = QStringLiteral("[Desktop Entry]\n"
+                                            "Type=Application\n"
+                                            "Name=Nomivo\n"
+                                            "Icon=nomivo\n"
+                                            "%1"
+                                            "Terminal=false\n"
+                                            "Categories=Utility;\n"
+                                            "%2")
+                                 .arg(startLines(*this), more)
+                                 .toUtf8();
     QFile present(path);
     if (present.open(QIODevice::ReadOnly) && present.readAll() == entry)
         return false;
     QDir().mkpath(QFileInfo(path).path());
     return writeWhole(path, entry);
+}
+
+void DesktopEntry::correct(const QString &path) const
+{
+    QFile present(path);
+    if (!present.open(QIODevice::ReadOnly) || present.readAll().contains(quoted(program).toUtf8()))
+        return;
+    present.seek(0);
+    QByteArray entry;
+    while (!present.atEnd()) {
+        const QByteArray line = present.readLine();
+        if (!line.startsWith("Exec=") && !line.startsWith("TryExec="))
+            entry += line;
+        if (line == "[Desktop Entry]\n")
+            entry += startLines(*this).toUtf8();
+    }
+    writeWhole(path, entry);
 }

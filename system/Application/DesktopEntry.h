@@ -11,4 +11,6 @@ struct DesktopEntry
 
     // False when it already stood there.
     bool write(const QString &path) const;
+    // Where a file that is there starts another program, it starts this one. What else it says stays.
+    void correct(const QString &path) const;
 };

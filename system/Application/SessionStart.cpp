@@ -5,12 +5,30 @@
 #include <QFile>
 #include <QStandardPaths>
 
+namespace {
+
+QString path()
+{
+    return QStandardPaths::writableLocation(QStandardPaths::GenericConfigLocation) +
+           QStringLiteral("/autostart/nomivo.desktop");
+}
+
+DesktopEntry entry(const QString &program)
+{
+    return {program, QString::fromLatin1(SessionStart::withoutWindow)};
+}
+
+} // namespace
+
 void SessionStart::set(bool starts, const QString &program)
 {
-    const QString path = QStandardPaths::writableLocation(QStandardPaths::GenericConfigLocation) +
-                         QStringLiteral("/autostart/nomivo.desktop");
     if (starts)
-        DesktopEntry{program, QString::fromLatin1(withoutWindow)}.write(path);
+        entry(program).write(path());
     else
-        QFile::remove(path);
+        QFile::remove(path());
+}
+
+void SessionStart::correct(const QString &program)
+{
+    entry(program).correct(path());
 }

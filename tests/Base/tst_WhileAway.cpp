@@ -7,6 +7,7 @@
 #include "TovuUtils/Texts.h"
 #include "Views/StayInTray.h"
 #include "system/Application/EndSignals.h"
+#include "system/Application/SessionStart.h"
 #include "system/Time/Clock.h"
 
 #include <QQmlApplicationEngine>
@@ -63,6 +64,7 @@ private Q_SLOTS:
         // Somebody who was never asked is asked now.
         auto *question = m_window->findChild<QObject *>("notificationQuestion");
         QTRY_VERIFY(question->property("opened").toBool());
+        QTRY_VERIFY(question->property("subtitle").toString().contains("or in the tray"));
         QMetaObject::invokeMethod(question, "confirmed");
         QCOMPARE(NotificationManager::shared().permissionStatus(),
                  NotificationManager::AccessStatus::granted);
@@ -78,6 +80,16 @@ private Q_SLOTS:
         QVERIFY(!m_window->isVisible());
         const QString autostart = qEnvironmentVariable("XDG_CONFIG_HOME") + "/autostart/nomivo.desktop";
         QVERIFY(QFile::exists(autostart));
+        // Installed elsewhere meanwhile. That it was switched off for the desktop stays so.
+        QFile entry(autostart);
+        QVERIFY(entry.open(QFile::Append) && entry.write("Hidden=true\n") > 0);
+        entry.close();
+        SessionStart::correct("/usr/bin/nomivo");
+        QVERIFY(entry.open(QFile::ReadOnly));
+        const QByteArray corrected = entry.readAll();
+        QVERIFY(corrected.contains("\nTryExec=/usr/bin/nomivo\nExec=\"/usr/bin/nomivo\" --tray\n"));
+        QCOMPARE(corrected.count("Exec="), 2);
+        QVERIFY(corrected.endsWith("\nHidden=true\n"));
         QTRY_VERIFY(m_desktop->hasTrayIcon());
         QVERIFY(end.isEmpty());
         m_window->show();
@@ -86,6 +98,8 @@ private Q_SLOTS:
         QVERIFY(end.isEmpty());
         QVERIFY(!AppLifecycle::shared().isActive());
         StayInTray::setWanted(false);
+        QVERIFY(!QFile::exists(autostart));
+        SessionStart::correct("/usr/bin/nomivo");
         QVERIFY(!QFile::exists(autostart));
     }
 

@@ -200,6 +200,11 @@ private Q_SLOTS:
         QVERIFY(last.wait());
         QCOMPARE(last.size(), 1);
         QCOMPARE(last.at(0).at(0).value<TrackedFoodChange>().mealType, MealType::dinner);
+
+        // Of a move it is the meal where the food is now, be it an earlier one.
+        QVERIFY(diary.foods.move(logged, MealType::breakfast));
+        QVERIFY(last.wait());
+        QCOMPARE(last.at(1).at(0).value<TrackedFoodChange>().mealType, MealType::breakfast);
     }
 
     void allDraftsEnterTheDiaryOrNone()

@@ -3,8 +3,8 @@
 #include "AddFood/Details/ProductDetailsViewModel.h"
 #include "AddFood/Details/QuantityWheels.h"
 #include "Managers/TrackedFoodManager.h"
-#include "Recipes/RecipesCoordinatorViewModel.h"
 #include "Services/Recipes/RecipeCollectionsService.h"
+#include "Views/Recipes/RecipesCoordinatorViewModel.h"
 
 #include <QTest>
 

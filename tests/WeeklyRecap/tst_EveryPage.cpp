@@ -58,6 +58,21 @@ private Q_SLOTS:
         stage.click("previousPage");
         QCOMPARE(model->store()->currentPage(), "kovi");
     }
+
+    void testersFindWhatWasNeverOpened()
+    {
+        Stage stage;
+        stage.show("import Nomivo.WeeklyRecap\nRecapDebugView { }");
+        stage.root()->property("model").value<RecapDebugModel *>()->setProfile("S10");
+        stage.click("allRecaps");
+        const auto badge = [&] { return stage.text("earlierRecap0").section(' ', -1); };
+        QTRY_COMPARE(badge(), "New");
+        stage.click("earlierRecap0");
+        stage.await("startRecap");
+        stage.press(Qt::Key_Escape);
+        stage.awaitEnd("startRecap");
+        QCOMPARE(badge(), "Viewed");
+    }
 };
 
 QTEST_MAIN(EveryPageTest)

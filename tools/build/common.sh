@@ -68,7 +68,7 @@ install_packages() {
 # build PRESET [TARGET…]: configures once, then builds what changed, and CMake runs again by itself when its files change.
 # Two builds in one folder would break each other: the second waits.
 build() {
-    local preset=$1 folder lock configure
+    local preset=$1 folder lock configure configured
     shift
     cd "$root" || exit
     exec {lock}<"$root"
@@ -78,13 +78,16 @@ build() {
     fi
     folder=build
     if [ "$preset" != default ]; then folder=build-$preset; fi
-    if [ -e "$folder/.ninja_log" ]; then
+    configured=$(sed -n 's/^CMAKE_HOME_DIRECTORY:INTERNAL=//p' "$folder/CMakeCache.txt" 2>/dev/null) || true
+    if [ -e "$folder/.ninja_log" ] && [ "$configured" -ef . ]; then
         echo "Building what has changed…" >&2
     else
         echo "Building for the first time. This takes some minutes; later it's seconds…" >&2
     fi
     configure=(quietly cmake --preset "$preset" -DCMAKE_COMPILE_WARNING_AS_ERROR="${CI:-false}")
-    if [ "$folder/build.ninja" -nt CMakePresets.json ] && grep -q "AS_ERROR:.*=${CI:-false}$" "$folder/CMakeCache.txt"; then
+    if [ "$configured" ] && ! [ "$configured" -ef . ]; then
+        configure+=(--fresh) # this folder was moved or copied, and what lies in it still names the other one
+    elif [ "$folder/build.ninja" -nt CMakePresets.json ] && grep -q "AS_ERROR:.*=${CI:-false}$" "$folder/CMakeCache.txt"; then
         configure=()
     fi
     if ! { "${configure[@]}" && quietly cmake --build --preset "$preset" ${@:+--target "$@"}; }; then

@@ -7,8 +7,7 @@ FrameAnimation {
     property bool wanted: true
     property real seconds: 0
 
-    running: wanted && !Motion.reduced && scene.visible && scene.Window.visibility !== Window.Hidden
-             && scene.Window.visibility !== Window.Minimized
+    running: wanted && !Motion.reduced && scene.visible && scene.WindowPosture.seen
     // After a long pause it goes on where it was.
     onTriggered: seconds += Math.min(frameTime, 0.1)
 }

@@ -109,7 +109,7 @@ void Advent::update()
     Q_EMIT changed();
 }
 
-bool Advent::showRecipe(int day, Source source, SheetCoordinator *coordinator) const
+bool Advent::showRecipe(int day, Source source, RecipesCoordinatorViewModel *coordinator) const
 {
     const auto *recipe = m_store.calendar() ? m_store.calendar()->recipe(day) : nullptr;
     if (!recipe || m_store.state(day) != AdventDayState::unlocked || !coordinator)
@@ -117,9 +117,7 @@ bool Advent::showRecipe(int day, Source source, SheetCoordinator *coordinator) c
     m_store.recordRecipeOpened(recipe->id, source == FromGift       ? AdventRecipeSource::dailyGift
                                            : source == FromCalendar ? AdventRecipeSource::calendar
                                                                     : AdventRecipeSource::recipesTab);
-    coordinator->show(QStringLiteral("recipe"),
-                      {{QStringLiteral("recipeId"), recipe->id},
-                       {QStringLiteral("origin"), QStringLiteral("advent calendar")}});
+    coordinator->showRecipe(recipe->id, QStringLiteral("advent calendar"));
     return true;
 }
 

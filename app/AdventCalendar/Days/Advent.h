@@ -3,7 +3,7 @@
 #include "AdventDay.h"
 
 #include "AdventCalendar/Store/AdventCalendarStore.h"
-#include "Views/Routes/SheetCoordinator.h"
+#include "Views/Recipes/RecipesCoordinatorViewModel.h"
 #include "Views/Rows.h"
 
 #include <QQmlEngine>
@@ -75,7 +75,8 @@ public:
     Q_INVOKABLE void showPendingGift() { m_store.presentPendingDailyGift(); }
 
     // Answers whether the day has a recipe to show.
-    Q_INVOKABLE bool showRecipe(int day, Advent::Source source, SheetCoordinator *coordinator) const;
+    Q_INVOKABLE bool showRecipe(int day, Advent::Source source,
+                                RecipesCoordinatorViewModel *coordinator) const;
     // Answers with described().
     Q_INVOKABLE void describe(int day);
 

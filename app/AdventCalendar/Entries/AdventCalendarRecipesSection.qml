@@ -15,7 +15,7 @@ Rectangle {
     implicitHeight: column.height + 40
     color: AdventPalette.red
 
-    RouteSheet { id: recipe }
+    RouteSheet { id: recipe; coordinator: RecipesCoordinatorViewModel { } }
     Picture { anchors.fill: parent; name: "AdventCalendar/row-background"; fills: true }
     Column {
         id: column

@@ -8,7 +8,7 @@ import Nomivo.Views
 FocusScope {
     id: root
 
-    required property SheetCoordinator coordinator
+    required property RecipesCoordinatorViewModel coordinator
     property bool moves: true
 
     // Beyond both ends the page goes on in the colour that it has there.

@@ -42,6 +42,7 @@ FocusScope {
     Component { id: gift; AdventDailyGiftView { moves: root.moves; coordinator: sheet.coordinator } }
     RouteSheet {
         id: sheet
+        coordinator: RecipesCoordinatorViewModel { }
         onClosed: Advent.showPendingGift()
     }
 }

@@ -9,7 +9,7 @@ FocusScope {
     id: root
 
     required property int number
-    required property SheetCoordinator coordinator
+    required property RecipesCoordinatorViewModel coordinator
     property bool moves: true
     property bool isRevealed: false
     property string description

@@ -33,5 +33,5 @@ FocusScope {
         }
     }
     AdventHeader { id: header; width: parent.width }
-    RouteSheet { id: recipe }
+    RouteSheet { id: recipe; coordinator: RecipesCoordinatorViewModel { } }
 }

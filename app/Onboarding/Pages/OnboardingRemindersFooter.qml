@@ -13,6 +13,16 @@ Column {
 
     spacing: 4
 
+    AppText {
+        width: parent.width
+        bottomPadding: 8
+        text: tray.remindersArrive
+        style: "callout"
+        color: Theme.text.secondary
+        horizontalAlignment: Text.AlignHCenter
+        wrapMode: Text.Wrap
+        StayInTray { id: tray }
+    }
     ContinueButton {
         id: turnOn
         text: qsTrId("onboarding.reminders.turnOn")

@@ -73,12 +73,12 @@ bool AppSupport::has(Page page)
     return !address(page).isEmpty();
 }
 
-QList<SupportTopic> AppSupport::topics(Page page)
+QList<SupportTopic> AppSupport::topics(Page page, bool hasTray)
 {
     if (has(page))
         return {};
     if (page == HelpCenter)
-        return SupportTopic::help();
+        return SupportTopic::help(hasTray);
     return page == PrivacyPolicy ? SupportTopic::privacy() : QList<SupportTopic>();
 }
 

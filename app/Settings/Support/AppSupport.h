@@ -23,8 +23,8 @@ public:
     static bool shouldShowFeedback();
 
     Q_INVOKABLE static bool has(AppSupport::Page page);
-    // What a page here says; nothing where none is needed.
-    Q_INVOKABLE static QList<SupportTopic> topics(AppSupport::Page page);
+    // What a page here says; nothing where none is needed. What the desktop lacks isn't spoken of.
+    Q_INVOKABLE static QList<SupportTopic> topics(AppSupport::Page page, bool hasTray = false);
     Q_INVOKABLE void open(AppSupport::Page page);
 
 Q_SIGNALS:

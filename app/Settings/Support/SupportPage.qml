@@ -12,6 +12,7 @@ NavPage {
     required property int page // an AppSupport.Page
 
     AppSupport { id: support }
+    StayInTray { id: tray }
 
     implicitHeight: barHeight + column.height
     leading: CloseButton { }
@@ -32,7 +33,7 @@ NavPage {
             spacing: 24 * Theme.textScale
 
             Repeater {
-                model: support.topics(root.page)
+                model: support.topics(root.page, tray.available)
                 Column {
                     required property supportTopic modelData
                     width: column.width

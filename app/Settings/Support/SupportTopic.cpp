@@ -44,7 +44,7 @@ QString whatLeaves()
 
 } // namespace
 
-QList<SupportTopic> SupportTopic::help()
+QList<SupportTopic> SupportTopic::help(bool hasTray)
 {
     return {{qtTrId("support.help.log"), qtTrId("support.help.log.answer")},
             {qtTrId("support.help.change"), qtTrId("support.help.change.answer")},
@@ -55,7 +55,8 @@ QList<SupportTopic> SupportTopic::help()
             {qtTrId("support.help.reminders"),
              qtTrId("support.help.reminders.answer")
                  .arg(qtTrId("settings_notifications"), qtTrId("settings_meals_per_day"),
-                      qtTrId("settings_stay_in_tray"))},
+                      hasTray ? qtTrId("support.help.reminders.tray").arg(qtTrId("settings_stay_in_tray"))
+                              : qtTrId("reminders.arrive"))},
             {qtTrId("support.help.steps"), qtTrId("support.help.steps.answer").arg(qtTrId("steps.title"))},
             {qtTrId("support.help.backup"), qtTrId("support.help.backup.answer").arg(recordsFolder())},
             {qtTrId("support.help.keys"), qtTrId("support.help.keys.answer")}};

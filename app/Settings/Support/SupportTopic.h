@@ -15,7 +15,7 @@ public:
     QString title;
     QString text;
 
-    static QList<SupportTopic> help();
+    static QList<SupportTopic> help(bool hasTray);
     // What is known of the user, and who gets it: true for the services that this installation uses.
     static QList<SupportTopic> privacy();
 };

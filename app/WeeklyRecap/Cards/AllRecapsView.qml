@@ -10,8 +10,9 @@ import Nomivo.WeeklyRecap
 NavPage {
     id: root
 
-    property HomeRecapModel model: null
-    property RecapStore store: model.store // of the latest week; alone where no others are kept
+    // A HomeRecapModel, or the one of the testers' page
+    required property var model
+    readonly property RecapStore store: model.store // of the latest week
 
     title: qsTrId("recap.all.title")
     leading: CloseButton { }
@@ -24,7 +25,7 @@ NavPage {
         bottomMargin: 16
         spacing: 10
         boundsBehavior: Flickable.StopAtBounds
-        model: root.model?.earlier ?? null
+        model: root.model.earlier
         ScrollIndicator.vertical: ScrollIndicator { }
 
         header: Item {

@@ -92,6 +92,7 @@ void RecapDebugModel::reload()
     connect(store.get(), &RecapStore::contextChanged, this, &RecapDebugModel::rulesChanged);
     m_options.isOffline = !isLive() && person.offline;
     std::swap(m_store, store);
+    listEarlier(person.unopenedPrevious);
     Q_EMIT storeChanged();
     apply();
 }
@@ -100,6 +101,25 @@ void RecapDebugModel::apply()
 {
     m_store->setOptions(m_options);
     Q_EMIT rulesChanged();
+}
+
+void RecapDebugModel::listEarlier(bool isNew)
+{
+    const Input &week = m_store->input();
+    if (isLive() || week.joinedIndex)
+        return m_earlier.setRows({});
+    const WeekCalendar before{m_store->context().region, week.weekStart.addDays(-7), {}};
+    m_earlier.setRows({{before.weekStart, before.datedLabel(), isNew, !isNew}});
+}
+
+RecapStore *RecapDebugModel::openEarlier(const QDate &weekStart)
+{
+    Input week = m_store->input();
+    week.weekStart = weekStart;
+    auto *recap = new RecapStore(week, m_store->context().region, RecapStore::Keeping::nothing, this);
+    recap->openRecap(true);
+    listEarlier(false);
+    return recap;
 }
 
 void RecapDebugModel::setPreview(bool preview)

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "WeeklyRecap/Store/RecapStore.h"
+#include "WeeklyRecap/Store/HomeRecapModel.h"
 #include "WeeklyRecap/Week/MockProfile.h"
 
 // For testers: any made-up person's recap, or the user's own, in every setting. Nothing of it is kept but the
@@ -19,6 +19,8 @@ class RecapDebugModel : public QObject
     Q_PROPERTY(bool showsWeight READ showsWeight WRITE setShowsWeight NOTIFY rulesChanged)
     Q_PROPERTY(bool isOffline READ isOffline WRITE setOffline NOTIFY rulesChanged)
     Q_PROPERTY(int weekLoggedDays READ weekLoggedDays WRITE setWeekLoggedDays NOTIFY rulesChanged)
+    // The week before, which a made-up person has opened or not
+    Q_PROPERTY(RowsModel *earlier READ earlier CONSTANT)
     // How the made-up person eats: label and value
     Q_PROPERTY(QVariantList habits READ habits NOTIFY storeChanged)
     // Label, value, and whether it stands out
@@ -50,6 +52,10 @@ public:
     int weekLoggedDays() const { return m_store->weekLoggedDays(); }
     void setWeekLoggedDays(int days);
 
+    RowsModel *earlier() { return &m_earlier; }
+    // Its recap, to be read. It tells the same week once more.
+    Q_INVOKABLE RecapStore *openEarlier(const QDate &weekStart);
+
     QVariantList habits() const;
     QVariantList rules() const;
     QVariantList screens() const;
@@ -66,7 +72,9 @@ private:
     void choose(const char *key, const QVariant &value);
     void reload();
     void apply();
+    void listEarlier(bool isNew);
 
     std::unique_ptr<RecapStore> m_store;
+    Rows<EarlierRecap> m_earlier{"recap"};
     RecapStore::Options m_options;
 };

@@ -112,7 +112,7 @@ NavPage {
             RecapPresentation { store: presented.modelData }
         }
     }
-    Sheet { id: all; kind: Sheet.Medium; name: qsTrId("recap.all.title"); AllRecapsView { store: root.store } }
+    Sheet { id: all; kind: Sheet.Medium; name: qsTrId("recap.all.title"); AllRecapsView { model: root.model } }
     Sheet { id: explainer; RecapExplainerSheet { store: root.store } }
     Sheet { id: feature; RecapFeatureSheet { } }
 

@@ -21,7 +21,7 @@ Item {
     property bool on: false
     readonly property bool isStill: replay || Motion.reduced
     // Whatever moves without end rests while nobody sees it.
-    readonly property bool isIdle: on && current && !Motion.reduced
+    readonly property bool isIdle: on && current && WindowPosture.seen && !Motion.reduced
     // Something is chosen here: the keyboard comes to the page, and Tab to its first choice. Else it stays where it is when
     // a page is turned.
     property bool takesKeyboard: false

@@ -147,7 +147,7 @@ Item {
             color: Theme.text.contrast
         }
         SequentialAnimation on dip {
-            running: arrow.bounces && !Motion.reduced
+            running: arrow.bounces && arrow.WindowPosture.seen && !Motion.reduced
             loops: Animation.Infinite
             PauseAnimation { duration: 1800 }
             NumberAnimation { to: 4; duration: 180; easing.type: Easing.OutQuad }

@@ -99,18 +99,6 @@
                 <numerusform> %n goals left today.</numerusform>
             </translation>
         </message>
-        <message id="notifications_goals_stepsAndCalories_subtitle_1">
-            <translation>You reached both goals today.</translation>
-        </message>
-        <message id="notifications_goals_stepsAndCalories_subtitle_2">
-            <translation>Your goals for steps and burned energy are reached.</translation>
-        </message>
-        <message id="notifications_goals_stepsAndCalories_title_1">
-            <translation>Steps and activity: done</translation>
-        </message>
-        <message id="notifications_goals_stepsAndCalories_title_2">
-            <translation>On the move!</translation>
-        </message>
         <message id="notifications_goals_steps_subtitle_1">
             <translation>You walked all the steps you planned for today.</translation>
         </message>
@@ -128,6 +116,18 @@
         </message>
         <message id="notifications_goals_steps_title_3">
             <translation>Step by step</translation>
+        </message>
+        <message id="notifications_goals_stepsAndCalories_subtitle_1">
+            <translation>You reached both goals today.</translation>
+        </message>
+        <message id="notifications_goals_stepsAndCalories_subtitle_2">
+            <translation>Your goals for steps and burned energy are reached.</translation>
+        </message>
+        <message id="notifications_goals_stepsAndCalories_title_1">
+            <translation>Steps and activity: done</translation>
+        </message>
+        <message id="notifications_goals_stepsAndCalories_title_2">
+            <translation>On the move!</translation>
         </message>
         <message id="notifications_goals_streak_1_subtitle">
             <translation>A good day. Today can be the second.</translation>
@@ -160,7 +160,7 @@
             <translation>Seven days and more</translation>
         </message>
         <message id="notifications_permission_message">
-            <translation>A short note at the meal times you choose, and when you reach a goal. You can change your mind in the settings.</translation>
+            <translation>A short note at the meal times you choose, and when you reach a goal. %1 You can change your mind in the settings.</translation>
         </message>
         <message id="notifications_permission_no">
             <translation>No, thanks</translation>
@@ -170,6 +170,12 @@
         </message>
         <message id="notifications_permission_yes">
             <translation>Yes, please</translation>
+        </message>
+        <message id="reminders.arrive">
+            <translation>Reminders arrive while Nomivo is open.</translation>
+        </message>
+        <message id="reminders.arriveInTray">
+            <translation>Reminders arrive while Nomivo is open, or in the tray.</translation>
         </message>
     </context>
 </TS>

@@ -391,7 +391,10 @@
             <translation>Why don’t I get any reminders?</translation>
         </message>
         <message id="support.help.reminders.answer">
-            <translation>Turn on “%1”, and choose your reminders under “%2”. With “%3” they arrive even when the window is closed.</translation>
+            <translation>Turn on “%1”, and choose your reminders under “%2”. %3</translation>
+        </message>
+        <message id="support.help.reminders.tray">
+            <translation>With “%1” they arrive even when the window is closed.</translation>
         </message>
         <message id="support.help.steps">
             <translation>Where do my steps come from?</translation>

@@ -99,18 +99,6 @@
                 <numerusform> Plus que %n objectifs aujourd’hui.</numerusform>
             </translation>
         </message>
-        <message id="notifications_goals_stepsAndCalories_subtitle_1">
-            <translation>Vous avez atteint ces deux objectifs aujourd’hui.</translation>
-        </message>
-        <message id="notifications_goals_stepsAndCalories_subtitle_2">
-            <translation>Vos objectifs de pas et d’énergie dépensée sont atteints.</translation>
-        </message>
-        <message id="notifications_goals_stepsAndCalories_title_1">
-            <translation>Pas et activité : c’est fait</translation>
-        </message>
-        <message id="notifications_goals_stepsAndCalories_title_2">
-            <translation>Que d’énergie !</translation>
-        </message>
         <message id="notifications_goals_steps_subtitle_1">
             <translation>Vous avez fait tous les pas prévus aujourd’hui.</translation>
         </message>
@@ -128,6 +116,18 @@
         </message>
         <message id="notifications_goals_steps_title_3">
             <translation>Pas à pas</translation>
+        </message>
+        <message id="notifications_goals_stepsAndCalories_subtitle_1">
+            <translation>Vous avez atteint ces deux objectifs aujourd’hui.</translation>
+        </message>
+        <message id="notifications_goals_stepsAndCalories_subtitle_2">
+            <translation>Vos objectifs de pas et d’énergie dépensée sont atteints.</translation>
+        </message>
+        <message id="notifications_goals_stepsAndCalories_title_1">
+            <translation>Pas et activité : c’est fait</translation>
+        </message>
+        <message id="notifications_goals_stepsAndCalories_title_2">
+            <translation>Que d’énergie !</translation>
         </message>
         <message id="notifications_goals_streak_1_subtitle">
             <translation>Une belle journée. Aujourd’hui peut être la deuxième.</translation>
@@ -160,7 +160,7 @@
             <translation>Sept jours et plus</translation>
         </message>
         <message id="notifications_permission_message">
-            <translation>Un petit mot à l’heure des repas que vous choisissez, et quand un objectif est atteint. Vous pourrez changer d’avis dans les réglages.</translation>
+            <translation>Un petit mot à l’heure des repas que vous choisissez, et quand un objectif est atteint. %1 Vous pourrez changer d’avis dans les réglages.</translation>
         </message>
         <message id="notifications_permission_no">
             <translation>Non merci</translation>
@@ -170,6 +170,12 @@
         </message>
         <message id="notifications_permission_yes">
             <translation>Oui, volontiers</translation>
+        </message>
+        <message id="reminders.arrive">
+            <translation>Les rappels arrivent tant que Nomivo est ouvert.</translation>
+        </message>
+        <message id="reminders.arriveInTray">
+            <translation>Les rappels arrivent tant que Nomivo est ouvert ou présent dans la zone de notification.</translation>
         </message>
     </context>
 </TS>

@@ -391,7 +391,10 @@
             <translation>Pourquoi n’ai-je pas de rappels ?</translation>
         </message>
         <message id="support.help.reminders.answer">
-            <translation>Activez « %1 » et choisissez vos rappels sous « %2 ». Avec « %3 », ils arrivent même quand la fenêtre est fermée.</translation>
+            <translation>Activez « %1 » et choisissez vos rappels sous « %2 ». %3</translation>
+        </message>
+        <message id="support.help.reminders.tray">
+            <translation>Avec « %1 », ils arrivent même quand la fenêtre est fermée.</translation>
         </message>
         <message id="support.help.steps">
             <translation>D’où viennent mes pas ?</translation>

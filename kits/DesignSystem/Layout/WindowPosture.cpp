@@ -49,18 +49,22 @@ void WindowPosture::follow(QQuickWindow *window)
         return;
     connect(window, &QWindow::widthChanged, this, &WindowPosture::look);
     connect(window, &QWindow::heightChanged, this, &WindowPosture::look);
+    connect(window, &QWindow::visibilityChanged, this, &WindowPosture::look);
     look();
 }
 
 void WindowPosture::look()
 {
     const QSizeF size = m_window->size();
+    const bool seen =
+        m_window->visibility() != QWindow::Hidden && m_window->visibility() != QWindow::Minimized;
     if (isWide(size) == m_wide && isSmall(size) == m_small && isMedium(size) == m_medium &&
-        isLow(size) == m_low)
+        isLow(size) == m_low && seen == m_seen)
         return;
     m_wide = isWide(size);
     m_small = isSmall(size);
     m_medium = isMedium(size);
     m_low = isLow(size);
+    m_seen = seen;
     Q_EMIT changed();
 }

@@ -9,7 +9,8 @@
 class QQuickItem;
 class QQuickWindow;
 
-// What the size of an item's window means for its layout, as WindowPosture.wide.
+// What an item's window means for it: by its size for its layout, as WindowPosture.wide, and whether it is
+// seen.
 class WindowPosture : public QObject
 {
     Q_OBJECT
@@ -23,6 +24,9 @@ class WindowPosture : public QObject
     Q_PROPERTY(bool medium READ medium NOTIFY changed)
     // Lower than any phone: what an enlarged desktop leaves on a laptop
     Q_PROPERTY(bool low READ low NOTIFY changed)
+    // Neither minimised nor hidden. What moves without end rests while nobody sees it, else it keeps the
+    // processor awake.
+    Q_PROPERTY(bool seen READ seen NOTIFY changed)
 public:
     explicit WindowPosture(QObject *parent);
 
@@ -37,6 +41,7 @@ public:
     bool small() const { return m_small; }
     bool medium() const { return m_medium; }
     bool low() const { return m_low; }
+    bool seen() const { return m_seen; }
 
 Q_SIGNALS:
     void changed();
@@ -50,6 +55,7 @@ private:
     bool m_small = false;
     bool m_medium = false;
     bool m_low = false;
+    bool m_seen = false;
 };
 
 QML_DECLARE_TYPEINFO(WindowPosture, QML_HAS_ATTACHED_PROPERTIES)

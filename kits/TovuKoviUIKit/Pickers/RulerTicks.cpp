@@ -85,7 +85,7 @@ void RulerTicks::paintNumber(QPainter *painter, int step) const
                             : QRectF(x - 30, m_tickLength + 4, 60, height() - m_tickLength - 4);
     painter->setPen(faded(m_stepColor, x));
     painter->drawText(room, m_ruler->isVertical() ? Qt::AlignVCenter | Qt::AlignLeft : Qt::AlignCenter,
-                      m_ruler->textAt(step));
+                      m_ruler->config().wholeText(step));
     painter->setPen(Qt::NoPen);
 }
 

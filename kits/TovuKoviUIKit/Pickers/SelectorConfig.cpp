@@ -10,6 +10,12 @@ QString SelectorConfig::text(double value) const
     return formattedValue ? formattedValue(value) : Format::decimalText(value, 1);
 }
 
+QString SelectorConfig::wholeText(int step) const
+{
+    const double value = valueAt(step);
+    return formattedWhole ? formattedWhole(value) : text(value);
+}
+
 std::optional<double> SelectorConfig::value(const QString &typed) const
 {
     return typedValue ? typedValue(typed) : NumberInput::value(typed.trimmed());

@@ -34,12 +34,15 @@ public:
     std::function<double(double)> convertedValue;
     // The text of a value; without one, a number with at most one decimal.
     std::function<QString(double)> formattedValue;
+    // The text below a ruler's whole values; without one, that of the value.
+    std::function<QString(double)> formattedWhole;
     // What a typed text means; without one, a plain number.
     std::function<std::optional<double>(const QString &)> typedValue;
 
     double startValue() const { return converted(defaultValue); }
     double converted(double stored) const { return convertedValue ? convertedValue(stored) : stored; }
     QString text(double value) const;
+    QString wholeText(int step) const;
     std::optional<double> value(const QString &typed) const;
 
     int lastStep() const;

@@ -46,6 +46,7 @@ WeighInFigures RecapFigures::weighIn(const RecapContext &context)
     ruler.stepValue = 0.1;
     ruler.valuesSpacing = 90;
     ruler.formattedValue = [](double value) { return number(value, 1, false); };
+    ruler.formattedWhole = [](double value) { return number(value, 0, false); };
     return figures;
 }
 
