@@ -44,7 +44,7 @@ MealReading::MealReading(const MealKnowledge &knowledge, const std::vector<MealW
 {
     for (size_t first = 0; first < words.size(); ++first)
         m_said.push_back(longestPhrase(first));
-    for (size_t first = 0; first < words.size(); ++first) {
+    for (size_t first = words.size(); first-- > 0;) { // a name looks at those within it
         for (size_t end = first + 1; end <= std::min(words.size(), first + longestName); ++end) {
             m_names[first].push_back(named(first, end));
             if (isParted(end))
@@ -92,6 +92,10 @@ MealReading::Said MealReading::longestPhrase(size_t first) const
         if (found && (found->hasAccent == hasAccent ||
                       (found->hasAccent && (found->role != Story || !m_knows.search.isKnown(key)))))
             longest = {*found, at + 1 - first};
+        if (found && found->role == Size && number > 0) { // of the name, as in "3 bean salad"
+            const bool isOne = number > 2 && !isParted(at + 1) && !m_words[at + 1].isPlural;
+            longest = isOne ? Said{*found} : Said{{Number, number}};
+        }
         if (found && found->others)
             longest.value = 1 / std::max(1., number + *found->others);
     }
