@@ -229,7 +229,9 @@ void MealReading::readPortions(size_t first)
             const double pair =
                 named.isPair && before.amount.count() > 1 && !before.amount.measure ? joinedFoods : 0;
             const bool isOther = before.amount.isWeighed() && !isParted(end) && said(end).role == Number;
-            take({first, end, portion}, before.cost + named.cost + pair +
+            // "100 g dried mango" wasn't weighed before it was cooked.
+            const double dried = before.amount.isDry && !m_knows.dishes.swells(*named.food) ? unknownWord : 0;
+            take({first, end, portion}, before.cost + named.cost + pair + dried +
                                             m_knows.amounts.surprise(*named.food, portion.amount) +
                                             (isOther ? 3 * lessUsual : 0)); // "rice 150 g chicken 80 g"
         }
@@ -242,7 +244,7 @@ void MealReading::readDry(size_t first)
     const MealPortion *last = m_best[first].lastFood();
     const Said &state = said(first);
     if (!last || last->end != first || isParted(first) || state.role != State || state.value == 0 ||
-        !last->amount.isWeighed())
+        !last->amount.isWeighed() || !m_knows.dishes.swells(*last->food))
         return;
     MealPortion dry = *last;
     dry.end = first + state.length;
