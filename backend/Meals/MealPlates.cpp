@@ -176,7 +176,12 @@ void MealPlates::measure(const MealReading::Part &part)
         return std::abs(std::log2(times * m_knows.amounts.grams({portion->food, amount}) /
                                   m_knows.amounts.grams(*portion)));
     };
-    if (m_knows.amounts.surprise(*portion->food, amount) < 0.18) // not "used a tablespoon"
+    // "Used a tablespoon" isn't of the pizza, but "flour 200 g, sugar 100 g" are as much as is said.
+    const bool isNext = std::ranges::all_of(m_plates, [&](const MealPlate &one) {
+        return &one == &m_plates.back() || one.dish.amount.isSaid();
+    });
+    const bool isBelieved = amount.isWeighed() && portion == &m_plates.back().dish && isNext;
+    if (isBelieved || m_knows.amounts.surprise(*portion->food, amount) < 0.18)
         portion->amount.add(amount, distance(portion->amount.count()) >= distance(1));
 }
 

@@ -122,7 +122,8 @@ MealReading::Named MealReading::named(size_t first, size_t end) const
         return {};
     const FoodTable::Food &food = m_knows.table.foods()[called->food];
     const size_t next = first + said(first).length;
-    if (begins == Serving && next < end && said(next).role == Of && !isCalled(food, words, false))
+    const auto isOwnName = [&] { return isCalled(food, words, false); };
+    if (begins == Serving && next < end && said(next).role == Of && !isOwnName())
         return {}; // "a bowl of rice" isn't a rice bowl
     Named result{&food, aFood + restOfName * double(std::max(0.f, 1 - called->said)) +
                             (called->isEveryday ? 0 : doubtfulName) +
@@ -134,12 +135,16 @@ MealReading::Named MealReading::named(size_t first, size_t end) const
     bool isTalk = words.size() > 1 && called->saysAll() && called->saysWhatItIs;
     bool isJoined = false;
     bool isBeside = false;
+    bool isSame = false;
     for (size_t i = first; i < end; ++i) {
         const AmountWords::Role role = said(i).role;
-        // "Chicken 80 g rice", "ham and 2 eggs"
-        if (role == Gram || (isJoined && m_words[i].number) || m_words[i].text == "+")
+        // "Chicken 80 g rice", "ham and 2 eggs", "a salad and a ham sandwich", but "a burger and a fries"
+        if (role == Gram || (isJoined && (m_words[i].number || (role == Number && !isOwnName()))) ||
+            m_words[i].text == "+")
             return {};
         isBeside |= role == With && m_words[i].text != "on";
+        // "Spaghetti with bolognese" is what "bolognese" is.
+        isSame |= role == With && m_names[i + 1][end - i - 2].food == &food && isOwnName();
         isTalk &= role == Other ? m_knows.search.changesNothing(m_words[i].text) : role >= Never;
         isJoined |= role == And || role == With;
         // Not "2 ham and cheese sandwiches"
@@ -147,7 +152,7 @@ MealReading::Named MealReading::named(size_t first, size_t end) const
     }
     if (isTalk)
         result.cost = 0;
-    if (isJoined) // "fish and chips", but "rice with salad" is rather two
+    if (isJoined && !isSame) // "fish and chips", but "rice with salad" is rather two
         result.cost += !isCalled(food, words, true) ? joinedFoods : isBeside ? joinedFoods / 2 : 0;
     return result;
 }
