@@ -176,12 +176,12 @@ void MealPlates::measure(const MealReading::Part &part)
         return std::abs(std::log2(times * m_knows.amounts.grams({portion->food, amount}) /
                                   m_knows.amounts.grams(*portion)));
     };
-    // "Used a tablespoon" isn't of the pizza, but "flour 200 g, sugar 100 g" are as much as is said.
+    // "Flour 200 g, sugar 100 g" are as much as is said, but "a soup with cream 400 ml" isn't so much cream,
+    // and "used a tablespoon" not of the pizza.
     const bool isNext = std::ranges::all_of(m_plates, [&](const MealPlate &one) {
-        return &one == &m_plates.back() || one.dish.amount.isSaid();
+        return &one.dish == portion || (one.dish.amount.isSaid() && !one.dish.amount.isOne());
     });
-    const bool isBelieved = amount.isWeighed() && portion == &m_plates.back().dish && isNext;
-    if (isBelieved || m_knows.amounts.surprise(*portion->food, amount) < 0.18)
+    if ((amount.isWeighed() && isNext) || m_knows.amounts.surprise(*portion->food, amount) < 0.18)
         portion->amount.add(amount, distance(portion->amount.count()) >= distance(1));
 }
 

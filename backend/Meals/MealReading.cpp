@@ -130,6 +130,7 @@ MealReading::Named MealReading::named(size_t first, size_t end) const
                             (called->saysWhatItIs ? 0 : doubtfulName * double(words.size())) +
                             otherLanguage * called->foreign + (isAmount ? amountAsName : 0)};
     result.isClear = called->saysWhatItIs;
+    result.isWhole = called->saysAll() && words.size() > 1 && begins != State;
     result.isPlain = !called->saysAll() && words.size() == 1;
     // "Cold cuts", of which each word alone is talk
     bool isTalk = words.size() > 1 && called->saysAll() && called->saysWhatItIs;
@@ -236,8 +237,10 @@ void MealReading::readPortions(size_t first)
             const bool isOther = before.amount.isWeighed() && !isParted(end) && said(end).role == Number;
             // "100 g dried mango" wasn't weighed before it was cooked.
             const double dried = before.amount.isDry && !m_knows.dishes.swells(*named.food) ? unknownWord : 0;
-            take({first, end, portion}, before.cost + named.cost + pair + dried +
-                                            m_knows.amounts.surprise(*named.food, portion.amount) +
+            // "100 g roast potatoes" are no others than 200 g.
+            const double surprise = m_knows.amounts.surprise(*named.food, portion.amount);
+            const bool isSure = named.isWhole && before.amount.isWeighed() && surprise < 1;
+            take({first, end, portion}, before.cost + named.cost + pair + dried + (isSure ? 0 : surprise) +
                                             (isOther ? 3 * lessUsual : 0)); // "rice 150 g chicken 80 g"
         }
     }

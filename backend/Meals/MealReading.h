@@ -50,6 +50,7 @@ private:
         double cost = 0;
         bool isClear = false; // whoever says this speaks of food
         bool isPlain = false; // its name says more
+        bool isWhole = false; // its name of several words says no more
         bool isPair = false;  // "eggs and bacon"
     };
     struct Counted
