@@ -117,6 +117,11 @@ void MealPlates::put(const MealPortion &food, MealJoints::Outcome outcome)
         }
     } else if (outcome != MealJoints::Heading) {
         plate.dish = before;
+        const FoodTable::Food *both = m_reading.called(before.name, food.nameEnd);
+        if (outcome == MealJoints::In && both) { // "side salad with ranch"
+            plate.dish.food = both;
+            return;
+        }
         plate.changes.push_back({food, outcome != MealJoints::In, outcome == MealJoints::Instead ? 1. : 0.});
         m_list = QStringLiteral("with");
     }

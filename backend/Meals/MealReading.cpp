@@ -23,15 +23,23 @@ constexpr double unknownWord = 1;
 constexpr double lostAmount = 1.5;
 constexpr double lostFood = 3;
 
-// Whether one of its names has these words, or is a set meal of so many: "fish and chips".
-bool isCalled(const FoodTable::Food &food, const std::vector<std::string> &words, bool asSetMeal)
+enum class Name {
+    Exact,
+    AnyOrder,
+    SetMeal // of so many words: "fish and chips"
+};
+
+// Whether one of its names has these words.
+bool isCalled(const FoodTable::Food &food, const std::vector<std::string> &words, Name as = Name::Exact)
 {
     static const QRegularExpression joint(QStringLiteral(" (and|&|on|et|in|en|dans) "));
     const QStringList names = QStringList{food.name.section(QLatin1Char(','), 0, 0)} + food.frenchNames +
                               food.otherWords.split(QStringLiteral(", "));
     return std::ranges::any_of(names, [&](const QString &name) {
         const std::vector<std::string> own = SearchText::tellingWords(name);
-        return asSetMeal ? own.size() == words.size() && name.contains(joint) : own == words;
+        return as == Name::Exact      ? own == words
+               : as == Name::AnyOrder ? std::ranges::is_permutation(own, words)
+                                      : own.size() == words.size() && name.contains(joint);
     });
 }
 
@@ -122,7 +130,7 @@ MealReading::Named MealReading::named(size_t first, size_t end) const
         return {};
     const FoodTable::Food &food = m_knows.table.foods()[called->food];
     const size_t next = first + said(first).length;
-    const auto isOwnName = [&] { return isCalled(food, words, false); };
+    const auto isOwnName = [&] { return isCalled(food, words); };
     if (begins == Serving && next < end && said(next).role == Of && !isOwnName())
         return {}; // "a bowl of rice" isn't a rice bowl
     Named result{&food, aFood + restOfName * double(std::max(0.f, 1 - called->said)) +
@@ -154,8 +162,14 @@ MealReading::Named MealReading::named(size_t first, size_t end) const
     if (isTalk)
         result.cost = 0;
     if (isJoined && !isSame) // "fish and chips", but "rice with salad" is rather two
-        result.cost += !isCalled(food, words, true) ? joinedFoods : isBeside ? joinedFoods / 2 : 0;
+        result.cost += !isCalled(food, words, Name::SetMeal) ? joinedFoods : isBeside ? joinedFoods / 2 : 0;
     return result;
+}
+
+const FoodTable::Food *MealReading::called(size_t first, size_t end) const
+{
+    const FoodTable::Food *food = end - first <= m_names[first].size() ? m_names[first][end - first - 1].food : nullptr;
+    return food && isCalled(*food, tellingWords(first, end), Name::AnyOrder) ? food : nullptr;
 }
 
 std::vector<std::string> MealReading::tellingWords(size_t first, size_t end) const
