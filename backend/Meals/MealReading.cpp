@@ -233,6 +233,9 @@ void MealReading::skip(size_t first)
 // Each food that begins here, with each amount before it.
 void MealReading::readPortions(size_t first)
 {
+    // "Potato chips and cheese" aren't potatoes and chips with cheese.
+    const std::vector<Part> &parts = m_best[first].parts;
+    const bool isNext = !parts.empty() && !isParted(first) && parts.back().portion;
     for (const Counted &before : amounts(first)) {
         const size_t name = before.end;
         if (name > first && isParted(name))
@@ -254,7 +257,7 @@ void MealReading::readPortions(size_t first)
             // "100 g roast potatoes" are no others than 200 g.
             const double surprise = m_knows.amounts.surprise(*named.food, portion.amount);
             const bool isSure = named.isWhole && before.amount.isWeighed() && surprise < 1;
-            take({first, end, portion}, before.cost + named.cost + pair + dried + (isSure ? 0 : surprise) +
+            take({first, end, portion}, before.cost + named.cost + pair + dried + (isSure ? 0 : surprise) + (isNext ? lessUsual : 0) +
                                             (isOther ? 3 * lessUsual : 0)); // "rice 150 g chicken 80 g"
         }
     }
