@@ -117,13 +117,15 @@ void MealPlates::put(const MealPortion &food, MealJoints::Outcome outcome)
         }
     } else if (outcome != MealJoints::Heading) {
         plate.dish = before;
-        const FoodTable::Food *both = m_reading.called(before.name, food.nameEnd);
-        if (outcome == MealJoints::In && both) { // "side salad with ranch"
-            plate.dish.food = both;
-            return;
-        }
-        plate.changes.push_back({food, outcome != MealJoints::In, outcome == MealJoints::Instead ? 1. : 0.});
         m_list = QStringLiteral("with");
+        const bool isIn = outcome == MealJoints::In;
+        if (const auto *both = isIn ? m_reading.called(before.name, food.nameEnd) : nullptr) {
+            plate.dish.food = both; // "salad with chicken and ranch"
+            plate.changes.clear();
+            plate.dish.isPlain = false;
+        } else {
+            plate.changes.push_back({food, !isIn, outcome == MealJoints::Instead ? 1. : 0.});
+        }
     }
 }
 
@@ -261,6 +263,9 @@ QStringList MealPlates::wordsBefore(const MealPortion &food) const
     QString joint = m_list == never && food.amount.isSaid() ? QString() : m_list;
     bool isDirect = true;     // « un yaourt au chocolat » is like "a chocolate yogurt"
     bool isExplained = false; // "sushi (6 pieces of salmon nigiri)"
+    // "Sushi 8 pieces salmon nigiri"
+    const bool isToldAgain = !m_plates.empty() && !m_plates.back().dish.amount.isSaid() &&
+                             isLike(*m_plates.back().dish.food, *food.food);
     QStringList facts;
     for (size_t i = m_end; i <= food.name; i += m_reading.said(i).length) {
         const QByteArray &mark = m_reading.words()[i].mark;
@@ -289,7 +294,7 @@ QStringList MealPlates::wordsBefore(const MealPortion &food) const
         else if (role >= AmountWords::Story && joint == never) // "skipped breakfast but had a salad"
             joint.clear();
         isDirect &= role == AmountWords::Taste || role == AmountWords::In || role == AmountWords::Of ||
-                    role == AmountWords::Some;
+                    role == AmountWords::Some || (isToldAgain && i >= food.begin);
     }
     if (joint == never)
         return facts << QStringLiteral("without") << never;

@@ -16,6 +16,7 @@ constexpr double restOfName = 0.6;   // "green" of "green salad" wasn't said
 constexpr double doubtfulName = 0.5; // of a rare food, or "chia" for chia seeds
 constexpr double otherLanguage = 1;
 constexpr double joinedFoods = 2;    // what it costs to take "rice and salad" for a rice salad
+constexpr double missingJoint = 0.4; // between "potato" and "chips and cheese"
 constexpr double amountAsName = 0.8; // « un demi » is a beer, unless its food follows
 constexpr double lessUsual = 0.1;    // "rice 200 g", rather than "200 g rice"
 constexpr double talk = 0.02;
@@ -96,14 +97,14 @@ MealReading::Said MealReading::longestPhrase(size_t first) const
         const MealAmount::Phrase *found = phrases.find(key, m_isFrench);
         for (const std::string &pattern : {withNumber, after, before})
             found = found || at == first ? found : phrases.find(pattern, m_isFrench);
+        // "3 bean salad" is one, but "2 bean burritos" are two.
+        const bool isOfName = found && found->role == Size && number > 0;
+        if (isOfName && (number < 3 || isParted(at + 1) || m_words[at + 1].isPlural))
+            continue;
         // « Maïs » isn't « mais », nor is « soupe » « soupé ».
         if (found && (found->hasAccent == hasAccent ||
                       (found->hasAccent && (found->role != Story || !m_knows.search.isKnown(key)))))
-            longest = {*found, at + 1 - first};
-        if (found && found->role == Size && number > 0) { // of the name, as in "3 bean salad"
-            const bool isOne = number > 2 && !isParted(at + 1) && !m_words[at + 1].isPlural;
-            longest = isOne ? Said{*found} : Said{{Number, number}};
-        }
+            longest = {*found, isOfName ? 1 : at + 1 - first};
         if (found && found->others)
             longest.value = 1 / std::max(1., number + *found->others);
     }
@@ -153,7 +154,8 @@ MealReading::Named MealReading::named(size_t first, size_t end) const
             return {};
         isBeside |= role == With && m_words[i].text != "on";
         // "Spaghetti with bolognese" is what "bolognese" is.
-        isSame |= role == With && m_names[i + 1][end - i - 2].food == &food && isOwnName();
+        const size_t rest = i + said(i).length;
+        isSame |= role == With && rest < end && m_names[rest][end - rest - 1].food == &food && isOwnName();
         isTalk &= role == Other ? m_knows.search.changesNothing(m_words[i].text) : role >= Never;
         isJoined |= role == And || role == With;
         // Not "2 ham and cheese sandwiches"
@@ -168,7 +170,8 @@ MealReading::Named MealReading::named(size_t first, size_t end) const
 
 const FoodTable::Food *MealReading::called(size_t first, size_t end) const
 {
-    const FoodTable::Food *food = end - first <= m_names[first].size() ? m_names[first][end - first - 1].food : nullptr;
+    const FoodTable::Food *food =
+        end - first <= m_names[first].size() ? m_names[first][end - first - 1].food : nullptr;
     return food && isCalled(*food, tellingWords(first, end), Name::AnyOrder) ? food : nullptr;
 }
 
@@ -233,9 +236,9 @@ void MealReading::skip(size_t first)
 // Each food that begins here, with each amount before it.
 void MealReading::readPortions(size_t first)
 {
-    // "Potato chips and cheese" aren't potatoes and chips with cheese.
     const std::vector<Part> &parts = m_best[first].parts;
-    const bool isNext = !parts.empty() && !isParted(first) && parts.back().portion;
+    const bool isNext =
+        !parts.empty() && !isParted(first) && (parts.back().portion || parts.back().role == Of);
     for (const Counted &before : amounts(first)) {
         const size_t name = before.end;
         if (name > first && isParted(name))
@@ -257,7 +260,8 @@ void MealReading::readPortions(size_t first)
             // "100 g roast potatoes" are no others than 200 g.
             const double surprise = m_knows.amounts.surprise(*named.food, portion.amount);
             const bool isSure = named.isWhole && before.amount.isWeighed() && surprise < 1;
-            take({first, end, portion}, before.cost + named.cost + pair + dried + (isSure ? 0 : surprise) + (isNext ? lessUsual : 0) +
+            take({first, end, portion}, before.cost + named.cost + pair + dried + (isSure ? 0 : surprise) +
+                                            (isNext ? missingJoint : 0) +
                                             (isOther ? 3 * lessUsual : 0)); // "rice 150 g chicken 80 g"
         }
     }

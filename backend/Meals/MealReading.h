@@ -41,7 +41,7 @@ public:
     bool isFrench() const { return m_isFrench; }
     const std::vector<MealWord> &words() const { return m_words; }
     const Said &said(size_t place) const { return m_said[place]; }
-    // The food whose whole name these words are, if there is one: "salad with ranch".
+    // The food of which these words are a whole name, in any order, if there is one: "salad with ranch".
     const FoodTable::Food *called(size_t first, size_t end) const;
     bool isParted(size_t place) const { return place == m_words.size() || !m_words[place].mark.isEmpty(); }
 

@@ -37,7 +37,7 @@ std::vector<MealWord> MealWord::of(const QString &sentence)
                        "|(?<number>\\d+([.,]\\d+)?)(/"
                        "(?<divisor>\\d+))?(?<share>\\s?%|(e|er|ère|ème|eme|ere|st|nd|rd|th)\\b)?"
                        "|[+&]|(?<=\\d)-(?=\\d)"
-                       "|(\\p{L}|qu)'(?=\\p{L}|$)"                        // « l'huile »
+                       "|(\\p{L}|qu)'(?=\\p{L}|$)" // « l'huile »
                        // "T-bone", "kellogg's", "m&ms"
                        "|(\\p{L}-(?=\\p{L}{2}))?\\p{L}[\\p{L}\\p{M}\\d]*([&'][\\p{L}\\p{M}]+)*")
             .arg(end),
