@@ -119,8 +119,9 @@ void MealPlates::put(const MealPortion &food, MealJoints::Outcome outcome)
         plate.dish = before;
         m_list = QStringLiteral("with");
         const bool isIn = outcome == MealJoints::In;
-        if (const auto *both = isIn ? m_reading.called(before.name, food.nameEnd) : nullptr) {
-            plate.dish.food = both; // "salad with chicken and ranch"
+        const FoodTable::Food *both = isIn ? m_reading.called(before.name, food.nameEnd) : nullptr;
+        if (both && isLike(*before.food, *both)) { // "side salad with ranch", but "salad with dressing"
+            plate.dish.food = both;
             plate.changes.clear();
             plate.dish.isPlain = false;
         } else {
@@ -185,10 +186,14 @@ void MealPlates::measure(const MealReading::Part &part)
     };
     // "Flour 200 g, sugar 100 g" are as much as is said, but "a soup with cream 400 ml" isn't so much cream,
     // and "used a tablespoon" not of the pizza.
-    const bool isNext = std::ranges::all_of(m_plates, [&](const MealPlate &one) {
-        return &one.dish == portion || (one.dish.amount.isSaid() && !one.dish.amount.isOne());
+    const bool isOnDish = portion != &plate.dish && !m_reading.isParted(portion->begin);
+    const auto isSaid = [&](const MealPortion &food) {
+        return &food == portion || (isOnDish ? food.amount.isWeighed() : food.amount.isSaid());
+    };
+    const bool isOnlyOne = std::ranges::all_of(m_plates, [&](const MealPlate &one) {
+        return isSaid(one.dish) && std::ranges::all_of(one.changes, isSaid, &MealPlate::Change::food);
     });
-    if ((amount.isWeighed() && isNext) || m_knows.amounts.surprise(*portion->food, amount) < 0.18)
+    if ((amount.isWeighed() && isOnlyOne) || m_knows.amounts.surprise(*portion->food, amount) < 0.18)
         portion->amount.add(amount, distance(portion->amount.count()) >= distance(1));
 }
 

@@ -153,9 +153,7 @@ MealReading::Named MealReading::named(size_t first, size_t end) const
             m_words[i].text == "+")
             return {};
         isBeside |= role == With && m_words[i].text != "on";
-        // "Spaghetti with bolognese" is what "bolognese" is.
-        const size_t rest = i + said(i).length;
-        isSame |= role == With && rest < end && m_names[rest][end - rest - 1].food == &food && isOwnName();
+        isSame |= role == With && i > first && isToldTwice(food, first, i, end) && isOwnName();
         isTalk &= role == Other ? m_knows.search.changesNothing(m_words[i].text) : role >= Never;
         isJoined |= role == And || role == With;
         // Not "2 ham and cheese sandwiches"
@@ -166,6 +164,17 @@ MealReading::Named MealReading::named(size_t first, size_t end) const
     if (isJoined && !isSame) // "fish and chips", but "rice with salad" is rather two
         result.cost += !isCalled(food, words, Name::SetMeal) ? joinedFoods : isBeside ? joinedFoods / 2 : 0;
     return result;
+}
+
+// "Spaghetti with bolognese" is what "bolognese" is, but "salad with dressing" no salad dressing.
+bool MealReading::isToldTwice(const FoodTable::Food &dish, size_t first, size_t joint, size_t end) const
+{
+    size_t next = joint + said(joint).length;
+    while (next < end && said(next).role == Some)
+        next += said(next).length;
+    const FoodTable::Food *before = m_names[first][joint - first - 1].food;
+    return next < end && m_names[next][end - next - 1].food == &dish && before &&
+           m_knows.dishes.find(m_knows.dishes.recipe(dish), *before).food;
 }
 
 const FoodTable::Food *MealReading::called(size_t first, size_t end) const

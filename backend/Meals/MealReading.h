@@ -72,6 +72,7 @@ private:
     Said longestPhrase(size_t first) const;
     std::vector<std::string> tellingWords(size_t first, size_t end) const;
     Named named(size_t first, size_t end) const;
+    bool isToldTwice(const FoodTable::Food &dish, size_t first, size_t joint, size_t end) const;
     void take(const Part &part, double cost, const MealPortion *last = nullptr);
     double costOfSkipping(size_t place) const;
     void skip(size_t first);
