@@ -16,7 +16,6 @@ constexpr double restOfName = 0.6;   // "green" of "green salad" wasn't said
 constexpr double doubtfulName = 0.5; // of a rare food, or "chia" for chia seeds
 constexpr double otherLanguage = 1;
 constexpr double joinedFoods = 2;    // what it costs to take "rice and salad" for a rice salad
-constexpr double missingJoint = 0.4; // between "potato" and "chips and cheese"
 constexpr double amountAsName = 0.8; // « un demi » is a beer, unless its food follows
 constexpr double lessUsual = 0.1;    // "rice 200 g", rather than "200 g rice"
 constexpr double talk = 0.02;
@@ -245,9 +244,6 @@ void MealReading::skip(size_t first)
 // Each food that begins here, with each amount before it.
 void MealReading::readPortions(size_t first)
 {
-    const std::vector<Part> &parts = m_best[first].parts;
-    const bool isNext =
-        !parts.empty() && !isParted(first) && (parts.back().portion || parts.back().role == Of);
     for (const Counted &before : amounts(first)) {
         const size_t name = before.end;
         if (name > first && isParted(name))
@@ -270,7 +266,6 @@ void MealReading::readPortions(size_t first)
             const double surprise = m_knows.amounts.surprise(*named.food, portion.amount);
             const bool isSure = named.isWhole && before.amount.isWeighed() && surprise < 1;
             take({first, end, portion}, before.cost + named.cost + pair + dried + (isSure ? 0 : surprise) +
-                                            (isNext ? missingJoint : 0) +
                                             (isOther ? 3 * lessUsual : 0)); // "rice 150 g chicken 80 g"
         }
     }
