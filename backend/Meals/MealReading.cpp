@@ -133,6 +133,8 @@ MealReading::Named MealReading::named(size_t first, size_t end) const
     const auto isOwnName = [&] { return isCalled(food, words); };
     if (begins == Serving && next < end && said(next).role == Of && !isOwnName())
         return {}; // "a bowl of rice" isn't a rice bowl
+    if (m_words[first].number.value_or(3) < 3 && !isOwnName())
+        return {}; // "1 cheese" isn't the one with 1 % of fat
     Named result{&food, aFood + restOfName * double(std::max(0.f, 1 - called->said)) +
                             (called->isEveryday ? 0 : doubtfulName) +
                             (called->saysWhatItIs ? 0 : doubtfulName * double(words.size())) +
