@@ -33,6 +33,7 @@ public:
     QSet<QString> kindsOf(const FoodTable::Food &food) const;
     // How much of it 1 g of dry pasta, rice or lentils becomes, with all that is served with it.
     double swelling(const FoodTable::Food &food) const;
+    bool swells(const FoodTable::Food &food) const { return swelling(food) > 1; }
     // What a recipe has of such a food: the "cheese" of a Greek salad is its feta.
     Part find(const Recipe &recipe, const FoodTable::Food &such) const;
 

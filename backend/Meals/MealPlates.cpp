@@ -117,8 +117,16 @@ void MealPlates::put(const MealPortion &food, MealJoints::Outcome outcome)
         }
     } else if (outcome != MealJoints::Heading) {
         plate.dish = before;
-        plate.changes.push_back({food, outcome != MealJoints::In, outcome == MealJoints::Instead ? 1. : 0.});
         m_list = QStringLiteral("with");
+        const bool isIn = outcome == MealJoints::In;
+        const FoodTable::Food *both = isIn ? m_reading.called(before.name, food.nameEnd) : nullptr;
+        if (both && isLike(*before.food, *both)) { // "side salad with ranch", but "salad with dressing"
+            plate.dish.food = both;
+            plate.changes.clear();
+            plate.dish.isPlain = false;
+        } else {
+            plate.changes.push_back({food, !isIn, outcome == MealJoints::Instead ? 1. : 0.});
+        }
     }
 }
 
@@ -176,7 +184,16 @@ void MealPlates::measure(const MealReading::Part &part)
         return std::abs(std::log2(times * m_knows.amounts.grams({portion->food, amount}) /
                                   m_knows.amounts.grams(*portion)));
     };
-    if (m_knows.amounts.surprise(*portion->food, amount) < 0.18) // not "used a tablespoon"
+    // "Flour 200 g, sugar 100 g" are as much as is said, but "a soup with cream 400 ml" isn't so much cream,
+    // and "used a tablespoon" not of the pizza.
+    const bool isOnDish = portion != &plate.dish && !m_reading.isParted(portion->begin);
+    const auto isSaid = [&](const MealPortion &food) {
+        return &food == portion || (isOnDish ? food.amount.isWeighed() : food.amount.isSaid());
+    };
+    const bool isOnlyOne = std::ranges::all_of(m_plates, [&](const MealPlate &one) {
+        return isSaid(one.dish) && std::ranges::all_of(one.changes, isSaid, &MealPlate::Change::food);
+    });
+    if ((amount.isWeighed() && isOnlyOne) || m_knows.amounts.surprise(*portion->food, amount) < 0.18)
         portion->amount.add(amount, distance(portion->amount.count()) >= distance(1));
 }
 
@@ -251,6 +268,9 @@ QStringList MealPlates::wordsBefore(const MealPortion &food) const
     QString joint = m_list == never && food.amount.isSaid() ? QString() : m_list;
     bool isDirect = true;     // « un yaourt au chocolat » is like "a chocolate yogurt"
     bool isExplained = false; // "sushi (6 pieces of salmon nigiri)"
+    // "Sushi 8 pieces salmon nigiri"
+    const bool isToldAgain = !m_plates.empty() && !m_plates.back().dish.amount.isSaid() &&
+                             isLike(*m_plates.back().dish.food, *food.food);
     QStringList facts;
     for (size_t i = m_end; i <= food.name; i += m_reading.said(i).length) {
         const QByteArray &mark = m_reading.words()[i].mark;
@@ -279,7 +299,7 @@ QStringList MealPlates::wordsBefore(const MealPortion &food) const
         else if (role >= AmountWords::Story && joint == never) // "skipped breakfast but had a salad"
             joint.clear();
         isDirect &= role == AmountWords::Taste || role == AmountWords::In || role == AmountWords::Of ||
-                    role == AmountWords::Some;
+                    role == AmountWords::Some || (isToldAgain && i >= food.begin);
     }
     if (joint == never)
         return facts << QStringLiteral("without") << never;

@@ -11,7 +11,7 @@ namespace {
 MealReading bestReading(const MealKnowledge &knowledge, const std::vector<MealWord> &words,
                         const QLocale &user)
 {
-    constexpr double foreign = 0.5; // what reads well in two languages is in the user's
+    constexpr double foreign = 0.6; // what reads well in two languages is in the user's
     const bool isBritish = SearchText::isBritish(user.territory());
     const bool isFrench = user.language() == QLocale::French;
     MealReading own(knowledge, words, isFrench, isBritish);

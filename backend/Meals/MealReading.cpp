@@ -23,15 +23,23 @@ constexpr double unknownWord = 1;
 constexpr double lostAmount = 1.5;
 constexpr double lostFood = 3;
 
-// Whether one of its names has these words, or is a set meal of so many: "fish and chips".
-bool isCalled(const FoodTable::Food &food, const std::vector<std::string> &words, bool asSetMeal)
+enum class Name {
+    Exact,
+    AnyOrder,
+    SetMeal // of so many words: "fish and chips"
+};
+
+// Whether one of its names has these words.
+bool isCalled(const FoodTable::Food &food, const std::vector<std::string> &words, Name as = Name::Exact)
 {
     static const QRegularExpression joint(QStringLiteral(" (and|&|on|et|in|en|dans) "));
     const QStringList names = QStringList{food.name.section(QLatin1Char(','), 0, 0)} + food.frenchNames +
                               food.otherWords.split(QStringLiteral(", "));
     return std::ranges::any_of(names, [&](const QString &name) {
         const std::vector<std::string> own = SearchText::tellingWords(name);
-        return asSetMeal ? own.size() == words.size() && name.contains(joint) : own == words;
+        return as == Name::Exact      ? own == words
+               : as == Name::AnyOrder ? std::ranges::is_permutation(own, words)
+                                      : own.size() == words.size() && name.contains(joint);
     });
 }
 
@@ -44,7 +52,7 @@ MealReading::MealReading(const MealKnowledge &knowledge, const std::vector<MealW
 {
     for (size_t first = 0; first < words.size(); ++first)
         m_said.push_back(longestPhrase(first));
-    for (size_t first = 0; first < words.size(); ++first) {
+    for (size_t first = words.size(); first-- > 0;) { // a name looks at those within it
         for (size_t end = first + 1; end <= std::min(words.size(), first + longestName); ++end) {
             m_names[first].push_back(named(first, end));
             if (isParted(end))
@@ -88,10 +96,14 @@ MealReading::Said MealReading::longestPhrase(size_t first) const
         const MealAmount::Phrase *found = phrases.find(key, m_isFrench);
         for (const std::string &pattern : {withNumber, after, before})
             found = found || at == first ? found : phrases.find(pattern, m_isFrench);
+        // "3 bean salad" is one, but "2 bean burritos" are two.
+        const bool isOfName = found && found->role == Size && number > 0;
+        if (isOfName && (number < 3 || isParted(at + 1) || m_words[at + 1].isPlural))
+            continue;
         // « Maïs » isn't « mais », nor is « soupe » « soupé ».
         if (found && (found->hasAccent == hasAccent ||
                       (found->hasAccent && (found->role != Story || !m_knows.search.isKnown(key)))))
-            longest = {*found, at + 1 - first};
+            longest = {*found, isOfName ? 1 : at + 1 - first};
         if (found && found->others)
             longest.value = 1 / std::max(1., number + *found->others);
     }
@@ -118,24 +130,31 @@ MealReading::Named MealReading::named(size_t first, size_t end) const
         return {};
     const FoodTable::Food &food = m_knows.table.foods()[called->food];
     const size_t next = first + said(first).length;
-    if (begins == Serving && next < end && said(next).role == Of && !isCalled(food, words, false))
+    const auto isOwnName = [&] { return isCalled(food, words); };
+    if (begins == Serving && next < end && said(next).role == Of && !isOwnName())
         return {}; // "a bowl of rice" isn't a rice bowl
+    if (m_words[first].number.value_or(3) < 3 && !isOwnName())
+        return {}; // "1 cheese" isn't the one with 1 % of fat
     Named result{&food, aFood + restOfName * double(std::max(0.f, 1 - called->said)) +
                             (called->isEveryday ? 0 : doubtfulName) +
                             (called->saysWhatItIs ? 0 : doubtfulName * double(words.size())) +
                             otherLanguage * called->foreign + (isAmount ? amountAsName : 0)};
     result.isClear = called->saysWhatItIs;
+    result.isWhole = called->saysAll() && words.size() > 1 && begins != State;
     result.isPlain = !called->saysAll() && words.size() == 1;
     // "Cold cuts", of which each word alone is talk
     bool isTalk = words.size() > 1 && called->saysAll() && called->saysWhatItIs;
     bool isJoined = false;
     bool isBeside = false;
+    bool isSame = false;
     for (size_t i = first; i < end; ++i) {
         const AmountWords::Role role = said(i).role;
-        // "Chicken 80 g rice", "ham and 2 eggs"
-        if (role == Gram || (isJoined && m_words[i].number) || m_words[i].text == "+")
+        // "Chicken 80 g rice", "ham and 2 eggs", "a salad and a ham sandwich", but "a burger and a fries"
+        if (role == Gram || (isJoined && (m_words[i].number || (role == Number && !isOwnName()))) ||
+            m_words[i].text == "+")
             return {};
         isBeside |= role == With && m_words[i].text != "on";
+        isSame |= role == With && i > first && isToldTwice(food, first, i, end) && isOwnName();
         isTalk &= role == Other ? m_knows.search.changesNothing(m_words[i].text) : role >= Never;
         isJoined |= role == And || role == With;
         // Not "2 ham and cheese sandwiches"
@@ -143,9 +162,27 @@ MealReading::Named MealReading::named(size_t first, size_t end) const
     }
     if (isTalk)
         result.cost = 0;
-    if (isJoined) // "fish and chips", but "rice with salad" is rather two
-        result.cost += !isCalled(food, words, true) ? joinedFoods : isBeside ? joinedFoods / 2 : 0;
+    if (isJoined && !isSame) // "fish and chips", but "rice with salad" is rather two
+        result.cost += !isCalled(food, words, Name::SetMeal) ? joinedFoods : isBeside ? joinedFoods / 2 : 0;
     return result;
+}
+
+// "Spaghetti with bolognese" is what "bolognese" is, but "salad with dressing" no salad dressing.
+bool MealReading::isToldTwice(const FoodTable::Food &dish, size_t first, size_t joint, size_t end) const
+{
+    size_t next = joint + said(joint).length;
+    while (next < end && said(next).role == Some)
+        next += said(next).length;
+    const FoodTable::Food *before = m_names[first][joint - first - 1].food;
+    return next < end && m_names[next][end - next - 1].food == &dish && before &&
+           m_knows.dishes.find(m_knows.dishes.recipe(dish), *before).food;
+}
+
+const FoodTable::Food *MealReading::called(size_t first, size_t end) const
+{
+    const FoodTable::Food *food =
+        end - first <= m_names[first].size() ? m_names[first][end - first - 1].food : nullptr;
+    return food && isCalled(*food, tellingWords(first, end), Name::AnyOrder) ? food : nullptr;
 }
 
 std::vector<std::string> MealReading::tellingWords(size_t first, size_t end) const
@@ -225,8 +262,12 @@ void MealReading::readPortions(size_t first)
             const double pair =
                 named.isPair && before.amount.count() > 1 && !before.amount.measure ? joinedFoods : 0;
             const bool isOther = before.amount.isWeighed() && !isParted(end) && said(end).role == Number;
-            take({first, end, portion}, before.cost + named.cost + pair +
-                                            m_knows.amounts.surprise(*named.food, portion.amount) +
+            // "100 g dried mango" wasn't weighed before it was cooked.
+            const double dried = before.amount.isDry && !m_knows.dishes.swells(*named.food) ? unknownWord : 0;
+            // "100 g roast potatoes" are no others than 200 g.
+            const double surprise = m_knows.amounts.surprise(*named.food, portion.amount);
+            const bool isSure = named.isWhole && before.amount.isWeighed() && surprise < 1;
+            take({first, end, portion}, before.cost + named.cost + pair + dried + (isSure ? 0 : surprise) +
                                             (isOther ? 3 * lessUsual : 0)); // "rice 150 g chicken 80 g"
         }
     }
@@ -238,7 +279,7 @@ void MealReading::readDry(size_t first)
     const MealPortion *last = m_best[first].lastFood();
     const Said &state = said(first);
     if (!last || last->end != first || isParted(first) || state.role != State || state.value == 0 ||
-        !last->amount.isWeighed())
+        !last->amount.isWeighed() || !m_knows.dishes.swells(*last->food))
         return;
     MealPortion dry = *last;
     dry.end = first + state.length;

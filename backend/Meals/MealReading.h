@@ -41,6 +41,8 @@ public:
     bool isFrench() const { return m_isFrench; }
     const std::vector<MealWord> &words() const { return m_words; }
     const Said &said(size_t place) const { return m_said[place]; }
+    // The food of which these words are a whole name, in any order, if there is one: "salad with ranch".
+    const FoodTable::Food *called(size_t first, size_t end) const;
     bool isParted(size_t place) const { return place == m_words.size() || !m_words[place].mark.isEmpty(); }
 
 private:
@@ -50,6 +52,7 @@ private:
         double cost = 0;
         bool isClear = false; // whoever says this speaks of food
         bool isPlain = false; // its name says more
+        bool isWhole = false; // its name of several words says no more
         bool isPair = false;  // "eggs and bacon"
     };
     struct Counted
@@ -69,6 +72,7 @@ private:
     Said longestPhrase(size_t first) const;
     std::vector<std::string> tellingWords(size_t first, size_t end) const;
     Named named(size_t first, size_t end) const;
+    bool isToldTwice(const FoodTable::Food &dish, size_t first, size_t joint, size_t end) const;
     void take(const Part &part, double cost, const MealPortion *last = nullptr);
     double costOfSkipping(size_t place) const;
     void skip(size_t first);

@@ -37,8 +37,9 @@ std::vector<MealWord> MealWord::of(const QString &sentence)
                        "|(?<number>\\d+([.,]\\d+)?)(/"
                        "(?<divisor>\\d+))?(?<share>\\s?%|(e|er|ère|ème|eme|ere|st|nd|rd|th)\\b)?"
                        "|[+&]|(?<=\\d)-(?=\\d)"
-                       "|(\\p{L}|qu)'(?=\\p{L}|$)"                        // « l'huile »
-                       "|\\p{L}[\\p{L}\\p{M}\\d]*([&'][\\p{L}\\p{M}]+)*") // "kellogg's", "m&ms"
+                       "|(\\p{L}|qu)'(?=\\p{L}|$)" // « l'huile »
+                       // "T-bone", "kellogg's", "m&ms"
+                       "|(\\p{L}-(?=\\p{L}{2}))?\\p{L}[\\p{L}\\p{M}\\d]*([&'][\\p{L}\\p{M}]+)*")
             .arg(end),
         caseless);
     static const QHash<QString, QByteArray> marks{
@@ -53,7 +54,7 @@ std::vector<MealWord> MealWord::of(const QString &sentence)
         }
         MealWord word{typed.toStdString(), found.capturedStart(), found.capturedEnd()};
         word.mark = std::exchange(mark, {});
-        const std::vector<std::string> plain = SearchText::words(typed);
+        const std::vector<std::string> plain = SearchText::words(QString(typed).remove(QLatin1Char('-')));
         if (!plain.empty() && !typed.endsWith(QLatin1Char('\'')))
             word.text = plain.front();
         const double number =

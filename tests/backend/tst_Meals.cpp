@@ -22,6 +22,14 @@ class tst_Meals : public QObject
         return foods.isEmpty() ? QStringLiteral("-") : foods.join(QStringLiteral("; "));
     }
 
+    double energyOf(const QString &sentence, const QLocale &user) const
+    {
+        double energy = 0;
+        for (const MealItem &item : m_reader.read(sentence, user))
+            energy += double(item.food->nutrients[FoodTable::Calories]) * item.grams / 100;
+        return energy;
+    }
+
     static QString shown(const MealJoints::Row &row)
     {
         return row.name + QStringLiteral(": ") + row.facts.join(QStringLiteral(", "));
@@ -56,12 +64,47 @@ private Q_SLOTS:
     void energies()
     {
         QFETCH(const QStringList, row);
-        double energy = 0;
-        for (const MealItem &item : m_reader.read(row[1], QLocale(row[0])))
-            energy += double(item.food->nutrients[FoodTable::Calories]) * item.grams / 100;
+        const double energy = energyOf(row[1], QLocale(row[0]));
         const QString found =
             QString::number(std::round(energy)) + QStringLiteral(" kcal: ") + understood(row[1]);
         QVERIFY2(energy > row[2].toDouble() - 1 && energy < row[3].toDouble() + 1, qPrintable(found));
+    }
+
+    // Two sandwiches are twice one, whatever one is.
+    void relations_data()
+    {
+        QTest::addColumn<QStringList>("row");
+        QTest::addColumn<QString>("foods");
+        QString foods;
+        for (const QStringList &row : readTabbedFile(QStringLiteral("tests/backend/relations.tsv"))) {
+            if (row[1] == QLatin1String("foods"))
+                foods = row[2];
+            else
+                QTest::newRow(qPrintable(row[0] + QLatin1Char(' ') + row[1])) << row << foods;
+        }
+    }
+    void relations()
+    {
+        QFETCH(const QStringList, row);
+        QFETCH(const QString, foods);
+        QStringList broken;
+        for (const QString &food : foods.split(QStringLiteral("; "))) {
+            const QString several = food.section(QLatin1Char('/'), 1);
+            const auto energy = [&](QString sentence) {
+                sentence.replace(QLatin1String("{}"), food.section(QLatin1Char('/'), 0, 0));
+                return energyOf(sentence.replace(QLatin1String("{s}"), several), QLocale(row[0]));
+            };
+            if (several.isEmpty() && row[1].contains(QLatin1String("{s}")))
+                continue;
+            double others = 0;
+            for (const QString &other : row[2].split(QStringLiteral(" + ")))
+                others += energy(other);
+            const double own = energy(row[1]);
+            // Of several dishes people have a little less each.
+            if (others <= 0 || std::abs(own - others) > std::max(5., 0.1 * others))
+                broken.append(QStringLiteral("%1: %2, not %3").arg(food).arg(own).arg(others));
+        }
+        QVERIFY2(broken.isEmpty(), qPrintable(broken.join(QLatin1Char('\n'))));
     }
 
     void wordsOfBothLanguages()
