@@ -6,9 +6,9 @@
 
 #include <QFile>
 
-// Every screen tells one person's life as screens.txt has it. There each line stands once, at the first
-// screen that says it. `tools/screens` writes the file anew; its difference is what people will read from
-// then on.
+// Every screen tells one person's life as screens.txt has it. There each screen has its first line, and what
+// no screen before it says. `tools/screens` writes the file anew; its difference is what people will read
+// from then on.
 class TestScreens : public QObject
 {
     Q_OBJECT

@@ -187,8 +187,8 @@ private Q_SLOTS:
             "62 kg Good, no day, 1,705, 2 ticks");
         row("small and old", {female, 88, 145, 50, sedentary, loseWeight, 45},
             "45 kg WithDoctor, 8 weeks ambitious, no day, 1,200, reconsider IdealWeight");
-        row("from 65 on, downwards", {male, 70, 178, 92, active, loseWeight, 84, 20},
-            "84 kg WithDoctor, 20 weeks gentle, November 4, 2,176, reconsider IdealWeight");
+        row("from 65 on, downwards", {male, 65, 178, 92, active, loseWeight, 84, 20},
+            "84 kg WithDoctor, 20 weeks gentle, November 4, 2,214, reconsider IdealWeight");
         row("next year", {male, 40, 180, 110, active, loseWeight, 90, 40},
             "90 kg WithCare, 40 weeks gentle, March 24, 2027, 2,596, 2 ticks");
         row("in pounds", {female, 30, 164, 77, active, loseWeight, 0, 0, true},

@@ -98,9 +98,10 @@ bool isByArrows(const QQuickItem *item)
     if (listAround(item))
         return true;
     const QList<QQuickItem *> neighbours = item->parentItem()->childItems();
-    return item->property("focusPolicy").toInt() == Qt::ClickFocus &&
-           std::any_of(neighbours.begin(), neighbours.end(),
-                       [](const QQuickItem *neighbour) { return neighbour->activeFocusOnTab(); });
+    const bool isChoice =
+        item->inherits("QQuickRadioButton") || item->property("focusPolicy").toInt() == Qt::ClickFocus;
+    return isChoice && std::any_of(neighbours.begin(), neighbours.end(),
+                                   [](const QQuickItem *neighbour) { return neighbour->activeFocusOnTab(); });
 }
 
 // All that the keyboard comes to from where it is, in its order.

@@ -118,12 +118,14 @@ bool Reach::scrollTo(const QQuickItem *item)
         if (!around->inherits("QQuickFlickable"))
             continue;
         const QPointF middle = item->mapToItem(around, item->boundingRect().center());
+        const bool showsPages = around->property("snapMode").toInt() == 2; // one at a time
         // A bar at the foot of a page covers its margin.
         const auto scroll = [&](const char *offset, const char *content, const char *origin, qreal place,
                                 qreal whole, qreal margin) {
             const qreal length = whole - margin;
-            // At the edge of a row, buttons appear under the mouse.
-            const qreal edge = around->property(content).toReal() > length ? std::min(56.0, length / 4) : 0;
+            // At the edge of a row, buttons appear under the mouse. Pages stand still.
+            const bool isRow = around->property(content).toReal() > length && !showsPages;
+            const qreal edge = isRow ? std::min(56.0, length / 4) : 0;
             if (place >= edge && place < length - edge)
                 return;
             const qreal first = around->property(origin).toReal();

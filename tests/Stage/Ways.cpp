@@ -21,14 +21,15 @@ const QList<Ways::Way> &Ways::list()
     // it is pressed as long as it is there. Some steps are only there in a "narrow:" or a "wide:" window.
     static const QList<Way> ways{
         {"home", "openCalendar < lunch/more setQuantity ?foodDetails < water"},
-        {"recipes", "recipesTab ?dailyRecipe openFilters < openFilter1 < openFilter3 < dailyRecipe ?recipe "
-                    "recipe/favorite < "
-                    "openMealPlan ?mealPlan"},
+        {"recipes",
+         "recipesTab ?dailyRecipe openFilters < openFilter1 < openFilter3 < recipeCard[1] ?recipe < "
+         "dailyRecipe ?recipe recipe/favorite < openMealPlan ?mealPlan"},
         {"cooking",
-         "recipesTab searchField 'soup' ?recipeResult < favoriteRecipes ?favoritesPage < dailyRecipe logDish "
-         "?quantity quantity"},
+         "recipesTab searchField 'soup' ?recipeResult recipeResult ?recipe < clear favoriteRecipes "
+         "?favoritesPage < dailyRecipe logDish ?quantity quantity"},
         {"program", "recipesTab openMealPlan changeProgram ?programs program[1] currentProgram "
-                    "?programPresentation < plannedMeal[1] ?meal meal/logDish ?logMeal < < plannedMeal"},
+                    "?programPresentation < plannedMeal[1] ?meal mealRecipe[1] ?recipe < meal/logDish "
+                    "?logMeal < < plannedMeal"},
         {"activities",
          "activity addActivity < < activity/add running ?duration '30' date date add activity workout[1] "
          "?edit edit"},
@@ -36,9 +37,10 @@ const QList<Ways::Way> &Ways::list()
          "lunch mealRecap/foodRow ?foodDetails foodDetails/quantity ?quantityEditor < < mealRecap/favorite"},
         {"favorites", "lunch mealRecap/favorite ?mealName 'Usual_lunch' ! < plus searchFood "
                       "searchTabs/segment[1] favorites/foodRow> ?favoriteMeal favoriteMeal/more rename"},
-        {"search", "plus searchFood ?searchField 'xqzzk' ?nothingFound < 'banana' ?searchResults/foodRow "
-                   "searchResults/foodRow> ?foodDetails < searchResults/select ?quantityEditor ! "
-                   "searchTabs/segment[1] addSelected ?review"},
+        {"search",
+         "plus searchFood ?searchField 'xqzzk' ?nothingFound < 'banana' ?searchResults/foodRow "
+         "searchResults/foodRow> ?foodDetails < searchResults/select ?quantityEditor ! deselect "
+         "searchResults/select ?quantityEditor serving[1] ! searchTabs/segment[1] addSelected ?review"},
         {"two foods", "lunch/addFood searchFood ?searchField 'banana' searchResults/select ?quantityEditor ! "
                       "clear searchField 'kiwi' searchResults/select ?quantityEditor ! addSelected "
                       "?favoritesPopup"},
@@ -49,24 +51,24 @@ const QList<Ways::Way> &Ways::list()
          "?lookupMessage"},
         {"no camera", "plus scanBarcode choosePicture ?files"},
         {"trends",
-         "profileTab openWeight ?journal < nutritionCard ?journal < expenditureCard < calorieBalanceCard < "
-         "stepsCard < waterCard"},
+         "profileTab openWeight ?journal entry < frequency/segment[3] < nutritionCard ?journal "
+         "mealFilter[1] entry < < expenditureCard add < < calorieBalanceCard < stepsCard import < < "
+         "waterCard add"},
         {"arriving", "profileTab addWeight segment[0] '69' ! ?targetReached !"},
         {"too light", "profileTab addWeight segment[0] '45' ! ! ?tooLight ! openWeight < settings"},
         {"profile", "profileTab addWeight '300' ! ?doubt close settings recalculatePlan ?continue"},
         {"plan", "profileTab settings wide:category1 calories < < macros < burnedCalories < < steps < < "
                  "water < < wide:category2 "
                  "diet < meals < allergies <"},
-        {"person", "profileTab settings narrow:profileDetails gender < age < height < trainings < narrow:< "
-                   "wide:category3 "
-                   "narrow:measurementUnits energyUnit < narrow:< narrow:thisDevice narrow:< widgets"},
+        {"person", "profileTab settings narrow:profileDetails gender < age < height < activity < trainings < "
+                   "narrow:< wide:category3 narrow:measurementUnits energyUnit < weightUnit < volumeUnit < "
+                   "distanceUnit < heightUnit < narrow:< narrow:thisDevice narrow:< widgets"},
         {"permissions",
          "@nobody profileTab settings wide:category3 health/switch ?allow ! health/switch ?allowHealth"},
         {"wide window", "@wide openNutrition ?journal < profileTab openWeight ?journal < settings category1 "
                         "category3 homeTab lunch mealRecap/foodRow ?foodDetails"},
-        {"family", "profileTab settings wide:category5 familyProfile aboutYou < updateWeight < app0 app3 "
-                   "caloriesBalance 2026-06-15"},
-        {"support", "profileTab settings wide:category4 helpCenter < wide:category5 privacyPolicy"},
+        {"family", "profileTab settings wide:category4 helpCenter < rateApp < wide:category5 privacyPolicy < "
+                   "familyProfile aboutYou < updateWeight < app0 app3 caloriesBalance 2026-06-15"},
         {"recap", "recapCard startRecap nextPage* focusPick addToWeek ?focusCard profileTab allRecaps "
                   "earlierRecap0 < < allRecaps earlierRecap0"},
         {"advent",

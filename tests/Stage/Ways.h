@@ -4,8 +4,8 @@
 
 class LocalBackend;
 
-// Ways through the application that pass every screen there is. A new screen joins one that passes by, or
-// gets one of its own.
+// Ways through the application that pass every screen there is, and press what opens something on it. A new
+// screen joins one that passes by, or gets one of its own.
 namespace Ways {
 
 struct Way

@@ -79,8 +79,8 @@ def fault_in(warning, line):
     start = warning["column"] - 1
     name = line[start:start + warning["length"]]
     lacking = re.match(r'Property "(.*)" not found on type "(.*)"', message)
-    if (lacking or message.startswith("Unqualified access")) and name[:1].isupper() and \
-            name not in ("StandardKey", "DontUseNativeDialog"): # unknown to this qmllint alone
+    is_unknown = lacking or message.startswith("Unqualified access") or " was not found." in message
+    if is_unknown and name[:1].isupper() and name not in ("StandardKey", "DontUseNativeDialog"): # unknown to qmllint alone
         return f"{name} needs an import, or isn't there"
     asked = OPEN_QUESTION.match(line[:start + warning["length"]])
     # An id is just what stands there; a property may hold something that can do more than its type.

@@ -2,8 +2,9 @@
 # Shared by ./run, ./test, ./bench and ./look: installs what is missing and builds.
 root=$(cd "$(dirname "${BASH_SOURCE[0]}")/../.." && pwd)
 
-# Runs a command whose words matter only when it fails; what it has to say at once goes to 3. Where a terminal looks on, its
-# latest line is seen. With Ctrl+C apt still finishes what it unpacks, so the line goes on until it ends.
+# Runs a command whose words matter only when it fails, but for a compiler's warnings; what it has to say at once goes to 3.
+# Where a terminal looks on, its latest line is seen. With Ctrl+C apt still finishes what it unpacks, so the line goes on
+# until it ends.
 quietly() {
     local log width status=0
     log=$(mktemp -p "$([ -w /dev/shm ] && echo /dev/shm || echo "${TMPDIR:-/tmp}")") # a disk may be full
@@ -19,7 +20,14 @@ quietly() {
     else
         "$@" 3>&2 >"$log" 2>&1 </dev/null || status=$?
     fi
-    if [ "$status" != 0 ]; then grep -vE '^(\[[0-9]+/[0-9]+\]|(Get|Hit|Ign):)' "$log" | tail -n 80 >&2; fi
+    if [ "$status" != 0 ]; then
+        grep -vE '^(\[[0-9]+/[0-9]+\]|(Get|Hit|Ign):)' "$log" | tail -n 80 >&2
+    else # below "[3/8] Building…" stands what that step said
+        awk '/^\[[0-9]+\/[0-9]+\] / { step = 1; said = ""; next }
+            step { said = said $0 "\n" }
+            step && /warning: |\[-W/ { step = 2 }
+            step == 2 { printf "%s", said; said = "" }' "$log" >&2
+    fi
     rm -f "$log"
     trap - INT
     return "$status"

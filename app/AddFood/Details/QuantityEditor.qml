@@ -178,6 +178,7 @@ FocusScope {
                         required property string modelData
                         readonly property bool isChosen: modelData === editor.chosenName
                         readonly property bool isCurrent: index === Math.max(0, root.chosen)
+                        objectName: "serving"
                         // What the arrows came to is chosen already: Return confirms the amount.
                         KeyboardHints.leavesReturn: true
 

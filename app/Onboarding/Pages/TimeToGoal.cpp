@@ -86,14 +86,14 @@ QString TimeToGoal::weeklyChange() const
 QString TimeToGoal::bucketTitle() const
 {
     // No pace is gentle that leads to a weight like this.
-    if (m_ideal.isHarmful())
+    if (m_ideal.isBadChoice())
         return m_ideal.pill();
     return qtTrId((QByteArray("onboarding.weightTarget.pill.") + rawText(bucket()).toLatin1()).constData());
 }
 
 IdealWeightModel::Tone TimeToGoal::tone() const
 {
-    return m_ideal.isHarmful()                  ? m_ideal.tone()
+    return m_ideal.isBadChoice()                ? m_ideal.tone()
            : bucket() == PaceBucket::aggressive ? IdealWeightModel::Critical
                                                 : IdealWeightModel::Good;
 }

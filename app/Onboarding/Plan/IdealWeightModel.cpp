@@ -58,7 +58,7 @@ bool IdealWeightModel::leadsTo(int goal) const
 
 void IdealWeightModel::begin(int goal)
 {
-    if (m_isChosen || (leadsTo(goal) && !isHarmful()))
+    if (m_isChosen || (leadsTo(goal) && !isBadChoice()))
         return;
     const bool loses = goal == int(OnboardingGoalItem::loseWeight);
     const bool gains =
@@ -70,7 +70,7 @@ void IdealWeightModel::begin(int goal)
     // Nobody is led out of the healthy range.
     if (gains && isHealthy(currentWeight()) && !isHealthy(m_target.kilograms))
         m_target.kilograms = rounded(nearlyTooHeavy * std::pow(m_target.body.height / 100, 2));
-    if (!(loses || gains) || !leadsTo(goal) || isHarmful())
+    if (!(loses || gains) || !leadsTo(goal) || isBadChoice())
         m_target.kilograms = currentWeight();
     Q_EMIT changed();
 }
@@ -99,7 +99,7 @@ bool IdealWeightModel::needsWarning() const
 
 bool IdealWeightModel::needsCare() const
 {
-    return isHarmful() || verdict() == TargetWeight::WithDoctor;
+    return isBadChoice() || verdict() == TargetWeight::WithDoctor;
 }
 
 QString IdealWeightModel::pill() const

@@ -37,7 +37,7 @@ public:
     Tone tone() const;
     // No day is promised for such a target, and nothing good.
     bool needsWarning() const;
-    bool isHarmful() const { return needsWarning() || verdict() == TargetWeight::TooLight; }
+    bool isBadChoice() const { return needsWarning() || verdict() == TargetWeight::TooLight; }
     bool needsCare() const;
     // Where a plan for it ends, in kilograms
     double end() const { return m_target.end(); }
