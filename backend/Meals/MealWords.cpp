@@ -39,7 +39,7 @@ std::vector<MealWord> MealWord::of(const QString &sentence)
                        "|[+&]|(?<=\\d)-(?=\\d)"
                        "|(\\p{L}|qu)'(?=\\p{L}|$)" // « l'huile »
                        // "T-bone", "kellogg's", "m&ms"
-                       "|(\\p{L}-(?=\\p{L}{2}))?\\p{L}[\\p{L}\\p{M}\\d]*([&'][\\p{L}\\p{M}]+)*")
+                       "|((?<!\\p{L}-)\\p{L}-(?=\\p{L}{2}))?\\p{L}[\\p{L}\\p{M}\\d]*([&'][\\p{L}\\p{M}]+)*")
             .arg(end),
         caseless);
     static const QHash<QString, QByteArray> marks{

@@ -58,11 +58,15 @@ void DesktopEntry::correct(const QString &path) const
         return;
     present.seek(0);
     QByteArray entry;
+    bool isOwnGroup = false; // others can follow, with lines of the same names
     while (!present.atEnd()) {
         const QByteArray line = present.readLine();
-        if (!line.startsWith("Exec=") && !line.startsWith("TryExec="))
+        const bool beginsGroup = line.startsWith('[');
+        if (beginsGroup)
+            isOwnGroup = line.trimmed() == "[Desktop Entry]";
+        if (!isOwnGroup || !(line.startsWith("Exec=") || line.startsWith("TryExec=")))
             entry += line;
-        if (line == "[Desktop Entry]\n")
+        if (beginsGroup && isOwnGroup)
             entry += startLines(*this).toUtf8();
     }
     writeWhole(path, entry);

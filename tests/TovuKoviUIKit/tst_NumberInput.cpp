@@ -51,6 +51,9 @@ private Q_SLOTS:
         scene.press(Qt::Key_V, 1, Qt::ControlModifier);
         QCOMPARE(input(), QStringLiteral("1250"));
         scene.press(Qt::Key_A, 1, Qt::ControlModifier);
+        scene.type(QStringLiteral("7"));
+        QCOMPARE(input(), QStringLiteral("7"));
+        scene.press(Qt::Key_A, 1, Qt::ControlModifier);
         scene.type(QStringLiteral("71"));
         QCOMPARE(input(), QStringLiteral("71"));
         scene.press(Qt::Key_A, 1, Qt::ControlModifier);

@@ -337,6 +337,9 @@ void WordsTest::theVerdictKnowsThePerson_data()
     row("heavy, logs little", loss, 95, heavy, {118, 117.5}, 1050, 2050, incomplete,
         "Some meals seem to be missing", "Log your dinner every day");
     row("heavy, eats little", loss, 95, heavy, {118, 115}, 1050, 2050, safety, eat, snack);
+    const BodyMeasures hasty{170, 25, 58, 25}; // whose plan ends at 53.5
+    row("ends early, falls", loss, 46.3, hasty, {54.6, 53.5}, 1500, 2260, rapid, "Keep your meals regular",
+        "Eat three meals a day");
     row("least plan", loss, 60, {158, 52, 68, 52}, {66.3, 66}, 1190, 1201, great, steady, routine);
     row("keeps, falls", maintain, 72, {175, 29, 72, 29}, {72, 69}, 2300, 2350, rapid,
         "Keep your meals regular", snack);

@@ -106,7 +106,7 @@ DebugCard DailyActivityDebugViewModel::attributesCard() const
                  .arg(rawText(body.activity), fixed3(activityCoefficient(body.activity))))
         .row(QStringLiteral("Goal"), goalText(m_day.goal))
         .row(QStringLiteral("Start weight"), fixed3(m_day.startWeightKg) + QStringLiteral(" kg"))
-        .row(QStringLiteral("Target weight"), fixed3(m_day.endWeightKg) + QStringLiteral(" kg"))
+        .row(QStringLiteral("End of the plan"), fixed3(m_day.endWeightKg) + QStringLiteral(" kg"))
         .row(QStringLiteral("Weeks to goal"), m_day.weeksToGoal < 2
                                                   ? QStringLiteral("not set")
                                                   : QStringLiteral("%1 weeks").arg(m_day.weeksToGoal))

@@ -61,6 +61,11 @@ double BodyMeasures::weightAt(double index) const
     return height > 0 ? index * std::pow(height / 100, 2) : 0;
 }
 
+bool BodyMeasures::isHeavy(double kilograms) const
+{
+    return height > 0 && kilograms >= weightAt(heavyIndex);
+}
+
 TargetWeight TargetWeight::of(SettingsGoalType goal, const UserAttributes &body)
 {
     return {weightGoalType(goal, body), body.effectiveTargetWeight(), BodyMeasures::of(body)};
@@ -104,11 +109,6 @@ TargetWeight::Verdict TargetWeight::verdictOnWeight() const
     // Nobody who is underweight is led further down.
     const bool isWorse = direction() == Loss && body.startWeight < body.weightAt(leastHealthyIndex);
     return rating == Unsafe || isWorse ? NotSafe : isHeavy() ? WithCare : TooLight;
-}
-
-bool TargetWeight::isHeavy() const
-{
-    return body.height > 0 && kilograms >= body.weightAt(heavyIndex);
 }
 
 bool TargetWeight::isDiscouraged() const
@@ -210,7 +210,9 @@ WeightProgress TargetWeight::after(const QList<double> &weighIns, WeightProgress
 
 bool TargetWeight::dependsOnTheWay(double weight) const
 {
-    return next({}, weight) != next({true, true, true, true}, weight);
+    static constexpr WeightProgress all{
+        .isReached = true, .isGood = true, .isTooLight = true, .wouldLessHarm = true};
+    return next({}, weight) != next(all, weight);
 }
 
 double TargetWeight::pace(int weeks) const

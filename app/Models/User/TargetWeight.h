@@ -25,6 +25,7 @@ struct BodyMeasures
     bool isMinor() const;
     // Kilograms at a body mass index; 0 without a height.
     double weightAt(double index) const;
+    bool isHeavy(double kilograms) const;
     bool operator==(const BodyMeasures &) const = default;
 };
 
@@ -103,7 +104,7 @@ public:
 
 private:
     Verdict verdictOnWeight() const;
-    bool isHeavy() const;
+    bool isHeavy() const { return body.isHeavy(kilograms); }
     // The weight stays where it does harm, also once somebody has gained up to there.
     bool keepsHarm(const WeightProgress &progress) const;
     // Who weighs a kilogram less than this is too light, up to this weight again.

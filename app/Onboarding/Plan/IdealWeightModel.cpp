@@ -69,7 +69,7 @@ void IdealWeightModel::begin(int goal)
     m_target.kilograms = rounded(currentWeight() * (loses ? 0.93 : 1.05));
     // Nobody is led out of the healthy range.
     if (gains && isHealthy(currentWeight()) && !isHealthy(m_target.kilograms))
-        m_target.kilograms = rounded(nearlyTooHeavy * std::pow(m_target.body.height / 100, 2));
+        m_target.kilograms = rounded(m_target.body.weightAt(nearlyTooHeavy));
     if (!(loses || gains) || !leadsTo(goal) || isBadChoice())
         m_target.kilograms = currentWeight();
     Q_EMIT changed();

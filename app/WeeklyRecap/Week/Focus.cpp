@@ -178,16 +178,14 @@ bool RecapContext::isToldToEat(const Computation &week) const
     const WeightNow now = weightNow();
     if (wantsToLose())
         return false;
-    const double below = now.isKnown() ? input.weight.target - now.current.v : 0;
+    const double below = now.isKnown() ? targetOf(input.weight).end() - now.current.v : 0;
     if (now.isFastLoss())
         return below > 0;
     if (!week.isBelowGoal())
         return false;
     if (input.weight.goal == WeightGoal::gain)
         return !isTargetReached();
-    const double meters = input.weight.body.height / 100;
-    const bool isHeavy = meters > 0 && now.isKnown() && now.current.v >= 25 * meters * meters;
-    return below > TargetWeight::tolerance && !isHeavy;
+    return below > TargetWeight::tolerance && !input.weight.body.isHeavy(now.current.v);
 }
 
 QList<FocusItem> RecapContext::eatMore() const

@@ -112,7 +112,7 @@ QString RecapContext::weightCaution() const
 
 bool RecapContext::wantsToLose() const
 {
-    return input.weight.goal == WeightGoal::loss && !isTargetReached();
+    return input.weight.goal == WeightGoal::loss && !progress(input.weight, weightNow().history).isReached;
 }
 
 bool RecapContext::hasArrived() const

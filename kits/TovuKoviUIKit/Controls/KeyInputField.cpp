@@ -13,6 +13,8 @@ KeyInputField::KeyInputField(QQuickItem *parent) : QQuickItem(parent)
     setFlag(ItemAcceptsInputMethod);
     setActiveFocusOnTab(true);
     connect(this, &KeyInputField::textChanged, this, [this] { setAllSelected(false); });
+    // The same text again is no change, but what follows is added to it.
+    connect(this, &KeyInputField::proposed, this, [this] { setAllSelected(false); });
 }
 
 void KeyInputField::setKeyboardType(KeyboardType type)
