@@ -131,10 +131,12 @@ private Q_SLOTS:
         m_stage->click("allergies");
         m_stage->click("food3");
         m_stage->click("food0");
+        m_stage->click("food20");
         m_stage->click("continue");
-        QTRY_COMPARE(m_stage->text("allergies"), "Allergies and dislikes 2");
+        QTRY_COMPARE(m_stage->text("allergies"), "Allergies and dislikes 3");
         QCOMPARE(settings().allergyCodes(),
                  (QList{SettingsAllergyType::peanut, SettingsAllergyType::gluten}));
+        QCOMPARE(settings().aversionCodes().size(), 1);
 
         m_stage->click("meals");
         m_stage->click("reminder2"); // after dinner

@@ -20,12 +20,12 @@ const QList<Ways::Way> &Ways::list()
     // quotes, "?" is waited for, "<" is Escape, "!" Return, "_" a blank, "@" says where it begins. With "*"
     // it is pressed as long as it is there. Some steps are only there in a "narrow:" or a "wide:" window.
     static const QList<Way> ways{
-        {"home", "openCalendar < lunch/more setQuantity ?foodDetails < water"},
+        {"home", "openCalendar < lunch/more[1] setQuantity ?foodDetails < water"},
         {"recipes",
          "recipesTab ?dailyRecipe openFilters < openFilter1 < openFilter3 < recipeCard[1] ?recipe < "
          "dailyRecipe ?recipe recipe/favorite < openMealPlan ?mealPlan"},
         {"cooking",
-         "recipesTab searchField 'soup' ?recipeResult recipeResult ?recipe < clear favoriteRecipes "
+         "recipesTab searchField 'soup' ?recipeResult recipeResult[1] ?recipe < clear favoriteRecipes "
          "?favoritesPage < dailyRecipe logDish ?quantity quantity"},
         {"program", "recipesTab openMealPlan changeProgram ?programs program[1] currentProgram "
                     "?programPresentation < plannedMeal[1] ?meal mealRecipe[1] ?recipe < meal/logDish "
@@ -33,27 +33,27 @@ const QList<Ways::Way> &Ways::list()
         {"activities",
          "activity addActivity < < activity/add running ?duration '30' date date add activity workout[1] "
          "?edit edit"},
-        {"meal",
-         "lunch mealRecap/foodRow ?foodDetails foodDetails/quantity ?quantityEditor < < mealRecap/favorite"},
+        {"meal", "lunch mealRecap/foodRow[1] ?foodDetails foodDetails/quantity ?quantityEditor < < "
+                 "mealRecap/more[1] remove mealRecap/favorite"},
         {"favorites", "lunch mealRecap/favorite ?mealName 'Usual_lunch' ! < plus searchFood "
                       "searchTabs/segment[1] favorites/foodRow> ?favoriteMeal favoriteMeal/more rename"},
         {"search",
          "plus searchFood ?searchField 'xqzzk' ?nothingFound < 'banana' ?searchResults/foodRow "
-         "searchResults/foodRow> ?foodDetails < searchResults/select ?quantityEditor ! deselect "
+         "searchResults/foodRow> ?foodDetails foodDetails/more foodDetails/addFood deselect "
          "searchResults/select ?quantityEditor serving[1] ! searchTabs/segment[1] addSelected ?review"},
         {"two foods", "lunch/addFood searchFood ?searchField 'banana' searchResults/select ?quantityEditor ! "
                       "clear searchField 'kiwi' searchResults/select ?quantityEditor ! addSelected "
                       "?favoritesPopup"},
         {"words", "plus describeFood ?description 'two_eggs_and_toast' continue ?review draft/quantity < "
-                  "draft/mealType < review/discard"},
+                  "draft/mealType to-dinner review/discard"},
         {"photo",
          "@camera plus takePhoto ?foodCamera takePhoto ?primary primary ?foodAnalysis < < < plus scanBarcode "
          "?lookupMessage"},
         {"no camera", "plus scanBarcode choosePicture ?files"},
         {"trends",
-         "profileTab openWeight ?journal entry < frequency/segment[3] < nutritionCard ?journal "
+         "profileTab openWeight ?journal entry[1] < frequency/segment[3] < nutritionCard ?journal "
          "mealFilter[1] entry < < expenditureCard add < < calorieBalanceCard < stepsCard import < < "
-         "waterCard add"},
+         "waterCard earlier later add"},
         {"arriving", "profileTab addWeight segment[0] '69' ! ?targetReached !"},
         {"too light", "profileTab addWeight segment[0] '45' ! ! ?tooLight ! openWeight < settings"},
         {"profile", "profileTab addWeight '300' ! ?doubt close settings recalculatePlan ?continue"},

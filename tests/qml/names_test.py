@@ -13,6 +13,7 @@ qmllint, modules, qt_modules = sys.argv[1], Path(sys.argv[2]), Path(sys.argv[3])
 
 LITERAL = re.compile(r"""//[^\n]*|/\*.*?\*/|"(?:\\.|[^"\\\n])*"|'(?:\\.|[^'\\\n])*'|^import .*?$""", re.DOTALL | re.MULTILINE)
 MEMBER = re.compile(r"(?<![\w.])([A-Za-z_]\w*)((?:\??\.(?!on[A-Z])\w+)+)")
+PROPERTY_TYPE = re.compile(r"\bproperty ([A-Z]\w*)()")
 DECLARED = re.compile(r'(?:"|\b(?:property [\w.<>]+|function|signal) )(\w+)')
 QUESTION = re.compile(r" function ask\d+\(\) { return ([\w.]+) }")
 OPEN_QUESTION = re.compile(r".* function ask\d+\(\) { return ([\w.]+)$")
@@ -21,9 +22,10 @@ OPEN_QUESTION = re.compile(r".* function ask\d+\(\) { return ([\w.]+)$")
 def with_questions(text):
     """qmllint reads a function no further than to the first thing that it can't tell, as an id outside of a Component.
     So what the file asks of its ids, its properties and of singletons is asked again, each in a function of its own
-    beside the id or the property."""
+    beside the id or the property. A property's type is asked for, too: there qmllint also knows what isn't imported."""
     questions = {}
-    for place, (name, members) in enumerate(dict.fromkeys(MEMBER.findall(LITERAL.sub("''", text)))):
+    said = LITERAL.sub("''", text)
+    for place, (name, members) in enumerate(dict.fromkeys(MEMBER.findall(said) + PROPERTY_TYPE.findall(said))):
         asked = name + members.replace("?", "")
         questions[name] = questions.get(name, "") + f" function ask{place}() {{ return {asked} }}"
     for name, functions in questions.items():
@@ -129,6 +131,8 @@ with tempfile.TemporaryDirectory() as folder:
     for file in report:
         lines = Path(file["filename"]).read_text().splitlines()
         for warning in file["warnings"]:
+            if "line" not in warning: # it's about Qt's own files
+                continue
             fault = fault_in(warning, lines[warning["line"] - 1])
             if fault:
                 faults.add((files[file["filename"]], place_of(warning, lines), fault))
