@@ -67,12 +67,10 @@ Sheet {
                             required property int index
                             width: rows.width
                             height: 52
-                            Rectangle {
+                            Hairline {
                                 visible: row.index > 0
                                 x: 16
                                 width: parent.width - 32
-                                height: 1
-                                color: Theme.border.gray30
                             }
                             Column {
                                 x: 16

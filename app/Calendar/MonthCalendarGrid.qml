@@ -30,10 +30,9 @@ Column {
         width: parent.width
         pager: root.pager
     }
-    Rectangle {
+    Hairline {
         visible: root.showsWeekdayDivider
         width: parent.width
-        height: 1
         color: Theme.border.separator
     }
     Item {

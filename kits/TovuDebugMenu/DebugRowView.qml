@@ -139,10 +139,9 @@ PlainButton {
         }
     }
     background: Item {
-        Rectangle {
+        Hairline {
             x: 16
             width: parent.width - 16
-            height: 1
             visible: root.y > 0
             color: Theme.border.separator
         }

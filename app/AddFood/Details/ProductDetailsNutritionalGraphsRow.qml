@@ -32,8 +32,7 @@ Item {
             color: Theme.text.tertiary
         }
     }
-    component Divider: Rectangle {
-        width: 1
+    component Divider: Hairline {
         height: columns.height
         color: Theme.border.gray40
     }

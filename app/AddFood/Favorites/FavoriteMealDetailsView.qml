@@ -29,10 +29,8 @@ NavPage {
     Keys.onReturnPressed: event => { if (!event.isAutoRepeat) add() }
     Keys.onEnterPressed: event => { if (!event.isAutoRepeat) add() }
 
-    component Line: Rectangle {
+    component Line: Hairline {
         width: content.innerWidth
-        height: 1
-        color: Theme.border.gray30
     }
 
     AdaptiveColumns {

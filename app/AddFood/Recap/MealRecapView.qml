@@ -36,10 +36,8 @@ NavPage {
         origin: "meal recap"
         onChosen: method => addFood.item = { id: String(method), method: method }
     }
-    component Line: Rectangle {
+    component Line: Hairline {
         width: content.innerWidth
-        height: 1
-        color: Theme.border.gray30
     }
 
     AdaptiveColumns {

@@ -87,11 +87,9 @@ Item {
         onClicked: root.toggled()
         onDoubleClicked: { } // which picks once, and doesn't drop it again
     }
-    Rectangle {
+    Hairline {
         anchors.bottom: parent.bottom
         width: parent.width
-        height: 1
         visible: root.showsDivider
-        color: Theme.border.gray30
     }
 }

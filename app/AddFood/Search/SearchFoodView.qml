@@ -136,11 +136,9 @@ NavPage {
                 }
             }
         }
-        Rectangle {
+        Hairline {
             anchors.bottom: pager.top
             width: parent.width
-            height: 1
-            color: Theme.border.gray30
             opacity: pager.currentItem && pager.currentItem.list.contentY > pager.currentItem.list.originY + 1 ? 1 : 0
             Behavior on opacity { EaseMotion { time: 150 } }
         }

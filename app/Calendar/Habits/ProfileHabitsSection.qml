@@ -81,7 +81,7 @@ HomeSection {
                     by: 1
                 }
             }
-            Rectangle { x: 16; width: parent.width - 32; height: 1; color: Theme.border.separator }
+            Hairline { x: 16; width: parent.width - 32; color: Theme.border.separator }
             Item { width: 1; height: 8 }
             MonthCalendarGrid {
                 id: grid

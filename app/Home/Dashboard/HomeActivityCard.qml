@@ -86,7 +86,7 @@ HomeCard {
                     Behavior on progress { NumberAnimation { duration: Motion.reduced ? 0 : 350; easing.type: Easing.OutCubic } }
                 }
             }
-            Rectangle { width: parent.width; height: 1; color: Theme.border.gray30 }
+            Hairline { width: parent.width }
             ActivityRow {
                 title: qsTrId("Home.activity.trainings")
                 subtitle: root.viewModel.activity.trainings

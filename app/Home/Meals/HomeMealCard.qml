@@ -65,11 +65,9 @@ HomeCard {
                     width: parent.width
                     visible: index < root.meal.count
                     spacing: 12
-                    Rectangle {
+                    Hairline {
                         width: parent.width
-                        height: 1
                         visible: row.index > 0
-                        color: Theme.border.gray30
                     }
                     MealCompositionView {
                         objectName: "foodRow"
@@ -85,7 +83,7 @@ HomeCard {
                     }
                 }
             }
-            Rectangle { width: parent.width; height: 1; color: Theme.border.gray40 }
+            Hairline { width: parent.width; color: Theme.border.gray40 }
             FoodNutritionSummaryView { width: parent.width; summary: root.meal.totals }
         }
     }

@@ -106,7 +106,7 @@ NavPage {
                 onClicked: root.viewModel.increment()
             }
         }
-        Rectangle { width: parent.width; height: 1; color: Theme.border.separator }
+        Hairline { width: parent.width; color: Theme.border.separator }
         Item {
             width: parent.width
             height: 28

@@ -21,7 +21,7 @@ DishPage {
     }
     viewModel: details
 
-    Rectangle { x: 16; width: parent.width - 32; height: 1; visible: !root.isWide; color: Theme.border.gray30 }
+    Hairline { x: 16; width: parent.width - 32; visible: !root.isWide }
     AppText {
         x: 16
         topPadding: 20

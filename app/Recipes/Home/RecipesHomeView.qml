@@ -108,12 +108,10 @@ NavPage {
                 }
             }
         }
-        Rectangle {
+        Hairline {
             anchors { bottom: pages.top }
             z: 1
             width: parent.width
-            height: 1
-            color: Theme.border.gray30
             readonly property Flickable page: root.filters.isFiltering && results.item ? results.item.list : sections
             opacity: page.contentY > page.originY + 1 ? 1 : 0
             Behavior on opacity { EaseMotion { time: 150 } }

@@ -144,11 +144,9 @@ NavPage {
                     visible: root.type === MealFilterType.All || root.type === modelData.type
                     spacing: isList ? 8 : 16
 
-                    Rectangle {
+                    Hairline {
                         width: parent.width
-                        height: 1
                         visible: section.index > 0 && root.type === MealFilterType.All
-                        color: Theme.border.gray30
                     }
                     AppText {
                         width: parent.width

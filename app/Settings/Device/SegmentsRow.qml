@@ -14,7 +14,7 @@ Item {
     width: parent ? parent.width : 0
     implicitHeight: column.height + 28
 
-    Rectangle { x: 16; width: parent.width - x; height: 1; visible: root.y > 0; color: Theme.border.separator }
+    Hairline { x: 16; width: parent.width - x; visible: root.y > 0; color: Theme.border.separator }
     Column {
         id: column
         x: 16

@@ -23,10 +23,9 @@ Item {
     implicitHeight: Math.max(52 * Theme.textScale, texts.height + 24 * Theme.textScale)
     onAccessoryChanged: if (accessory) accessory.parent = end
 
-    Rectangle {
+    Hairline {
         x: 16 + texts.indent
         width: parent.width - x
-        height: 1
         visible: root.hasLine
         color: Theme.border.separator
     }

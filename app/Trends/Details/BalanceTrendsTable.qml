@@ -59,7 +59,7 @@ Column {
                     width: rows.width
                     height: 44
                     Spoken.text: [modelData.period, modelData.value || qsTrId("Trends.noData"), modelData.verdict.text].filter(part => part).join(", ")
-                    Rectangle { width: 0; height: 1; Rectangle { width: rows.width; height: 1; color: Theme.border.separator } }
+                    Item { width: 0; height: 1; Hairline { width: rows.width; color: Theme.border.separator } }
                     Cell { text: row.modelData.period; style: "callout" }
                     Cell { text: row.modelData.value || "–"; style: "calloutEmphasized"; share: 0.36 }
                     Item {

@@ -123,7 +123,7 @@ NavPage {
             // Also above the page, when it is pulled down
             Rectangle { y: -1000; width: parent.width; height: below.y + 1000; visible: topHead.active; color: Theme.background.secondary }
             Loader { id: topHead; width: parent.width; active: !root.isSideBySide; sourceComponent: head }
-            Rectangle { y: below.y; width: parent.width; height: 1; visible: topHead.active; color: Theme.border.separator }
+            Hairline { y: below.y; width: parent.width; visible: topHead.active; color: Theme.border.separator }
             Column {
                 id: below
                 x: 16

@@ -75,12 +75,10 @@ PicturePage {
             names: root.viewModel.figures.boostersText
             onClicked: boosters.open()
         },
-        Rectangle {
+        Hairline {
             x: 16
             width: root.mainWidth - 32
-            height: 1
             visible: root.viewModel.figures.boosters.length > 0
-            color: Theme.border.gray30
         },
         Item { width: 1; height: 18 },
         Item {

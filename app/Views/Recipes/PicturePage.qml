@@ -127,7 +127,7 @@ NavPage {
             color: root.pageColor
             opacity: root.isHeadingGone || root.isWide && page.contentY > 0 ? 1 : 0
             Behavior on opacity { EaseMotion { time: 200 } }
-            Rectangle { anchors.bottom: parent.bottom; width: parent.width; height: 1; color: Theme.border.gray30 }
+            Hairline { anchors.bottom: parent.bottom; width: parent.width }
         }
     }
 }

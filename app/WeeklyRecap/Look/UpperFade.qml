@@ -15,7 +15,7 @@ Rectangle {
     visible: opacity > 0
     gradient: Gradient {
         GradientStop { position: 0; color: root.groundAt(0) }
-        GradientStop { position: 0.65; color: Qt.alpha(root.groundAt(0.65 * 84), 0.95) }
+        GradientStop { position: 0.65; color: root.groundAt(0.65 * 84) }
         GradientStop { position: 1; color: Qt.alpha(root.groundAt(84), 0) }
     }
 }

@@ -37,16 +37,16 @@
             <translation>Meals made from fresh ingredients, without alcohol, coffee, bacon or sausages.</translation>
         </message>
         <message id="Program.presentation.description.exams">
-            <translation>Regular meals that are quick to make and keep you going while you study.</translation>
+            <translation>Regular meals that keep you going while you study.</translation>
         </message>
         <message id="Program.presentation.description.family">
-            <translation>Simple dishes that children like too, quick to make on weekday evenings.</translation>
+            <translation>Simple dishes that children like too.</translation>
         </message>
         <message id="Program.presentation.description.fertility">
             <translation>Varied meals with vegetables, legumes and whole grains for couples trying for a baby.</translation>
         </message>
         <message id="Program.presentation.description.pregnancy">
-            <translation>This isn’t the time to lose weight. If your plan does, change your goal in the settings. Meals without raw fish, raw or rare meat, raw-milk cheese or alcohol. Ask your doctor about what you need.</translation>
+            <translation>This isn’t the time to lose weight. If your plan does, change your goal in the settings. Meals without raw fish, raw or rare meat, soft raw-milk cheese or alcohol. Ask your doctor about what you need.</translation>
         </message>
         <message id="Program.presentation.description.senior">
             <translation>Tasty meals with enough protein and calcium for muscles and bones.</translation>
@@ -67,7 +67,7 @@
             <translation>Simple, light meals for the busy weeks before a celebration.</translation>
         </message>
         <message id="Program.presentation.description.winter">
-            <translation>Soups, stews and vegetables of the cold season, to stay warm without heavy meals.</translation>
+            <translation>Soups, stews and vegetables of the cold season, to stay warm.</translation>
         </message>
         <message id="Program.presentation.included.groceries">
             <translation>What to buy for each meal</translation>
@@ -145,7 +145,7 @@
             <translation>Kind to your heart</translation>
         </message>
         <message id="program_subtitle_detox">
-            <translation>Fresh and unprocessed</translation>
+            <translation>Fresh and simple</translation>
         </message>
         <message id="program_subtitle_exams">
             <translation>Steady energy for long days</translation>

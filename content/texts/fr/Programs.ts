@@ -37,16 +37,16 @@
             <translation>Des repas à base d’ingrédients frais, sans alcool, café, lardons ni saucisses.</translation>
         </message>
         <message id="Program.presentation.description.exams">
-            <translation>Des repas réguliers et rapides à préparer, qui tiennent au corps pendant les révisions.</translation>
+            <translation>Des repas réguliers qui tiennent au corps pendant les révisions.</translation>
         </message>
         <message id="Program.presentation.description.family">
-            <translation>Des plats simples qui plaisent aussi aux enfants, vite prêts les soirs de semaine.</translation>
+            <translation>Des plats simples qui plaisent aussi aux enfants.</translation>
         </message>
         <message id="Program.presentation.description.fertility">
             <translation>Des repas variés avec légumes, légumineuses et céréales complètes pour les couples qui souhaitent un enfant.</translation>
         </message>
         <message id="Program.presentation.description.pregnancy">
-            <translation>Ce n’est pas le moment de perdre du poids. Si c’est votre objectif, changez-le dans les réglages. Des repas sans poisson cru, viande crue ou saignante, fromage au lait cru ni alcool. Demandez conseil à votre médecin.</translation>
+            <translation>Ce n’est pas le moment de perdre du poids. Si c’est votre objectif, changez-le dans les réglages. Des repas sans poisson cru, viande crue ou saignante, fromage à pâte molle au lait cru ni alcool. Demandez conseil à votre médecin.</translation>
         </message>
         <message id="Program.presentation.description.senior">
             <translation>Des repas savoureux avec assez de protéines et de calcium pour les muscles et les os.</translation>
@@ -67,7 +67,7 @@
             <translation>Des repas simples et légers pour les semaines chargées avant une fête.</translation>
         </message>
         <message id="Program.presentation.description.winter">
-            <translation>Des soupes, des plats mijotés et des légumes de saison, pour se réchauffer sans repas lourds.</translation>
+            <translation>Des soupes, des plats mijotés et des légumes de saison, pour se réchauffer.</translation>
         </message>
         <message id="Program.presentation.included.groceries">
             <translation>Les courses de chaque repas</translation>
@@ -145,7 +145,7 @@
             <translation>Du bien pour le cœur</translation>
         </message>
         <message id="program_subtitle_detox">
-            <translation>Frais et non transformé</translation>
+            <translation>Frais et simple</translation>
         </message>
         <message id="program_subtitle_exams">
             <translation>De l’énergie stable pour les longues journées</translation>

@@ -66,9 +66,8 @@ AbstractButton {
             }
             FocusRing { shown: root.ListView.isCurrentItem && root.ListView.view.activeFocus; gap: -2 }
         }
-        Rectangle {
+        Hairline {
             anchors { left: parent.left; leftMargin: 64; right: parent.right; rightMargin: 16; bottom: parent.bottom }
-            height: 1
             visible: !root.endsSection
             color: Theme.border.separator
         }

@@ -50,10 +50,9 @@ Flickable {
                 style: "bodyLarge"
                 color: Theme.kit.gray9
             }
-            Rectangle {
+            Hairline {
                 x: 16
                 width: parent.width - 16
-                height: 1
                 visible: line.separated
                 color: Theme.border.separator
             }

@@ -36,10 +36,9 @@ Item {
     // Large texts take more.
     implicitHeight: Math.max(SheetStack.presented ? 64 : 52, center ? 0 : titleHeight + 8)
 
-    Rectangle {
+    Hairline {
         anchors.bottom: parent.bottom
         width: parent.width
-        height: 1
         color: root.borderColor
         opacity: root.scrolled ? 1 : 0
         Behavior on opacity { NumberAnimation { duration: Motion.reduced ? 0 : 150 } }
