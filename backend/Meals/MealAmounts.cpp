@@ -126,7 +126,7 @@ double MealAmounts::grams(const MealPortion &portion) const
         return count * (amount.isWeighed() ? 1 : amount.size) * measured(food, *amount.measure) *
                (amount.isDry ? m_dishes.swelling(food) : 1);
     const double usual = amount.size * MealAmounts::usual(food);
-    const double one = amount.size * ofOne(food);
+    const double one = amount.size * ofOne(food, count);
     const bool isPiece = ::isPiece(food.servings.front());
     // « Une petite frite » isn't the smallest of them, but "eggs with bacon" are more than one.
     if (!amount.number || (amount.size != 1 && count == 1))
@@ -180,9 +180,13 @@ double MealAmounts::measured(const FoodTable::Food &food, const MealAmount::Phra
     return measure.isVolume && isDry ? std::min(grams, 1.5 * usual) : grams;
 }
 
-double MealAmounts::ofOne(const FoodTable::Food &food) const
+// One of so many: "2 avocado rolls" are rolls, but 8 are pieces of them.
+double MealAmounts::ofOne(const FoodTable::Food &food, double count) const
 {
+    constexpr double mostDishes = 2;
     const auto one = std::ranges::find_if(food.servings, isPiece);
     const bool isPortion = one == food.servings.end() || food.gramsPerMillilitre;
-    return m_pieces.value({food.name, {}}, isPortion ? usual(food) : one->grams);
+    const double whole = isPortion ? usual(food) : one->grams;
+    const double part = count > mostDishes ? servingOf(food, QStringLiteral("piece"), whole) : whole;
+    return m_pieces.value({food.name, {}}, std::min(whole, part));
 }

@@ -67,7 +67,7 @@ public:
 private:
     double measured(const FoodTable::Food &food, const AmountWords::Phrase &measure) const;
     double piece(const FoodTable::Food &food, const QString &measure, double otherwise = 0) const;
-    double ofOne(const FoodTable::Food &food) const;
+    double ofOne(const FoodTable::Food &food, double count = 1) const;
 
     const MealDishes &m_dishes;
     // Grams, by the name of the food or by its kind, and the measure

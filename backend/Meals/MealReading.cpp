@@ -142,7 +142,7 @@ MealReading::Named MealReading::named(size_t first, size_t end) const
     result.isClear = called->saysWhatItIs;
     result.isWhole = called->saysAll() && words.size() > 1 && begins != State;
     result.isPlain = !called->saysAll() && words.size() == 1;
-    // "Cold cuts", of which each word alone is talk
+    // "Cold cuts" and "snack box", of which each word alone is talk
     bool isTalk = words.size() > 1 && called->saysAll() && called->saysWhatItIs;
     bool isJoined = false;
     bool isBeside = false;
@@ -155,7 +155,11 @@ MealReading::Named MealReading::named(size_t first, size_t end) const
             return {};
         isBeside |= role == With && m_words[i].text != "on";
         isSame |= role == With && i > first && isToldTwice(food, first, i, end) && isOwnName();
-        isTalk &= role == Other ? m_knows.search.changesNothing(m_words[i].text) : role >= Never;
+        isTalk &= role == Other ? m_knows.search.changesNothing(m_words[i].text)
+                                : role >= Never || (role == Serving && i > first && i + 1 == end);
+        // « Café crème sans sucre » is no « crème à café sans sucre ».
+        if (role == Without && !isOwnName() && isCalled(food, words, Name::AnyOrder))
+            return {};
         isJoined |= role == And || role == With;
         // Not "2 ham and cheese sandwiches"
         result.isPair |= role == With || (role == And && i + 2 == end);
@@ -258,9 +262,10 @@ void MealReading::readPortions(size_t first)
             portion.amount.isSeveral =
                 m_words[m_isFrench ? name : end - 1].isPlural && // "half of the nachos"
                 !before.amount.measure && before.amount.count() <= 1;
-            // "2 eggs and bacon" isn't two plates of eggs and bacon.
+            // "2 eggs and bacon" isn't two plates of eggs and bacon, nor "half a chicken and chips" half of
+            // one.
             const double pair =
-                named.isPair && before.amount.count() > 1 && !before.amount.measure ? joinedFoods : 0;
+                named.isPair && before.amount.count() != 1 && !before.amount.measure ? joinedFoods : 0;
             const bool isOther = before.amount.isWeighed() && !isParted(end) && said(end).role == Number;
             // "100 g dried mango" wasn't weighed before it was cooked.
             const double dried = before.amount.isDry && !m_knows.dishes.swells(*named.food) ? unknownWord : 0;
@@ -336,10 +341,16 @@ std::vector<MealReading::Counted> MealReading::amounts(size_t first) const
 {
     constexpr size_t longest = 12; // words
     std::vector<Counted> result{{{}, first, 0}};
+    // "A cafe" is talk, and « un quart » less than one, but people had "a [cafe breakfast]".
+    const MealAmount::Phrase *article =
+        said(first).length > 1 ? m_knows.search.amountWords().find(m_words[first].text, m_isFrench) : nullptr;
+    if (article && article->role == Number && article->value == 1)
+        result.push_back({{.number = 1}, first + 1, 0});
+    Counted last = result.front();
     for (size_t at = first; at < std::min(first + longest, m_words.size()) && (at == first || !isParted(at));
-         at = result.back().end) {
+         at = last.end) {
         const AmountWords::Role role = said(at).role;
-        Counted next = result.back();
+        Counted next = last;
         next.end += said(at).length;
         if (role == Number && next.amount.isWeighed()) // "beans 200 g, two eggs"
             break;
@@ -351,6 +362,7 @@ std::vector<MealReading::Counted> MealReading::amounts(size_t first) const
                 break;
         }
         result.push_back(next);
+        last = std::move(next);
     }
     return result;
 }
