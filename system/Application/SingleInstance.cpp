@@ -59,6 +59,9 @@ SingleInstance::~SingleInstance()
 
 SingleInstance::Place SingleInstance::claim(const QString &link, std::chrono::milliseconds patience)
 {
+    // Without a folder there is nothing to lock, but somebody may tell of just that.
+    if (m_folder < 0 && hand(link, int(patience.count())))
+        return Place::Handed;
     // The other program may still be starting, or just ending: then its place becomes free.
     for (const QDeadlineTimer deadline(patience); !lock(); QThread::msleep(50)) {
         if (hand(link, int(patience.count())))

@@ -4,8 +4,12 @@
 
 #include <QDateTime>
 #include <QFile>
+#include <QRegularExpression>
 #include <QSettings>
 #include <QSize>
+#include <QTemporaryFile>
+
+#include <memory>
 
 namespace {
 
@@ -92,11 +96,37 @@ void change(QList<QByteArray> &lines, const QString &key, const QVariant &value)
     lines.insert(place < 0 ? end : place, name + '=' + valueText(value));
 }
 
+// A quote that somebody forgot to close would take in all lines below it. Nothing where there is none.
+std::unique_ptr<QTemporaryFile> closedQuotes(const QString &path)
+{
+    static const QRegularExpression escaped(QStringLiteral("\\\\."));
+    QFile file(path);
+    if (!file.open(QIODevice::ReadOnly))
+        return {};
+    QStringList lines = QString::fromUtf8(file.readAll()).split(u'\n');
+    bool isComplete = true;
+    for (QString &line : lines) {
+        if (QString(line).remove(escaped).count(u'"') % 2 == 0 || line.trimmed().startsWith(u';'))
+            continue;
+        qWarning("A quote isn't closed in %ls: %ls", qUtf16Printable(path),
+                 qUtf16Printable(line.section(u'=', 0, 0)));
+        line = line.trimmed() + u'"';
+        isComplete = false;
+    }
+    if (isComplete)
+        return {};
+    auto copy = std::make_unique<QTemporaryFile>();
+    if (!copy->open() || copy->write(lines.join(u'\n').toUtf8()) < 0 || !copy->flush())
+        return {};
+    return copy;
+}
+
 } // namespace
 
 QVariantMap IniFile::read(const QString &path)
 {
-    const QSettings file(path, QSettings::IniFormat);
+    const std::unique_ptr<QTemporaryFile> copy = closedQuotes(path);
+    const QSettings file(copy ? copy->fileName() : path, QSettings::IniFormat);
     QVariantMap values;
     for (const QString &key : file.allKeys()) {
         const QVariant value = file.value(key);

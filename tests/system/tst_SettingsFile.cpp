@@ -66,6 +66,16 @@ private Q_SLOTS:
                  QVariantMap({{"A", "mailto:a@b.example,c@d.example"}, {"B", "x, y;z"}}));
     }
 
+    void aForgottenQuoteEndsWithItsLine()
+    {
+        const QTemporaryDir folder;
+        QFile file(folder.filePath("settings.ini"));
+        QVERIFY(file.open(QIODevice::WriteOnly));
+        file.write("A=\"x,\\\"y\nB=\"2\"\nC=3\n");
+        file.close();
+        QCOMPARE(IniFile::read(file.fileName()), QVariantMap({{"A", "x,\"y"}, {"B", "2"}, {"C", "3"}}));
+    }
+
     void whatFoundNoRoomFollowsLater()
     {
         const QTemporaryDir home;

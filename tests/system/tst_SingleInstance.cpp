@@ -33,6 +33,19 @@ private Q_SLOTS:
         QCOMPARE(second.exitCode(), 1);
     }
 
+    // Where it can't be made, the first program still tells of that.
+    void withoutAFolderThereIsOneProgram()
+    {
+        const QString nowhere = QStringLiteral("/proc/nomivo");
+        SingleInstance first(nowhere);
+        QCOMPARE(first.claim({}), SingleInstance::Place::Ours);
+        QProcess second;
+        second.start(QCoreApplication::applicationFilePath(),
+                     {QStringLiteral("SingleInstance"), QStringLiteral("--claim"), nowhere, QString()});
+        QTRY_COMPARE(second.state(), QProcess::NotRunning);
+        QCOMPARE(second.exitCode(), 1);
+    }
+
     void whoHasNoWindowGivesWay()
     {
         QTemporaryDir folder;
