@@ -8,7 +8,7 @@
 
 tl::expected<int, StepsProblem> importSteps(const QString &path, LocalHealthStore &store, const QLocale &user)
 {
-    constexpr qint64 largest = 100'000'000; // a line for each minute of many years
+    constexpr qint64 largest = 40'000'000; // a line for each minute that somebody walks in many years
     QFile file(path);
     if (!file.open(QIODevice::ReadOnly) || file.size() > largest)
         return tl::unexpected(StepsProblem{StepsProblem::NoFile});

@@ -54,8 +54,10 @@ tl::unexpected<StepsProblem> problem(StepsProblem::Kind kind, int line = 0)
 QString decoded(const QByteArray &table)
 {
     QStringDecoder decoder(QStringConverter::encodingForData(table).value_or(QStringConverter::Utf8));
-    const QString text = decoder(table);
-    return decoder.hasError() ? QString::fromLatin1(table) : text;
+    QString text = decoder(table);
+    if (decoder.hasError())
+        text = QString::fromLatin1(table);
+    return text.replace(QStringLiteral("\r\n"), QStringLiteral("\n")).replace(u'\r', u'\n');
 }
 
 // Behind the last cell where none holds a day.
@@ -75,18 +77,29 @@ bool hasDayAndMore(const QStringList &cells)
 QChar partingMark(const QList<QStringView> &lines)
 {
     for (const QChar mark : {u';', u'\t'}) {
-        if (std::ranges::any_of(
-                lines, [mark](QStringView line) { return hasDayAndMore(TableCells::in(line, mark)); }))
+        if (std::ranges::any_of(lines, [mark](QStringView line) {
+                return line.contains(mark) && hasDayAndMore(TableCells::in(line, mark));
+            }))
             return mark;
     }
     return u',';
 }
 
+// For headings that say a name and, beside it, nothing but such words: "steps_count", but not "Steps per
+// minute".
+QRegularExpression called(const QString &name, const QString &beside)
+{
+    return QRegularExpression(QStringLiteral("^(?=.*(?:%1))[\\W_]*(?:(?:%1|%2)[\\W_]*)+$").arg(name, beside),
+                              QRegularExpression::CaseInsensitiveOption |
+                                  QRegularExpression::UseUnicodePropertiesOption);
+}
+
 bool isCalledSteps(const QString &cell)
 {
-    static const QRegularExpression name(
-        QStringLiteral("^(?!.*(?:goal|target|objectif|length|longueur|cadence)).*(?:step|\\bpas\\b)"),
-        QRegularExpression::CaseInsensitiveOption);
+    static const QRegularExpression name =
+        called(QStringLiteral("steps?|pas"),
+               QStringLiteral("counts?|number|nombre|nb|total|sum|somme|value|valeur|of|des?|du|my|mes|"
+                              "taken|walked|effectués|daily|quotidiens|per|par|day|jour|today"));
     return cell.contains(name);
 }
 
@@ -122,9 +135,8 @@ std::optional<qsizetype> stepsColumn(const QStringList &heading, const std::vect
 // Of a table that says from when to when each line counts; else -1.
 qsizetype endColumn(const QStringList &heading)
 {
-    static const QRegularExpression name(
-        QStringLiteral("(?:(?:date|heure)[\\s_]*(?:de[\\s_]*)?)?(?:end|fin)(?:[\\s_]*(?:date|time))*"),
-        QRegularExpression::CaseInsensitiveOption);
+    static const QRegularExpression name =
+        called(QStringLiteral("end|fin"), QStringLiteral("date|time|heure|of|de"));
     return heading.indexOf(name);
 }
 
@@ -165,8 +177,8 @@ std::vector<Stretch> withoutOverlaps(std::vector<Stretch> stretches)
 }
 
 // Whether "7100.5" is a number here, and not "7100,5". Where both can be, as with "7.100", it's a mark
-// between thousands, but for a point in a table that is parted by commas.
-bool hasPoint(const std::vector<Row> &rows, qsizetype column, bool isPartedByCommas)
+// between thousands: nobody counts thousandths of a step.
+bool hasPoint(const std::vector<Row> &rows, qsizetype column)
 {
     const auto areNumbers = [&](bool hasPoint) {
         return std::ranges::all_of(rows, [&](const Row &row) {
@@ -177,8 +189,7 @@ bool hasPoint(const std::vector<Row> &rows, qsizetype column, bool isPartedByCom
     const bool canHavePoint = areNumbers(true);
     if (canHavePoint != areNumbers(false))
         return canHavePoint;
-    return isPartedByCommas ||
-           std::ranges::none_of(rows, [&](const Row &row) { return row.cells.value(column).contains(u'.'); });
+    return std::ranges::none_of(rows, [&](const Row &row) { return row.cells.value(column).contains(u'.'); });
 }
 
 // Whether 05/06/2026 is in June. Only dates that don't exist rule out an order. Where both are possible it's
@@ -232,20 +243,25 @@ tl::expected<std::map<QDate, int>, StepsProblem> readStepsTable(const QByteArray
     };
     const auto first = std::ranges::find_if(rows, isMeantAsDay);
     QStringList heading = first == rows.begin() ? QStringList() : (first - 1)->cells;
-    if (heading.size() == 1 || isCalledSteps(heading.value(day))) // a title: "My steps, March 2026"
+    // A title is none: "My steps, March 2026". What stands alone above columns, as "Date,", names the first.
+    static const QRegularExpression anySteps(QStringLiteral("step|\\bpas\\b"),
+                                             QRegularExpression::CaseInsensitiveOption);
+    if (heading.size() == 1 ? !lines[(first - 1)->line - 1].contains(mark) || heading[0].contains(anySteps)
+                            : isCalledSteps(heading.value(day)))
         heading.clear();
     rows.erase(std::find_if(rows.rbegin(), rows.rend(), isMeantAsDay).base(), rows.end());
     rows.erase(rows.begin(), first);
 
     const auto column = stepsColumn(heading, rows, day);
     if (!column) {
+        const bool isNamed = std::ranges::any_of(heading, isCalledSteps);
         const auto longer = std::ranges::find_if(
-            rows, [&](const Row &row) { return !heading.isEmpty() && row.cells.size() > heading.size(); });
+            rows, [&](const Row &row) { return isNamed && row.cells.size() > heading.size(); });
         return longer == rows.end() ? problem(StepsProblem::UnclearColumn)
                                     : problem(StepsProblem::UnreadableLine, longer->line);
     }
     const qsizetype endAt = endColumn(heading);
-    const bool isWithPoint = hasPoint(rows, *column, mark == u',');
+    const bool isWithPoint = hasPoint(rows, *column);
     static const QRegularExpression dateEnd(QStringLiteral("[ T]"));
     std::vector<Entry> entries;
     for (const Row &row : rows) {
@@ -285,9 +301,9 @@ tl::expected<std::map<QDate, int>, StepsProblem> readStepsTable(const QByteArray
         Day &found = days[date];
         if (entry.moment.time) {
             const Time time(start, std::max(start, end)); // clocks are put back in autumn
-            parts[time] = {time, date, *entry.steps};
+            parts[time] = {time, date, std::max(parts[time].steps, *entry.steps)};
         } else {
-            found.whole = entry.steps;
+            found.whole = std::max(found.whole.value_or(0), *entry.steps);
         }
         found.line = entry.line;
     }

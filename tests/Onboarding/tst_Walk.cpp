@@ -266,15 +266,16 @@ private Q_SLOTS:
                  NotificationCenter::AuthorizationStatus::authorized);
     }
 
-    void doubleClickSkipsNothing()
+    void hasteSkipsNothing()
     {
-        open({Flow::Food, Flow::NomivoInfos, Flow::WaterInfos});
+        open({Flow::Food, Flow::NomivoInfos, Flow::Weight, Flow::Height});
         QVERIFY(isAt(Flow::Food));
         m_scene->doubleClick("continue");
         QVERIFY(isAt(Flow::NomivoInfos));
         QCOMPARE(m_flow->currentPage(), Flow::NomivoInfos);
-        m_scene->click("continue");
-        QVERIFY(isAt(Flow::WaterInfos));
+        m_scene->pressTwice(Qt::Key_Return);
+        QVERIFY(isAt(Flow::Weight));
+        QCOMPARE(m_flow->currentPage(), Flow::Weight);
     }
 
     void returnTakesTheAnswerThatHasTheKeyboard()

@@ -4,7 +4,10 @@
 
 #include <QDeadlineTimer>
 #include <QEventLoop>
+#include <QGuiApplication>
 #include <QRegularExpression>
+#include <QScopeGuard>
+#include <QStyleHints>
 #include <QTest>
 #include <QTimer>
 #include <QWheelEvent>
@@ -14,6 +17,16 @@ namespace {
 
 // Long enough for a computer that does much else; only a failing test waits so long.
 constexpr int patience = 15'000;
+
+// How much time may lie between two presses in haste, while the answer lives. QTest gives that time to the
+// mouse alone.
+auto withinDoubleClicks(int milliseconds)
+{
+    QStyleHints *hints = QGuiApplication::styleHints();
+    const int before = hints->mouseDoubleClickInterval();
+    hints->setMouseDoubleClickInterval(milliseconds);
+    return qScopeGuard([=] { hints->setMouseDoubleClickInterval(before); });
+}
 
 // Everything that can be seen below an item, itself included.
 template<class Visitor>
@@ -216,8 +229,16 @@ void Hands::type(const QString &text)
 
 void Hands::press(Qt::Key key, int times, Qt::KeyboardModifiers modifiers)
 {
+    const auto haste = withinDoubleClicks(0);
     for (int i = 0; i < times; ++i)
         QTest::keyClick(window(), key, modifiers);
+}
+
+void Hands::pressTwice(Qt::Key key)
+{
+    press(key);
+    const auto haste = withinDoubleClicks(patience);
+    QTest::keyClick(window(), key);
 }
 
 QPoint Hands::middle(const QQuickItem *item)

@@ -50,6 +50,7 @@ public:
     // Into whatever has the keyboard.
     void type(const QString &text);
     void press(Qt::Key key, int times = 1, Qt::KeyboardModifiers modifiers = {});
+    void pressTwice(Qt::Key key); // in haste
 
     // For what has no name: places in the window.
     static QPoint middle(const QQuickItem *item);

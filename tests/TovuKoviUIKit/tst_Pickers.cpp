@@ -3,6 +3,7 @@
 #include "TovuKoviUIKit/Pickers/RulerScroller.h"
 #include "TovuKoviUIKit/Pickers/Selectors.h"
 
+#include <QClipboard>
 #include <QSignalSpy>
 #include <functional>
 
@@ -55,6 +56,12 @@ private Q_SLOTS:
         QTest::newRow("typed, with a stray letter") << Hand([](Scene &scene, RulerScroller *ruler) {
             ruler->forceActiveFocus();
             scene.type(QStringLiteral("7a0.4"));
+            scene.press(Qt::Key_Return);
+        }) << 82.3;
+        QTest::newRow("pasted") << Hand([](Scene &scene, RulerScroller *ruler) {
+            ruler->forceActiveFocus();
+            QGuiApplication::clipboard()->setText(QStringLiteral("70.4 kg"));
+            scene.press(Qt::Key_V, 1, Qt::ControlModifier);
             scene.press(Qt::Key_Return);
         }) << 82.3;
         QTest::newRow("click on the value, comma") << Hand([](Scene &scene, RulerScroller *ruler) {

@@ -70,7 +70,7 @@ private Q_SLOTS:
     {
         QAccessible::setActive(true);
         tell("154");
-        m_stage->press(Qt::Key_Return);
+        m_stage->pressTwice(Qt::Key_Return); // nobody has read the question by then
         QTRY_VERIFY(m_stage->text("doubt").contains(QStringLiteral("154\u00a0kg")));
         QVERIFY(m_stage->text("doubt").contains(QStringLiteral("72.5\u00a0kg")));
         QTRY_VERIFY(isSaid(m_stage->text("doubt")));

@@ -133,7 +133,15 @@ private Q_SLOTS:
         row("with a time", "2026-03-29 00:00:00,8042\n", "500 8042");
         row("hour by hour", "day,steps\n2026-03-29T09:00,300\n2026-03-29T10:00,5\n2026-03-29T10:00,40",
             "500 340");
-        row("corrected below", "2026-03-29,1\n2026-03-29,2\n", "500 2");
+        row("a day twice", "2026-03-29,1\n2026-03-29,2\n", "500 2");
+        row("a day of watch and phone", "Date,Source,Steps\n2026-03-29,Watch,9000\n2026-03-29,Phone,300\n",
+            "500 9000");
+        row("an hour of watch and phone",
+            "Start,End Date/Time,Steps\n2026-03-29 10:00,2026-03-29 11:00,900\n"
+            "2026-03-29 10:00,2026-03-29 11:00,500\n2026-03-29 10:30,2026-03-29 11:30,800\n",
+            "500 900");
+        row("lines end as on old computers", "2026-03-28,7\r2026-03-29,8042\r", "7 8042");
+        row("thousands with a point", "29/03/2026,8.042\n", "500 8042");
         row("the hours of a day and the day", "2026-03-29 09:00,300\n2026-03-29,900\n", "500 900");
         row("one time in three forms", "2026-03-29 9:00,3\n2026-03-29 09:00:00,4\n2026-03-29 9:00 AM,5\n",
             "500 5");
@@ -169,12 +177,14 @@ private Q_SLOTS:
             "500 900");
         row("another date", "Date,Steps,Updated\n2026-03-29,8042,2026-04-02 10:00\n", "500 8042");
         row("a title", "My steps of March 2026\n2026-03-29,8042\n", "500 8042");
+        row("a title in a spreadsheet", "My steps of March 2026,\n2026-03-29,8042\n", "500 8042");
         row("a title with a comma", "My steps, March 2026\n2026-03-29,8042\n", "500 8042");
         const char *nothing = "500 700";
         row("weights", "Date,Weight (kg)\n2026-03-28,73\n2026-03-29,72\n", nothing);
         row("pulse, with a title", "Export\n\nDate;Pouls\n29/03/2026;61\n", nothing);
         row("sleep and calories", "Date,Sleep,Notes\n2026-03-29,430,well\n", nothing);
-        row("length of a step", "Date,Step length (cm)\n2026-03-29,71\n", nothing);
+        row("without a name", "Date,\n2026-03-29,72\n", nothing);
+        row("the day of a step", "Step date,Weight\n2026-03-29,72\n", nothing);
         row("February or January", "01/02/2026,8042\n", nothing);
         row("kilometres alone", "Date,Distance,Steps\n2026-03-29,5.3\n", nothing);
         row("comma without quotes", "Date,Steps\n2026-03-29,7,100\n", nothing);
@@ -206,6 +216,24 @@ private Q_SLOTS:
         for (const HealthStore::Sum &day : days.value())
             found.append(QByteArray::number(day.value));
         QCOMPARE(found.join(' '), steps);
+    }
+
+    void onlyStepsAreCalledSo_data()
+    {
+        QTest::addColumn<bool>("areSteps");
+        for (const char *heading :
+             {"Steps", "Step count", "Total steps", "Steps (count)", "steps_count", "TotalSteps",
+              "Number of steps", "Steps/day", "Pas", "Nombre de pas", "Pas effectués"})
+            QTest::newRow(heading) << true;
+        for (const char *heading : {"Step length (cm)", "Steps per minute", "Calories from steps",
+                                    "Steps distance (km)", "Step goal", "Objectif de pas", "Count"})
+            QTest::newRow(heading) << false;
+    }
+    void onlyStepsAreCalledSo()
+    {
+        QFETCH(const bool, areSteps);
+        const QByteArray table = QByteArray("Date,") + QTest::currentDataTag() + "\n2026-03-29,72\n";
+        QCOMPARE(readStepsTable(table, QLocale::c()).has_value(), areSteps);
     }
 
     // Where no date settles the order of day and month, a day is yet to come, or it isn't about steps

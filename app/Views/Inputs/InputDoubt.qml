@@ -1,5 +1,6 @@
 import QtQuick
 import DesignSystem
+import TovuKoviUIKit
 
 // Asks, before an input that is hardly meant is taken: whoever confirms it again means it.
 AppText {
@@ -8,5 +9,8 @@ AppText {
     style: "callout"
     color: Theme.semantic.status.critical
     wrapMode: Text.Wrap
-    onTextChanged: text => ScreenReader.say(text)
+    onTextChanged: text => {
+        ScreenReader.say(text)
+        SheetStack.renew()
+    }
 }

@@ -85,6 +85,7 @@ FocusScope {
     }
 
     focus: true
+    Component.onCompleted: SheetStack.renew()
     Accessible.role: Accessible.Grouping
     Keys.forwardTo: ruler ? [ruler] : []
     Keys.onReturnPressed: event => submit(event)

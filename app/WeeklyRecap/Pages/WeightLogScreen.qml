@@ -31,6 +31,8 @@ RecapPage {
         const isOn = [Qt.Key_Return, Qt.Key_Enter, Qt.Key_Space].includes(event.key) && !event.isAutoRepeat
         if (event.text >= "0" && event.text <= "9")
             ruler.typingStarted(event.text)
+        else if (event.matches(StandardKey.Paste))
+            ruler.pasted()
         else if (isOn && chosen !== first.start && store.choices.hasWeight)
             Storing.succeeded(store.submitWeight())
         else
@@ -84,7 +86,11 @@ RecapPage {
         Layout.rightMargin: 20
         implicitHeight: Math.max(why.implicitHeight, asking.implicitHeight)
         readonly property bool asks: root.store.choices.asksAboutWeight
-        onAsksChanged: if (asks) ScreenReader.say(root.first.question(root.chosen))
+        onAsksChanged: {
+            SheetStack.renew()
+            if (asks)
+                ScreenReader.say(root.first.question(root.chosen))
+        }
         property real shown: asks ? 1 : 0
         Behavior on shown { SpringMotion { response: 0.35 } }
 

@@ -28,6 +28,7 @@ Item {
 
     function edit() { field.editing = true }
     function insert(typed: string) { field.editing = true; field.insert(typed) }
+    function paste() { field.paste() }
 
     implicitWidth: label.implicitWidth + 2 * padding
     implicitHeight: label.implicitHeight + 12

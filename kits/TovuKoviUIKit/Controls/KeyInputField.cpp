@@ -63,6 +63,18 @@ QString KeyInputField::accepted(const QString &text, const QString &typed) const
     return NumberInput::accepted(text, typed, m_keyboardType == DecimalPad);
 }
 
+void KeyInputField::paste()
+{
+    const QString copied = QGuiApplication::clipboard()->text().trimmed();
+    const QString number = m_keyboardType == HeightPad
+                               ? NumberInput::acceptedHeight({}, copied)
+                               : NumberInput::pasted(copied, m_keyboardType == DecimalPad);
+    if (number.isEmpty())
+        return;
+    setEditing(true);
+    Q_EMIT proposed(number);
+}
+
 void KeyInputField::deleteBackward()
 {
     if (m_text.isEmpty())
@@ -76,15 +88,8 @@ void KeyInputField::deleteBackward()
 
 void KeyInputField::keyPressEvent(QKeyEvent *event)
 {
-    if (event->matches(QKeySequence::Paste)) {
-        const QString copied = QGuiApplication::clipboard()->text().trimmed();
-        const QString number = m_keyboardType == HeightPad
-                                   ? NumberInput::acceptedHeight({}, copied)
-                                   : NumberInput::pasted(copied, m_keyboardType == DecimalPad);
-        if (!number.isEmpty())
-            Q_EMIT proposed(number);
-        return;
-    }
+    if (event->matches(QKeySequence::Paste))
+        return paste();
     if (event->matches(QKeySequence::SelectAll)) {
         setEditing(true);
         return setAllSelected(true);

@@ -30,6 +30,7 @@ public:
     void setEditing(bool editing);
 
     Q_INVOKABLE void insert(const QString &typed);
+    Q_INVOKABLE void paste(); // the number that was copied elsewhere
     QVariant inputMethodQuery(Qt::InputMethodQuery query) const override;
 
 Q_SIGNALS:

@@ -66,5 +66,6 @@ EditableNumberLabel {
             root.ruler.type("")
         }
         function onTypingStarted(text) { text ? root.insert(text) : root.edit() }
+        function onPasted() { root.paste() }
     }
 }

@@ -268,6 +268,8 @@ void RulerScroller::keyPressEvent(QKeyEvent *event)
     const QString text = event->text();
     if (text.size() == 1 && text.front().isDigit())
         Q_EMIT typingStarted(text);
+    else if (event->matches(QKeySequence::Paste))
+        Q_EMIT pasted();
     else
         event->ignore();
 }

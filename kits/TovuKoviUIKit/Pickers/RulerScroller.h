@@ -87,6 +87,8 @@ Q_SIGNALS:
     void valueSelected(double value);
     // With the first key, or without any after a click on the value.
     void typingStarted(const QString &text);
+    // Typing begins with what was copied elsewhere.
+    void pasted();
 
 protected:
     void mousePressEvent(QMouseEvent *event) override;

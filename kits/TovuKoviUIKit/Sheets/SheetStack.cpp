@@ -1,6 +1,6 @@
 #include "SheetStack.h"
 
-#include "ClickEcho.h"
+#include "PressEcho.h"
 
 #include "DesignSystem/Buttons/ButtonKeys.h"
 #include "DesignSystem/Controls/ItemKind.h"
@@ -8,10 +8,10 @@
 #include <QKeyEvent>
 #include <algorithm>
 
-SheetStack::SheetStack(QQuickWindow *window) : QObject(window), m_window(window)
+SheetStack::SheetStack(QQuickWindow *window)
+    : QObject(window), m_window(window), m_echo(new PressEcho(window))
 {
     window->installEventFilter(this);
-    new ClickEcho(window);
     connect(window, &QQuickWindow::activeFocusItemChanged, this, [this] {
         QQuickItem *focus = m_window->activeFocusItem();
         if (focus && (!ItemKind::popupAround(focus) || around(focus)))
@@ -276,6 +276,12 @@ void SheetScope::leave()
 {
     if (SheetPresenter *around = sheet())
         around->dismiss();
+}
+
+void SheetScope::renew()
+{
+    if (m_item->window())
+        SheetStack::of(m_item->window())->m_echo->renew();
 }
 
 bool SheetScope::isPageCovered() const

@@ -5,6 +5,7 @@
 #include <QQmlEngine>
 #include <QQuickWindow>
 
+class PressEcho;
 class SheetScope;
 
 // The open sheets of one window, outermost first. Keyboard focus goes into a new sheet and back to
@@ -43,6 +44,7 @@ protected:
     bool eventFilter(QObject *object, QEvent *event) override;
 
 private:
+    friend SheetScope;
     struct Entry
     {
         SheetPresenter *sheet;
@@ -56,6 +58,7 @@ private:
     void tellOfOrder() const;
 
     QQuickWindow *m_window;
+    PressEcho *m_echo;
     QList<Entry> m_entries;
     // On the page or in a sheet, not in a menu, which will be gone.
     QPointer<QQuickItem> m_lastFocus;
@@ -85,6 +88,9 @@ public:
     Q_INVOKABLE void dismiss();
     // As Escape does: asks where something would be lost.
     Q_INVOKABLE void leave();
+    // The page around the item shows or asks something new: who presses the same twice in haste doesn't
+    // answer it.
+    Q_INVOKABLE void renew();
     // As SheetStack::isCovered(), for the item's window.
     Q_INVOKABLE bool isPageCovered() const;
 
