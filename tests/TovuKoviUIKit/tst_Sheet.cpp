@@ -165,13 +165,6 @@ Item {
         scene.doubleClick(QStringLiteral("done"));
         QTRY_COMPARE(sheet->phase(), SheetPresenter::Closed);
         QCOMPARE(scene.root()->property("pressed").toInt(), 0);
-        // Nor does a key that is pressed twice open it and press what is there, or close and open it.
-        scene.find(QStringLiteral("opener"))->forceActiveFocus();
-        scene.pressTwice(Qt::Key_Return);
-        waitOpen(sheet);
-        inside(sheet, QStringLiteral("done"))->forceActiveFocus();
-        scene.pressTwice(Qt::Key_Return);
-        QTRY_COMPARE(sheet->phase(), SheetPresenter::Closed);
     }
 
     void onlyTheFirstButtonOfTheMouseClosesIt()

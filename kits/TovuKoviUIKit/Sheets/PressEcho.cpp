@@ -2,8 +2,6 @@
 
 #include "SheetStack.h"
 
-#include "DesignSystem/Controls/ItemKind.h"
-
 #include <QGuiApplication>
 #include <QStyleHints>
 #include <algorithm>
@@ -34,11 +32,11 @@ PressEcho::Press PressEcho::press(QPointerEvent *event) const
     return press;
 }
 
-// It goes where the keyboard is, also while what was closed still fades.
+// Who knows the way presses Return several times in a row, from the food that was found to the journal. Only
+// what is asked has to be read first.
 PressEcho::Press PressEcho::press(const QKeyEvent *event) const
 {
-    return {
-        event->timestamp(), event->key(), {}, {ItemKind::popupAround(m_window->activeFocusItem())}, m_pages};
+    return {event->timestamp(), event->key(), {}, {}, m_pages};
 }
 
 bool PressEcho::isEcho(const Press &now)

@@ -4,8 +4,8 @@
 #include <QPointF>
 #include <QQuickWindow>
 
-// Takes away the second half of a double click or of a key that is pressed twice, whose first half has
-// opened, closed or asked something: it would answer what nobody has seen yet.
+// Takes away the second half of a double click whose first half has opened, closed or asked something, and of
+// a key that is pressed twice where the first half has asked: it would answer what nobody has seen yet.
 class PressEcho : public QObject
 {
     Q_OBJECT
@@ -25,7 +25,7 @@ private:
         quint64 time = 0;
         int key = 0; // none of the mouse
         QPointF place;
-        QList<const QObject *> covers; // what lay over the page
+        QList<const QQuickItem *> covers; // what lay over the page
         int page = 0;
     };
 
