@@ -55,25 +55,23 @@ private Q_SLOTS:
         QCOMPARE(IniFile::read(path).value("C"), "new");
     }
 
-    void commasArePartsOfAText()
+    void readsWhatPeopleWrite_data()
     {
-        const QTemporaryDir folder;
-        QFile file(folder.filePath("settings.ini"));
-        QVERIFY(file.open(QIODevice::WriteOnly));
-        file.write("A=mailto:a@b.example,c@d.example\nB=\"x, y;z\" ; help\n");
-        file.close();
-        QCOMPARE(IniFile::read(file.fileName()),
-                 QVariantMap({{"A", "mailto:a@b.example,c@d.example"}, {"B", "x, y;z"}}));
+        QTest::addColumn<QByteArray>("written");
+        QTest::addColumn<QVariantMap>("values");
+        QTest::newRow("commas") << QByteArray("A=mailto:a@b.example,c@d.example\nB=\"x, y;z\" ; help\n")
+                                << QVariantMap{{"A", "mailto:a@b.example,c@d.example"}, {"B", "x, y;z"}};
+        QTest::newRow("a forgotten quote") << QByteArray("A=\"x,\\\"y\nB=\"2\"\nC=3\n")
+                                           << QVariantMap{{"A", "x,\"y"}, {"B", "2"}, {"C", "3"}};
     }
-
-    void aForgottenQuoteEndsWithItsLine()
+    void readsWhatPeopleWrite()
     {
+        QFETCH(QByteArray, written);
         const QTemporaryDir folder;
         QFile file(folder.filePath("settings.ini"));
-        QVERIFY(file.open(QIODevice::WriteOnly));
-        file.write("A=\"x,\\\"y\nB=\"2\"\nC=3\n");
+        QVERIFY(file.open(QIODevice::WriteOnly) && file.write(written) > 0);
         file.close();
-        QCOMPARE(IniFile::read(file.fileName()), QVariantMap({{"A", "x,\"y"}, {"B", "2"}, {"C", "3"}}));
+        QTEST(IniFile::read(file.fileName()), "values");
     }
 
     void whatFoundNoRoomFollowsLater()
