@@ -249,6 +249,11 @@ private Q_SLOTS:
         back.updateInput(QStringLiteral("-300"));
         QCOMPARE(back.amount(), -0.25);
         QCOMPARE(back.amountText(), QStringLiteral("−8.5"));
+        back.updateInput(QStringLiteral("200")); // 6 litres
+        QVERIFY(!back.isMeant());
+        QVERIFY(back.isMeant());
+        back.updateInput(QStringLiteral("20"));
+        QVERIFY(back.isMeant() && back.property("question").toString().isEmpty());
     }
 };
 

@@ -2,6 +2,8 @@
 
 #include "Managers/MealsService.h"
 
+#include "TovuKoviKit/Units/Units.h"
+
 #include <QTest>
 
 // A recipe on its way to the table, on the screens that a person uses.
@@ -128,12 +130,17 @@ private Q_SLOTS:
         stage.await("quantityWheel")->forceActiveFocus();
         stage.press(Qt::Key_Down, 4);
         QTRY_COMPARE(stage.text("logMeal/quantity"), "2 servings");
+        const QString total = stage.await("logMeal")->property("subtitle").toString();
         stage.click("addMeal");
         stage.awaitEnd("logMeal");
         const auto lunch = *stage.diary().foods(Stage::today, MealType::lunch);
         QCOMPARE(lunch.size(), 3u);
-        for (const RMTrackedFood &food : lunch)
+        double energy = 0;
+        for (const RMTrackedFood &food : lunch) {
             QCOMPARE(food.servingMultiplier, 2.0);
+            energy += food.calories * food.servingMultiplier;
+        }
+        QCOMPARE(total, Units::energyMeasurementText(energy));
 
         // All its dishes are favourites at once, and again none.
         stage.click("meal/favorite");

@@ -58,6 +58,12 @@ private Q_SLOTS:
             scene.type(QStringLiteral("7a0.4"));
             scene.press(Qt::Key_Return);
         }) << 82.3;
+        QTest::newRow("after a shortcut") << Hand([](Scene &scene, RulerScroller *ruler) {
+            ruler->forceActiveFocus();
+            scene.press(Qt::Key_1, 1, Qt::ControlModifier);
+            scene.type(QStringLiteral("70.4"));
+            scene.press(Qt::Key_Return);
+        }) << 82.3;
         QTest::newRow("pasted") << Hand([](Scene &scene, RulerScroller *ruler) {
             ruler->forceActiveFocus();
             QGuiApplication::clipboard()->setText(QStringLiteral("70.4 kg"));

@@ -31,6 +31,7 @@ NavPage {
     }
 
     title: qsTrId("track_meal")
+    subtitle: viewModel.totalText
     flickable: page
     leading: CloseButton { }
 

@@ -151,6 +151,18 @@ QList<FoodSection> ProductDetailsViewModel::sections() const
     return sections;
 }
 
+QString ProductDetailsViewModel::totalText() const
+{
+    if (m_foods.size() < 2)
+        return {};
+    double total = 0;
+    for (const Food &food : m_foods) {
+        if (const auto serving = servingIn(food))
+            total += serving->calories * m_multiplier;
+    }
+    return Units::energyMeasurementText(total);
+}
+
 QString ProductDetailsViewModel::loggedText() const
 {
     return ::loggedText(::mealType(m_mealType), day());

@@ -31,6 +31,7 @@ class ProductDetailsViewModel : public QObject, public QQmlParserStatus
     Q_PROPERTY(bool isChanged READ isChanged NOTIFY changed) // the entry that is edited, and not stored yet
     Q_PROPERTY(ProductDetailsFigures figures READ figures NOTIFY changed)
     Q_PROPERTY(QList<FoodSection> sections READ sections NOTIFY changed) // one for each of several foods
+    Q_PROPERTY(QString totalText READ totalText NOTIFY changed) // the energy of several foods together
     // A QuantityEditContext while the quantity is edited.
     Q_PROPERTY(QVariant quantityEdit READ quantityEdit NOTIFY quantityEditChanged)
 
@@ -67,6 +68,7 @@ public:
     }
     const ProductDetailsFigures &figures() const { return m_figures; }
     QList<FoodSection> sections() const;
+    QString totalText() const;
     QList<FoodServing> servings() const { return first().servings; }
     std::optional<FoodServing> serving() const { return m_serving; }
     double quantity() const { return m_quantity; }

@@ -26,7 +26,7 @@ NavPage {
     }
 
     function log() {
-        if (!Storing.succeeded(viewModel.log()))
+        if (!viewModel.isMeant() || !Storing.succeeded(viewModel.log()))
             return
         ScreenReader.say(qsTrId("water_logged_spoken").arg(viewModel.amountText + " " + viewModel.unitText))
         SheetStack.dismiss()
@@ -105,6 +105,11 @@ NavPage {
                 KeyboardHints.leavesReturn: true
                 onClicked: root.viewModel.increment()
             }
+        }
+        InputDoubt {
+            width: parent.width
+            text: root.viewModel.question
+            horizontalAlignment: Text.AlignHCenter
         }
         Hairline { width: parent.width; color: Theme.border.separator }
         Item {

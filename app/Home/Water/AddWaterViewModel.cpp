@@ -54,6 +54,7 @@ void AddWaterViewModel::setAmount(double liters)
     if (liters == m_amount)
         return;
     m_amount = liters;
+    m_question.clear();
     Q_EMIT amountChanged();
 }
 
@@ -110,6 +111,16 @@ void AddWaterViewModel::updateInput(const QString &text)
     const bool takesAway = text.startsWith(u'-');
     const double liters = NumberInput::value(text.mid(takesAway)).value_or(0) * litersPerUnit();
     setAmount(takesAway ? std::max(-loggedWater(), -liters) : liters);
+}
+
+bool AddWaterViewModel::isMeant()
+{
+    constexpr double mostAtOnce = 3; // litres, as of any food
+    if (m_amount <= mostAtOnce || !m_question.isEmpty())
+        return true;
+    m_question = qtTrId("quantity_doubt").arg(Units::volumeText(m_amount));
+    Q_EMIT amountChanged();
+    return false;
 }
 
 bool AddWaterViewModel::log()

@@ -17,6 +17,8 @@ class AddWaterViewModel : public QObject
     Q_PROPERTY(bool canTakeAway READ canTakeAway NOTIFY amountChanged)
     Q_PROPERTY(QString amountText READ amountText NOTIFY amountChanged)
     Q_PROPERTY(QString glassesText READ glassesText NOTIFY amountChanged)
+    // Of an amount that is hardly meant, until it changes
+    Q_PROPERTY(QString question MEMBER m_question NOTIFY amountChanged)
     Q_PROPERTY(QString input READ input NOTIFY inputChanged)
     Q_PROPERTY(QString unitText READ unitText CONSTANT)
     Q_PROPERTY(QString goalText READ goalText NOTIFY dateChanged)
@@ -37,6 +39,8 @@ public:
     Q_INVOKABLE void decrement();
     Q_INVOKABLE void beginInput();
     Q_INVOKABLE void updateInput(const QString &text);
+    // False, with a question, the first time that it's asked of an amount that is hardly meant.
+    Q_INVOKABLE bool isMeant();
     // Adds the amount, or takes it back, once. False when it could not be stored.
     Q_INVOKABLE bool log();
 
@@ -54,6 +58,7 @@ private:
 
     QDate m_date;
     double m_amount = 0;
+    QString m_question;
     QString m_input;
     bool m_isLogged = false;
 };

@@ -141,6 +141,11 @@ bool WindowFocus::eventFilter(QObject *, QEvent *event)
 
 bool WindowFocus::pressKey(QKeyEvent *event)
 {
+    // A shortcut that has no use just now, as Ctrl+1 in a sheet, still brings its digit. Nobody means to type
+    // it.
+    const auto commands = Qt::ControlModifier | Qt::AltModifier | Qt::MetaModifier;
+    if (event->modifiers() & commands && !event->text().isEmpty() && event->text().front().isDigit())
+        return true;
     const int key = event->key();
     const bool isTab = key == Qt::Key_Tab || key == Qt::Key_Backtab;
     const bool isArrow = key >= Qt::Key_Home && key <= Qt::Key_PageDown; // those and what lies between them
