@@ -91,20 +91,17 @@ void AppCoordinatorViewModel::celebrateGoals()
     const bool isRefused =
         HealthKitAccess::shared().permissionStatus() == HealthKitAccess::AccessStatus::denied;
     QList<int> reached;
-    int silent = 0;
     for (const GoalType type : types) {
         const bool isSilent = type == GoalType::health && isRefused;
         if (!goals.goal(type, day).isAchieved() || goals.inAppCelebrationShown(type, day, !isSilent))
             continue;
-        if (isSilent)
-            ++silent;
-        else
+        if (!isSilent)
             reached.append(int(type));
     }
     if (reached.isEmpty())
         return;
-    // The celebration counts up from the goals that were reached before these.
-    const int before = int(goals.celebratedGoals(day).size()) - int(reached.size()) + silent;
+    // The celebration counts up to what home shows.
+    const int before = goals.goalStatistics(day).achieved - int(reached.size());
     ToastQueue::shared().show({.content = QUrl(QStringLiteral("qrc:/qt/qml/Nomivo/Base/GoalToast.qml")),
                                .properties = {{QStringLiteral("coordinator"), QVariant::fromValue(this)},
                                               {QStringLiteral("goals"), QVariant::fromValue(reached)},
