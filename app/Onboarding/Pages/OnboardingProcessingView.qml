@@ -77,10 +77,11 @@ OnboardingStep {
                 }
             }
         }
-        Spacer { minimum: root.isWide ? 32 : 24 }
         OnboardingReviewCarousel {
             id: reviews
             Layout.fillWidth: true
+            Layout.fillHeight: true // it stands at the foot, and can grow upwards
+            Layout.topMargin: root.isWide ? 32 : 24
             Layout.leftMargin: -root.horizontalPadding
             Layout.rightMargin: -root.horizontalPadding
         }

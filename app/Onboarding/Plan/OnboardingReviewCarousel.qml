@@ -14,6 +14,7 @@ Item {
 
     ListView {
         id: pager
+        y: Math.max(0, root.height - root.implicitHeight) // at the foot
         width: parent.width
         height: Math.max(140, tallest)
         property real tallest: 0
@@ -72,7 +73,7 @@ Item {
         }
     }
     Row {
-        anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 4 }
+        anchors { horizontalCenter: parent.horizontalCenter; top: pager.bottom; topMargin: 16 }
         spacing: 8
         Repeater {
             model: root.reviews.length
