@@ -92,10 +92,8 @@ void AppCoordinatorViewModel::celebrateGoals()
         HealthKitAccess::shared().permissionStatus() == HealthKitAccess::AccessStatus::denied;
     QList<int> reached;
     for (const GoalType type : types) {
-        const bool isSilent = type == GoalType::health && isRefused;
-        if (!goals.goal(type, day).isAchieved() || goals.inAppCelebrationShown(type, day, !isSilent))
-            continue;
-        if (!isSilent)
+        if (!(type == GoalType::health && isRefused) && goals.goal(type, day).isAchieved() &&
+            !goals.inAppCelebrationShown(type, day, true))
             reached.append(int(type));
     }
     if (reached.isEmpty())

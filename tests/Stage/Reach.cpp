@@ -1,5 +1,7 @@
 #include "Reach.h"
 
+#include "DesignSystem/Controls/KeyboardHints.h"
+
 #include <QQuickItem>
 #include <QQuickWindow>
 #include <algorithm>
@@ -118,13 +120,17 @@ bool Reach::scrollTo(const QQuickItem *item)
         if (!around->inherits("QQuickFlickable"))
             continue;
         const QPointF middle = item->mapToItem(around, item->boundingRect().center());
-        const bool showsPages = around->property("snapMode").toInt() == 2; // one at a time
+        // Pages stand still.
+        const bool showsOneAtATime = around->property("snapMode").toInt() == 2;
+        // So does what is only drawn aside to uncover something.
+        const bool standsStill = showsOneAtATime || (!around->inherits("QQuickItemView") &&
+                                                     !KeyboardHints::of(around).followsKeyboard);
         // A bar at the foot of a page covers its margin.
         const auto scroll = [&](const char *offset, const char *content, const char *origin, qreal place,
                                 qreal whole, qreal margin) {
             const qreal length = whole - margin;
-            // At the edge of a row, buttons appear under the mouse. Pages stand still.
-            const bool isRow = around->property(content).toReal() > length && !showsPages;
+            // At the edge of a row, buttons appear under the mouse.
+            const bool isRow = around->property(content).toReal() > length && !standsStill;
             const qreal edge = isRow ? std::min(56.0, length / 4) : 0;
             if (place >= edge && place < length - edge)
                 return;

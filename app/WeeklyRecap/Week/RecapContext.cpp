@@ -99,20 +99,24 @@ WeightNow RecapContext::weightNow() const
     return now;
 }
 
+WeightProgress RecapContext::weightProgress() const
+{
+    return progress(input.weight, weightNow().history);
+}
+
 bool RecapContext::isTargetReached() const
 {
-    return progress(input.weight, weightNow().history).isGood;
+    return weightProgress().isGood;
 }
 
 QString RecapContext::weightCaution() const
 {
-    return targetOf(input.weight)
-        .explanation(progress(input.weight, weightNow().history), input.weight.isPlanFollowed);
+    return targetOf(input.weight).explanation(weightProgress(), input.weight.isPlanFollowed);
 }
 
 bool RecapContext::wantsToLose() const
 {
-    return input.weight.goal == WeightGoal::loss && !progress(input.weight, weightNow().history).isReached;
+    return input.weight.goal == WeightGoal::loss && !weightProgress().isReached;
 }
 
 bool RecapContext::hasArrived() const

@@ -105,6 +105,7 @@ struct RecapContext
     MacroTargets macroTargets() const;              // the user's own, or usual ones
 
 private:
+    WeightProgress weightProgress() const;
     bool wantsToLose() const; // and isn't there yet
     bool tellsRange(const Computation &week) const;
     void addVerdict(KoviPlusContent &content) const;
