@@ -143,7 +143,7 @@ private Q_SLOTS:
         QTest::newRow("midnight twice")
             << QByteArray("Atlantic/Azores") << QDate(2026, 10, 25) << 25 << "00:00";
         QTest::newRow("midnight twice, far west")
-            << QByteArray("America/Havana") << QDate(2026, 11, 1) << 25 << "00:00";
+            << QByteArray("America/Havana") << QDate(2024, 11, 3) << 25 << "00:00";
         QTest::newRow("left out") << QByteArray("Pacific/Apia") << QDate(2011, 12, 30) << 0 << "00:00";
     }
     void daysOfOtherLengths()
