@@ -143,6 +143,7 @@ void showProblem(QQmlApplicationEngine &engine, SingleInstance &instance, const 
 int main(int argc, char **argv)
 {
     tuneProcess();
+    Clock::followTimeZone();
     GraphicsCard::chooseWhoDraws();
     if (!needsDisplay(argc, argv))
         qputenv("QT_QPA_PLATFORM", "offscreen");

@@ -19,7 +19,7 @@ Clock::Clock() : m_day(LocalTime::of(QDateTime::currentMSecsSinceEpoch()).date()
     m_midnight.setTimerType(Qt::VeryCoarseTimer);
     connect(&m_midnight, &QTimer::timeout, this, &Clock::check);
     connect(new ClockJumps(this), &ClockJumps::jumped, this, &Clock::check);
-    rememberTimeZone();
+    followTimeZone();
     m_midnight.start(0); // waiting for midnight asks shared(), which stands only after this
 }
 
@@ -50,7 +50,7 @@ void Clock::reset()
 
 void Clock::check()
 {
-    rememberTimeZone();
+    followTimeZone();
     LocalTime::look(now().toMSecsSinceEpoch());
     // One moment for both: were midnight between two, the new day would be seen much later.
     const QDateTime moment = now();
@@ -63,15 +63,17 @@ void Clock::check()
 
 // While the variable is empty, the C library looks at a file whenever it is asked for the time, to learn
 // whether the user travelled. Here that is looked up, now and then.
-void Clock::rememberTimeZone()
+void Clock::followTimeZone()
 {
     constexpr const char *variable = "TZ";
-    if (qgetenv(variable) != m_timeZone)
-        return; // the user's or a test's own
+    static QByteArray followed; // also one that says the same as the file: this program may have begun anew
     const QString file = QFile::symLinkTarget(QStringLiteral("/etc/localtime"));
     const QByteArray zone = file.section(QStringLiteral("/zoneinfo/"), 1).toLatin1();
-    if (zone != m_timeZone && QTimeZone(zone).isValid()) {
-        m_timeZone = zone;
+    const QByteArray current = qgetenv(variable);
+    if (current != followed && current != zone)
+        return; // the user's or a test's own
+    if (zone != followed && QTimeZone(zone).isValid()) {
+        followed = zone;
         qputenv(variable, zone);
     }
 }

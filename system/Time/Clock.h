@@ -23,17 +23,19 @@ public:
     // Looks whether another day began; also called when the window comes back or the computer wakes.
     void check();
 
+    // Takes the computer's time zone, unless the user named one for this program. First before there are other
+    // threads: what they read of the environment mustn't change meanwhile.
+    static void followTimeZone();
+
 Q_SIGNALS:
     void dayChanged(QDate today);
 
 private:
     Clock();
     void waitForMidnight(const QDateTime &moment);
-    void rememberTimeZone();
 
     QTimer m_midnight;
     QDate m_day;
     std::optional<qint64> m_frozen; // in milliseconds since 1970
-    QByteArray m_timeZone;          // as rememberTimeZone() found it
     qint64 m_offset = 0;            // milliseconds that a running set clock is ahead of the computer's
 };

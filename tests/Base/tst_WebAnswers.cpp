@@ -1,5 +1,6 @@
 #include "../Stage/Stage.h"
 
+#include "Services/WebFunnel/PendingHandoff.h"
 #include "TovuKoviKit/Health/HealthKitPerson.h"
 
 // Somebody who answered the questions on the web opens the link that came with them.
@@ -8,6 +9,20 @@ class TestWebAnswers : public QObject
     Q_OBJECT
 
 private Q_SLOTS:
+    void init() { qputenv("NOMIVO_STORE_RECEIPT", "sandboxReceipt"); }
+    void cleanup() { qunsetenv("NOMIVO_STORE_RECEIPT"); }
+
+    // Any page on the web can link to the made-up people of Nomivo's own service.
+    void madeUpPeopleAreForTesters()
+    {
+        qunsetenv("NOMIVO_STORE_RECEIPT");
+        Stage stage({.isFirstStart = true});
+        stage.open({393, 852}, QStringLiteral("nomivo://home?appUserId=demo"));
+        QTRY_VERIFY(stage.reads("Get started"));
+        QVERIFY(!stage.reads("Preparing your plan…"));
+        QVERIFY(!PendingHandoff::load());
+    }
+
     void fillInTheProfile()
     {
         Stage stage({.isFirstStart = true});

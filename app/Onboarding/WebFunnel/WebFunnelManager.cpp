@@ -4,11 +4,25 @@
 
 #include "Analytics/UserProperty.h"
 #include "Services/WebFunnel/PendingHandoff.h"
+#include "Services/WebFunnel/WebQuiz.h"
 #include "TovuKoviKit/Health/HealthKitManager.h"
 #include "TovuUtils/ApplicationEnvironment.h"
 #include "system/Log/CrashReporter.h"
+#include "system/Network/HttpClient.h"
 
 #include <QJsonDocument>
+
+namespace {
+
+// Nomivo's own service knows made-up people only. A link to one of them, which any page on the web can have,
+// is for testers.
+bool isAnswered()
+{
+    return ApplicationEnvironment::current() != ApplicationEnvironment::Production ||
+           webQuizURL().host() != QLatin1String(HttpClient::ownHost);
+}
+
+} // namespace
 
 WebFunnelManager::WebFunnelManager(TovuBurrowlyServiceDescriptor &answers, QObject *parent)
     : QObject(parent), m_answers(answers)
@@ -17,15 +31,15 @@ WebFunnelManager::WebFunnelManager(TovuBurrowlyServiceDescriptor &answers, QObje
 
 void WebFunnelManager::resume()
 {
-    if (const auto user = PendingHandoff::linkedAppUserId())
+    if (const auto user = PendingHandoff::linkedAppUserId(); user && isAnswered())
         link(*user);
     replay(qEnvironmentVariable("BURROWLY_REPLAY_APP_USER_ID"));
 }
 
 void WebFunnelManager::take(const QString &appUserId)
 {
-    if (UserManager::shared().user().registrationDate)
-        return; // there is a profile already
+    if (UserManager::shared().user().registrationDate || !isAnswered())
+        return; // there is a profile already, or nobody who knows them
     PendingHandoff::save(PendingHandoff{.payload = appUserId, .isLinked = true});
     link(appUserId);
 }

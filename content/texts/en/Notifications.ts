@@ -175,7 +175,7 @@
             <translation>Reminders arrive while Nomivo is open.</translation>
         </message>
         <message id="reminders.arriveInTray">
-            <translation>Reminders arrive while Nomivo is open, or in the tray.</translation>
+            <translation>Reminders arrive while Nomivo is open, or in the tray if you turn that on in the settings.</translation>
         </message>
     </context>
 </TS>

@@ -175,7 +175,7 @@
             <translation>Les rappels arrivent tant que Nomivo est ouvert.</translation>
         </message>
         <message id="reminders.arriveInTray">
-            <translation>Les rappels arrivent tant que Nomivo est ouvert ou présent dans la zone de notification.</translation>
+            <translation>Les rappels arrivent tant que Nomivo est ouvert, même sans fenêtre si vous le choisissez dans les réglages.</translation>
         </message>
     </context>
 </TS>
