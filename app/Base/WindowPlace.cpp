@@ -1,5 +1,6 @@
 #include "WindowPlace.h"
 
+#include "system/Application/WindowSystem.h"
 #include "system/Storage/Settings.h"
 
 #include <QGuiApplication>
@@ -72,6 +73,12 @@ void WindowPlace::show(QWindow *window)
 
 void WindowPlace::bringToFront(QWindow *window)
 {
+    // Wayland leaves it where it is, but a newly shown one begins in front.
+    if (WindowSystem::isWayland() && window->isVisible() && !window->isActive()) {
+        if (!window->windowStates().testFlag(Qt::WindowMinimized))
+            isMaximized = window->windowStates().testFlag(Qt::WindowMaximized);
+        window->hide();
+    }
     // One that was made larger a moment ago would become small again.
     if (!window->isVisible() || window->windowStates().testFlag(Qt::WindowMinimized))
         show(window);
