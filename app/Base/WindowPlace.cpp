@@ -17,7 +17,8 @@ const QString maximizedKey = QStringLiteral("window.maximized");
 
 // A hidden window forgets it.
 bool isMaximized = false;
-// Minimised on Wayland. The frame that Qt draws there makes it small first, and nobody tells when it comes back.
+// Minimised on Wayland. The frame that Qt draws there makes it small first, and nobody tells when it comes
+// back.
 bool isPutAway = false;
 
 QSize startSize(const QWindow &window)
@@ -45,9 +46,10 @@ void WindowPlace::keep(QWindow *window)
 {
     window->resize(startSize(*window).expandedTo(window->minimumSize()));
     isMaximized = Settings::shared().value(maximizedKey).toBool();
-    // GNOME gives such a window the whole screen by itself, but takes a part back when it loses the focus, unless
-    // the window had asked for it.
-    if (WindowSystem::isWayland() && !Settings::shared().value(sizeKey).isValid() && nearlyFillsScreen(*window)) {
+    // GNOME gives such a window the whole screen by itself, but takes a part back when it loses the focus,
+    // unless the window had asked for it.
+    if (WindowSystem::isWayland() && !Settings::shared().value(sizeKey).isValid() &&
+        nearlyFillsScreen(*window)) {
         isMaximized = true;
         window->resize(window->size() * 0.85); // what it has when the user doesn't want that
     }
