@@ -1,5 +1,6 @@
 #include "WindowPlace.h"
 
+#include "Views/Files/UserFiles.h"
 #include "system/Application/WindowSystem.h"
 #include "system/Storage/Settings.h"
 
@@ -96,8 +97,9 @@ void WindowPlace::show(QWindow *window)
 
 void WindowPlace::bringToFront(QWindow *window)
 {
-    // Wayland leaves it where it is, but a newly shown one begins in front.
-    if (WindowSystem::isWayland() && window->isVisible() && !window->isActive()) {
+    // Wayland leaves it where it is, but a newly shown one begins in front. A dialog of the desktop would
+    // then lie behind it, out of reach.
+    if (WindowSystem::isWayland() && window->isVisible() && !window->isActive() && !UserFiles::isChoosing()) {
         if (!isPutAway)
             isMaximized = window->windowStates().testFlag(Qt::WindowMaximized);
         window->hide();
