@@ -34,7 +34,7 @@ private Q_SLOTS:
 
     void comesForwardAsItWas()
     {
-        Stage stage;
+        Stage stage({.profile = "S1"}); // who is asked no questions at the start
         stage.open();
         AppLifecycle::shared().start(stage.window());
         stage.click("plus");
