@@ -130,11 +130,8 @@ void showProblem(QQmlApplicationEngine &engine, SingleInstance &instance, const 
     if (!window)
         return;
     QObject::connect(&instance, &SingleInstance::called, window, [window](const QString &called) {
-        if (called == quietCall)
-            return;
-        window->showNormal();
-        window->raise();
-        window->requestActivate();
+        if (called != quietCall)
+            WindowPlace::bringToFront(window);
     });
 }
 

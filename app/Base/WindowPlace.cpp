@@ -1,5 +1,7 @@
 #include "WindowPlace.h"
 
+#include "Views/Files/UserFiles.h"
+#include "system/Application/WindowSystem.h"
 #include "system/Storage/Settings.h"
 
 #include <QGuiApplication>
@@ -16,6 +18,9 @@ const QString maximizedKey = QStringLiteral("window.maximized");
 
 // A hidden window forgets it.
 bool isMaximized = false;
+// Minimised on Wayland. The frame that Qt draws there makes it small first, and nobody tells when it comes
+// back.
+bool isPutAway = false;
 
 QSize startSize(const QWindow &window)
 {
@@ -30,12 +35,25 @@ QSize startSize(const QWindow &window)
     return first.boundedTo(free - QSize(frame, frame));
 }
 
+bool nearlyFillsScreen(const QWindow &window)
+{
+    const QSize free = window.screen() ? window.screen()->availableSize() : QSize();
+    return window.width() * window.height() > 0.75 * free.width() * free.height();
+}
+
 } // namespace
 
 void WindowPlace::keep(QWindow *window)
 {
     window->resize(startSize(*window).expandedTo(window->minimumSize()));
     isMaximized = Settings::shared().value(maximizedKey).toBool();
+    // GNOME gives such a window the whole screen by itself, but takes a part back when it loses the focus,
+    // unless the window had asked for it.
+    if (WindowSystem::isWayland() && !Settings::shared().value(sizeKey).isValid() &&
+        nearlyFillsScreen(*window)) {
+        isMaximized = true;
+        window->resize(window->size() * 0.85); // what it has when the user doesn't want that
+    }
 
     // Once it rests: a window that is being pulled changes with every step.
     auto *rest = new QTimer(window);
@@ -43,7 +61,7 @@ void WindowPlace::keep(QWindow *window)
     rest->setInterval(500);
     const auto save = [window] {
         const Qt::WindowStates states = window->windowStates();
-        if (!window->isVisible() || states.testFlag(Qt::WindowMinimized))
+        if (!window->isVisible() || states.testFlag(Qt::WindowMinimized) || isPutAway)
             return;
         const bool before = std::exchange(isMaximized, states.testFlag(Qt::WindowMaximized));
         if (isMaximized != before)
@@ -56,6 +74,13 @@ void WindowPlace::keep(QWindow *window)
     QObject::connect(window, &QWindow::widthChanged, rest, wait);
     QObject::connect(window, &QWindow::heightChanged, rest, wait);
     QObject::connect(window, &QWindow::windowStateChanged, rest, wait);
+    QObject::connect(window, &QWindow::windowStateChanged, window, [](Qt::WindowState state) {
+        isPutAway = isPutAway || (state == Qt::WindowMinimized && WindowSystem::isWayland());
+    });
+    QObject::connect(window, &QWindow::activeChanged, window, [window] {
+        if (window->isActive() && std::exchange(isPutAway, false) && isMaximized)
+            window->showMaximized();
+    });
     QObject::connect(qApp, &QCoreApplication::aboutToQuit, rest, [rest, save] {
         if (rest->isActive())
             save();
@@ -72,6 +97,13 @@ void WindowPlace::show(QWindow *window)
 
 void WindowPlace::bringToFront(QWindow *window)
 {
+    // Wayland leaves it where it is, but a newly shown one begins in front. A dialog of the desktop would
+    // then lie behind it, out of reach.
+    if (WindowSystem::isWayland() && window->isVisible() && !window->isActive() && !UserFiles::isChoosing()) {
+        if (!isPutAway)
+            isMaximized = window->windowStates().testFlag(Qt::WindowMaximized);
+        window->hide();
+    }
     // One that was made larger a moment ago would become small again.
     if (!window->isVisible() || window->windowStates().testFlag(Qt::WindowMinimized))
         show(window);

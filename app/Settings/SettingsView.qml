@@ -203,9 +203,11 @@ NavPage {
                 }
                 SettingsButtonRow {
                     objectName: "widgets"
+                    visible: desktop.offered
                     symbol: "rectangle.stack"
                     text: qsTrId("settings_widgets")
                     onClicked: root.coordinator.show("widgets")
+                    DesktopWidgets { id: desktop }
                 }
                 SettingsToggleRow {
                     objectName: "notifications"

@@ -1,5 +1,6 @@
 #include "DesktopWidgets.h"
 
+#include "system/Application/WindowSystem.h"
 #include "system/Storage/Settings.h"
 
 #include <QJsonArray>
@@ -22,8 +23,15 @@ DesktopWidgets::DesktopWidgets(QObject *parent) : QObject(parent)
     read();
 }
 
+bool DesktopWidgets::areOffered()
+{
+    return !WindowSystem::isWayland();
+}
+
 void DesktopWidgets::read()
 {
+    if (!areOffered())
+        return;
     QList<DesktopWidget> widgets;
     const QByteArray stored = Settings::shared().value(key).toString().toUtf8();
     const QJsonArray array = QJsonDocument::fromJson(stored).array();

@@ -29,12 +29,15 @@ class DesktopWidgets : public QObject
     QML_ELEMENT
     Q_PROPERTY(RowsModel *widgets READ widgets CONSTANT)
     Q_PROPERTY(int count READ count NOTIFY countChanged)
+    // On Wayland they would lie in a heap over everything else: there, none is shown.
+    Q_PROPERTY(bool offered READ areOffered CONSTANT)
 
 public:
     explicit DesktopWidgets(QObject *parent = nullptr);
 
     RowsModel *widgets() { return &m_widgets; }
     int count() const { return m_widgets.count(); }
+    static bool areOffered();
 
     // Adds the widget, or gives the one that is there this shape or place.
     Q_INVOKABLE void put(const QString &kind, int family, const QPoint &place);

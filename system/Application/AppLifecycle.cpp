@@ -1,6 +1,7 @@
 #include "AppLifecycle.h"
 
 #include <QCoreApplication>
+#include <QTimer>
 
 AppLifecycle::AppLifecycle()
 {
@@ -12,16 +13,25 @@ void AppLifecycle::start(QWindow *window)
     m_window = window;
     m_active = false;
     Q_EMIT didFinishLaunching();
-    const auto look = [this] {
-        setActive(m_window->visibility() != QWindow::Hidden && m_window->visibility() != QWindow::Minimized);
-    };
-    connect(window, &QWindow::visibilityChanged, this, look);
+    connect(window, &QWindow::visibilityChanged, this, [this] {
+        // One that is hidden only to be shown again at once was never away.
+        if (isSeen())
+            setActive(true);
+        else
+            QTimer::singleShot(0, this, [this] { setActive(isSeen()); });
+    });
     connect(window, &QWindow::activeChanged, this, [this] {
         m_focusComes = QDeadlineTimer();
         if (isInFront())
             Q_EMIT didComeToFront();
     });
-    look();
+    setActive(isSeen());
+}
+
+bool AppLifecycle::isSeen() const
+{
+    return m_window && m_window->visibility() != QWindow::Hidden &&
+           m_window->visibility() != QWindow::Minimized;
 }
 
 bool AppLifecycle::isInFront() const

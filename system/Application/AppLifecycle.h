@@ -28,6 +28,7 @@ Q_SIGNALS:
     void didComeToFront();     // the window has got the focus
 
 private:
+    bool isSeen() const;
     void setActive(bool active);
 
     QPointer<QWindow> m_window;

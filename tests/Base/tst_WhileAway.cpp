@@ -96,7 +96,7 @@ private Q_SLOTS:
         m_window->close();
         QTRY_VERIFY(!m_window->isVisible());
         QVERIFY(end.isEmpty());
-        QVERIFY(!AppLifecycle::shared().isActive());
+        QTRY_VERIFY(!AppLifecycle::shared().isActive());
         StayInTray::setWanted(false);
         QVERIFY(!QFile::exists(autostart));
         SessionStart::correct("/usr/bin/nomivo");

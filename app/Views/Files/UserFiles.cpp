@@ -8,6 +8,8 @@
 
 namespace {
 
+bool isDialogOpen = false;
+
 // Not everybody has one of each.
 QUrl folder(QStandardPaths::StandardLocation kind)
 {
@@ -44,6 +46,16 @@ QStringList UserFiles::picturePatterns()
 bool UserFiles::isDesktopAsking()
 {
     return DesktopPortal::offers(QStringLiteral("FileChooser"));
+}
+
+bool UserFiles::isChoosing()
+{
+    return isDialogOpen;
+}
+
+void UserFiles::setChoosing(bool chooses)
+{
+    isDialogOpen = chooses;
 }
 
 QString UserFiles::nameOf(const QUrl &folder)

@@ -19,6 +19,9 @@ public:
     static QUrl downloads();
     static QStringList picturePatterns();
     static bool isDesktopAsking();
+    // While its dialog lies over the window.
+    static bool isChoosing();
+    Q_INVOKABLE static void setChoosing(bool chooses);
     Q_INVOKABLE static QString nameOf(const QUrl &folder);
     // None above the topmost
     Q_INVOKABLE static QUrl above(const QUrl &folder);
