@@ -108,6 +108,8 @@ FocusScope {
         property real start: 0
         // Of the hand that lets go
         property real speed: 0
+        // A finger that comes down meanwhile presses no day.
+        readonly property bool glides: glide.running && Math.abs(root.shift) > 8
 
         // A flick turns one page, a slow hand chooses the nearest.
         Later {

@@ -80,6 +80,7 @@ FocusScope {
 
             Item {
                 id: field
+                objectName: "amount"
                 anchors {
                     left: parent.left
                     leftMargin: 16

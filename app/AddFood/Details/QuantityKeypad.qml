@@ -19,8 +19,14 @@ Row {
 
     spacing: 8
 
+    // The key below the last finger. Two thumbs overlap, and what they type stands in the order in which they came down.
+    property Key held
+
     component Key: AbstractButton {
         id: key
+
+        signal typed()
+        property bool isTyped: false // before its finger has left
 
         property string symbol
         property real symbolSize: 22
@@ -31,6 +37,19 @@ Row {
         opacity: enabled ? 1 : 0.4
         scale: down ? 0.96 : 1
         Accessible.name: text
+        onPressed: {
+            if (root.held !== key && root.held?.pressed && !root.held.isTyped) {
+                root.held.isTyped = true
+                root.held.typed()
+            }
+            root.held = key
+        }
+        onCanceled: isTyped = false
+        onClicked: {
+            if (!isTyped)
+                typed()
+            isTyped = false
+        }
         Behavior on scale { EaseMotion { time: 80 } }
 
         contentItem: Item {
@@ -74,10 +93,11 @@ Row {
             model: [1, 2, 3, 4, 5, 6, 7, 8, 9]
             Key {
                 required property int modelData
+                objectName: "digit" + modelData
                 width: digits.keyWidth
                 height: root.keyHeight
                 text: modelData
-                onClicked: root.digit(modelData)
+                onTyped: root.digit(modelData)
             }
         }
         Key {
@@ -85,15 +105,15 @@ Row {
             height: root.keyHeight
             text: root.decimalPoint
             Accessible.name: qsTrId("quantity_decimal")
-            onClicked: root.decimal()
+            onTyped: root.decimal()
         }
-        Key { width: digits.keyWidth; height: root.keyHeight; text: "0"; onClicked: root.digit(0) }
+        Key { width: digits.keyWidth; height: root.keyHeight; text: "0"; onTyped: root.digit(0) }
         Key {
             width: digits.keyWidth
             height: root.keyHeight
             text: "/"
             Accessible.name: qsTrId("quantity_fraction")
-            onClicked: root.fraction()
+            onTyped: root.fraction()
         }
     }
     Column {
@@ -108,7 +128,7 @@ Row {
             text: qsTrId("quantity_delete")
             objectName: "deleteLast"
             autoRepeat: true
-            onClicked: root.deleteLast()
+            onTyped: root.deleteLast()
         }
         Key {
             width: parent.width
@@ -120,7 +140,7 @@ Row {
             enabled: root.isConfirmEnabled
             text: qsTrId("quantity_confirm")
             objectName: "confirmQuantity"
-            onClicked: root.confirm()
+            onTyped: root.confirm()
         }
     }
 }

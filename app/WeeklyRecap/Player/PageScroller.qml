@@ -14,6 +14,8 @@ Flickable {
 
     // Scrolls by itself: on the way nothing counts.
     property bool isGuided: false
+    // A finger that comes down meanwhile presses nothing.
+    readonly property bool glides: glide.running && Math.abs(glide.to - contentY) > 8
     KeyboardHints.followsKeyboard: false
     property real start: 0
     property real speed: 0 // points a second

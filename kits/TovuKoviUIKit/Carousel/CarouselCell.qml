@@ -48,6 +48,8 @@ ListView {
             show(moved > 0 ? Math.max(start, Math.ceil(to - enough)) : Math.floor(to + enough))
     }
     property real startPlace: 0
+    // A finger that comes down meanwhile presses no card.
+    readonly property bool glides: glide.running && Math.abs(glide.to - contentX) > 8
 
     // In a window of another width, with other margins, the same card stays at the beginning.
     Later {

@@ -3,6 +3,7 @@
 #include "DesignSystem/Controls/ItemKind.h"
 #include "DesignSystem/Controls/KeyboardHints.h"
 #include "KeyboardScroll.h"
+#include "WindowTouch.h"
 
 #include <QKeyEvent>
 #include <QQuickItem>
@@ -82,6 +83,7 @@ void hideFocus(QQuickItem *item)
 WindowFocus::WindowFocus(QQuickWindow *window) : QObject(window), m_window(window)
 {
     window->installEventFilter(this);
+    new WindowTouch(window);
     m_losing.setSingleShot(true);
     m_losing.setInterval(100ms); // for whoever takes the keyboard himself
     connect(&m_losing, &QTimer::timeout, this, [this] {
@@ -120,14 +122,16 @@ bool WindowFocus::eventFilter(QObject *, QEvent *event)
 {
     switch (event->type()) {
     case QEvent::MouseButtonPress:
-    case QEvent::TouchBegin:
+    case QEvent::TouchBegin: {
+        // Not the place in the scene, which a touch has only once the window handles it.
+        const QPointF point = static_cast<QPointerEvent *>(event)->point(0).position();
         m_keyMoves = m_isByKeyboard = false;
         hideFocus(m_window->activeFocusItem());
-        release(static_cast<QPointerEvent *>(event)->point(0).scenePosition());
+        release(point);
         m_clicked.clear();
-        addHovered(m_window->contentItem(), static_cast<QPointerEvent *>(event)->point(0).scenePosition(),
-                   m_clicked);
+        addHovered(m_window->contentItem(), point, m_clicked);
         break;
+    }
     case QEvent::MouseMove:
         unlight(static_cast<QMouseEvent *>(event)->scenePosition());
         break;

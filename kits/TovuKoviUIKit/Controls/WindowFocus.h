@@ -11,12 +11,11 @@ class QQuickWindow;
 
 // What Qt Quick leaves out about the focus of a window.
 // - By keyboard: where it is can always be seen and scrolls into view, when a control goes it passes to the
-//   next, Tab reads lists and pages in order, a
-//   line of text that it comes to is selected, keys that nothing wants scroll the page, and shortcuts that
-//   nothing wants type no digit.
+//   next, Tab reads lists and pages in order, a line of text that it comes to is selected, keys that nothing
+//   wants scroll the page, and shortcuts that nothing wants type no digit.
 // - By mouse: a click beside a text field ends its editing (and still reaches what lies under it), and a
-// button
-//   in a sheet whose click opened something above it doesn't stay lit when the pointer leaves.
+//   button in a sheet whose click opened something above it doesn't stay lit when the pointer leaves.
+// - By finger: what WindowTouch does.
 class WindowFocus : public QObject
 {
     Q_OBJECT
