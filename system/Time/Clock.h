@@ -23,8 +23,8 @@ public:
     // Looks whether another day began; also called when the window comes back or the computer wakes.
     void check();
 
-    // Takes the computer's time zone, unless the user named one for this program. First before there are other
-    // threads: what they read of the environment mustn't change meanwhile.
+    // Takes the computer's time zone, unless the user named one for this program. First before there are
+    // other threads: what they read of the environment mustn't change meanwhile.
     static void followTimeZone();
 
 Q_SIGNALS:

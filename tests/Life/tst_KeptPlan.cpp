@@ -212,7 +212,7 @@ private Q_SLOTS:
                                sheet.reachesTarget()       ? "celebrates"
                                : sheet.caution().isEmpty() ? ""
                                                            : "cautions",
-                               recap.weightInsight().section(QStringLiteral(". "), 0, 0)};
+                               recap.words().weight.section(QStringLiteral(". "), 0, 0)};
         QTEST(told, "told");
     }
 

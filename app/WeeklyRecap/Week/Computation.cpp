@@ -58,7 +58,12 @@ WeightProgress WeeklyRecap::progress(const WeightInfo &weight, const QList<Weigh
 
 double Computation::excess(const IndexedDay &day) const
 {
-    return judgesExcess() ? day.d.kcal - goals[day.i] * 1.1 : 0;
+    return day.d.kcal - goals[day.i] * 1.1;
+}
+
+bool Computation::isLight(const IndexedDay &day) const
+{
+    return day.d.kcal < goals[day.i] * 0.9;
 }
 
 bool Computation::isInRange(const IndexedDay &day) const

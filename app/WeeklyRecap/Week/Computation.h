@@ -54,7 +54,8 @@ struct Computation
     bool judgesExcess() const { return !lessWouldHarm && !isMinor; }
     bool isBelowGoal() const { return avg < avgGoal * 0.9; } // on average
     bool isInRange(const IndexedDay &day) const;             // both ends are included
-    double excess(const IndexedDay &day) const;              // above the range, in kcal, where that is judged
+    bool isLight(const IndexedDay &day) const;               // below the range
+    double excess(const IndexedDay &day) const;              // above it, in kcal
 
 private:
     void judgeIntake();

@@ -73,9 +73,8 @@ WeightTrendFigures RecapFigures::weightTrend(const RecapContext &context)
     figures.unit = MeasurementPreferences::symbol(context.weightUnit);
     if (weight.delta) {
         figures.change = signedWeightText(*weight.delta, context.weightUnit);
-        const bool mayLose = !context.computation().lessWouldHarm && context.tone() != Tone::safety;
         figures.isGood = !weight.isFastLoss() && context.weightCaution().isEmpty() &&
-                         (info.goal == WeightGoal::loss   ? mayLose && *weight.delta < 0
+                         (info.goal == WeightGoal::loss   ? context.words().praisesLoss && *weight.delta < 0
                           : info.goal == WeightGoal::gain ? *weight.delta > 0
                                                           : context.isTargetReached());
     }
@@ -96,7 +95,7 @@ WeightTrendFigures RecapFigures::weightTrend(const RecapContext &context)
             figures.dates.append(date(count / 2));
         figures.dates.append(date(count - 1));
     }
-    figures.insight = context.weightInsight();
+    figures.insight = context.words().weight;
     return figures;
 }
 
