@@ -73,7 +73,7 @@ TrendGoals LiveTrendsDataSource::goals() const
     const RMUserSettings settings = UserManager::shared().userSettings();
     goals.judgesExcess = WeightPlan::judgesExcess();
     goals.balance = plannedBalance(settings);
-    if (!goals.judgesExcess && goals.balance <= 0) // more than that would be too much
+    if (!goals.judgesExcess && goals.balance <= 0) // beyond it lies too much
         goals.balance.reset();
     goals.steps = health.dailyStepsGoal();
     goals.waterLiters = health.dailyWaterGoal();
