@@ -131,16 +131,16 @@ private Q_SLOTS:
         const std::vector<BalanceDay> days{{m_week.day(0), 1700, 2000, 3, 2000},
                                            {m_week.day(1), 2400, 2000, 3, 2000}};
         const auto colors = [&](std::optional<double> goal, bool judgesExcess) {
-            const auto area =
-                balanceTrendChart({m_week, days, goal}, compact, {}, judgesExcess).all<ChartArea>();
-            const auto stops = area.constFirst().paint.stops;
-            return std::pair(stops.at(1).second, stops.at(3).second);
+            const Chart chart = balanceTrendChart({m_week, days, goal}, compact, {}, judgesExcess);
+            const auto line = chart.all<ChartLine>().constFirst().paint.stops;
+            const auto area = chart.all<ChartArea>().constFirst().paint.stops;
+            return QList{line.at(0).second, line.at(1).second, area.at(3).second};
         };
         const ChartColor good("Semantic/Status/success"), warning("Semantic/Status/warning"),
             neutral("Text/secondary");
-        QCOMPARE(colors(330, true), std::pair(good.faded(0.14), warning.faded(0.18)));
-        QCOMPARE(colors(330, false), std::pair(warning.faded(0.14), good.faded(0.18)));
-        QCOMPARE(colors({}, false), std::pair(neutral.faded(0.14), neutral.faded(0.18)));
+        QCOMPARE(colors(330, true), (QList{good, warning, warning.faded(0.18)}));
+        QCOMPARE(colors(330, false), (QList{warning, good, good.faded(0.18)}));
+        QCOMPARE(colors({}, false), (QList{neutral, neutral, neutral.faded(0.18)}));
     }
     // In the morning it is all that a body spends in a day.
     void todaysBalanceBeyondTheScaleHasNoLine()

@@ -123,8 +123,10 @@ Chart balanceTrendChart(const MetricWeek<BalanceDay> &data, TrendChartStyle styl
         }
     }
 
-    const ChartPaint areaPaint({{chart.y.lower, deficit.faded(0)},
-                                {0, deficit.faded(0.14)},
+    // It reaches below zero under each day, also one with a surplus.
+    const ChartColor foot = judgesExcess ? deficit : surplus;
+    const ChartPaint areaPaint({{chart.y.lower, foot.faded(0)},
+                                {0, foot.faded(0.14)},
                                 {0, surplus.faded(0.06)},
                                 {chart.y.upper, surplus.faded(0.18)}});
     if (isDetailed) {
