@@ -110,7 +110,8 @@ void WordsTest::profiles()
     QTEST(pages(week), "shown");
     QTEST(week.words().headline, "headline");
     QCOMPARE(week.words().focus.size(), 3);
-    QCOMPARE(week.words().tips.size(), 3);
+    if (week.computation().type == RecapType::starter)
+        QCOMPARE(week.words().tips.size(), 3);
 }
 
 void WordsTest::pagesFollowTheRun()
@@ -325,6 +326,7 @@ void WordsTest::theVerdictKnowsThePerson_data()
     using enum Tone;
     const char *eat = "Regular meals come first";
     const char *steady = "A steady, regular week.";
+    const char *meals = "Eat three meals a day";
     const char *rhythm = "Keep the rhythm going";
     const char *snack = "Add an afternoon snack";
     const char *routine = "Keep your current routine";
@@ -332,10 +334,9 @@ void WordsTest::theVerdictKnowsThePerson_data()
     const BodyMeasures slim{165, 27, 52, 27};
     row("too light, eats little", loss, 50.5, slim, {47, 46.7}, 473, 1780, safety, eat, snack);
     row("too light, a bit less", maintain, 52, slim, {47, 46.7}, 1500, 1780, safety, eat, snack);
-    row("too light, eats to plan", maintain, 52, slim, {47, 46.7}, 1750, 1780, mixed, rhythm, routine);
+    row("too light, eats to plan", maintain, 52, slim, {47, 46.7}, 1750, 1780, mixed, eat, meals);
     row("slim and gains", gain, 54, {165, 27, 49, 27}, {49, 49.2}, 2100, 2150, mixed, rhythm, routine);
-    row("heavy boy", loss, 70, {168, 14, 93, 14}, {93, 92.9}, 3767, 2632, mixed, eat,
-        "Eat three meals a day");
+    row("heavy boy", loss, 70, {168, 14, 93, 14}, {93, 92.9}, 3767, 2632, mixed, eat, meals);
     row("heavy boy, falls", loss, 70, {168, 14, 93, 14}, {93, 90}, 2600, 2632, safety, eat, snack);
     const BodyMeasures heavy{176, 38, 121, 38};
     row("heavy, logs little", loss, 95, heavy, {118, 117.5}, 1050, 2050, incomplete,
@@ -343,7 +344,7 @@ void WordsTest::theVerdictKnowsThePerson_data()
     row("heavy, eats little", loss, 95, heavy, {118, 115}, 1050, 2050, safety, eat, snack);
     const BodyMeasures hasty{170, 25, 58, 25}; // whose plan ends at 53.5
     row("ends early, falls", loss, 46.3, hasty, {54.6, 53.5}, 1500, 2260, rapid, "Keep your meals regular",
-        "Eat three meals a day");
+        snack);
     row("least plan", loss, 60, {158, 52, 68, 52}, {66.3, 66}, 1190, 1201, great, steady, routine);
     row("keeps, falls", maintain, 72, {175, 29, 72, 29}, {72, 69}, 2300, 2350, rapid,
         "Keep your meals regular", snack);
@@ -367,7 +368,7 @@ void WordsTest::theVerdictKnowsThePerson()
     QTEST(week.words().focus[0].title, "focus");
     QCOMPARE(week.asksAboutIntake(), week.tone() == Tone::incomplete);
     // Whom it could harm is neither told to move nor praised for it.
-    const bool mayMove = week.reader() == Reader::usual || week.reader() == Reader::forgetful;
+    const bool mayMove = week.reader() == Reader::usual;
     QCOMPARE(!week.words().steps.isEmpty(), mayMove);
     QCOMPARE(!RecapFigures::steps(week).note.isEmpty(), mayMove);
     QVERIFY(!week.words().tip.detail.contains("sustainable"));
@@ -411,11 +412,14 @@ void WordsTest::eachReadsWhatHelps_data()
             recap.input.weight = weighs(WeightGoal::maintain, 49.1, {170, 23, 49.1, 23}, 49.1, 49.1);
         },
         Reader::fragile, "Solid week", {"Keep the rhythm going"}, moving);
-    row("arrives fast",
+    row(
+        "arrives fast",
         [=](RecapContext &recap) {
             recap.input.weight = weighs(WeightGoal::loss, 70, {175, 40, 80, 40}, 71.5, 70);
         },
-        Reader::usual, "You’ve reached your goal!", {"That’s a fast drop.", "your plan keeps this weight"});
+        Reader::usual, "You’ve reached your goal!",
+        {"That’s a fast drop.", "your plan keeps this weight", "Eat three meals a day"},
+        "min after|ahead|routine|lose weight");
     row(
         "hungry, then eats a lot",
         [=](RecapContext &recap) {
@@ -424,6 +428,30 @@ void WordsTest::eachReadsWhatHelps_data()
         },
         Reader::fragile, "Solid week", {"Regular meals come first", "Eat three meals a day"},
         "ahead|range days|above|weekend");
+    row(
+        "the same, and still less than planned",
+        [=](RecapContext &recap) {
+            recap.input.goals->fill(2150);
+            for (int i = 0; i < 7; ++i)
+                recap.input.days[size_t(i)]->kcal = i < 5 ? 630 : 4760;
+        },
+        Reader::fragile, "Let’s make sure you eat enough", {"Regular meals come first"},
+        "ahead|above|weekend");
+    row(
+        "too light, and goes on losing",
+        [=](RecapContext &recap) {
+            recap.input.weight = weighs(WeightGoal::loss, 53, {170, 23, 56, 23}, 50.4, 50);
+        },
+        Reader::fragile, "Solid week", {"Regular meals come first", "below the healthy range"},
+        "rhythm|routine");
+    row(
+        "a girl with one meal a day",
+        [=](RecapContext &recap) {
+            recap.input.weight = weighs(WeightGoal::loss, 40, {165, 15, 48, 15}, 46, 45.8);
+            for (std::optional<Day> &day : recap.input.days)
+                day->meals = 1, day->kcal = 450;
+        },
+        Reader::fragile, "Let’s make sure you eat enough", {"Add an afternoon snack"}, "gaps|Log |log ");
     row(
         "old, lost what she wanted to keep",
         [=](RecapContext &recap) {

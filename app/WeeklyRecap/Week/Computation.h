@@ -25,6 +25,7 @@ struct Computation
     // `weighIns`: with what was weighed in the recap.
     Computation(const Input &input, const QList<WeightPoint> &weighIns, bool weightHidden);
 
+    static constexpr int enoughDays = 3; // complete ones, to judge by their average
     std::array<double, 7> goals;
     // Whom the recap speaks to. Neither is ever told that they ate too much.
     bool lessWouldHarm = false;

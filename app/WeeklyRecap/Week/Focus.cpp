@@ -42,7 +42,7 @@ FocusItem patternItem(const RecapContext &recap, const Computation &week)
     case WeekPattern::none:
         break;
     }
-    return isMostlyInRange(week) ? routine(recap, week) : keepLogging();
+    return isRoutineWorking(recap, week) ? routine(recap, week) : keepLogging();
 }
 
 std::optional<FocusItem> activityItem(const RecapContext &recap, const Computation &week)
@@ -83,13 +83,9 @@ QList<FocusItem> computedFocus(const RecapContext &recap, const Computation &wee
     return {pattern, activity, activity == vegetables() ? logSnacks(recap) : vegetables()};
 }
 
-QList<FocusItem> slowDown(const RecapContext &recap)
+QList<FocusItem> slowDown()
 {
-    if (recap.missingWeight() > 0)
-        return eatMore(recap);
-    return {recap.wantsToLose()
-                ? FocusItem{qtTrId("recap.focus.steadyMeals"), qtTrId("recap.focus.steadyMeals.detail")}
-                : threeMeals(),
+    return {{qtTrId("recap.focus.steadyMeals"), qtTrId("recap.focus.steadyMeals.detail")},
             {qtTrId("recap.focus.weighIn"), qtTrId("recap.focus.weighIn.detail")},
             {qtTrId("recap.focus.breakfastProtein"), qtTrId("recap.focus.breakfastProtein.muscle")}};
 }
@@ -98,10 +94,9 @@ QList<FocusItem> slowDown(const RecapContext &recap)
 
 QList<FocusItem> usualFocus(const RecapContext &recap, const Computation &week)
 {
-    const Tone verdict = recap.tone();
-    return verdict == Tone::rapid   ? slowDown(recap)
-           : verdict == Tone::tough ? smallSteps(recap, week)
-                                    : computedFocus(recap, week);
+    if (recap.weightNow().isFastLoss())
+        return recap.wantsToLose() ? slowDown() : eatMore(recap);
+    return recap.tone() == Tone::tough ? smallSteps(recap, week) : computedFocus(recap, week);
 }
 
 } // namespace WeeklyRecap

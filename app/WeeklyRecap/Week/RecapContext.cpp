@@ -185,6 +185,16 @@ double RecapContext::missingWeight() const
     return wanted - now.current.v;
 }
 
+bool RecapContext::ownTargetLeadsAway() const
+{
+    const WeightInfo &weight = input.weight;
+    const bool isToStay = weight.goal == WeightGoal::maintain || weightProgress().isReached;
+    if (weight.isPlanFollowed || !isToStay || !weightNow().isKnown())
+        return false;
+    const double back = weight.target - weightNow().current.v;
+    return std::abs(back) <= TargetWeight::tolerance || (weight.ownEnergy - weight.energyToKeep) * back < 0;
+}
+
 std::optional<double> RecapContext::lastWeight() const
 {
     if (input.weight.stored)

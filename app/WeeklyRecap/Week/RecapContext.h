@@ -66,6 +66,9 @@ struct RecapContext
     bool hasArrived() const;      // there, in this week
     bool wantsToLose() const;     // and isn't there yet
     double missingWeight() const; // kilograms below the weight that was wanted
+    // Where the weight should stay, a target of the user's own may lead away from it.
+    bool ownTargetLeadsAway() const;
+    WeightProgress weightProgress() const;
     // What is to be said of the weight before anything else: it is too low, or its target would do harm.
     QString weightCaution() const;
 
@@ -90,9 +93,6 @@ struct RecapContext
     QString energyNumber(double kcal, int step = 1) const;
     QString goalWeightText(double kilograms) const; // "68 kg", "50.5 kg"
     MacroTargets macroTargets() const;              // the user's own, or usual ones
-
-private:
-    WeightProgress weightProgress() const;
 };
 
 } // namespace WeeklyRecap

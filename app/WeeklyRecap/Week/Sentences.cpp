@@ -23,25 +23,6 @@ QList<int> daysWithMeals(const WeeklyRecap::Computation &week, int least, int mo
 
 namespace WeeklyRecap {
 
-QString verdictTitle(Tone tone)
-{
-    switch (tone) {
-    case Tone::great:
-        return qtTrId("recap.summary.great");
-    case Tone::mixed:
-        return qtTrId("recap.summary.mixed");
-    case Tone::tough:
-        return qtTrId("recap.summary.tough");
-    case Tone::incomplete:
-        return qtTrId("recap.summary.incomplete");
-    case Tone::safety:
-        return qtTrId("recap.summary.safety");
-    case Tone::rapid:
-        return qtTrId("recap.summary.rapid");
-    }
-    return {};
-}
-
 QString mealsCounted(const RecapContext &recap, const Computation &week)
 {
     const QList<int> empty = daysWithMeals(week, 0, 0);
@@ -62,9 +43,9 @@ QString notCounted(const Computation &week)
     return days > 0 ? qtTrId("recap.calories.notCounted", int(days)) : QString();
 }
 
-QString averageLogged(const RecapContext &recap, const Computation &week)
+QString daysComplete(const Computation &week)
 {
-    return qtTrId("recap.report.average").arg(recap.energyText(week.avg));
+    return qtTrId("recap.report.complete", int(week.complete.size())).arg(week.active.size());
 }
 
 QString daysInRange(const Computation &week)
@@ -85,30 +66,11 @@ QString logLightDays(const RecapContext &recap, const QList<int> &days)
     return qtTrId("recap.calories.lightDays").arg(recap.dayList(days));
 }
 
-QString proteinIsLow(const RecapContext &recap, const Computation &week)
-{
-    const double share = std::round(week.pp);
-    const double target = recap.macroTargets().p;
-    return share < target ? qtTrId("recap.nutrition.low").arg(percentText(share), percentText(target))
-                          : QString();
-}
-
-QString mealToBuildOn(const RecapContext &recap)
-{
-    if (!recap.input.best || recap.input.best->energy().sum() <= 0)
-        return {};
-    const bool inKilojoules = recap.energyUnit == MeasurementPreferences::EnergyUnit::Kilojoules;
-    return (inKilojoules ? qtTrId("recap.topMeal.low.energy") : qtTrId("recap.topMeal.low"))
-        .arg(percentText(std::round(recap.input.best->energyShares().protein * 100)));
-}
-
-QString planKeepsWeight(const RecapContext &recap)
+QString ownTargetHolds(const RecapContext &recap)
 {
     const WeightInfo &weight = recap.input.weight;
-    return weight.isPlanFollowed
-               ? qtTrId("recap.weight.maintenance")
-               : qtTrId("Trends.targetReached.ownEnergy")
-                     .arg(recap.energyText(weight.ownEnergy), recap.energyText(weight.energyToKeep));
+    return qtTrId("Trends.targetReached.ownEnergy")
+        .arg(recap.energyText(weight.ownEnergy), recap.energyText(weight.energyToKeep));
 }
 
 QString weightCautions(const RecapContext &recap)
@@ -119,26 +81,23 @@ QString weightCautions(const RecapContext &recap)
 
 QString weightNews(const RecapContext &recap)
 {
-    const QString cautions = weightCautions(recap);
-    const WeightNow weight = recap.weightNow();
-    if (!cautions.isEmpty() || !weight.isKnown())
-        return cautions;
-
     const WeightInfo &wanted = recap.input.weight;
-    if (wanted.goal != WeightGoal::maintain) {
+    const QString cautions = weightCautions(recap);
+    if (!cautions.isEmpty() || !recap.weightNow().isKnown())
+        return cautions;
+    const QString own = recap.ownTargetLeadsAway() ? ownTargetHolds(recap) : QString();
+    if (wanted.goal == WeightGoal::maintain) {
+        const double distance = recap.weightNow().current.v - wanted.target;
         return recap.isTargetReached()
-                   ? sentences({qtTrId("recap.weight.reached").arg(recap.goalWeightText(wanted.target)),
-                                planKeepsWeight(recap)})
-                   : QString();
+                   ? QString()
+                   : sentences(
+                         {qtTrId("recap.weight.drift").arg(signedWeightText(distance, recap.weightUnit)),
+                          own});
     }
-    const double distance = weight.current.v - wanted.target;
-    if (!recap.isTargetReached()) {
-        return sentences({qtTrId("recap.weight.drift").arg(signedWeightText(distance, recap.weightUnit)),
-                          wanted.isPlanFollowed ? QString() : planKeepsWeight(recap)});
-    }
-    const QString text = weightText(std::abs(distance), recap.weightUnit);
-    return text == weightText(0, recap.weightUnit) ? qtTrId("recap.weight.holdingExactly")
-                                                   : qtTrId("recap.weight.holding").arg(text);
+    return recap.isTargetReached()
+               ? sentences({qtTrId("recap.weight.reached").arg(recap.goalWeightText(wanted.target)),
+                            wanted.isPlanFollowed ? qtTrId("recap.weight.maintenance") : own})
+               : QString();
 }
 
 QString weightToGo(const RecapContext &recap)
@@ -175,10 +134,16 @@ FocusItem keepLogging()
     return {qtTrId("recap.focus.keepLogging"), qtTrId("recap.focus.keepLogging.detail")};
 }
 
-FocusItem logBreakfast(bool withPhoto)
+FocusItem logBreakfast(const RecapContext &recap)
 {
-    return {qtTrId("recap.focus.logBreakfast"),
-            withPhoto ? qtTrId("recap.focus.logBreakfast.detail") : qtTrId("recap.focus.logBreakfast.words")};
+    return {qtTrId("recap.focus.logBreakfast"), recap.input.understandsPhotos
+                                                    ? qtTrId("recap.focus.logBreakfast.detail")
+                                                    : qtTrId("recap.focus.logBreakfast.words")};
+}
+
+FocusItem remindMe()
+{
+    return {qtTrId("recap.focus.reminder"), qtTrId("recap.focus.reminder.detail")};
 }
 
 FocusItem logSnacks(const RecapContext &recap)
@@ -245,9 +210,10 @@ QList<FocusItem> eatMore(const RecapContext &recap)
             breakfastProtein()};
 }
 
-bool isMostlyInRange(const Computation &week)
+bool isRoutineWorking(const RecapContext &recap, const Computation &week)
 {
-    return week.within * 2 > week.complete.size();
+    return week.complete.size() >= Computation::enoughDays && week.within * 2 > week.complete.size() &&
+           !recap.ownTargetLeadsAway();
 }
 
 } // namespace WeeklyRecap

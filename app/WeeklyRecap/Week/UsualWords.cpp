@@ -104,12 +104,17 @@ QString weightInsight(const RecapContext &recap)
     const WeightNow weight = recap.weightNow();
     const WeightInfo &wanted = recap.input.weight;
     const QString news = weightNews(recap);
-    if (!weight.isKnown() || !news.isEmpty()) {
-        const bool isDrifting = wanted.goal == WeightGoal::maintain && !recap.isTargetReached();
-        return isDrifting && wanted.isPlanFollowed && weightCautions(recap).isEmpty()
-                   ? sentences({news, qtTrId("recap.weight.drift.lever")})
-                   : news;
+    if (!weight.isKnown() || !weightCautions(recap).isEmpty())
+        return news;
+    if (wanted.goal == WeightGoal::maintain) {
+        if (!recap.isTargetReached())
+            return recap.ownTargetLeadsAway() ? news : sentences({news, qtTrId("recap.weight.drift.lever")});
+        const QString distance = weightText(std::abs(weight.current.v - wanted.target), recap.weightUnit);
+        return distance == weightText(0, recap.weightUnit) ? qtTrId("recap.weight.holdingExactly")
+                                                           : qtTrId("recap.weight.holding").arg(distance);
     }
+    if (!news.isEmpty())
+        return news;
     const QString pace =
         weight.weeklyPercent() > 1 ? qtTrId("recap.weight.paceFast") : qtTrId("recap.weight.paceLasts");
     const QString change = weightChange(recap, pace);
@@ -159,7 +164,7 @@ FocusItem koviTip(const RecapContext &recap, const Computation &week)
 {
     if (const std::optional<FocusItem> gaps = closeGaps(recap, week))
         return *gaps;
-    if (recap.tone() == Tone::rapid) {
+    if (recap.weightNow().isFastLoss()) {
         return recap.wantsToLose() ? FocusItem{qtTrId("recap.tip.rhythm"), qtTrId("recap.tip.rhythm.detail")}
                                    : threeMeals();
     }
@@ -182,11 +187,20 @@ FocusItem koviTip(const RecapContext &recap, const Computation &week)
         break;
     }
     const int complete = int(week.complete.size());
-    return isMostlyInRange(week)
+    return isRoutineWorking(recap, week)
                ? FocusItem{qtTrId("recap.tip.working"),
                            qtTrId("recap.tip.working.detail", week.within).arg(complete)}
                : FocusItem{qtTrId("recap.tip.keepLogging"),
                            qtTrId("recap.tip.keepLogging.detail", week.within).arg(complete)};
+}
+
+FocusItem connectOrLog(const RecapContext &recap)
+{
+    if (recap.input.noHealth && recap.input.canConnectHealth)
+        return {qtTrId("recap.focus.connectHealth"), qtTrId("recap.focus.connectHealth.detail")};
+    return recap.input.understandsPhotos
+               ? FocusItem{qtTrId("recap.focus.dinnerPhoto"), qtTrId("recap.focus.dinnerPhoto.detail")}
+               : logSnacks(recap);
 }
 
 QString headline(const RecapContext &recap, const Computation &week, const QString &pattern)
@@ -201,23 +215,6 @@ QString headline(const RecapContext &recap, const Computation &week, const QStri
     default:
         return qtTrId("recap.headline.tough");
     }
-}
-
-} // namespace
-
-QString mealsInsight(const RecapContext &recap, const Computation &week)
-{
-    QList<int> empty;
-    for (const IndexedDay &day : week.active) {
-        if (day.d.meals == 0)
-            empty.append(day.i);
-    }
-    if (empty.isEmpty())
-        return mealsCounted(recap, week);
-    const bool onlyWeekend =
-        std::all_of(empty.begin(), empty.end(), [&](int day) { return recap.isWeekend(day); });
-    return sentences({mealsCounted(recap, week), onlyWeekend ? qtTrId("recap.meals.emptyWeekend")
-                                                             : qtTrId("recap.meals.emptyReminder")});
 }
 
 QString burnedInsight(const RecapContext &recap, const Computation &week)
@@ -273,6 +270,23 @@ QString stepsInsight(const RecapContext &recap, const Computation &week)
                : qtTrId("recap.steps.always");
 }
 
+} // namespace
+
+QString mealsInsight(const RecapContext &recap, const Computation &week)
+{
+    QList<int> empty;
+    for (const IndexedDay &day : week.active) {
+        if (day.d.meals == 0)
+            empty.append(day.i);
+    }
+    if (empty.isEmpty())
+        return mealsCounted(recap, week);
+    const bool onlyWeekend =
+        std::all_of(empty.begin(), empty.end(), [&](int day) { return recap.isWeekend(day); });
+    return sentences({mealsCounted(recap, week), onlyWeekend ? qtTrId("recap.meals.emptyWeekend")
+                                                             : qtTrId("recap.meals.emptyReminder")});
+}
+
 Words usualWords(const RecapContext &recap, const Computation &week)
 {
     const QString pattern = patternHeadline(recap, week);
@@ -286,14 +300,12 @@ Words usualWords(const RecapContext &recap, const Computation &week)
             .steps = stepsInsight(recap, week),
             .weight = weightInsight(recap),
             .recommendsMoving = true,
-            .praisesLoss = true,
+            .praisesWeight = true,
             .headline = headline(recap, week, pattern),
             .focus = usualFocus(recap, week),
+            .tips = {logBreakfast(recap), remindMe(), connectOrLog(recap)},
             .verdict = recap.tone() == Tone::rapid ? QString() : pattern,
-            .evidence =
-                closeGaps(recap, week)
-                    ? qtTrId("recap.report.complete", int(week.complete.size())).arg(week.active.size())
-                    : rangeLine(week),
+            .evidence = closeGaps(recap, week) ? daysComplete(week) : rangeLine(week),
             .tip = tip,
             .asksForSomething = tip.title != qtTrId("recap.tip.working")};
 }

@@ -1,6 +1,7 @@
 #include "Sentences.h"
 
 #include <algorithm>
+#include <cmath>
 
 // Whom a recap speaks to, and what it says to those whom the usual words could harm.
 namespace WeeklyRecap {
@@ -14,13 +15,57 @@ bool isAtRisk(const RecapContext &recap, const Computation &week)
                                     !recap.input.weight.body.isHeavy(recap.weightNow().current.v));
 }
 
-// Most days brought hardly any food, and others made up for it.
+// Most days brought hardly any food, and another one too much.
 bool isUneven(const Computation &week)
 {
-    const auto hungry = std::count_if(week.complete.begin(), week.complete.end(), [&](const IndexedDay &day) {
+    const QList<IndexedDay> &days = week.complete;
+    const auto hungry = std::count_if(days.begin(), days.end(), [&](const IndexedDay &day) {
         return day.d.kcal < week.goals[size_t(day.i)] * 0.7;
     });
-    return hungry * 2 > week.complete.size() && !week.isBelowGoal();
+    const auto isOver = [&](const IndexedDay &day) { return week.excess(day) > 0; };
+    return hungry * 2 > days.size() && std::any_of(days.begin(), days.end(), isOver);
+}
+
+QString verdictTitle(Tone tone)
+{
+    switch (tone) {
+    case Tone::great:
+        return qtTrId("recap.summary.great");
+    case Tone::mixed:
+        return qtTrId("recap.summary.mixed");
+    case Tone::tough:
+        return qtTrId("recap.summary.tough");
+    case Tone::incomplete:
+        return qtTrId("recap.summary.incomplete");
+    case Tone::safety:
+        return qtTrId("recap.summary.safety");
+    case Tone::rapid:
+        return qtTrId("recap.summary.rapid");
+    }
+    return {};
+}
+
+// Where it is.
+QString proteinIsLow(const RecapContext &recap, const Computation &week)
+{
+    const double share = std::round(week.pp);
+    const double target = recap.macroTargets().p;
+    return share < target ? qtTrId("recap.nutrition.low").arg(percentText(share), percentText(target))
+                          : QString();
+}
+
+QString mealToBuildOn(const RecapContext &recap)
+{
+    if (!recap.input.best || recap.input.best->energy().sum() <= 0)
+        return {};
+    const bool inKilojoules = recap.energyUnit == MeasurementPreferences::EnergyUnit::Kilojoules;
+    return (inKilojoules ? qtTrId("recap.topMeal.low.energy") : qtTrId("recap.topMeal.low"))
+        .arg(percentText(std::round(recap.input.best->energyShares().protein * 100)));
+}
+
+QString averageLogged(const RecapContext &recap, const Computation &week)
+{
+    return qtTrId("recap.report.average").arg(recap.energyText(week.avg));
 }
 
 FocusItem eatAtEachMeal(const RecapContext &recap, const Computation &week)
@@ -29,19 +74,19 @@ FocusItem eatAtEachMeal(const RecapContext &recap, const Computation &week)
             qtTrId("recap.tip.everyMeal.detail").arg(recap.energyText(week.avg))};
 }
 
-// Without a word on how fast it goes.
+// Without praise.
 QString plainWeight(const RecapContext &recap)
 {
-    if (!recap.weightNow().isKnown())
-        return {};
+    const bool isKept = recap.input.weight.goal == WeightGoal::maintain;
     const QString news = weightNews(recap);
-    if (!news.isEmpty())
+    if (!recap.weightNow().isKnown() || isKept || !news.isEmpty())
         return news;
     const QString change = weightChange(recap, qtTrId("recap.weight.paceRegular"));
     return change.isEmpty() ? sentences({weightToGo(recap), qtTrId("recap.weight.trendMatters")})
                             : sentences({change, weightToGo(recap)});
 }
 
+// More than one.
 QList<int> lightDaysOf(const Computation &week)
 {
     QList<int> days;
@@ -74,15 +119,12 @@ Words forgetfulWords(const RecapContext &recap, const Computation &week)
             .calories = light.isEmpty() ? QString() : logLightDays(recap, light),
             .range = notCounted(week),
             .nutrition = proteinIsLow(recap, week),
-            .burned = burnedInsight(recap, week),
-            .steps = stepsInsight(recap, week),
             .weight = plainWeight(recap),
-            .recommendsMoving = true,
             .headline = qtTrId("recap.headline.incomplete"),
             .focus = {{qtTrId("recap.focus.logDinner"), qtTrId("recap.focus.logDinner.detail")},
                       recap.input.understandsPhotos ? FocusItem{qtTrId("recap.focus.eatingPhoto"),
                                                                 qtTrId("recap.focus.eatingPhoto.detail")}
-                                                    : logBreakfast(false),
+                                                    : logBreakfast(recap),
                       logSnacks(recap)},
             .evidence = averageLogged(recap, week),
             .tip = {qtTrId("recap.tip.logEveryMeal"),
@@ -91,54 +133,32 @@ Words forgetfulWords(const RecapContext &recap, const Computation &week)
 
 Words fragileWords(const RecapContext &recap, const Computation &week)
 {
-    const Tone verdict = recap.tone();
+    const bool isToEat = recap.tone() == Tone::safety || recap.weightNow().isFastLoss();
+    const bool isLittle = isToEat && !week.complete.isEmpty() && week.isBelowGoal();
+    const bool isGood = !isToEat && recap.input.weight.isPlanFollowed && isRoutineWorking(recap, week) &&
+                        !recap.weightProgress().isTooLight;
+    const QList<int> light = lightDaysOf(week);
     const FocusItem protein = moreProtein(recap, week).value_or(breakfastProtein());
-    const QString counted = notCounted(week);
-    Words words{.meals = mealsCounted(recap, week),
-                .topMeal = mealToBuildOn(recap),
-                .calories = threeMeals().detail,
-                .range = counted,
-                .nutrition = proteinIsLow(recap, week),
-                .weight = plainWeight(recap),
-                .headline = qtTrId("recap.headline.safety"),
-                .focus = {threeMeals(), protein, keepLogging()},
-                .evidence = counted,
-                .tip = closeGaps(recap, week).value_or(threeMeals())};
-
-    if (isMostlyInRange(week) && recap.input.weight.isPlanFollowed) {
-        words.calories = daysInRange(week);
-        words.range = words.evidence = rangeLine(week);
-        words.headline = qtTrId("recap.headline.great");
-        words.focus = {routine(recap, week), protein, threeMeals()};
-    }
-    if (const QList<int> light = lightDaysOf(week); !light.isEmpty()) {
-        words.calories = logLightDays(recap, light);
-        words.focus.last() = snackOnLightDays(recap, light);
-    }
-    if (verdict == Tone::safety || verdict == Tone::rapid)
-        words.focus = eatMore(recap);
-    if (verdict == Tone::safety) {
-        words.headline = qtTrId("recap.headline.safety");
-        if (!week.complete.isEmpty() && week.isBelowGoal()) {
-            words.calories = qtTrId("recap.calories.eatEnough");
-            words.evidence = averageLogged(recap, week);
-            words.tip = eatAtEachMeal(recap, week);
-        }
-    }
-    return words;
-}
-
-QList<FocusItem> starterTips(const RecapContext &recap)
-{
-    const Input &input = recap.input;
-    const bool canConnect = input.noHealth && input.canConnectHealth;
-    return {logBreakfast(input.understandsPhotos),
-            {qtTrId("recap.focus.reminder"), qtTrId("recap.focus.reminder.detail")},
-            canConnect
-                ? FocusItem{qtTrId("recap.focus.connectHealth"), qtTrId("recap.focus.connectHealth.detail")}
-            : input.understandsPhotos
-                ? FocusItem{qtTrId("recap.focus.dinnerPhoto"), qtTrId("recap.focus.dinnerPhoto.detail")}
-                : logSnacks(recap)};
+    return {
+        .meals = mealsCounted(recap, week),
+        .topMeal = mealToBuildOn(recap),
+        .calories = isLittle           ? qtTrId("recap.calories.eatEnough")
+                    : !light.isEmpty() ? logLightDays(recap, light)
+                    : isGood           ? daysInRange(week)
+                                       : threeMeals().detail,
+        .range = isGood ? rangeLine(week) : notCounted(week),
+        .nutrition = proteinIsLow(recap, week),
+        .weight = plainWeight(recap),
+        .headline = isGood ? qtTrId("recap.headline.great") : qtTrId("recap.headline.safety"),
+        .focus = isToEat ? eatMore(recap)
+                         : QList{isGood ? routine(recap, week) : threeMeals(), protein,
+                                 !light.isEmpty() ? snackOnLightDays(recap, light)
+                                 : isGood         ? threeMeals()
+                                                  : keepLogging()},
+        .tips = {logBreakfast(recap), remindMe(), threeMeals()},
+        .evidence = isLittle ? averageLogged(recap, week) : daysComplete(week),
+        .tip = isLittle ? eatAtEachMeal(recap, week) : threeMeals(),
+    };
 }
 
 Words wordsFor(Reader reader, const RecapContext &recap, const Computation &week)
@@ -197,8 +217,9 @@ Tone RecapContext::tone() const
         return Tone::rapid;
     if (who == Reader::fragile)
         return week.isBelowGoal() ? Tone::safety : Tone::mixed;
-    // Without a full day nothing can be judged.
-    return week.logged.size() >= 5 && week.complete.isEmpty() ? Tone::mixed : week.baseTone;
+    // Nothing can be judged by a day or two.
+    return week.logged.size() >= 5 && week.complete.size() < Computation::enoughDays ? Tone::mixed
+                                                                                     : week.baseTone;
 }
 
 Words RecapContext::words() const
@@ -211,7 +232,7 @@ Words RecapContext::words() const
         if (words.verdict.isEmpty())
             words.verdict = words.title;
         words.headline =
-            input.weight.isPlanFollowed ? qtTrId("recap.headline.arrived") : planKeepsWeight(*this);
+            input.weight.isPlanFollowed ? qtTrId("recap.headline.arrived") : ownTargetHolds(*this);
     }
     if (verdict == Tone::rapid)
         words.headline = qtTrId("recap.headline.rapid");
@@ -219,7 +240,6 @@ Words RecapContext::words() const
         words.verdict = words.headline;
     words.focusTitle =
         verdict == Tone::tough ? qtTrId("recap.summary.smallSteps") : qtTrId("recap.summary.focus");
-    words.tips = starterTips(*this);
     return words;
 }
 

@@ -25,7 +25,7 @@ struct Words
     QString steps = {};
     QString weight = {};
     bool recommendsMoving = false; // as much as to everybody
-    bool praisesLoss = false;
+    bool praisesWeight = false;    // that goes down, or stays
 
     // The summary
     QString title = {};

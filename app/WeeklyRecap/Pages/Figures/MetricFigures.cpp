@@ -50,6 +50,10 @@ RecapBars barsToTarget(const RecapContext &context, std::optional<double> Day::*
         bars.labels.append({RecapFigures::letter(context, i), isRecommended && shown >= target,
                             shown > 0 ? spokenDay(context, i, text(shown)) : QString()});
     }
+    for (RecapBars::Bar &bar : bars.bars) {
+        if (!isRecommended)
+            bar.track = bars.highest;
+    }
     return bars;
 }
 
