@@ -3,6 +3,7 @@
 #include "Models/Diary/FoodTables.h"
 
 #include "TovuKoviKit/Health/HealthKitManager.h"
+#include "TovuKoviKit/Health/HealthKitPerson.h"
 #include "TovuKoviKit/Health/HealthMocks.h"
 #include "TovuKoviKit/Records/DataPersistenceManager.h"
 #include "system/Time/LocalTime.h"
@@ -48,6 +49,9 @@ TrackedFoodManager::TrackedFoodManager(DataManager &data, HealthKitManager &heal
     connect(&health, &HealthKitManager::selectedDateChanged, this, &TrackedFoodManager::refreshDailyTotals);
     connect(&health, &HealthKitManager::calorieFiguresChanged, this, &TrackedFoodManager::refreshDailyNeeds);
     connect(&user, &UserManager::settingsChanged, this, &TrackedFoodManager::refreshDailyNeeds);
+    // Another target can share the same energy in another way.
+    connect(&HealthKitPerson::shared(), &HealthKitPerson::userAttributesChanged, this,
+            &TrackedFoodManager::refreshDailyNeeds);
     refreshDailyTotals();
     refreshDailyNeeds();
 }

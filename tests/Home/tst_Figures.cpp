@@ -47,21 +47,27 @@ private Q_SLOTS:
         QTest::addColumn<QString>("left");
         QTest::addColumn<double>("progress");
         QTest::addColumn<bool>("isOverTarget");
+        QTest::addColumn<double>("weight");
         QTest::newRow("some left") << 1500 << 2000 << "Calories left"
-                                   << "500" << 0.75 << false;
+                                   << "500" << 0.75 << false << 70.0;
         QTest::newRow("exactly") << 2000 << 2000 << "Calories left"
-                                 << "0" << 1.0 << false;
+                                 << "0" << 1.0 << false << 70.0;
         QTest::newRow("still on it") << 2099 << 2000 << "Calories over"
-                                     << "99" << 1.0 << false;
+                                     << "99" << 1.0 << false << 70.0;
         QTest::newRow("over") << 2100 << 2000 << "Calories over"
-                              << "100" << 1.0 << true;
+                              << "100" << 1.0 << true << 70.0;
+        QTest::newRow("over, underweight") << 2100 << 2000 << "Calories eaten"
+                                           << "2,100" << 1.0 << false << 45.0;
         QTest::newRow("without a target") << 500 << 0 << "Calories over"
-                                          << "500" << 0.0 << true;
+                                          << "500" << 0.0 << true << 70.0;
     }
     void calories()
     {
         QFETCH(int, eaten);
         QFETCH(int, target);
+        QFETCH(double, weight);
+        QVERIFY(m_stage->user().setHeight(170));
+        QVERIFY(m_stage->user().setWeight(weight, Clock::now()));
         log(QStringLiteral("Stew"), eaten);
         setTarget(target);
         HomeDashboardViewModel home;

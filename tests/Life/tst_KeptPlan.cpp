@@ -1,9 +1,11 @@
 #include "../Stage/Stage.h"
 
+#include "Managers/TrackedFoodManager.h"
 #include "Managers/WeightPlan.h"
 #include "Onboarding/Flow/OnboardingCoordinatorViewModel.h"
 #include "Onboarding/Recalculation/RecalculatePlanSnapshot.h"
 #include "Settings/SettingsViewModel.h"
+#include "Settings/Targets/DailyTargetEditorViewModel.h"
 #include "TovuKoviKit/Health/HealthKitPerson.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
 #include "Trends/Details/WeightGraphModel.h"
@@ -131,6 +133,9 @@ private Q_SLOTS:
         row("far below", woman, {69.9, 45},
             {"1629", "No deadline, You’re below a healthy weight", "You’re below a healthy weight",
              "cautions", "Your weight is below the healthy range for your height"});
+        row("far below, and goes on losing", woman, {69.9, 45, 44},
+            {"1617", "No deadline, You’re below a healthy weight", "You’re below a healthy weight",
+             "cautions", "Your weight is below the healthy range for your height"});
         row("nearly back", woman, {69.9, 45, 49.6},
             {"1685", "No deadline, You’re below a healthy weight", "You’re below a healthy weight", "",
              "Your weight is below the healthy range for your height"});
@@ -148,6 +153,10 @@ private Q_SLOTS:
              "cautions", "Your weight is below the healthy range for your height"});
         row("towards harm", {UserGender::female, 25, 165, 55, 40, 16}, {54},
             {"1542", "No deadline, This goal isn’t safe", "This goal isn’t safe", "",
+             "Aiming for 40 kg can harm your health, so your plan keeps your weight"});
+        row("slim, towards harm, with a target of her own",
+            {UserGender::female, 25, 165, 60, 40, 16, UserActivity::sedentary, 1400}, {60},
+            {"1614", "No deadline, This goal isn’t safe", "This goal isn’t safe", "",
              "Aiming for 40 kg can harm your health, so your plan keeps your weight"});
         const auto moderate = UserActivity::moderate;
         row("underweight, towards less", {UserGender::female, 25, 170, 52, 47, 12, moderate}, {52},
@@ -212,8 +221,38 @@ private Q_SLOTS:
                                sheet.reachesTarget()       ? "celebrates"
                                : sheet.caution().isEmpty() ? ""
                                                            : "cautions",
-                               recap.weightInsight().section(QStringLiteral(". "), 0, 0)};
+                               recap.words().weight.section(QStringLiteral(". "), 0, 0)};
         QTEST(told, "told");
+        QCOMPARE(int(DailyTargetEditorViewModel::values(DailyTarget::calories).current),
+                 HealthKitPerson::shared().dailyCalorieFigures().target);
+    }
+
+    // Who loses weight needs more of it.
+    void proteinFollowsThePlan_data()
+    {
+        QTest::addColumn<Planner>("who");
+        QTest::addColumn<double>("nextTarget"); // once the first one is reached
+        QTest::addColumn<int>("percent");
+        const auto female = UserGender::female;
+        QTest::newRow("loses") << Planner{female, 37, 164, 77, 70, 27} << 0.0 << 35;
+        QTest::newRow("a girl whose plan doesn't slim") << Planner{female, 15, 165, 48, 40, 12} << 0.0 << 25;
+        QTest::newRow("a harmful target after a good one")
+            << Planner{female, 25, 170, 65, 60, 12} << 45.0 << 25;
+    }
+    void proteinFollowsThePlan()
+    {
+        QFETCH(Planner, who);
+        QFETCH(double, nextTarget);
+        QFETCH(int, percent);
+        choose(who);
+        if (nextTarget > 0) {
+            Clock::shared().set(Clock::now().addDays(90));
+            QVERIFY(m_stage->user().setWeight(who.target, Clock::now()));
+            QVERIFY(m_stage->user().setTargetWeight(nextTarget));
+        }
+        QCOMPARE(
+            m_stage->diary().dailyProteinNeeds(),
+            MacroSplit{percent}.grams(MacroSplit::Macro::protein, m_stage->health().dailyCalorieTarget()));
     }
 
     void aNewPlanLeadsNobodyOffTheWayBack()

@@ -126,6 +126,22 @@ private Q_SLOTS:
         QVERIFY(goal != page.yTicks.end());
         QCOMPARE(goal->text, QStringLiteral("−300"));
     }
+    void aSurplusWarnsOnlyWhoIsJudged()
+    {
+        const std::vector<BalanceDay> days{{m_week.day(0), 1700, 2000, 3, 2000},
+                                           {m_week.day(1), 2400, 2000, 3, 2000}};
+        const auto colors = [&](std::optional<double> goal, bool judgesExcess) {
+            const Chart chart = balanceTrendChart({m_week, days, goal}, compact, {}, judgesExcess);
+            const auto line = chart.all<ChartLine>().constFirst().paint.stops;
+            const auto area = chart.all<ChartArea>().constFirst().paint.stops;
+            return QList{line.at(0).second, line.at(1).second, area.at(3).second};
+        };
+        const ChartColor good("Semantic/Status/success"), warning("Semantic/Status/warning"),
+            neutral("Text/secondary");
+        QCOMPARE(colors(330, true), (QList{good, warning, warning.faded(0.18)}));
+        QCOMPARE(colors(330, false), (QList{warning, good, good.faded(0.18)}));
+        QCOMPARE(colors({}, false), (QList{neutral, neutral, neutral.faded(0.18)}));
+    }
     // In the morning it is all that a body spends in a day.
     void todaysBalanceBeyondTheScaleHasNoLine()
     {

@@ -5,6 +5,7 @@
 #include "TovuKoviKit/Health/HealthKitPerson.h"
 #include "TovuKoviKit/Health/HealthKitWriter.h"
 #include "TovuKoviKit/Records/DataPersistenceManager.h"
+#include "Trends/Details/CalorieBalanceDetailViewModel.h"
 #include "Trends/Weight/UpdateWeightViewModel.h"
 #include "WeeklyRecap/Live/LiveDataSource.h"
 #include "WeeklyRecap/Store/RecapStore.h"
@@ -213,6 +214,49 @@ private Q_SLOTS:
         };
         QCOMPARE(balanceWith(needs + 220), 220.0);
         QCOMPARE(balanceWith(needs - 100), std::nullopt); // which leads away from the goal
+    }
+
+    // Whom less food would harm isn't asked to eat no more than they need, nor told that much makes fat.
+    void aSurplusIsAGoalForWhoGains_data()
+    {
+        QTest::addColumn<double>("weight"); // a week after it was 3 kg below the target
+        QTest::addColumn<double>("target");
+        QTest::addColumn<int>("weeks");
+        QTest::addColumn<QString>("told");
+        const QString gain = QStringLiteral("You want to gain, so your plan is a small surplus.");
+        QTest::newRow("slim") << 62.0 << 65.0 << 10
+                              << "330 " + gain +
+                                     " Steady and modest works best; a very large one mostly adds fat.";
+        QTest::newRow("underweight") << 48.0 << 51.0 << 10 << "330 " + gain;
+        QTest::newRow("underweight, some day")
+            << 48.0 << 51.0 << -1
+            << "none Your goal weight has no deadline yet, so no daily balance is planned. While the two are "
+               "about even, your weight stays as it is. To choose how fast you want to get there, make a new "
+               "plan in the settings.";
+        QTest::newRow("underweight, and loses")
+            << 46.0 << 51.0 << -1
+            << "275 Your weight is below the healthy range for your height. A little more to eat each day "
+               "leads you safely back. Please have a doctor take a look.";
+        QTest::newRow("underweight, arrived") << 51.0 << 51.0 << 10 << "none ";
+    }
+    void aSurplusIsAGoalForWhoGains()
+    {
+        QFETCH(double, weight);
+        QFETCH(double, target);
+        QFETCH(int, weeks);
+        UserManager &user = m_stage->user();
+        QVERIFY(user.setBirthDate(30));
+        QVERIFY(user.setHeight(170));
+        QVERIFY(user.setWeight(target - 3, Clock::now()));
+        QVERIFY(user.setGoal(SettingsGoalType::gainWeight));
+        QVERIFY(user.setTargetWeight(target));
+        QVERIFY(user.setTimeToGoal(weeks));
+        Clock::shared().set(Clock::now().addDays(7));
+        QVERIFY(user.setWeight(weight, Clock::now()));
+        const auto balance = m_source.goals().balance;
+        QTEST((balance ? QString::number(*balance) : QStringLiteral("none")) + u' ' +
+                  CalorieBalanceDetailViewModel().explanation(),
+              "told");
     }
 
     // Whoever wants to lose weight, but not by a day, doesn't want to stay at the same.

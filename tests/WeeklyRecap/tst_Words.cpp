@@ -5,6 +5,7 @@
 #include "WeeklyRecap/Week/RecapContext.h"
 #include "system/Storage/Settings.h"
 
+#include <QRegularExpression>
 #include <QTest>
 
 using namespace WeeklyRecap;
@@ -49,6 +50,8 @@ private Q_SLOTS:
     void theVerdictKnowsThePerson_data();
     void theVerdictKnowsThePerson();
     void whoWantsToGainIsToldToEat();
+    void eachReadsWhatHelps_data();
+    void eachReadsWhatHelps();
     void nobodyIsToldToLogLess();
     void followsLanguageAndUnits();
     void progressIsKept();
@@ -105,9 +108,10 @@ void WordsTest::profiles()
         QTest::qData("answer", qMetaTypeId<std::optional<IntakeAnswer>>()));
     QTEST(week.tone(), "tone");
     QTEST(pages(week), "shown");
-    QTEST(week.summaryHeadline(), "headline");
-    QCOMPARE(week.nextFocus().size(), 3);
-    QCOMPARE(week.starterTips().size(), 3);
+    QTEST(week.words().headline, "headline");
+    QCOMPARE(week.words().focus.size(), 3);
+    if (week.computation().type == RecapType::starter)
+        QCOMPARE(week.words().tips.size(), 3);
 }
 
 void WordsTest::pagesFollowTheRun()
@@ -130,7 +134,7 @@ void WordsTest::paceIsWeekly()
     week.input.weight.history = {{-42, 80}, {-7, 79}};
     week.weightLogged = 78.3; // 0.7 kg in a week
     QCOMPARE(week.tone(), Tone::great);
-    QVERIFY(week.weightInsight().startsWith("Down **0.7 kg** this week, about 0.9% of your weight: a pace"));
+    QVERIFY(week.words().weight.startsWith("Down **0.7 kg** this week, about 0.9% of your weight: a pace"));
 
     week.weightLogged = 78.2; // 1.01 % of 79
     QCOMPARE(week.tone(), Tone::rapid);
@@ -142,7 +146,7 @@ void WordsTest::paceIsWeekly()
     week.input.weight.history = {{-35, 80}};
     week.weightLogged = 78.5;
     QCOMPARE(week.tone(), Tone::great);
-    QVERIFY(week.weightInsight().startsWith(
+    QVERIFY(week.words().weight.startsWith(
         "Down **1.5 kg** over 5 weeks, about 0.4% of your weight a week: a pace that lasts. **8.5 kg** to"));
 
     // Read again on the same day, the history ends with the weigh-in.
@@ -155,7 +159,7 @@ void WordsTest::paceIsWeekly()
     week.weightLogged = 78.9; // 1.4 % in twelve days
     week.weighedAfter = 5;
     QCOMPARE(week.tone(), Tone::great);
-    QVERIFY(week.weightInsight().contains("about 0.8%"));
+    QVERIFY(week.words().weight.contains("about 0.8%"));
 
     // What was weighed since then is the last weight, not that of the week.
     week.weightLogged.reset();
@@ -170,7 +174,7 @@ void WordsTest::weighInsFadeAfterAWeek()
     week.input.weight.history = {{-35, 75}, {-28, 73.8}};
     QCOMPARE(week.tone(), Tone::great);
     QVERIFY(!week.weightNow().delta);
-    QCOMPARE(week.weightInsight(),
+    QCOMPARE(week.words().weight,
              "**3.8 kg** to your 70 kg goal. Your weekly trend matters more than any single "
              "weigh-in.");
     week.input.weight.history = {{-14, 75}, {-7, 73.8}}; // the recap before told of it
@@ -180,10 +184,10 @@ void WordsTest::weighInsFadeAfterAWeek()
 
     // Who weighs in every two weeks has a trend, too.
     week.input.weight.history = {{-30, 73}, {-16, 72.6}, {-2, 72.6}};
-    QVERIFY(week.weightInsight().startsWith(
+    QVERIFY(week.words().weight.startsWith(
         "Stable over 2 weeks, but **down 0.4 kg over 4 weeks**. Week-to-week"));
     week.input.weight.history = {{-23, 73}, {-9, 72.4}, {-2, 72.6}};
-    QVERIFY(week.weightInsight().startsWith("Up 0.2 kg this week, but **down 0.4 kg over 4 weeks**."));
+    QVERIFY(week.words().weight.startsWith("Up 0.2 kg this week, but **down 0.4 kg over 4 weeks**."));
 }
 
 void WordsTest::theNewestWeighInCounts()
@@ -233,18 +237,18 @@ void WordsTest::arrivingIsNoToughWeek()
     QCOMPARE(week.tone(), Tone::tough);
     weight.history.append({-1, 70});
     QCOMPARE(week.tone(), Tone::great);
-    QCOMPARE(week.summaryHeadline(), "From now on, your plan keeps this weight");
+    QCOMPARE(week.words().headline, "From now on, your plan keeps this weight");
     weight.history = {{-15, 70}, {-1, 70.4}}; // it stays reached, but that is no news
     QCOMPARE(week.tone(), Tone::tough);
-    QCOMPARE(week.weightInsight(),
+    QCOMPARE(week.words().weight,
              "You’ve reached your 70 kg goal. From now on, your plan keeps this weight.");
 
     weight.goal = WeightGoal::maintain;
-    QVERIFY(week.weightInsight().startsWith("Within **0.4 kg**"));
+    QVERIFY(week.words().weight.startsWith("Within **0.4 kg**"));
     weight.history = {{-1, 70}};
-    QVERIFY(week.weightInsight().startsWith("Exactly the weight"));
+    QVERIFY(week.words().weight.startsWith("Exactly the weight"));
     weight.history = {{-1, 71.04}}; // 2.3 lbs
-    QVERIFY(week.weightInsight().startsWith("A bit of drift"));
+    QVERIFY(week.words().weight.startsWith("A bit of drift"));
 }
 
 void WordsTest::daysWithoutMacrosDontCount()
@@ -259,7 +263,7 @@ void WordsTest::daysWithoutMacrosDontCount()
     for (std::optional<Day> &day : week.input.days)
         day->pp = day->cp = 0;
     QVERIFY(!pages(week).contains("nutrition"));
-    for (const FocusItem &item : week.nextFocus())
+    for (const FocusItem &item : week.words().focus)
         QVERIFY2(!item.title.contains("protein"), qPrintable(item.title));
 }
 
@@ -269,8 +273,8 @@ void WordsTest::saysOnlyWhatIsTrue()
     tough.input.days[4]->kcal = 2600;
     tough.input.days[3]->kcal = 2650;
     // 2,700, not the earlier Thursday.
-    QCOMPARE(tough.nextFocus()[0].title, QString("Plan Saturday dinner ahead"));
-    for (const FocusItem &item : tough.nextFocus())
+    QCOMPARE(tough.words().focus[0].title, QString("Plan Saturday dinner ahead"));
+    for (const FocusItem &item : tough.words().focus)
         QVERIFY(item.title != "Log one meal a day"); // 21 were
 
     // Enough, though seven parts of it added up would be a little less.
@@ -282,11 +286,11 @@ void WordsTest::saysOnlyWhatIsTrue()
     RecapContext walker = recap("S1");
     for (std::optional<Day> &day : walker.input.days)
         day->steps = 9960;
-    QVERIFY(walker.stepsInsight().startsWith("**Fewer than 100 steps** a day"));
+    QVERIFY(walker.words().steps.startsWith("**Fewer than 100 steps** a day"));
 
     RecapContext unweighed = recap("S1");
     unweighed.input.weight.history.clear();
-    QCOMPARE(unweighed.weightInsight(), QString());
+    QCOMPARE(unweighed.words().weight, QString());
     for (RecapNav nav : {RecapNav::swipe, RecapNav::story}) {
         unweighed.nav = nav;
         QVERIFY(!pages(unweighed).contains("weightTrend"));
@@ -298,8 +302,8 @@ void WordsTest::saysOnlyWhatIsTrue()
     for (int i = 0; i < 7; ++i)
         week.input.days[i]->kcal = kcal[i];
     week.input.last.reset();
-    QCOMPARE(week.koviTip().title, QString("Keep logging"));
-    QCOMPARE(week.nextFocus()[0].title, QString("Keep logging every meal"));
+    QCOMPARE(week.words().tip.title, QString("Keep logging"));
+    QCOMPARE(week.words().focus[0].title, QString("Keep logging every meal"));
 }
 
 void WordsTest::theVerdictKnowsThePerson_data()
@@ -322,16 +326,17 @@ void WordsTest::theVerdictKnowsThePerson_data()
     using enum Tone;
     const char *eat = "Regular meals come first";
     const char *steady = "A steady, regular week.";
+    const char *meals = "Eat three meals a day";
+    const char *rhythm = "Keep the rhythm going";
     const char *snack = "Add an afternoon snack";
     const char *routine = "Keep your current routine";
     const char *light = "Add a snack on light days";
     const BodyMeasures slim{165, 27, 52, 27};
     row("too light, eats little", loss, 50.5, slim, {47, 46.7}, 473, 1780, safety, eat, snack);
     row("too light, a bit less", maintain, 52, slim, {47, 46.7}, 1500, 1780, safety, eat, snack);
-    row("too light, eats to plan", maintain, 52, slim, {47, 46.7}, 1750, 1780, mixed, steady, routine);
-    row("slim and gains", gain, 54, {165, 27, 49, 27}, {49, 49.2}, 2100, 2150, mixed, steady, routine);
-    row("heavy boy", loss, 70, {168, 14, 93, 14}, {93, 92.9}, 3767, 2632, mixed, "Room to grow next week",
-        "Keep logging every meal");
+    row("too light, eats to plan", maintain, 52, slim, {47, 46.7}, 1750, 1780, mixed, eat, meals);
+    row("slim and gains", gain, 54, {165, 27, 49, 27}, {49, 49.2}, 2100, 2150, mixed, rhythm, routine);
+    row("heavy boy", loss, 70, {168, 14, 93, 14}, {93, 92.9}, 3767, 2632, mixed, eat, meals);
     row("heavy boy, falls", loss, 70, {168, 14, 93, 14}, {93, 90}, 2600, 2632, safety, eat, snack);
     const BodyMeasures heavy{176, 38, 121, 38};
     row("heavy, logs little", loss, 95, heavy, {118, 117.5}, 1050, 2050, incomplete,
@@ -339,11 +344,11 @@ void WordsTest::theVerdictKnowsThePerson_data()
     row("heavy, eats little", loss, 95, heavy, {118, 115}, 1050, 2050, safety, eat, snack);
     const BodyMeasures hasty{170, 25, 58, 25}; // whose plan ends at 53.5
     row("ends early, falls", loss, 46.3, hasty, {54.6, 53.5}, 1500, 2260, rapid, "Keep your meals regular",
-        "Eat three meals a day");
+        snack);
     row("least plan", loss, 60, {158, 52, 68, 52}, {66.3, 66}, 1190, 1201, great, steady, routine);
     row("keeps, falls", maintain, 72, {175, 29, 72, 29}, {72, 69}, 2300, 2350, rapid,
         "Keep your meals regular", snack);
-    row("keeps, is below", maintain, 62, {170, 35, 62, 35}, {60.5, 60.2}, 1620, 2030, tough, light, snack);
+    row("keeps, is below", maintain, 62, {170, 35, 62, 35}, {60.5, 60.2}, 1620, 2030, safety, eat, snack);
     row("keeps, is below and heavy", maintain, 92, {170, 35, 92, 35}, {90.5, 90.2}, 1620, 2030, tough, light,
         light);
 }
@@ -360,12 +365,13 @@ void WordsTest::theVerdictKnowsThePerson()
         day = Day{.meals = 3, .kcal = kcal, .burned = 700, .steps = 13300, .pp = 25, .cp = 45, .fp = 30};
     QTEST(week.tone(), "tone");
     QTEST(week.koviContent().headline, "headline");
-    QTEST(week.nextFocus()[0].title, "focus");
+    QTEST(week.words().focus[0].title, "focus");
     QCOMPARE(week.asksAboutIntake(), week.tone() == Tone::incomplete);
-    // Nobody who is to eat is praised for moving.
-    QCOMPARE(week.stepsInsight().isEmpty(), week.tone() == Tone::safety);
-    QCOMPARE(RecapFigures::steps(week).note.isEmpty(), week.tone() == Tone::safety);
-    QVERIFY(!week.koviTip().detail.contains("sustainable"));
+    // Whom it could harm is neither told to move nor praised for it.
+    const bool mayMove = week.reader() == Reader::usual;
+    QCOMPARE(!week.words().steps.isEmpty(), mayMove);
+    QCOMPARE(!RecapFigures::steps(week).note.isEmpty(), mayMove);
+    QVERIFY(!week.words().tip.detail.contains("sustainable"));
 }
 
 void WordsTest::whoWantsToGainIsToldToEat()
@@ -376,11 +382,141 @@ void WordsTest::whoWantsToGainIsToldToEat()
         day->kcal = 900, day->meals = 1;
     week.input.days[0]->meals = week.input.days[1]->meals = 2;
     week.input.weight = {.goal = WeightGoal::gain, .target = 59, .history = {{-2, 53.5}}};
-    QCOMPARE(week.tone(), Tone::tough);
-    QCOMPARE(week.nextFocus()[0].title, QString("Add an afternoon snack"));
-    QCOMPARE(week.nextFocus()[1].title, QString("Eat three meals a day"));
+    QCOMPARE(week.tone(), Tone::safety);
+    QCOMPARE(week.words().focus[0].title, QString("Add an afternoon snack"));
+    QCOMPARE(week.words().focus[1].title, QString("Eat three meals a day"));
     week.input.days[0]->kcal = week.input.days[1]->kcal = 1800;
-    QVERIFY(week.nextFocus()[0].title != "Add an afternoon snack");
+    QVERIFY(week.words().focus[0].title != "Add an afternoon snack");
+}
+
+void WordsTest::eachReadsWhatHelps_data()
+{
+    using Change = std::function<void(RecapContext &)>;
+    QTest::addColumn<Change>("change");
+    QTest::addColumn<Reader>("reader");
+    QTest::addColumn<QString>("title");
+    QTest::addColumn<QStringList>("says");
+    QTest::addColumn<QString>("never"); // an expression
+    const auto weighs = [](WeightGoal goal, double target, const BodyMeasures &body, double before,
+                           double now) {
+        return WeightInfo{.goal = goal, .target = target, .history = {{-8, before}, {-1, now}}, .body = body};
+    };
+    const auto row = [](const char *name, const Change &change, Reader reader, const char *title,
+                        const QStringList &says, const char *never = "$^") {
+        QTest::newRow(name) << change << reader << QString(title) << says << QString(never);
+    };
+    const char *moving = "steps|walk|10k|active|burned";
+    row(
+        "underweight, eats to plan",
+        [=](RecapContext &recap) {
+            recap.input.weight = weighs(WeightGoal::maintain, 49.1, {170, 23, 49.1, 23}, 49.1, 49.1);
+        },
+        Reader::fragile, "Solid week", {"Keep the rhythm going"}, moving);
+    row(
+        "arrives fast",
+        [=](RecapContext &recap) {
+            recap.input.weight = weighs(WeightGoal::loss, 70, {175, 40, 80, 40}, 71.5, 70);
+        },
+        Reader::usual, "You’ve reached your goal!",
+        {"That’s a fast drop.", "your plan keeps this weight", "Eat three meals a day"},
+        "min after|ahead|routine|lose weight");
+    row(
+        "hungry, then eats a lot",
+        [=](RecapContext &recap) {
+            for (int i = 0; i < 7; ++i)
+                recap.input.days[size_t(i)]->kcal = i < 5 ? 630 : 4760;
+        },
+        Reader::fragile, "Solid week", {"Regular meals come first", "Eat three meals a day"},
+        "ahead|range days|above|weekend");
+    row(
+        "the same, and still less than planned",
+        [=](RecapContext &recap) {
+            recap.input.goals->fill(2150);
+            for (int i = 0; i < 7; ++i)
+                recap.input.days[size_t(i)]->kcal = i < 5 ? 630 : 4760;
+        },
+        Reader::fragile, "Let’s make sure you eat enough", {"Regular meals come first"},
+        "ahead|above|weekend");
+    row(
+        "too light, and goes on losing",
+        [=](RecapContext &recap) {
+            recap.input.weight = weighs(WeightGoal::loss, 53, {170, 23, 56, 23}, 50.4, 50);
+        },
+        Reader::fragile, "Solid week", {"Regular meals come first", "below the healthy range"},
+        "rhythm|routine");
+    row(
+        "a girl with one meal a day",
+        [=](RecapContext &recap) {
+            recap.input.weight = weighs(WeightGoal::loss, 40, {165, 15, 48, 15}, 46, 45.8);
+            for (std::optional<Day> &day : recap.input.days)
+                day->meals = 1, day->kcal = 450;
+        },
+        Reader::fragile, "Let’s make sure you eat enough", {"Add an afternoon snack"}, "gaps|Log |log ");
+    row(
+        "old, lost what she wanted to keep",
+        [=](RecapContext &recap) {
+            recap.input.weight = weighs(WeightGoal::maintain, 58, {162, 85, 58, 85}, 56.4, 55.9);
+            for (std::optional<Day> &day : recap.input.days)
+                day->kcal = 900;
+        },
+        Reader::hungry, "Let’s make sure you eat enough", {"Regular meals come first"}, "missing|Log |range");
+    row("one meal a day",
+        [=](RecapContext &recap) {
+            for (std::optional<Day> &day : recap.input.days)
+                day->meals = 1;
+        },
+        Reader::usual, "Solid week", {"Close your logging gaps"});
+    const auto ownTarget = [=](WeightGoal goal) {
+        return [=](RecapContext &recap) {
+            recap.input.weight = weighs(goal, 82, {178, 45, 90, 45}, 77.4, 77);
+            recap.input.weight.isPlanFollowed = false;
+            recap.input.weight.ownEnergy = 1800;
+            recap.input.weight.energyToKeep = 2370;
+        };
+    };
+    const QStringList own = {
+        "Your own target of 1,800 Cal a day still holds. To keep this weight, you need about "
+        "2,370 Cal."};
+    row("below the target, by an own one", ownTarget(WeightGoal::loss), Reader::fragile, "Solid week", own,
+        "plan keeps|lever|in range");
+    row("drifts, by an own one", ownTarget(WeightGoal::maintain), Reader::fragile, "Solid week", own,
+        "plan keeps|lever|in range");
+}
+
+void WordsTest::eachReadsWhatHelps()
+{
+    RecapContext week = recap("S1");
+    week.input.koviPlus = {};
+    week.input.goals.emplace().fill(1800);
+    for (std::optional<Day> &day : week.input.days)
+        day = Day{.meals = 3, .kcal = 1790, .burned = 700, .steps = 14700, .pp = 25, .cp = 45, .fp = 30};
+    (*static_cast<std::function<void(RecapContext &)> *>(
+        QTest::qData("change", qMetaTypeId<std::function<void(RecapContext &)>>())))(week);
+    QTEST(week.reader(), "reader");
+    const Words words = week.words();
+    QTEST(words.title, "title");
+    const KoviPlusContent mentor = week.koviContent();
+    QStringList all = {words.topMeal,
+                       words.calories,
+                       words.range,
+                       words.nutrition,
+                       words.burned,
+                       words.steps,
+                       words.weight,
+                       words.headline,
+                       words.tip.title,
+                       words.tip.detail,
+                       mentor.headline,
+                       mentor.whyAction,
+                       mentor.evidence.value(0)};
+    for (const FocusItem &item : words.focus)
+        all.append({item.title, item.detail});
+    const QString said = all.join(QStringLiteral("\n"));
+    QFETCH(QStringList, says);
+    for (const QString &text : says)
+        QVERIFY2(said.contains(text), qPrintable(said));
+    QFETCH(QString, never);
+    QVERIFY2(!said.contains(QRegularExpression(never)), qPrintable(said));
 }
 
 void WordsTest::nobodyIsToldToLogLess()
@@ -392,7 +528,7 @@ void WordsTest::nobodyIsToldToLogLess()
         for (int i = days; i < 7; ++i)
             week.input.days[i] = Day{};
         QStringList advice;
-        for (const FocusItem &item : week.nextFocus()) {
+        for (const FocusItem &item : week.words().focus) {
             if (item.title.contains("og"))
                 advice.append(item.title);
         }
@@ -410,12 +546,12 @@ void WordsTest::followsLanguageAndUnits()
     RecapContext week = recap("S1");
     week.energyUnit = MeasurementPreferences::EnergyUnit::Kilojoules;
     week.weightUnit = MeasurementPreferences::WeightUnit::Pounds;
-    QVERIFY2(week.caloriesInsight().startsWith("**Vendredi** a été"), qPrintable(week.caloriesInsight()));
-    QVERIFY(week.caloriesInsight().contains(" kJ)"));
+    QVERIFY2(week.words().calories.startsWith("**Vendredi** a été"), qPrintable(week.words().calories));
+    QVERIFY(week.words().calories.contains(" kJ)"));
     QCOMPARE(week.goalWeightText(68), QString("150 lbs"));
     week.answer = IntakeAnswer::everything;
     week.input = recap("S4").input;
-    QVERIFY(QString(week.nextFocus()[0].detail).replace(QChar::Nbsp, u' ').contains("1 050 kJ"));
+    QVERIFY(QString(week.words().focus[0].detail).replace(QChar::Nbsp, u' ').contains("1 050 kJ"));
 }
 
 void WordsTest::progressIsKept()

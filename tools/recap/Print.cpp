@@ -29,6 +29,7 @@ void item(const char *name, const FocusItem &item)
 
 void print(const RecapContext &recap)
 {
+    static constexpr const char *readers[] = {"hungry", "forgetful", "fragile", "usual"};
     static constexpr const char *types[] = {"none", "starter", "full"};
     static constexpr const char *tones[] = {"great", "mixed", "tough", "incomplete", "safety", "rapid"};
     const Computation week = recap.computation();
@@ -36,6 +37,7 @@ void print(const RecapContext &recap)
 
     line("week", calendar.rangeLabel());
     line("type", QLatin1String(types[int(week.type)]));
+    line("reader", QLatin1String(readers[int(recap.reader())]));
     line("tone", QLatin1String(tones[int(recap.tone())]));
     line("days", QStringLiteral("%1 logged, %2 complete, %3 in range, %4 meals")
                      .arg(week.logged.size())
@@ -58,19 +60,20 @@ void print(const RecapContext &recap)
         return;
 
     out() << '\n';
-    line("meals", recap.mealsInsight());
-    line("top meal", recap.topMealInsight());
-    line("calories", recap.caloriesInsight());
-    line("", recap.caloriesRangeLine());
-    line("nutrition", recap.nutritionInsight());
-    line("burned", recap.burnedInsight());
-    line("steps", recap.stepsInsight());
-    line("weight", recap.weightInsight());
-    item("tip", recap.koviTip());
-    line("summary", recap.summaryHeadline());
+    const Words words = recap.words();
+    line("meals", words.meals);
+    line("top meal", words.topMeal);
+    line("calories", words.calories);
+    line("", words.range);
+    line("nutrition", words.nutrition);
+    line("burned", words.burned);
+    line("steps", words.steps);
+    line("weight", words.weight);
+    item("tip", words.tip);
+    line("summary", words.title + QStringLiteral(" — ") + words.headline);
 
     out() << '\n';
-    for (const FocusItem &focus : week.type == RecapType::starter ? recap.starterTips() : recap.nextFocus())
+    for (const FocusItem &focus : week.type == RecapType::starter ? words.tips : words.focus)
         item("next week", focus);
     line("mentor", recap.koviContent().headline);
     for (const KoviReco &reco : recap.koviRecos())

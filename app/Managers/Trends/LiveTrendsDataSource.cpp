@@ -45,10 +45,11 @@ std::vector<Record> found(DatabaseResult<std::vector<Record>> &&records)
 std::optional<double> plannedBalance(const RMUserSettings &settings)
 {
     constexpr int someWeeks = 8;
-    if (settings.timeToGoal < 2 && WeightPlan::in(someWeeks).energy.calorieDelta != 0)
-        return {};
     const HealthKitPerson &person = HealthKitPerson::shared();
     const DailyCalorieCalculation plan = person.dailyCalorieCalculation();
+    if (plan.calorieDelta == 0 && settings.timeToGoal < 2 &&
+        WeightPlan::in(someWeeks).energy.calorieDelta != 0)
+        return {};
     if (settings.calorieTarget && plan.calorieDelta != 0) {
         // A target of the user's own changes how fast the weight changes, but no goal leads away from it.
         const DailyCalorieFigures day = person.dailyCalorieFigures();
@@ -71,7 +72,9 @@ TrendGoals LiveTrendsDataSource::goals() const
     goals.expenditure = person.basalMetabolicRate() + health.dailyCaloriesGoal();
     const RMUserSettings settings = UserManager::shared().userSettings();
     goals.judgesExcess = WeightPlan::judgesExcess();
-    goals.balance = goals.judgesExcess ? plannedBalance(settings) : std::nullopt;
+    goals.balance = plannedBalance(settings);
+    if (!goals.judgesExcess && goals.balance <= 0) // beyond it lies too much
+        goals.balance.reset();
     goals.steps = health.dailyStepsGoal();
     goals.waterLiters = health.dailyWaterGoal();
     goals.targetWeightKg = person.userAttributes().targetWeight;

@@ -102,7 +102,8 @@ struct TrendGoals
     double calorieTarget = 0;
     double expenditure = 0; // rest and activity together
     // Eaten less burned: below 0 to lose weight. None while somebody wants another weight, but not by a day
-    // or with a target of their own that leads away from it, and where nothing is too much.
+    // or with a target of their own that leads away from it. Who isn't judged for eating much has none but a
+    // surplus.
     std::optional<double> balance = 0;
     double steps = 0;
     double waterLiters = 0;

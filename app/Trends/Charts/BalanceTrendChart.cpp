@@ -12,9 +12,10 @@
 namespace {
 
 constexpr TrendMetric balanceMetric = TrendMetric::calorieBalance;
-const ChartColor deficit("Semantic/Status/success");
-const ChartColor surplus("Semantic/Status/warning");
-const ChartColor eatenColor = deficit;
+const ChartColor good("Semantic/Status/success");
+const ChartColor warning("Semantic/Status/warning");
+const ChartColor neutral("Text/secondary");
+const ChartColor eatenColor = good;
 const ChartColor burnedColor("Semantic/burnedCalories");
 const ChartColor cardColor("Background/secondary");
 
@@ -23,6 +24,20 @@ const char *colorName(TrendStatus::Tone tone)
     return tone == TrendStatus::Good      ? "Semantic/Status/success"
            : tone == TrendStatus::Warning ? "Semantic/Status/warning"
                                           : "Text/secondary";
+}
+
+// What lies below zero, and what above it
+struct SideColors
+{
+    ChartColor deficit = good;
+    ChartColor surplus = warning;
+};
+
+SideColors sideColors(const std::optional<double> &goal, bool judgesExcess)
+{
+    if (judgesExcess)
+        return {};
+    return goal > 0 ? SideColors{warning, good} : SideColors{neutral, neutral};
 }
 
 struct DayPoint
@@ -79,8 +94,9 @@ void addAxis(Chart &chart, const BalanceScale &scale, const std::optional<double
 } // namespace
 
 Chart balanceTrendChart(const MetricWeek<BalanceDay> &data, TrendChartStyle style,
-                        const std::optional<QDate> &selection)
+                        const std::optional<QDate> &selection, bool judgesExcess)
 {
+    const auto [deficit, surplus] = sideColors(data.goal, judgesExcess);
     const bool isDetailed = style == TrendChartStyle::detailed;
     std::vector<std::vector<DayPoint>> lines = runs(data);
     // The scale follows finished days: in the morning today's balance is all that a body spends in a day.
@@ -107,8 +123,10 @@ Chart balanceTrendChart(const MetricWeek<BalanceDay> &data, TrendChartStyle styl
         }
     }
 
-    const ChartPaint areaPaint({{chart.y.lower, deficit.faded(0)},
-                                {0, deficit.faded(0.14)},
+    // It reaches below zero under each day, also one with a surplus.
+    const ChartColor foot = judgesExcess ? deficit : surplus;
+    const ChartPaint areaPaint({{chart.y.lower, foot.faded(0)},
+                                {0, foot.faded(0.14)},
                                 {0, surplus.faded(0.06)},
                                 {chart.y.upper, surplus.faded(0.18)}});
     if (isDetailed) {

@@ -24,6 +24,6 @@ Chart expenditureTrendChart(const MetricWeek<ExpenditureDay> &data, const std::v
                             TrendChartStyle style, const std::optional<QDate> &selection = {});
 
 // What was eaten less what was spent: below zero in one colour, above it in another. On its page the two
-// stand faintly behind it.
+// stand faintly behind it. Who isn't judged for eating much sees no surplus in the colour of a warning.
 Chart balanceTrendChart(const MetricWeek<BalanceDay> &data, TrendChartStyle style,
-                        const std::optional<QDate> &selection = {});
+                        const std::optional<QDate> &selection = {}, bool judgesExcess = true);

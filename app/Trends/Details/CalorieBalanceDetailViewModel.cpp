@@ -67,7 +67,7 @@ void CalorieBalanceDetailViewModel::load()
 
 void CalorieBalanceDetailViewModel::show()
 {
-    m_chart = balanceTrendChart(m_balance, TrendChartStyle::detailed, shownDay());
+    m_chart = balanceTrendChart(m_balance, TrendChartStyle::detailed, shownDay(), m_goals.judgesExcess);
 
     // Only days that tell enough count in the average and are judged.
     const std::optional<QDate> date = shownDay();
@@ -83,13 +83,20 @@ void CalorieBalanceDetailViewModel::show()
 
 QString CalorieBalanceDetailViewModel::explanation() const
 {
-    if (!m_goals.judgesExcess)
-        return WeightPlan::stored().explanation();
+    if (!m_goals.judgesExcess) {
+        const WeightPlan plan = WeightPlan::stored();
+        const QString care = plan.explanation();
+        const bool isToGain = m_goals.weightGoal == WeightGoalType::gain && !plan.progress.isReached;
+        if (!care.isEmpty() || !isToGain)
+            return care;
+    }
     if (!m_goals.balance)
         return qtTrId("Trends.balance.why.noDeadline");
+    if (!m_goals.judgesExcess)
+        return qtTrId("Trends.balance.why.gain");
     switch (balanceVerdict(*m_goals.balance)) {
     case BalanceVerdict::gain:
-        return qtTrId("Trends.balance.why.gain");
+        return qtTrId("Trends.balance.why.gain") + u' ' + qtTrId("Trends.balance.why.gain.pace");
     case BalanceVerdict::loss:
         return qtTrId("Trends.balance.why.lose");
     case BalanceVerdict::balanced:

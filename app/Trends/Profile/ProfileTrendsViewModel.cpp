@@ -72,7 +72,7 @@ void ProfileTrendsViewModel::reload()
         way.emptyText = qtTrId("Trends.health.access.title");
     m_cards.setRows({cardOf(nutrition, eaten, nutritionTrendChart(eaten, compact)), burned,
                      card(calorieBalance, surplus, status(calorieBalance, surplus.value_or(0), goals),
-                          balanceTrendChart(balance, compact)),
+                          balanceTrendChart(balance, compact, {}, goals.judgesExcess)),
                      way, cardOf(water, drunk, barTrendChart(water, drunk, compact))});
     Q_EMIT changed();
 }

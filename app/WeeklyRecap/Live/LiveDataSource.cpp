@@ -139,7 +139,10 @@ WeightInfo weightInfo(const QDate &weekEnd, const DayTargets &targets, const Tre
     if (targets.weight && targets.weight != person.targetWeight && !weight.history.isEmpty())
         weight.body.startWeight = weight.history.constFirst().v;
     weight.before = targetOf(weight).after(QList<double>{weight.body.startWeight} + earlier);
-    weight.isPlanFollowed = WeightPlan::stored().isFollowed();
+    const WeightPlan plan = WeightPlan::stored();
+    weight.isPlanFollowed = plan.isFollowed();
+    weight.ownEnergy = plan.energy.target(plan.ownTarget);
+    weight.energyToKeep = plan.energy.target();
     return weight;
 }
 

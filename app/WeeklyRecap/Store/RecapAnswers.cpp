@@ -34,7 +34,7 @@ void RecapStore::answerIntake(bool everything)
 void RecapStore::dropForeignPicks(const RecapContext &before)
 {
     const RecapContext now = context();
-    if (now.nextFocus() != before.nextFocus())
+    if (now.words().focus != before.words().focus)
         m_run.selected.clear();
     const auto items = [](const RecapContext &recap) {
         QList<FocusItem> list;
@@ -152,8 +152,9 @@ void RecapStore::toggleReco(int place)
 bool RecapStore::addToWeek()
 {
     const RecapContext recap = context();
-    const QList<FocusItem> offered =
-        recap.computation().type == RecapType::starter ? recap.starterTips() : recap.nextFocus();
+    const Words words = recap.words();
+    const QList<FocusItem> &offered =
+        recap.computation().type == RecapType::starter ? words.tips : words.focus;
     const QList<KoviReco> recos = recap.koviRecos();
     QList<FocusItem> items;
     bool hasPlan = false;

@@ -58,7 +58,12 @@ WeightProgress WeeklyRecap::progress(const WeightInfo &weight, const QList<Weigh
 
 double Computation::excess(const IndexedDay &day) const
 {
-    return judgesExcess() ? day.d.kcal - goals[day.i] * 1.1 : 0;
+    return day.d.kcal - goals[day.i] * 1.1;
+}
+
+bool Computation::isLight(const IndexedDay &day) const
+{
+    return day.d.kcal < goals[day.i] * 0.9;
 }
 
 bool Computation::isInRange(const IndexedDay &day) const
@@ -108,7 +113,7 @@ void Computation::judgeIntake()
     }
     avg /= count;
     avgGoal /= count;
-    low = complete.size() >= 3 && (avg < avgGoal * 0.6 || (avg < 1200 && isBelowGoal()));
+    low = complete.size() >= enoughDays && (avg < avgGoal * 0.6 || (avg < 1200 && isBelowGoal()));
 
     const double share = within / count;
     if (avg > avgGoal * 1.15 || share < 0.4)
@@ -141,7 +146,7 @@ void Computation::addMacros()
 void Computation::choosePages(const Input &input, bool weightHidden)
 {
     const bool isFull = type == RecapType::full;
-    const bool hasAverages = complete.size() > 2;
+    const bool hasAverages = complete.size() >= enoughDays;
     const QString tooFew = QStringLiteral("< 3 full days");
 
     show[ScreenKind::meals] = {meals > 0, QStringLiteral("≥ 1 meal")};

@@ -25,6 +25,7 @@ struct Computation
     // `weighIns`: with what was weighed in the recap.
     Computation(const Input &input, const QList<WeightPoint> &weighIns, bool weightHidden);
 
+    static constexpr int enoughDays = 3; // complete ones, to judge by their average
     std::array<double, 7> goals;
     // Whom the recap speaks to. Neither is ever told that they ate too much.
     bool lessWouldHarm = false;
@@ -54,7 +55,8 @@ struct Computation
     bool judgesExcess() const { return !lessWouldHarm && !isMinor; }
     bool isBelowGoal() const { return avg < avgGoal * 0.9; } // on average
     bool isInRange(const IndexedDay &day) const;             // both ends are included
-    double excess(const IndexedDay &day) const;              // above the range, in kcal, where that is judged
+    bool isLight(const IndexedDay &day) const;               // below the range
+    double excess(const IndexedDay &day) const;              // above it, in kcal
 
 private:
     void judgeIntake();

@@ -56,7 +56,9 @@ struct WeightInfo
     int chosen = -1000;         // the day of the target, as those of the weigh-ins
     BodyMeasures body = {};     // of then, too
     WeightProgress before = {}; // from that day up to the history
-    bool isPlanFollowed = true; // or a target of the user's own leads elsewhere
+    bool isPlanFollowed = true; // or a target of the user's own leads elsewhere:
+    double ownEnergy = 0;       // the kilocalories of a day that it says,
+    double energyToKeep = 0;    // and those that keep the weight
     bool hidden = false;
     std::optional<double> stored = {};     // the latest of all, as the profile says it
     std::optional<WeightPoint> after = {}; // the latest until the next recap, which tells of it

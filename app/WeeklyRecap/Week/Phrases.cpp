@@ -25,8 +25,10 @@ QString WeeklyRecap::sentence(const QString &text)
 QString WeeklyRecap::sentences(const QStringList &texts)
 {
     QStringList result;
-    for (const QString &text : texts)
-        result.append(sentence(text));
+    for (const QString &text : texts) {
+        if (!text.isEmpty())
+            result.append(sentence(text));
+    }
     return result.join(u' ');
 }
 

@@ -1,4 +1,4 @@
-#include "RecapContext.h"
+#include "Phrases.h"
 
 #include <algorithm>
 #include <cmath>
@@ -15,38 +15,20 @@ double WeightNow::exactWeeks() const
     return previous ? (current.t - previous->t) / 7.0 : 1;
 }
 
+double WeightNow::weeklyPercent() const
+{
+    return previous && delta ? std::abs(*delta) / previous->v * 100 / exactWeeks() : 0;
+}
+
 bool WeightNow::isFastLoss() const
 {
-    if (!previous || !delta || *delta >= 0)
-        return false;
     // A loss of exactly 1 % isn't fast, also where 0.8 / 80 comes out a little higher.
-    return -*delta / previous->v / exactWeeks() > 0.01 + 1e-9;
+    return delta && *delta < 0 && weeklyPercent() > 1 + 1e-7;
 }
 
 Computation RecapContext::computation() const
 {
     return {input, weightNow().history, input.weight.hidden || !showWeightInRecap};
-}
-
-Tone RecapContext::tone() const
-{
-    const Computation week = computation();
-    if (week.low)
-        return asksAboutIntake() && answer != IntakeAnswer::everything ? Tone::incomplete : Tone::safety;
-    if (weightNow().isFastLoss())
-        return week.judgesExcess() ? Tone::rapid : Tone::safety;
-    if (week.lessWouldHarm && week.isBelowGoal())
-        return Tone::safety;
-    // The plan changes on that day, and what was eaten until then is no longer measured fairly.
-    if (hasArrived())
-        return Tone::great;
-    return week.judgesExcess() ? week.baseTone : Tone::mixed;
-}
-
-bool RecapContext::asksAboutIntake() const
-{
-    const Computation week = computation();
-    return week.low && !week.lessWouldHarm && !weightNow().isFastLoss();
 }
 
 QList<ScreenKind> RecapContext::screens(bool archive) const
@@ -71,6 +53,72 @@ QList<ScreenKind> RecapContext::screens(bool archive) const
     }
     pages.append(summary);
     return pages;
+}
+
+WeekPattern RecapContext::weekPattern() const
+{
+    const Computation week = computation();
+    const QList<IndexedDay> &days = week.complete;
+    if (days.size() < 2)
+        return {};
+
+    const auto excess = [&](const IndexedDay &day) { return week.excess(day); };
+    QList<IndexedDay> over;
+    QList<IndexedDay> under;
+    QList<IndexedDay> weekend;
+    QList<IndexedDay> weekdays;
+    for (const IndexedDay &day : days) {
+        if (excess(day) > 0)
+            over.append(day);
+        else if (week.isLight(day))
+            under.append(day);
+        (isWeekend(day.i) ? weekend : weekdays).append(day);
+    }
+    std::stable_sort(over.begin(), over.end(), [&](const IndexedDay &one, const IndexedDay &other) {
+        return excess(one) > excess(other);
+    });
+    const auto [lightest, heaviest] =
+        std::minmax_element(days.begin(), days.end(), [](const IndexedDay &one, const IndexedDay &other) {
+            return one.d.kcal < other.d.kcal;
+        });
+    const double spread = heaviest->d.kcal - lightest->d.kcal;
+    const double share = week.within / double(days.size());
+    const double gap = meanKcal(weekend) - meanKcal(weekdays);
+
+    if (week.baseTone == Tone::tough && over.size() >= 2) {
+        double extra = 0;
+        for (const IndexedDay &day : days)
+            extra += std::max(day.d.kcal - week.goals[day.i], 0.0);
+        const double theirs = over[0].d.kcal - week.goals[over[0].i] + over[1].d.kcal - week.goals[over[1].i];
+        return {week.avg > week.avgGoal && theirs > extra / 2 ? WeekPattern::overDays : WeekPattern::highDays,
+                {std::min(over[0].i, over[1].i), std::max(over[0].i, over[1].i)},
+                excess(over[0]) + excess(over[1])};
+    }
+    if (under.size() >= 2)
+        return {WeekPattern::lightDays, indices(under)};
+    const bool isWeekendOver =
+        std::any_of(over.begin(), over.end(), [&](const IndexedDay &day) { return isWeekend(day.i); });
+    if (isWeekendOver && weekdays.size() >= 2 && gap >= 250)
+        return {WeekPattern::weekendGap, {}, gap};
+    if (over.size() == 1 && share >= 0.6)
+        return {WeekPattern::oneHeavyDay, {over[0].i}, over[0].d.kcal};
+    if (spread < 450 && share >= 0.7)
+        return {WeekPattern::steady, {}, spread};
+    if (input.last && input.last->kcal && !input.goalChanged) {
+        const double closer = std::abs(*input.last->kcal - week.avgGoal) - std::abs(week.avg - week.avgGoal);
+        if (closer >= 100)
+            return {WeekPattern::closerThanLastWeek, {}, closer};
+    }
+    return {};
+}
+
+double RecapContext::averageSteps() const
+{
+    const Computation week = computation();
+    double sum = 0;
+    for (const IndexedDay &day : week.stepDays)
+        sum += stepsOf(day.d);
+    return week.stepDays.isEmpty() ? 0 : sum / double(week.stepDays.size());
 }
 
 WeightNow RecapContext::weightNow() const
@@ -127,6 +175,26 @@ bool RecapContext::hasArrived() const
            !progress(input.weight, before).isReached && isTargetReached();
 }
 
+double RecapContext::missingWeight() const
+{
+    const WeightNow now = weightNow();
+    if (!now.isKnown() || wantsToLose() || hasArrived())
+        return 0;
+    const WeightInfo &weight = input.weight;
+    const double wanted = weight.goal == WeightGoal::gain ? weight.body.startWeight : targetOf(weight).end();
+    return wanted - now.current.v;
+}
+
+bool RecapContext::ownTargetLeadsAway() const
+{
+    const WeightInfo &weight = input.weight;
+    const bool isToStay = weight.goal == WeightGoal::maintain || weightProgress().isReached;
+    if (weight.isPlanFollowed || !isToStay || !weightNow().isKnown())
+        return false;
+    const double back = weight.target - weightNow().current.v;
+    return std::abs(back) <= TargetWeight::tolerance || (weight.ownEnergy - weight.energyToKeep) * back < 0;
+}
+
 std::optional<double> RecapContext::lastWeight() const
 {
     if (input.weight.stored)
@@ -141,33 +209,18 @@ KoviPlusContent RecapContext::koviContent() const
     KoviPlusContent content = answer == IntakeAnswer::everything && report.whenIntakeConfirmed
                                   ? *report.whenIntakeConfirmed
                                   : report.standard;
-    if (content.headline.isEmpty())
-        addVerdict(content);
+    if (content.headline.isEmpty()) {
+        // As it is now: what is answered and weighed in the recap changes it.
+        const Words said = words();
+        content.headline = said.verdict;
+        content.evidence = {said.evidence};
+        const bool isSaidAlready =
+            std::any_of(said.focus.begin(), said.focus.end(),
+                        [&](const FocusItem &item) { return item.title == said.tip.title; });
+        if (said.asksForSomething && !isSaidAlready)
+            content.whyAction = said.tip.title;
+    }
     return content;
-}
-
-// As it is now: what is answered and weighed in the recap changes it.
-void RecapContext::addVerdict(KoviPlusContent &content) const
-{
-    const Computation week = computation();
-    const Tone verdict = tone();
-    const bool byPattern = verdict == Tone::great || verdict == Tone::mixed || verdict == Tone::tough;
-    const QString pattern = byPattern ? patternHeadline() : QString();
-    content.headline = pattern.isEmpty() ? summaryHeadline() : pattern;
-
-    const FocusItem tip = koviTip();
-    const QList<FocusItem> focus = nextFocus();
-    const bool isSaidAlready = std::any_of(focus.begin(), focus.end(),
-                                           [&](const FocusItem &item) { return item.title == tip.title; });
-    if (koviTipAsksForSomething() && !isSaidAlready)
-        content.whyAction = tip.title;
-    const auto gaps = std::count_if(week.active.begin(), week.active.end(),
-                                    [](const IndexedDay &day) { return day.d.meals <= 1; });
-    const bool isLittle = week.low || (verdict == Tone::safety && !week.complete.isEmpty());
-    content.evidence = {
-        isLittle   ? qtTrId("recap.report.average").arg(energyText(week.avg))
-        : gaps > 1 ? qtTrId("recap.report.complete", int(week.complete.size())).arg(week.active.size())
-                   : caloriesRangeLine()};
 }
 
 QList<KoviReco> RecapContext::koviRecos() const

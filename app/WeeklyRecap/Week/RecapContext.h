@@ -1,6 +1,7 @@
 #pragma once
 
 #include "Computation.h"
+#include "Words.h"
 
 namespace WeeklyRecap {
 
@@ -24,10 +25,10 @@ struct WeightNow
     std::optional<double> delta = {}; // to 0.1 kg
 
     bool isKnown() const { return !history.isEmpty(); }
-    int weeks() const;         // between the two, as texts say it: at least 1
-    double exactWeeks() const; // as paces are measured
-    // More than 1 % a week.
-    bool isFastLoss() const;
+    int weeks() const;            // between the two, as texts say it: at least 1
+    double exactWeeks() const;    // as paces are measured
+    double weeklyPercent() const; // of the weight, without its sign
+    bool isFastLoss() const;      // more than 1 % a week
 };
 
 enum class AIKind { why, foods, swaps, plan };
@@ -54,44 +55,33 @@ struct RecapContext
     MeasurementPreferences::EnergyUnit energyUnit = MeasurementPreferences::energyUnit();
 
     Computation computation() const;
-    Tone tone() const;
-    // Whether meals may be missing where little was logged. Of some people that would be a dangerous guess.
-    bool asksAboutIntake() const;
     // `archive`: somebody reads it again.
     QList<ScreenKind> screens(bool archive = false) const;
+    WeekPattern weekPattern() const;
+    double averageSteps() const;
+
     WeightNow weightNow() const;
+    std::optional<double> lastWeight() const; // the latest of all, also one after this week
     bool isTargetReached() const;
+    bool hasArrived() const;      // there, in this week
+    bool wantsToLose() const;     // and isn't there yet
+    double missingWeight() const; // kilograms below the weight that was wanted
+    // Where the weight should stay, a target of the user's own may lead away from it.
+    bool ownTargetLeadsAway() const;
+    WeightProgress weightProgress() const;
     // What is to be said of the weight before anything else: it is too low, or its target would do harm.
     QString weightCaution() const;
-    bool hasArrived() const;                  // at the target, in this week
-    std::optional<double> lastWeight() const; // the latest of all, also one after this week
+
+    // Whom it speaks to, and everything it says (Words.cpp).
+    Reader reader() const;
+    Tone tone() const;
+    Words words() const;
+    // Whether meals may be missing where little was logged. Of some people that would be a dangerous guess.
+    bool asksAboutIntake() const;
 
     // The mentor.
     KoviPlusContent koviContent() const;
     QList<KoviReco> koviRecos() const;
-
-    // For next week: three things (Focus.cpp).
-    QList<FocusItem> nextFocus() const;
-    QList<FocusItem> starterTips() const;
-    WeekPattern weekPattern() const;
-    QString patternHeadline() const; // may be empty
-    int breakfastProteinGrams() const;
-    static constexpr int breakfastBrings = 25; // grams of protein at most
-    double averageSteps() const;
-
-    // A paragraph for each page; empty where there is nothing to say (Insights.cpp).
-    QString caloriesInsight() const;
-    QString caloriesRangeLine() const;
-    QString nutritionInsight() const;
-    QString mealsInsight() const;
-    QString topMealInsight() const;
-    QString burnedInsight() const;
-    QString stepsInsight() const;
-    QString weightInsight() const;
-    FocusItem koviTip() const;
-    bool koviTipAsksForSomething() const;
-    bool isRoutineWorking() const; // more than half of the complete days were in range
-    QString summaryHeadline() const;
 
     // Pieces of texts (Phrases.cpp).
     QString dayName(int index) const;
@@ -103,20 +93,6 @@ struct RecapContext
     QString energyNumber(double kcal, int step = 1) const;
     QString goalWeightText(double kilograms) const; // "68 kg", "50.5 kg"
     MacroTargets macroTargets() const;              // the user's own, or usual ones
-
-private:
-    WeightProgress weightProgress() const;
-    bool wantsToLose() const; // and isn't there yet
-    bool tellsRange(const Computation &week) const;
-    void addVerdict(KoviPlusContent &content) const;
-    std::array<FocusItem, 3> computedFocus() const;
-    QList<FocusItem> eatMore() const;
-    QList<FocusItem> smallSteps(const Computation &week) const;
-    // For who is to weigh more, whatever else is true of the week.
-    bool isToldToEat(const Computation &week) const;
-    FocusItem patternItem(const Computation &week) const;
-    std::optional<FocusItem> proteinItem(const Computation &week) const;
-    std::optional<FocusItem> activityItem(const Computation &week) const;
 };
 
 } // namespace WeeklyRecap

@@ -55,7 +55,10 @@
             <translation>The balance is what you ate minus what your body used. On days with less on record, your usual needs count. A single day says little: meals, water and movement come and go. Over a few weeks it shows where your weight is heading.</translation>
         </message>
         <message id="Trends.balance.why.gain">
-            <translation>You want to gain, so your plan is a small surplus. Steady and modest works best; a very large one mostly adds fat.</translation>
+            <translation>You want to gain, so your plan is a small surplus.</translation>
+        </message>
+        <message id="Trends.balance.why.gain.pace">
+            <translation>Steady and modest works best; a very large one mostly adds fat.</translation>
         </message>
         <message id="Trends.balance.why.lose">
             <translation>You want to lose, so your plan is a small deficit. A larger one isn’t better: it costs strength and good mood, and it is hard to keep up.</translation>

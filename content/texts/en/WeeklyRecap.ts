@@ -862,7 +862,10 @@ Log 3 days to unlock the full one.</numerusform>
             </translation>
         </message>
         <message id="recap.weight.drift">
-            <translation>A bit of drift lately (%1). Your range days are the lever to bring it back.</translation>
+            <translation>A bit of drift lately (%1).</translation>
+        </message>
+        <message id="recap.weight.drift.lever">
+            <translation>Your range days are the lever to bring it back.</translation>
         </message>
         <message id="recap.weight.fast">
             <translation>That’s a fast drop. Some of it may be water, but if it goes on, please see a doctor.</translation>

@@ -55,7 +55,10 @@
             <translation>Le bilan, c’est ce que vous avez mangé moins ce que votre corps a dépensé. Les jours où moins d’activité est enregistrée, ce sont vos besoins habituels qui comptent. Une seule journée ne dit pas grand-chose : les repas, l’eau et l’activité varient. Sur quelques semaines, il montre où va votre poids.</translation>
         </message>
         <message id="Trends.balance.why.gain">
-            <translation>Vous voulez prendre du poids : votre plan prévoit un léger excédent. Régulier et modéré, il fait mieux qu’un gros excédent, qui apporte surtout de la graisse.</translation>
+            <translation>Vous voulez prendre du poids : votre plan prévoit un léger excédent.</translation>
+        </message>
+        <message id="Trends.balance.why.gain.pace">
+            <translation>Régulier et modéré, il fait mieux qu’un gros excédent, qui apporte surtout de la graisse.</translation>
         </message>
         <message id="Trends.balance.why.lose">
             <translation>Vous voulez perdre du poids : votre plan prévoit un léger déficit. Un déficit plus grand ne vaut pas mieux : on y perd en force et en bonne humeur, et il est difficile à tenir.</translation>

@@ -862,7 +862,10 @@ Notez vos repas 3 jours pour obtenir le bilan complet.</numerusform>
             </translation>
         </message>
         <message id="recap.weight.drift">
-            <translation>Une petite dérive ces derniers temps (%1). Vos jours dans la zone sont le levier pour y remédier.</translation>
+            <translation>Une petite dérive ces derniers temps (%1).</translation>
+        </message>
+        <message id="recap.weight.drift.lever">
+            <translation>Vos jours dans la zone sont le levier pour y remédier.</translation>
         </message>
         <message id="recap.weight.fast">
             <translation>C’est une baisse rapide. Une partie peut être de l’eau, mais si cela continue, parlez-en à un médecin.</translation>

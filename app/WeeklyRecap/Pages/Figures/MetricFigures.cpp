@@ -31,11 +31,11 @@ QString spokenDay(const RecapContext &context, int day, const QString &figure)
     return Format::capitalizingFirstLetter(context.dayName(day)) + QStringLiteral(": ") + figure;
 }
 
-// A figure beside what is recommended to everybody but those who are to eat first.
+// A figure beside what is recommended to most people.
 RecapBars barsToTarget(const RecapContext &context, std::optional<double> Day::*value, double target,
                        double least, const char *color, const std::function<QString(double)> &text)
 {
-    const bool isRecommended = context.tone() != Tone::safety;
+    const bool isRecommended = context.words().recommendsMoving;
     RecapBars bars;
     bars.color = color;
     if (isRecommended)
@@ -49,6 +49,10 @@ RecapBars barsToTarget(const RecapContext &context, std::optional<double> Day::*
         bars.bars.append({.parts = {{shown, color}}, .track = target, .isAbsent = !day});
         bars.labels.append({RecapFigures::letter(context, i), isRecommended && shown >= target,
                             shown > 0 ? spokenDay(context, i, text(shown)) : QString()});
+    }
+    for (RecapBars::Bar &bar : bars.bars) {
+        if (!isRecommended)
+            bar.track = bars.highest;
     }
     return bars;
 }
@@ -97,8 +101,8 @@ MetricFigures RecapFigures::calories(const RecapContext &context)
         bars.goalText = thousands(context.energyValue(largest));
     }
     figures.isLow = context.asksAboutIntake();
-    figures.insight = context.caloriesInsight();
-    figures.note = context.caloriesRangeLine();
+    figures.insight = context.words().calories;
+    figures.note = context.words().range;
     return figures;
 }
 
@@ -127,7 +131,7 @@ MetricFigures RecapFigures::burned(const RecapContext &context)
         figures.bars.goalText = context.energyNumber(target);
         figures.note = qtTrId("recap.burned.recommended").arg(context.energyText(target));
     }
-    figures.insight = context.burnedInsight();
+    figures.insight = context.words().burned;
 
     int count = 0;
     for (const auto &workout : context.input.workouts) {
@@ -153,7 +157,7 @@ MetricFigures RecapFigures::steps(const RecapContext &context)
         figures.bars.goalText = thousands(target);
         figures.note = qtTrId("recap.steps.recommended").arg(wholeNumberText(target));
     }
-    figures.insight = context.stepsInsight();
+    figures.insight = context.words().steps;
     return figures;
 }
 
@@ -203,7 +207,7 @@ NutritionFigures RecapFigures::nutrition(const RecapContext &context)
         figures.bars.bars.append(bar);
         figures.bars.labels.append({letter(context, i), false, spoken});
     }
-    figures.insight = context.nutritionInsight();
+    figures.insight = context.words().nutrition;
     return figures;
 }
 
@@ -242,6 +246,6 @@ TopMealFigures RecapFigures::topMeal(const RecapContext &context)
     add(qtTrId("Pellixscore.carbs"), "carbs", meal.carbs, shares.carbs);
     add(qtTrId("Pellixscore.fat"), "fat", meal.fat, shares.fat);
     add(qtTrId("Pellixscore.protein"), "protein", meal.protein, shares.protein);
-    figures.insight = context.topMealInsight();
+    figures.insight = context.words().topMeal;
     return figures;
 }

@@ -20,25 +20,6 @@ QString joined(const QStringList &sentences)
     return result.join(u' ');
 }
 
-QString title(Tone tone)
-{
-    switch (tone) {
-    case Tone::great:
-        return qtTrId("recap.summary.great");
-    case Tone::mixed:
-        return qtTrId("recap.summary.mixed");
-    case Tone::tough:
-        return qtTrId("recap.summary.tough");
-    case Tone::incomplete:
-        return qtTrId("recap.summary.incomplete");
-    case Tone::safety:
-        return qtTrId("recap.summary.safety");
-    case Tone::rapid:
-        return qtTrId("recap.summary.rapid");
-    }
-    return {};
-}
-
 QString kindName(AIKind kind)
 {
     constexpr std::array<const char *, 4> names = {"why", "foods", "swaps", "plan"};
@@ -50,7 +31,7 @@ QString kindName(AIKind kind)
 KoviFigures RecapFigures::kovi(const RecapContext &context)
 {
     const KoviPlusContent content = context.koviContent();
-    const FocusItem tip = context.koviTip();
+    const FocusItem tip = context.words().tip;
     KoviFigures figures;
     figures.headline = content.headline;
     figures.cards.append({QStringLiteral("habits"), tip.title, tip.detail, {}});
@@ -101,13 +82,12 @@ void KoviFigures::enter() const
 SummaryFigures RecapFigures::summary(const RecapContext &context)
 {
     const Computation week = context.computation();
-    const Tone tone = context.tone();
+    const Words words = context.words();
     const WeightNow weight = context.weightNow();
     SummaryFigures figures;
-    figures.title =
-        tone == Tone::great && context.hasArrived() ? qtTrId("recap.summary.arrived") : title(tone);
-    figures.subtitle = context.summaryHeadline();
-    figures.isGreat = tone == Tone::great;
+    figures.title = words.title;
+    figures.subtitle = words.headline;
+    figures.isGreat = context.tone() == Tone::great;
 
     figures.tiles = {{.value = double(week.meals), .label = qtTrId("recap.tile.meals", week.meals)}};
     if (!week.complete.isEmpty()) {
@@ -128,13 +108,12 @@ SummaryFigures RecapFigures::summary(const RecapContext &context)
     }
     if (const auto &before = context.input.prevFocus)
         figures.lastFocus = qtTrId("recap.summary.lastFocus", before->done).arg(before->added);
-    figures.focusTitle =
-        tone == Tone::tough ? qtTrId("recap.summary.smallSteps") : qtTrId("recap.summary.focus");
-    for (const FocusItem &item : context.nextFocus())
+    figures.focusTitle = words.focusTitle;
+    for (const FocusItem &item : words.focus)
         figures.focus.append({item.title, item.detail});
     for (const KoviReco &reco : context.koviRecos())
         figures.recos.append({reco.item.title, reco.item.detail, kindName(reco.kind)});
-    for (const FocusItem &item : context.starterTips())
+    for (const FocusItem &item : words.tips)
         figures.tips.append({item.title, item.detail});
     return figures;
 }

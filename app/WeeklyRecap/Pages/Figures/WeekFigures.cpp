@@ -82,7 +82,7 @@ MealsFigures RecapFigures::meals(const RecapContext &context)
 {
     const Computation week = context.computation();
     return {week.meals, qtTrId("recap.meals.word", week.meals),
-            qtTrId("recap.meals.days", int(week.logged.size())), context.mealsInsight()};
+            qtTrId("recap.meals.days", int(week.logged.size())), context.words().meals};
 }
 
 QString RecapFigures::number(double value, int decimals, bool isChange)

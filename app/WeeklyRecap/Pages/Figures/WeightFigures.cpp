@@ -73,11 +73,11 @@ WeightTrendFigures RecapFigures::weightTrend(const RecapContext &context)
     figures.unit = MeasurementPreferences::symbol(context.weightUnit);
     if (weight.delta) {
         figures.change = signedWeightText(*weight.delta, context.weightUnit);
-        const bool mayLose = !context.computation().lessWouldHarm && context.tone() != Tone::safety;
-        figures.isGood = !weight.isFastLoss() && context.weightCaution().isEmpty() &&
-                         (info.goal == WeightGoal::loss   ? mayLose && *weight.delta < 0
-                          : info.goal == WeightGoal::gain ? *weight.delta > 0
-                                                          : context.isTargetReached());
+        const bool isWanted = info.goal == WeightGoal::gain    ? *weight.delta > 0
+                              : !context.words().praisesWeight ? false
+                              : info.goal == WeightGoal::loss  ? *weight.delta < 0
+                                                               : context.isTargetReached();
+        figures.isGood = isWanted && !weight.isFastLoss() && context.weightCaution().isEmpty();
     }
     figures.hasTrend = weight.history.size() > 1;
     figures.points = weight.history.last(std::min<qsizetype>(weight.history.size(), 6));
@@ -96,7 +96,7 @@ WeightTrendFigures RecapFigures::weightTrend(const RecapContext &context)
             figures.dates.append(date(count / 2));
         figures.dates.append(date(count - 1));
     }
-    figures.insight = context.weightInsight();
+    figures.insight = context.words().weight;
     return figures;
 }
 
