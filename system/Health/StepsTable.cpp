@@ -17,6 +17,7 @@ constexpr int mostSteps = 500'000; // nobody walks farther in a day
 struct Row
 {
     int line = 0;
+    QStringView text;
     QStringList cells;
 };
 
@@ -24,14 +25,17 @@ struct Entry
 {
     int line = 0;
     TableCells::Moment moment;
-    TableCells::Moment end; // the same where the line has none
+    QString time; // where it has a column of its own
     std::optional<double> steps;
+    TableCells::Moment end; // the same as the beginning where the line has none
 };
 
 struct Day
 {
     int line = 0; // the last with it
     std::optional<double> whole;
+    int wholeLine = 0;
+    double largestPart = 0;
     double parts = 0;
 
     double steps() const { return whole.value_or(parts); }
@@ -58,6 +62,25 @@ QString decoded(const QByteArray &table)
     if (decoder.hasError())
         text = QString::fromLatin1(table);
     return text.replace(QStringLiteral("\r\n"), QStringLiteral("\n")).replace(u'\r', u'\n');
+}
+
+// A quoted cell may have several lines, as a heading with its unit below. Their breaks become others, so that
+// a row is one line. A stray quote takes no days with it.
+QString withWholeRows(QString table)
+{
+    static const QRegularExpression cell(
+        QStringLiteral(R"re((?<![^\n;,\t])"[^"\n]*+(?:""[^"\n]*+)*+\n[^"]*+(?:""[^"]*+)*+"(?![^\n;,\t]))re"));
+    static const QRegularExpression day(QStringLiteral(R"(\n\W*\d+[-/.]\d+[-/.]\d)"));
+    for (auto found = cell.globalMatch(QString(table)); found.hasNext();) {
+        const QRegularExpressionMatch match = found.next();
+        if (match.capturedView().contains(day))
+            continue;
+        for (qsizetype i = match.capturedStart(); i < match.capturedEnd(); ++i) {
+            if (table[i] == u'\n')
+                table[i] = QChar::LineSeparator;
+        }
+    }
+    return table;
 }
 
 // Behind the last cell where none holds a day.
@@ -132,19 +155,115 @@ std::optional<qsizetype> stepsColumn(const QStringList &heading, const std::vect
     return heading.isEmpty() || withNumbers == named ? withNumbers : std::nullopt;
 }
 
-// Of a table that says from when to when each line counts; else -1.
-qsizetype endColumn(const QStringList &heading)
+// "Week of", but not "Date (month/day/year)"
+bool isLongerThanADay(const QString &name)
 {
-    static const QRegularExpression name =
-        called(QStringLiteral("end|fin"), QStringLiteral("date|time|heure|of|de"));
-    return heading.indexOf(name);
+    static const QRegularExpression longer(
+        QStringLiteral("^(?!.*\\b(?:day|jour)\\b).*(?:week|month|semaine|mois)"),
+        QRegularExpression::CaseInsensitiveOption);
+    return name.contains(longer);
 }
 
-// The time may have a column of its own.
-std::optional<TableCells::Moment> momentAt(const QStringList &cells, qsizetype column)
+bool hasTime(const TableCells::Moment &moment)
 {
-    const auto moment = TableCells::moment(cells.value(column) + u' ' + cells.value(column + 1));
-    return moment ? moment : TableCells::moment(cells.value(column));
+    return moment.time.value_or(QTime(0, 0)) != QTime(0, 0);
+}
+
+// When a line ends, if its heading says so. The time may have a column of its own, with the day or without.
+class Ends
+{
+public:
+    explicit Ends(const QStringList &heading)
+    {
+        static const QRegularExpression name =
+            called(QStringLiteral("end|fin"), QStringLiteral("date|time|hour|heure|of|de"));
+        m_first = heading.indexOf(name);
+        m_last = heading.lastIndexOf(name);
+    }
+    qsizetype column() const { return m_first; }
+    std::optional<TableCells::Moment> in(const QStringList &cells, const TableCells::Moment &start) const
+    {
+        const QString cell = cells.value(m_first);
+        const auto day = cell.isEmpty() ? start : TableCells::moment(cell);
+        if (!day)
+            return TableCells::momentAt(start, cell);
+        const QString time = cells.value(m_last > m_first ? m_last : m_first + 1);
+        if (cell.isEmpty() || hasTime(*day) || (m_last == m_first && TableCells::number(time, true)))
+            return day;
+        return TableCells::momentAt(*day, time).value_or(*day);
+    }
+
+private:
+    qsizetype m_first = -1;
+    qsizetype m_last = -1;
+};
+
+// The column with the time of the day: its heading says so or, where it has none or stands behind the day,
+// its cells do. Else it's the time at which each line ends.
+qsizetype timeColumn(const QStringList &heading, const std::vector<Row> &rows, qsizetype day, qsizetype steps)
+{
+    static const QRegularExpression name =
+        called(QStringLiteral("time|hours?|hrs?|heures?|horaires?|start|begin|from|début"),
+               QStringLiteral("of|day|the|local|date|slot|ending|de|du|la|jour|journée|tranche|plage"));
+    for (qsizetype column = 0; column < heading.size(); ++column) {
+        if (column != day && column != steps && heading[column].contains(name))
+            return column;
+    }
+    const auto hasTimes = [&](qsizetype column) {
+        return column != day && column != steps && std::ranges::any_of(rows, [column](const Row &row) {
+                   const QString cell = row.cells.value(column);
+                   return !TableCells::number(cell, true) && !TableCells::moment(cell) &&
+                          TableCells::momentAt({}, cell);
+               });
+    };
+    if (hasTimes(day + 1))
+        return day + 1;
+    for (qsizetype column = 0; heading.isEmpty() && column < rows.front().cells.size(); ++column) {
+        if (hasTimes(column))
+            return column;
+    }
+    const qsizetype end = Ends(heading).column();
+    return hasTimes(end) ? end : -1;
+}
+
+// Its minute and its half of the day may have cells of their own, too.
+QString timeIn(const QStringList &heading, const QStringList &cells, qsizetype column)
+{
+    static const QRegularExpression hour(QStringLiteral("^\\d\\d?$"));
+    static const QRegularExpression half(QStringLiteral("^[AP]\\.?M\\.?$"),
+                                         QRegularExpression::CaseInsensitiveOption);
+    QString time = cells.value(column);
+    if (!time.contains(hour))
+        return time;
+    if (heading.value(++column).compare(QStringLiteral("minute"), Qt::CaseInsensitive) == 0)
+        time += u':' + cells.value(column++).rightJustified(2, u'0');
+    return cells.value(column).contains(half) ? time + cells.value(column) : time;
+}
+
+// Where a day has several lines, their times tell them apart. With one line a day there may be anything, such
+// as how long somebody walked.
+std::optional<StepsProblem> addTimes(std::vector<Entry> &entries)
+{
+    std::map<std::tuple<int, int, int>, std::vector<Entry *>> days;
+    for (Entry &entry : entries) {
+        if (entry.steps)
+            days[{entry.moment.year, entry.moment.first, entry.moment.second}].push_back(&entry);
+    }
+    const auto hasSeveral = [](const auto &day) { return day.second.size() > 1; };
+    if (std::ranges::none_of(days, hasSeveral))
+        return std::nullopt;
+    for (const auto &day : days) {
+        const bool areApart = hasSeveral(day) && std::ranges::any_of(day.second, [](const Entry *entry) {
+                                  return !entry->time.isEmpty();
+                              });
+        for (Entry *entry : day.second) {
+            if (const auto moment = TableCells::momentAt(entry->moment, entry->time))
+                entry->moment = *moment;
+            else if (areApart)
+                return StepsProblem{StepsProblem::UnreadableTime, entry->line};
+        }
+    }
+    return std::nullopt;
 }
 
 // A phone and a watch count the same steps: of stretches that overlap, those count that together hold the
@@ -223,13 +342,15 @@ tl::expected<bool, StepsProblem> isDayFirst(const std::vector<Entry> &entries, c
 
 tl::expected<std::map<QDate, int>, StepsProblem> readStepsTable(const QByteArray &table, const QLocale &user)
 {
-    const QString text = decoded(table);
+    const QString text = withWholeRows(decoded(table));
     const QList<QStringView> lines = QStringView(text).split(u'\n');
     const QChar mark = partingMark(lines);
     std::vector<Row> rows;
-    for (qsizetype i = 0; i < lines.size(); ++i) {
-        if (const QStringList cells = TableCells::in(lines[i], mark); !cells.isEmpty())
-            rows.push_back({int(i) + 1, cells});
+    int count = 1;
+    for (const QStringView line : lines) {
+        if (const QStringList cells = TableCells::in(line, mark); !cells.isEmpty())
+            rows.push_back({count, line, cells});
+        count += 1 + int(line.count(QChar::LineSeparator));
     }
     const auto complete = std::ranges::find_if(rows, hasDayAndMore, &Row::cells);
     if (complete == rows.end())
@@ -246,11 +367,15 @@ tl::expected<std::map<QDate, int>, StepsProblem> readStepsTable(const QByteArray
     // A title is none: "My steps, March 2026". What stands alone above columns, as "Date,", names the first.
     static const QRegularExpression anySteps(QStringLiteral("step|\\bpas\\b"),
                                              QRegularExpression::CaseInsensitiveOption);
-    if (heading.size() == 1 ? !lines[(first - 1)->line - 1].contains(mark) || heading[0].contains(anySteps)
+    if (heading.size() == 1 ? !(first - 1)->text.contains(mark) || heading[0].contains(anySteps)
                             : isCalledSteps(heading.value(day)))
         heading.clear();
-    rows.erase(std::find_if(rows.rbegin(), rows.rend(), isMeantAsDay).base(), rows.end());
+    const auto last = std::find_if(rows.rbegin(), rows.rend(), isMeantAsDay).base();
+    const std::vector<Row> below(last, rows.end());
+    rows.erase(last, rows.end());
     rows.erase(rows.begin(), first);
+    if (isLongerThanADay(heading.value(day)))
+        return problem(StepsProblem::LongLine, rows.front().line);
 
     const auto column = stepsColumn(heading, rows, day);
     if (!column) {
@@ -260,29 +385,41 @@ tl::expected<std::map<QDate, int>, StepsProblem> readStepsTable(const QByteArray
         return longer == rows.end() ? problem(StepsProblem::UnclearColumn)
                                     : problem(StepsProblem::UnreadableLine, longer->line);
     }
-    const qsizetype endAt = endColumn(heading);
+    const qsizetype timeAt = timeColumn(heading, rows, day, *column);
+    // A day that is written once for all its lines
+    const auto withoutDay = std::ranges::find_if(below, [&](const Row &row) {
+        return row.cells.value(day).isEmpty() && TableCells::momentAt({}, row.cells.value(timeAt));
+    });
+    if (withoutDay != below.end())
+        return problem(StepsProblem::UnreadableLine, withoutDay->line);
+
     const bool isWithPoint = hasPoint(rows, *column);
-    static const QRegularExpression dateEnd(QStringLiteral("[ T]"));
     std::vector<Entry> entries;
     for (const Row &row : rows) {
-        const QString date = row.cells.value(day);
         const QString steps = row.cells.value(*column);
-        const auto moment = momentAt(row.cells, day);
-        auto until = row.cells.value(endAt).isEmpty() ? moment : momentAt(row.cells, endAt);
-        if (!until) // a time alone
-            until = TableCells::moment(date.section(dateEnd, 0, 0) + u' ' + row.cells.value(endAt));
+        const auto moment = TableCells::moment(row.cells.value(day));
         const auto number = TableCells::number(steps, isWithPoint);
-        if (!moment || !until || (!number && !steps.isEmpty()))
+        if (!moment || (!number && !steps.isEmpty()))
             return problem(StepsProblem::UnreadableLine, row.line);
-        entries.push_back({row.line, *moment, *until, number});
+        entries.push_back({row.line, *moment, timeIn(heading, row.cells, timeAt), number, {}});
+    }
+    if (std::ranges::none_of(entries, hasTime, &Entry::moment)) {
+        if (const auto found = addTimes(entries))
+            return tl::unexpected(*found);
+    }
+    const Ends ends(heading);
+    for (size_t i = 0; i < rows.size(); ++i) {
+        const auto end = ends.in(rows[i].cells, entries[i].moment);
+        if (!end)
+            return problem(StepsProblem::UnreadableLine, rows[i].line);
+        entries[i].end = *end;
     }
 
     const auto order = isDayFirst(entries, user);
     if (!order)
         return tl::unexpected(order.error());
     // Where all lines say midnight, they mean days, wherever that midnight was.
-    const bool hasTimes = std::ranges::any_of(
-        entries, [](const Entry &entry) { return entry.moment.time.value_or(QTime(0, 0)) != QTime(0, 0); });
+    const bool hasTimes = std::ranges::any_of(entries, hasTime, &Entry::moment);
     std::map<QDate, Day> days;
     std::map<Time, Stretch> parts;
     for (const Entry &entry : entries) {
@@ -302,13 +439,21 @@ tl::expected<std::map<QDate, int>, StepsProblem> readStepsTable(const QByteArray
         if (entry.moment.time) {
             const Time time(start, std::max(start, end)); // clocks are put back in autumn
             parts[time] = {time, date, std::max(parts[time].steps, *entry.steps)};
-        } else {
-            found.whole = std::max(found.whole.value_or(0), *entry.steps);
+            found.largestPart = std::max(found.largestPart, *entry.steps);
+        } else if (*entry.steps >= found.whole.value_or(0)) {
+            found.whole = *entry.steps;
+            found.wholeLine = entry.line;
         }
         found.line = entry.line;
     }
     if (days.empty())
         return problem(StepsProblem::NoSteps);
+    // What has fewer steps than one of its hours is no day: midnight may lack its time.
+    const auto shrunk = std::ranges::find_if(
+        days, [](const Day &found) { return found.whole && *found.whole < found.largestPart; },
+        &std::pair<const QDate, Day>::second);
+    if (shrunk != days.end())
+        return problem(StepsProblem::UnreadableTime, shrunk->second.wholeLine);
     std::vector<Stretch> stretches;
     for (const auto &[time, part] : parts) {
         if (!days[part.day].whole)

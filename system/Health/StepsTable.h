@@ -14,6 +14,7 @@ struct StepsProblem
         UnclearColumn, // no heading names it, or several hold numbers
         UnclearDates,  // 05/06/2026
         UnreadableLine,
+        UnreadableTime, // where a day has several lines
         FutureLine,
         LongLine, // ends more than a day after it begins
         TooManySteps,

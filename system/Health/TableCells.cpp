@@ -48,36 +48,55 @@ QStringList TableCells::in(QStringView line, QChar mark)
     return cells;
 }
 
-std::optional<TableCells::Moment> TableCells::moment(const QString &cell)
+std::optional<TableCells::Moment> TableCells::moment(const QString &text)
 {
-    static const QString time =
-        QStringLiteral("(?:(?:T|,?\\s+)(?<hour>\\d\\d?):(?<minute>\\d\\d)"
-                       "(?::(?<second>\\d\\d)(?:[.,](?<fraction>\\d+))?)?(?:\\s*(?<half>[AP])\\.?\\s?M\\.?)?"
-                       "(?:\\s*(?<zone>Z|(?<sign>[+-])(?<ahead>\\d\\d):?(?<minutesAhead>\\d\\d)?))?)?$");
+    // "09:00-10:00" is an hour, and no time that is ten hours behind UTC.
+    static const QString time = QStringLiteral("\\d\\d?(?::\\d\\d|\\s?h(?:\\s?\\d\\d)?)?");
+    static const QRegularExpression stretch =
+        form(QStringLiteral("^(\\S+\\s+%1)\\s*[-\\x{2013}]\\s*%1$").arg(time));
+    const QString cell = QString(text).replace(stretch, QStringLiteral("\\1"));
+
+    static const QString withTime = QStringLiteral(
+        "(?:(?:T|,?\\s+)(?<hour>\\d\\d?)(?:(?::|\\s?h\\s?)(?<minute>\\d\\d)"
+        "(?::(?<second>\\d\\d)(?:[.,](?<fraction>\\d+))?)?|\\s?h)?(?:\\s*(?<half>[AP])\\.?\\s?M\\.?)?"
+        "(?:\\s*(?<zone>Z|(?<sign>[+-])(?<ahead>\\d\\d):?(?<minutesAhead>\\d\\d)?))?)?$");
     static const QRegularExpression yearFirst =
-        form(QStringLiteral("^(?<year>(?:19|20)\\d\\d)([-/.])(?<a>\\d\\d?)\\2(?<b>\\d\\d?)") + time);
-    static const QRegularExpression yearLast = form(
-        QStringLiteral("^(?<a>\\d\\d?)([-/.])(?<b>\\d\\d?)\\2(?<year>(?:19|20)\\d\\d|(?<!-)\\d\\d)") + time);
+        form(QStringLiteral("^(?<year>(?:19|20)\\d\\d)([-/.])(?<a>\\d\\d?)\\2(?<b>\\d\\d?)") + withTime);
+    static const QRegularExpression yearLast =
+        form(QStringLiteral("^(?<a>\\d\\d?)([-/.])(?<b>\\d\\d?)\\2(?<year>(?:19|20)\\d\\d|(?<!-)\\d\\d)") +
+             withTime);
     QRegularExpressionMatch match = yearFirst.match(cell);
     const bool isYearFirst = match.hasMatch();
     if (!isYearFirst)
         match = yearLast.match(cell);
     if (!match.hasMatch())
         return std::nullopt;
-    const auto text = [&match](const char *name) { return match.captured(QLatin1StringView(name)); };
-    const auto number = [&text](const char *name) { return text(name).toInt(); };
+    const auto part = [&match](const char *name) { return match.captured(QLatin1StringView(name)); };
+    const auto number = [&part](const char *name) { return part(name).toInt(); };
 
     const int year = number("year");
     Moment moment{year < 100 ? year + 2000 : year, number("a"), number("b"), isYearFirst, {}, {}};
-    if (text("hour").isEmpty())
+    if (part("hour").isEmpty())
         return moment;
-    const QString half = text("half").toUpper();
+    const QString half = part("half").toUpper();
     const int hour = half.isEmpty() ? number("hour") : number("hour") % 12 + (half == u"P" ? 12 : 0);
     moment.time = QTime(hour, number("minute"), number("second"),
-                        text("fraction").leftJustified(3, u'0', true).toInt());
-    if (!text("zone").isEmpty())
-        moment.offset = (text("sign") == u"-" ? -60 : 60) * (number("ahead") * 60 + number("minutesAhead"));
+                        part("fraction").leftJustified(3, u'0', true).toInt());
+    if (!part("zone").isEmpty())
+        moment.offset = (part("sign") == u"-" ? -60 : 60) * (number("ahead") * 60 + number("minutesAhead"));
     return moment.time->isValid() ? std::optional(moment) : std::nullopt;
+}
+
+std::optional<TableCells::Moment> TableCells::momentAt(Moment day, const QString &time)
+{
+    if (const auto said = moment(time); said && said->time) // with its day
+        return said;
+    const auto found = moment(QStringLiteral("2000-01-01 ") + time);
+    if (!found)
+        return std::nullopt;
+    day.time = found->time;
+    day.offset = found->offset ? found->offset : day.offset;
+    return day;
 }
 
 std::optional<double> TableCells::number(const QString &cell, bool hasPoint)

@@ -27,7 +27,9 @@ struct Moment
 // The cells of a line that are parted by this mark; what holds the mark itself is quoted.
 QStringList in(QStringView line, QChar mark);
 
-std::optional<Moment> moment(const QString &cell);
+std::optional<Moment> moment(const QString &text);
+// This time of the day: "09:00", "9", "9 AM", "9h30" or "9-10".
+std::optional<Moment> momentAt(Moment day, const QString &time);
 // "8042", "8,042", "8 042" or "8042.5", where the fraction begins with a point; else it begins with a comma.
 std::optional<double> number(const QString &cell, bool hasPoint);
 

@@ -152,6 +152,25 @@ private Q_SLOTS:
             "Day,Time,Floors,Steps,Step goal\n2026-03-29,09:00,3,300,8000\n"
             "2026-03-29,10:00,1,40,8000\n",
             "500 340");
+        row("the hour in a column of its own",
+            "Date,Hour,Steps\n2026-03-29,9,300\n2026-03-29,10,4000\n2026-03-29,11,3500\n", "500 7800");
+        row("the hour behind the steps",
+            "Date,Steps,Time\n3/28/26,300,9 AM\n3/28/26,4000,9:00 PM\n3/29/26,1,9 AM\n", "4300 1");
+        row("the hour in France",
+            "Heure;Jour;Pas\n9h;28/03/2026;300\n10h30;28/03/2026;4000\n11 h;29/03/2026;1\n", "4300 1");
+        row("from one hour to the next",
+            "Date,Hour,Steps\n2026-03-29,22:00-23:00,300\n2026-03-29,23:00-00:00,4000\n", "500 4300");
+        row("hours of days at midnight",
+            "Date,Hour,Minute,Steps\n2026-03-29 00:00:00,9,0,300\n2026-03-29 00:00:00,9,30,4000\n",
+            "500 4300");
+        row("from and to, each with a day and a time",
+            "Start date,End date,Start time,End time,Steps\n2026-03-29,2026-03-29,9:00,10:00,300\n"
+            "2026-03-29,2026-03-29,10:00,11:00,4000\n2026-03-29,2026-03-29,10:05,10:55,3900\n",
+            "500 4300");
+        row("how long somebody walked", "Date,Time,Steps\n2026-03-28,1h 12m,8000\n2026-03-29,25:10,900\n",
+            "8000 900");
+        row("a heading of two lines", "Date,\"Steps\n(count)\"\n2026-03-29,8042\n", "500 8042");
+        row("stray quotes", "Date,Steps,Notes\n2026-03-28,7,\"rain\n2026-03-29,8,snow: 5\"\n", "7 8");
         row("not worn, and a total", "Date;Pas\n28/03/2026;\n29/03/2026;7.100\n30/04/2026;\nTotal;7.100",
             "500 7100");
         row("Western Europe",
@@ -181,6 +200,8 @@ private Q_SLOTS:
         row("a title with a comma", "My steps, March 2026\n2026-03-29,8042\n", "500 8042");
         const char *nothing = "500 700";
         row("weights", "Date,Weight (kg)\n2026-03-28,73\n2026-03-29,72\n", nothing);
+        row("weights below two lines", "Date,\"Weight\n(kg)\"\n2026-03-28,73\n2026-03-29,72\n", nothing);
+        row("a day written once for its hours", "Date,Hour,Steps\n2026-03-29,9,300\n,10,4000\n", nothing);
         row("pulse, with a title", "Export\n\nDate;Pouls\n29/03/2026;61\n", nothing);
         row("sleep and calories", "Date,Sleep,Notes\n2026-03-29,430,well\n", nothing);
         row("without a name", "Date,\n2026-03-29,72\n", nothing);
@@ -252,6 +273,18 @@ private Q_SLOTS:
         QTest::newRow("a whole week in a line")
             << QByteArray("Start,End,Steps\n2026-03-16,2026-03-16,9\n2026-03-17,2026-03-23,50000\n")
             << QStringLiteral("en_US") << QDate() << StepsProblem{StepsProblem::LongLine, 3};
+        QTest::newRow("a week below its first day")
+            << QByteArray("Week of,Steps\n2026-03-16,63000\n") << QStringLiteral("en_US") << QDate()
+            << StepsProblem{StepsProblem::LongLine, 2};
+        const StepsProblem unclearTime{StepsProblem::UnreadableTime, 3};
+        for (const char *time : {"noon", "", "1h 12m"}) {
+            QTest::newRow(qPrintable(QStringLiteral("a day with the time \"%1\"").arg(time)))
+                << QByteArray("Date,Time,Steps\n2026-03-16,9,300\n2026-03-16,") + time + ",4000\n"
+                << QStringLiteral("en_US") << QDate() << unclearTime;
+        }
+        QTest::newRow("midnight without its time")
+            << QByteArray("Time,Steps\n2026-03-16 23:00,300\n2026-03-17,0\n2026-03-17 01:00,40\n")
+            << QStringLiteral("en_US") << QDate() << unclearTime;
         QTest::newRow("a week in France")
             << week << QStringLiteral("fr_FR") << QDate(2025, 12, 1) << StepsProblem();
         QTest::newRow("in the United States") << week << QStringLiteral("en_US") << QDate() << unclear;

@@ -243,6 +243,9 @@
         <message id="Trends.steps.problem.nothing">
             <translation>No line has a date and its steps, such as 2026-01-31,8042.</translation>
         </message>
+        <message id="Trends.steps.problem.time">
+            <translation>The time on line %1 can’t be read. Write it as 09:00.</translation>
+        </message>
         <message id="Trends.steps.problem.tooMany">
             <translation>Line %1 has more steps than anyone can take in a day.</translation>
         </message>

@@ -243,6 +243,9 @@
         <message id="Trends.steps.problem.nothing">
             <translation>Aucune ligne n’a une date et ses pas, comme 2026-01-31,8042.</translation>
         </message>
+        <message id="Trends.steps.problem.time">
+            <translation>L’heure de la ligne %1 est illisible. Écrivez-la ainsi : 09:00.</translation>
+        </message>
         <message id="Trends.steps.problem.tooMany">
             <translation>La ligne %1 a plus de pas qu’on ne peut en faire en un jour.</translation>
         </message>

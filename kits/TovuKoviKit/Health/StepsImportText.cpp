@@ -15,6 +15,8 @@ QString text(const StepsProblem &problem)
         return qtTrId("Trends.steps.problem.dates");
     case StepsProblem::UnreadableLine:
         return qtTrId("Trends.steps.problem.line").arg(problem.line);
+    case StepsProblem::UnreadableTime:
+        return qtTrId("Trends.steps.problem.time").arg(problem.line);
     case StepsProblem::FutureLine:
         return qtTrId("Trends.steps.problem.future").arg(problem.line);
     case StepsProblem::LongLine:
