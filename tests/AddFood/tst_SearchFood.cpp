@@ -1,5 +1,7 @@
 #include "Flow.h"
 
+#include "AddFood/Search/SearchFoodViewModel.h"
+
 #include <QPromise>
 #include <QTest>
 
@@ -236,6 +238,47 @@ private Q_SLOTS:
         flow.press(Qt::Key_Backspace, 92);
         flow.await("searchResults/foodRow");
         QCOMPARE(elsewhere.disturbances().requests(Flow::searchPath), 1);
+    }
+
+    // Until the answer comes, the former foods stay, and are no answer to the new word.
+    void onlyWhatAnswersTheWordIsPicked()
+    {
+        Flow flow;
+        flow.type("banana");
+        flow.await("searchResults/foodRow");
+        QPromise<void> answers;
+        flow.backend->disturbances().add(Flow::searchPath, {.until = answers.future()}, 20);
+        flow.type(" bread");
+        flow.click("searchResults/select");
+        flow.click("searchResults/foodRow");
+        flow.press(Qt::Key_Return);
+        QVERIFY(flow.sees("searchResults/foodRow"));
+        QVERIFY(!flow.sees("quantityEditor"));
+        QVERIFY(!flow.sees("foodDetails"));
+        answers.finish();
+        flow.choose("2");
+        QTRY_COMPARE(flow.count("chosenFood"), 1);
+        QVERIFY2(flow.text("chosenFood").startsWith("Banana bread"), qPrintable(flow.text("chosenFood")));
+    }
+
+    void aSpinnerComesOnlyToWhoWaits()
+    {
+        Flow flow;
+        QPromise<void> answers;
+        flow.backend->disturbances().add(Flow::searchPath, {.until = answers.future()}, 20);
+        const auto *search =
+            flow.find("recentFoods")->property("viewModel").value<const SearchFoodViewModel *>();
+        QList<SearchFoodViewModel::Page> pages;
+        connect(search, &SearchFoodViewModel::changed, this, [&] {
+            if (pages.isEmpty() || pages.constLast() != search->page())
+                pages.append(search->page());
+        });
+        flow.type("banana");
+        QTRY_COMPARE(search->page(), SearchFoodViewModel::Searching);
+        answers.finish();
+        flow.await("searchResults/foodRow");
+        using enum SearchFoodViewModel::Page;
+        QCOMPARE(pages, (QList{NoRecentFoods, Searching, Results}));
     }
 
     void aLateAnswerChangesNothing()

@@ -27,7 +27,7 @@ NavPage {
     property var onceFound: null
 
     function enterList() {
-        if (viewModel.searchTab === SearchFoodTab.Favorites || results.showsRecent)
+        if (viewModel.searchTab === SearchFoodTab.Favorites || viewModel.isRecentMode)
             return pager.currentItem.list.enter()
         onceFound = () => results.list.enter()
         viewModel.submit()
@@ -35,7 +35,7 @@ NavPage {
     // Return picks the first food that the word finds. What was picked is added when no word is waiting.
     function confirm() {
         if (isWordWaiting) {
-            if (results.showsRecent)
+            if (viewModel.isRecentMode)
                 return enterList()
             viewModel.searchTab = SearchFoodTab.Search
             onceFound = () => viewModel.pickFirst()

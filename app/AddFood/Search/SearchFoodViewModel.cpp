@@ -38,6 +38,13 @@ SearchFoodViewModel::SearchFoodViewModel(QObject *parent) : QObject(parent)
     m_debounce.setSingleShot(true);
     m_debounce.setInterval(300ms);
     connect(&m_debounce, &QTimer::timeout, this, [this] { search(m_query); });
+    m_patience.setSingleShot(true);
+    m_patience.setInterval(100ms);
+    connect(&m_patience, &QTimer::timeout, this, [this] {
+        m_page = Searching;
+        Q_EMIT changed();
+    });
+    m_page = answer();
 }
 
 void SearchFoodViewModel::setSearchTab(SearchFoodTab::Tab tab)
@@ -55,10 +62,10 @@ void SearchFoodViewModel::setQuery(const QString &query)
     m_query = query;
     m_isSubmitted = false;
     // A service elsewhere is asked once the typing pauses; the program's own one after each letter.
-    if (NutritionInfosManager::shared().isOwnService())
+    if (isRecentMode() || NutritionInfosManager::shared().isOwnService())
         return search(query);
     m_debounce.start();
-    Q_EMIT changed();
+    renew();
 }
 
 bool SearchFoodViewModel::isRecentMode() const
@@ -66,7 +73,7 @@ bool SearchFoodViewModel::isRecentMode() const
     return Characters::count(m_query) < shortestQuery;
 }
 
-SearchFoodViewModel::Page SearchFoodViewModel::page() const
+SearchFoodViewModel::Page SearchFoodViewModel::answer() const
 {
     if (isRecentMode())
         return m_recentFoods.count() > 0 ? RecentFoods : NoRecentFoods;
@@ -75,6 +82,26 @@ SearchFoodViewModel::Page SearchFoodViewModel::page() const
     if (m_isSearching || m_query != m_debouncedQuery)
         return Searching;
     return m_searchFailed ? SearchFailed : NothingFound;
+}
+
+const AnySearchFoodListItem *SearchFoodViewModel::itemAt(const FoodListModel *list, int row) const
+{
+    const bool isAnswered = !m_isSearching && m_query == m_debouncedQuery;
+    if ((list == &m_recentFoods && !isRecentMode()) || (list == &m_searchResults && !isAnswered))
+        return nullptr;
+    return list->item(row);
+}
+
+void SearchFoodViewModel::renew()
+{
+    const Page page = answer();
+    if (page != Searching) {
+        m_patience.stop();
+        m_page = page;
+    } else if (m_page != Searching && !m_patience.isActive()) {
+        m_patience.start();
+    }
+    Q_EMIT changed();
 }
 
 void SearchFoodViewModel::search(const QString &query)
@@ -94,7 +121,7 @@ void SearchFoodViewModel::search(const QString &query)
     } else {
         m_searchResults.setItems({});
     }
-    Q_EMIT changed();
+    renew();
 }
 
 void SearchFoodViewModel::finishSearch(const NetworkResult<QList<Food>> &found)
@@ -102,7 +129,7 @@ void SearchFoodViewModel::finishSearch(const NetworkResult<QList<Food>> &found)
     m_isSearching = false;
     m_searchFailed = !found;
     m_searchResults.setItems(rows(found.value_or(QList<Food>())));
-    Q_EMIT changed();
+    renew();
     if (std::exchange(m_isSubmitted, false) && m_searchResults.count() > 0)
         Q_EMIT resultsReady();
 }
@@ -147,7 +174,7 @@ void SearchFoodViewModel::pick(const AnySearchFoodListItem &item)
 
 void SearchFoodViewModel::toggle(FoodListModel *list, int row)
 {
-    const AnySearchFoodListItem *found = list->item(row);
+    const AnySearchFoodListItem *found = itemAt(list, row);
     if (!found)
         return;
     const AnySearchFoodListItem item = *found;
@@ -164,7 +191,7 @@ void SearchFoodViewModel::toggle(FoodListModel *list, int row)
 
 void SearchFoodViewModel::choose(FoodListModel *list, int row)
 {
-    const AnySearchFoodListItem *item = list->item(row);
+    const AnySearchFoodListItem *item = itemAt(list, row);
     if (!item)
         return;
     if (!m_selectedResults.find(item->rowId())) {
@@ -181,7 +208,7 @@ void SearchFoodViewModel::choose(FoodListModel *list, int row)
 
 void SearchFoodViewModel::open(FoodListModel *list, int row)
 {
-    const AnySearchFoodListItem *item = list->item(row);
+    const AnySearchFoodListItem *item = itemAt(list, row);
     if (!item)
         return;
     m_presentedRow = item->rowId();

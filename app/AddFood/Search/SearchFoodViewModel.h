@@ -18,7 +18,7 @@ class SearchFoodViewModel : public QObject
     Q_PROPERTY(SearchFoodTab::Tab searchTab READ searchTab WRITE setSearchTab NOTIFY searchTabChanged)
     Q_PROPERTY(QString query READ query WRITE setQuery NOTIFY changed)
     Q_PROPERTY(Page page READ page NOTIFY changed)
-    Q_PROPERTY(bool isSearching READ isSearching NOTIFY changed)
+    Q_PROPERTY(bool isRecentMode READ isRecentMode NOTIFY changed) // what is typed is too short to search for
     Q_PROPERTY(FoodListModel *searchResults READ searchResults CONSTANT)
     Q_PROPERTY(FoodListModel *recentFoods READ recentFoods CONSTANT)
     Q_PROPERTY(FavoriteMealsViewModel *favorites READ favorites CONSTANT)
@@ -42,8 +42,9 @@ public:
     void setSearchTab(SearchFoodTab::Tab tab);
     QString query() const { return m_query; }
     void setQuery(const QString &query);
-    Page page() const;
-    bool isSearching() const { return m_isSearching; }
+    // What stands there. It stays until the answer to what is typed comes, or lets wait.
+    Page page() const { return m_page; }
+    bool isRecentMode() const;
 
     FoodListModel *searchResults() { return &m_searchResults; }
     FoodListModel *recentFoods() { return &m_recentFoods; }
@@ -93,7 +94,10 @@ Q_SIGNALS:
     void editedTextChanged();
 
 private:
-    bool isRecentMode() const;
+    Page answer() const;
+    // None of a list that still stands there, but doesn't answer what is typed by now.
+    const AnySearchFoodListItem *itemAt(const FoodListModel *list, int row) const;
+    void renew();
     void finishSearch(const NetworkResult<QList<Food>> &found);
     void report(const FoodListModel *list) const;
     void pick(const AnySearchFoodListItem &item);
@@ -108,6 +112,8 @@ private:
     QString m_query;
     QString m_debouncedQuery;
     QTimer m_debounce;
+    QTimer m_patience;
+    Page m_page = NoRecentFoods;
     QFuture<NetworkResult<QList<Food>>> m_request;
     int m_searches = 0;
     bool m_isSearching = false;
