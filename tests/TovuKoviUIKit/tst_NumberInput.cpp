@@ -186,6 +186,14 @@ private Q_SLOTS:
         QTEST(NumberInput::pasted(copied, true), "input");
     }
 
+    void copiedHeights()
+    {
+        for (const char *copied : {"5 ft 8 in (173 cm)", "5’8”", "5'8\" / 172 cm"})
+            QCOMPARE(NumberInput::pastedHeight(QString::fromUtf8(copied)), QStringLiteral("5'8"));
+        for (const char *copied : {"172 cm (5'8\")", "Taille : 172 cm"})
+            QCOMPARE(NumberInput::pastedHeight(QString::fromUtf8(copied)), QStringLiteral("172"));
+    }
+
     void germanNumbers()
     {
         UserLocale::set(QLocale(QStringLiteral("de_DE")));

@@ -193,9 +193,12 @@ Flickable {
         row(height, "1680", "178", "100 – 250 cm");
         row(height, "1,65", "165");
         row(height, "1m6", "160");
+        row(height, "172cm", "172");
+        row(height, "2 m", "200");
         row(height, "168.4", "168");
         row(height, "5'13", "178", "100 – 250 cm");
         row(Selectors::height(false, 178), "1.65", "5'5\"");
+        row(Selectors::height(false, 178), "165 cm", "5'5\"");
         row(Selectors::wholeNumbers(QStringLiteral("years old"), 42, 10, 99), "421", "42", "10 – 99");
     }
     void neverTakesANumberAsAnotherOne()
@@ -290,7 +293,8 @@ Flickable {
         using Height = std::pair<const char *, const char *>;
         for (const auto &[typed, shown] :
              {Height("5.11", "5'11\""), Height("5'9", "5'9\""), Height("5'10\"", "5'10\""),
-              Height("6 2", "6'2\""), Height("5ft8", "5'8\""), Height("5 ft 7 in", "5'7\"")}) {
+              Height("6 2", "6'2\""), Height("5ft8", "5'8\""), Height("5 ft 7 in", "5'7\""),
+              Height("5 foot 8", "5'8\"")}) {
             scene->type(QString::fromLatin1(typed));
             scene->press(Qt::Key_Return);
             QCOMPARE(ruler->valueText(), QString::fromLatin1(shown));

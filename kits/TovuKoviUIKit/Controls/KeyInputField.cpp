@@ -67,7 +67,7 @@ void KeyInputField::paste()
 {
     const QString copied = QGuiApplication::clipboard()->text().trimmed();
     const QString number = m_keyboardType == HeightPad
-                               ? NumberInput::acceptedHeight({}, copied)
+                               ? NumberInput::pastedHeight(copied)
                                : NumberInput::pasted(copied, m_keyboardType == DecimalPad);
     if (number.isEmpty())
         return;

@@ -72,10 +72,20 @@ QString NumberInput::acceptedHeight(const QString &input, const QString &typed)
     for (const QChar character : typed) {
         if (character.isDigit())
             all += QChar(u'0' + character.digitValue());
-        else if (!all.isEmpty() && all.back().isDigit() && !all.contains(u'\'') && separatorIn(all) < 0)
-            all += isSeparator(character) ? character : QChar(u'\'');
+        else if (all.isEmpty() || all.contains(u'\'') || separatorIn(all) >= 0)
+            continue;
+        else if (isSeparator(character))
+            all += character;
+        else if (all.size() == 1) // feet or metres
+            all += u'\'';
     }
     return all.mid(input.size());
+}
+
+QString NumberInput::pastedHeight(const QString &text)
+{
+    static const QRegularExpression other(QStringLiteral("[(/=]"));
+    return acceptedHeight({}, text.section(other, 0, 0, QString::SectionSkipEmpty));
 }
 
 QString NumberInput::pasted(const QString &text, bool decimals)

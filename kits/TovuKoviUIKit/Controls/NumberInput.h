@@ -18,10 +18,14 @@ QString formattedNumberInput(const QString &input);
 // What of a typed text may follow this input: letters and a second separator fall away.
 QString accepted(const QString &input, const QString &typed, bool decimals);
 
-// The same for a height, which may be in feet and inches: 5'9, 5 9 and 5ft9 all become 5'9.
+// The same for a height, which may be in feet and inches: 5'9, 5 9 and 5ft9 all become 5'9. Behind
+// centimetres a unit falls away, too.
 QString acceptedHeight(const QString &input, const QString &typed);
 
 // The number in a copied text, "1,234.5 kcal" or "1 250" for instance, as an input; empty when there is none.
 QString pasted(const QString &text, bool decimals);
+
+// The same for a height, also for one that is said in two units: "5 ft 8 in (173 cm)".
+QString pastedHeight(const QString &text);
 
 } // namespace NumberInput

@@ -17,22 +17,24 @@ QString feetAndInches(double feet)
     return QStringLiteral("%1'%2\"").arg(inches / 12).arg(inches % 12);
 }
 
-// Nobody is two feet tall: "1.65", "1,65" and "1m65" are metres. The input has "'" for any unit.
+// Nobody is two feet tall: "1.65", "1,65", "1m65" and "2m" are metres. The input has "'" for any unit.
 std::optional<double> typedMeters(const QString &typed)
 {
-    static const QRegularExpression pattern(QStringLiteral("^([12])[.,'](\\d{1,2})$"));
+    static const QRegularExpression pattern(QStringLiteral("^([12])[.,'](\\d{0,2})$"));
     const QRegularExpressionMatch match = pattern.match(typed);
     if (!match.hasMatch())
         return {};
     return QString(match.captured(1) + u'.' + match.captured(2)).toDouble();
 }
 
-// "5'9", "5.9" and "5,9" are five feet and nine inches.
+// "5'9", "5.9" and "5,9" are five feet and nine inches. Who thinks in centimetres may type them here, too.
 std::optional<double> typedFeet(const QString &typed)
 {
     if (const std::optional<double> meters = typedMeters(typed))
         return *meters * 100 * feetInCentimeter;
-    static const QRegularExpression pattern(QStringLiteral("^(\\d+)(?:[.,'](\\d{0,2}))?$"));
+    if (const std::optional<double> centimeters = NumberInput::value(typed); centimeters >= 100)
+        return *centimeters * feetInCentimeter;
+    static const QRegularExpression pattern(QStringLiteral("^(\\d)(?:[.,'](\\d{0,2}))?$"));
     const QRegularExpressionMatch match = pattern.match(typed);
     const int inches = match.captured(2).toInt();
     if (!match.hasMatch() || inches > 11)
