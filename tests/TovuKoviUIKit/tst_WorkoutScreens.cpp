@@ -1,6 +1,8 @@
 #include "tests/Stage/HealthStage.h"
 #include "tests/Stage/Scene.h"
 
+#include <QClipboard>
+#include <QGuiApplication>
 #include <QTranslator>
 
 // Logging, correcting and deleting a workout by hand, from the sheet that opens to the one that closes.
@@ -35,7 +37,13 @@ private Q_SLOTS:
         QTRY_VERIFY(scene.find(QStringLiteral("searchField"))->hasActiveFocus());
         scene.type(QStringLiteral("running"));
         scene.press(Qt::Key_Return);
-        scene.type(QStringLiteral("30"));
+        for (const char *noNumber : {"1:30", "1 h 30", "1h"}) {
+            scene.type(QString::fromLatin1(noNumber));
+            QVERIFY2(!scene.find(QStringLiteral("add"))->isEnabled(), noNumber);
+            scene.press(Qt::Key_A, 1, Qt::ControlModifier);
+        }
+        QGuiApplication::clipboard()->setText(QStringLiteral("30 min"));
+        scene.press(Qt::Key_V, 1, Qt::ControlModifier);
         scene.click(QStringLiteral("add"));
         QTRY_COMPARE(sheet->property("phase").toInt(), 0);
         QCOMPARE(stored().size(), size_t(1));

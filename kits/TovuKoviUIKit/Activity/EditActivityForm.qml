@@ -93,7 +93,7 @@ Flickable {
                 selectByMouse: true
                 horizontalAlignment: TextInput.AlignRight
                 maximumLength: 8
-                validator: RegularExpressionValidator { regularExpression: /[0-9]*[.,]?[0-9]*/ }
+                validator: FiguresValidator { }
                 inputMethodHints: Qt.ImhFormattedNumbersOnly
                 TextMenu { }
                 Accessible.name: amount.text

@@ -121,7 +121,7 @@ void EditActivityViewModel::setDuration(const QString &minutes)
     if (minutes == m_duration)
         return;
     m_duration = minutes;
-    const std::optional<double> number = NumberInput::value(minutes);
+    const std::optional<double> number = NumberInput::value(minutes.trimmed());
     m_isDurationValid = number && *number > 0 && *number <= longestMinutes;
     if (m_isDurationValid)
         m_workout.duration = *number * secondsPerMinute;
@@ -134,8 +134,8 @@ void EditActivityViewModel::setDistance(const QString &distance)
     if (distance == m_distance)
         return;
     m_distance = distance;
-    const std::optional<double> number = NumberInput::value(distance);
-    m_isDistanceValid = number || distance.isEmpty();
+    const std::optional<double> number = NumberInput::value(distance.trimmed());
+    m_isDistanceValid = number || distance.trimmed().isEmpty();
     if (m_isDistanceValid)
         m_workout.setDistance(number ? std::optional(*number * metersPerUnit()) : std::nullopt);
     Q_EMIT changed();
