@@ -48,6 +48,8 @@ public:
     std::optional<Called> called(const std::vector<std::string> &words, bool french = false) const;
     // "Organic milk" is milk.
     bool changesNothing(const std::string &word) const;
+    // "5 spice chicken" with a phrase of "words.tsv", of several words
+    bool beginsPhrase(const std::vector<std::string> &words) const;
     // What a word means in Britain when it is said alone: "chips" are fries.
     std::string inBritain(const std::string &word) const;
     // A food has this word, in either language.
@@ -76,9 +78,13 @@ private:
         bool isAnyWhole; // then the others are less likely meant
     };
 
+    using Meanings = std::unordered_map<std::string, std::vector<std::vector<std::string>>>;
+
     std::vector<size_t> find(const FoodQuery &query, const std::vector<Wanted> &wanted, size_t most,
                              bool french, size_t *total) const;
     std::optional<Called> called(const std::vector<Wanted> &wanted, bool french, bool isEveryday) const;
+    // The phrase of up to three words that stands there in "words.tsv", and how long it is.
+    std::pair<Meanings::const_iterator, size_t> longestPhrase(std::span<const std::string> typed) const;
     // One word can stand for several ("oj"), unless it is taken as it was typed.
     std::vector<Wanted> meant(const std::vector<std::string> &typed, bool asTyped = false) const;
     // isLast: it may go on.
@@ -93,6 +99,6 @@ private:
 
     const AmountWords m_amountWords;
     const FoodIndex m_index;
-    std::unordered_map<std::string, std::vector<std::vector<std::string>>> m_meanings;
+    Meanings m_meanings;
     std::unordered_map<std::string, std::string> m_britishMeanings;
 };

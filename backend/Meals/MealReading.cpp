@@ -25,6 +25,7 @@ constexpr double lostFood = 3;
 
 enum class Name {
     Exact,
+    Begun, // or more
     AnyOrder,
     SetMeal // of so many words: "fish and chips"
 };
@@ -38,6 +39,7 @@ bool isCalled(const FoodTable::Food &food, const std::vector<std::string> &words
     return std::ranges::any_of(names, [&](const QString &name) {
         const std::vector<std::string> own = SearchText::tellingWords(name);
         return as == Name::Exact      ? own == words
+               : as == Name::Begun    ? std::ranges::mismatch(own, words).in2 == words.end()
                : as == Name::AnyOrder ? std::ranges::is_permutation(own, words)
                                       : own.size() == words.size() && name.contains(joint);
     });
@@ -129,12 +131,15 @@ MealReading::Named MealReading::named(size_t first, size_t end) const
     if (!called || (tellsNothing && !called->saysAll())) // "decaf" does
         return {};
     const FoodTable::Food &food = m_knows.table.foods()[called->food];
-    const size_t next = first + said(first).length;
     const auto isOwnName = [&] { return isCalled(food, words); };
+    const size_t next = first + said(first).length;
     if (begins == Serving && next < end && said(next).role == Of && !isOwnName())
         return {}; // "a bowl of rice" isn't a rice bowl
-    if (m_words[first].number.value_or(3) < 3 && !isOwnName())
-        return {}; // "1 cheese" isn't the one with 1 % of fat
+    // "4 cheese" isn't the one with 4 % of fat, nor "1 bowl rice" a rice bowl, but "5 spice" and "cup cake"
+    // are called so.
+    const bool counts = m_words[first].number || begins == Number || said(first).isVessel();
+    if (counts && !isCalled(food, words, Name::Begun) && !m_knows.search.beginsPhrase(words))
+        return {};
     Named result{&food, aFood + restOfName * double(std::max(0.f, 1 - called->said)) +
                             (called->isEveryday ? 0 : doubtfulName) +
                             (called->saysWhatItIs ? 0 : doubtfulName * double(words.size())) +
