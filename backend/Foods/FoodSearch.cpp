@@ -32,8 +32,8 @@ constexpr float drinkValue = 0.3f;     // by the glass
 FoodSearch::FoodSearch(const FoodTable &table, const QString &folder) : m_amountWords(folder), m_index(table)
 {
     for (const QStringList &row : readTabbedFile(folder + QStringLiteral("/words.tsv"))) {
-        if (row.value(2) == QLatin1String("uk")) {
-            m_britishMeanings[row[0].toStdString()] = row[1].toStdString();
+        if (const QString place = row.value(2); !place.isEmpty()) {
+            m_localMeanings[row[0].toStdString()] = {row[1].toStdString(), place == QLatin1String("uk")};
             continue;
         }
         std::string typed;
@@ -374,10 +374,14 @@ bool FoodSearch::beginsPhrase(const std::vector<std::string> &words) const
     return longestPhrase(words).second > 1;
 }
 
-std::string FoodSearch::inBritain(const std::string &word) const
+std::string FoodSearch::meantIn(QLocale::Territory territory, const std::string &word) const
 {
-    const auto found = m_britishMeanings.find(word);
-    return found == m_britishMeanings.end() ? word : found->second;
+    const bool isBritish = territory == QLocale::UnitedKingdom || territory == QLocale::Ireland;
+    const bool isAmerican = territory == QLocale::UnitedStates || territory == QLocale::Canada ||
+                            territory == QLocale::AnyTerritory;
+    const auto found = m_localMeanings.find(word);
+    const bool holds = found != m_localMeanings.end() && (found->second.isBritish ? isBritish : !isAmerican);
+    return holds ? found->second.words : word;
 }
 
 std::optional<FoodSearch::Called> FoodSearch::called(const std::vector<std::string> &words, bool french) const

@@ -3,6 +3,7 @@
 #include "AmountWords.h"
 #include "FoodIndex.h"
 
+#include <QLocale>
 #include <optional>
 #include <string>
 #include <unordered_map>
@@ -50,8 +51,8 @@ public:
     bool changesNothing(const std::string &word) const;
     // "5 spice chicken" with a phrase of "words.tsv", of several words
     bool beginsPhrase(const std::vector<std::string> &words) const;
-    // What a word means in Britain when it is said alone: "chips" are fries.
-    std::string inBritain(const std::string &word) const;
+    // What a word means there when it is said alone: in Britain "chips" are fries.
+    std::string meantIn(QLocale::Territory territory, const std::string &word) const;
     // A food has this word, in either language.
     bool isKnown(const std::string &word) const { return m_index.word(word) != nullptr; }
 
@@ -100,5 +101,10 @@ private:
     const AmountWords m_amountWords;
     const FoodIndex m_index;
     Meanings m_meanings;
-    std::unordered_map<std::string, std::string> m_britishMeanings;
+    struct LocalMeaning
+    {
+        std::string words;
+        bool isBritish; // or of everywhere but America
+    };
+    std::unordered_map<std::string, LocalMeaning> m_localMeanings;
 };
