@@ -25,7 +25,6 @@ constexpr double lostFood = 3;
 
 enum class Name {
     Exact,
-    Begun, // or more
     AnyOrder,
     SetMeal // of so many words: "fish and chips"
 };
@@ -43,7 +42,6 @@ bool isCalled(const FoodTable::Food &food, const std::vector<std::string> &words
     return std::ranges::any_of(namesOf(food), [&](const QString &name) {
         const std::vector<std::string> own = SearchText::tellingWords(name);
         return as == Name::Exact      ? own == words
-               : as == Name::Begun    ? std::ranges::mismatch(own, words).in2 == words.end()
                : as == Name::AnyOrder ? std::ranges::is_permutation(own, words)
                                       : own.size() == words.size() && name.contains(joint);
     });
@@ -154,7 +152,7 @@ MealReading::Named MealReading::named(size_t first, size_t end) const
     // "4 cheese" isn't the one with 4 % of fat, nor "1 bowl rice" a rice bowl, but "5 spice" and "cup cake"
     // are called so.
     const bool counts = m_words[first].number || begins == Number || said(first).isVessel();
-    if (counts && !isCalled(food, words, Name::Begun) && !m_knows.search.beginsPhrase(words))
+    if (counts && !isOwnName() && !m_knows.search.beginsPhrase(words))
         return {};
     Named result{&food, aFood + restOfName * double(std::max(0.f, 1 - called->said)) +
                             (called->isEveryday ? 0 : doubtfulName) +
@@ -226,19 +224,20 @@ std::vector<std::string> MealReading::tellingWords(size_t first, size_t end) con
 // "2 eggs toast" is read as "2 eggs, toast".
 void MealReading::partCounted(size_t first)
 {
-    const auto isFood = [](const Named &name) { return name.food && name.isClear; };
     for (const Counted &before : amounts(first)) {
-        if (before.amount.measure || before.amount.count() <= 1)
+        if (before.amount.measure || before.amount.count() <= 1 || before.cost >= lostFood)
             continue;
         for (size_t next = before.end + 1; next < m_words.size() && !isParted(next); ++next) {
-            // "2 pints lager", "2 brownies gluten free"
-            const bool isAmount = next == before.end + 1 && said(before.end).role == Serving;
-            if (isAmount || said(next).role == Size || said(next).role == State ||
-                !m_words[next - 1].isPlural || next - before.end > m_names[before.end].size() ||
-                std::ranges::none_of(m_names[next], isFood))
+            const size_t length = next - before.end;
+            const bool isVessel = length == 1 && said(before.end).role == Serving; // "2 pints lager"
+            if (isVessel || !m_words[next - 1].isPlural || length > m_names[before.end].size())
                 continue;
-            const FoodTable::Food *counted = m_names[before.end][next - before.end - 1].food;
-            if (!counted || isOneDish(first, next, *counted))
+            const FoodTable::Food *counted = m_names[before.end][length - 1].food;
+            size_t other = m_names[next].size(); // words of the longest food that follows
+            while (other > 0 && !m_names[next][other - 1].isClear)
+                --other;
+            // "2 brownies gluten free" have no gluten.
+            if (!counted || other < said(next).length || isOneDish(first, next, next + other, *counted))
                 continue;
             m_words[next].mark = "comma";
             for (size_t begin = first; begin < next; ++begin)
@@ -248,11 +247,17 @@ void MealReading::partCounted(size_t first)
     }
 }
 
-// Whether a counted food goes on behind its plural.
-bool MealReading::isOneDish(size_t first, size_t next, const FoodTable::Food &counted) const
+// Whether the words from a number to this end, or farther, have a name of a dish that goes on behind its
+// plural.
+bool MealReading::isOneDish(size_t first, size_t next, size_t least, const FoodTable::Food &counted) const
 {
+    const auto isSame = [&](const Named &name) {
+        return name.food && MealDishes::isLike(counted, *name.food);
+    };
+    if (std::ranges::any_of(m_names[next], isSame)) // "2 rashers bacon"
+        return true;
     for (size_t begin = first; begin < next; ++begin) {
-        for (size_t end = next + 1; end <= begin + m_names[begin].size(); ++end) {
+        for (size_t end = least; end <= begin + m_names[begin].size(); ++end) {
             const Named &both = m_names[begin][end - begin - 1];
             if (both.food && (begin == first || // "3 eggs omelet"
                               isWritten(*both.food, std::span(m_words).subspan(begin, end - begin)) ||

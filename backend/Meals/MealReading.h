@@ -74,7 +74,7 @@ private:
     Named named(size_t first, size_t end) const;
     bool isToldTwice(const FoodTable::Food &dish, size_t first, size_t joint, size_t end) const;
     void partCounted(size_t first);
-    bool isOneDish(size_t first, size_t next, const FoodTable::Food &counted) const;
+    bool isOneDish(size_t first, size_t next, size_t least, const FoodTable::Food &counted) const;
     void take(const Part &part, double cost, const MealPortion *last = nullptr);
     double costOfSkipping(size_t place) const;
     void skip(size_t first);
