@@ -230,7 +230,8 @@ void MealReading::partCounted(size_t first)
         for (size_t next = before.end + 1; next < m_words.size() && !isParted(next); ++next) {
             const size_t length = next - before.end;
             const bool isVessel = length == 1 && said(before.end).role == Serving; // "2 pints lager"
-            if (isVessel || !m_words[next - 1].isPlural || length > m_names[before.end].size())
+            if (isVessel || !m_words[next - 1].isPlural || m_words[next - 1].isOwner ||
+                length > m_names[before.end].size())
                 continue;
             const FoodTable::Food *counted = m_names[before.end][length - 1].food;
             size_t other = m_names[next].size(); // words of the longest food that follows
