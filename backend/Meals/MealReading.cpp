@@ -229,8 +229,7 @@ void MealReading::partCounted(size_t first)
             continue;
         for (size_t next = before.end + 1; next < m_words.size() && !isParted(next); ++next) {
             const size_t length = next - before.end;
-            const bool isVessel = length == 1 && said(before.end).role == Serving; // "2 pints lager"
-            if (isVessel || !m_words[next - 1].isPlural || m_words[next - 1].isOwner ||
+            if (!m_words[next - 1].isPlural || m_words[next - 1].isOwner ||
                 length > m_names[before.end].size())
                 continue;
             const FoodTable::Food *counted = m_names[before.end][length - 1].food;
@@ -248,14 +247,13 @@ void MealReading::partCounted(size_t first)
     }
 }
 
-// Whether the words from a number to this end, or farther, have a name of a dish that goes on behind its
-// plural.
+// Whether a counted food goes on behind its plural, at least as far as any other food that begins there.
 bool MealReading::isOneDish(size_t first, size_t next, size_t least, const FoodTable::Food &counted) const
 {
     const auto isSame = [&](const Named &name) {
         return name.food && MealDishes::isLike(counted, *name.food);
     };
-    if (std::ranges::any_of(m_names[next], isSame)) // "2 rashers bacon"
+    if (std::ranges::any_of(m_names[next], isSame)) // "2 rashers bacon", "2 pints lager"
         return true;
     for (size_t begin = first; begin < next; ++begin) {
         for (size_t end = least; end <= begin + m_names[begin].size(); ++end) {
