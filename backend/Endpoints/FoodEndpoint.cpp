@@ -38,9 +38,12 @@ BackendAnswer search(FoodDatabase &foods, const Form &form)
     if (expression.trimmed().isEmpty())
         return error(MissingParameter, QStringLiteral("Missing required parameter: search_expression"));
     const std::vector<std::string> words = SearchText::words(expression);
-    if (words.size() == 1 && !isFrench(form) &&
-        SearchText::isBritish(QLocale::codeToTerritory(form.value(QStringLiteral("region")))))
-        expression = QString::fromStdString(foods.search().inBritain(words.front()));
+    if (words.size() == 1 && !isFrench(form)) {
+        const auto territory = QLocale::codeToTerritory(form.value(QStringLiteral("region")));
+        if (const std::string meant = foods.search().meantIn(territory, words.front());
+            meant != words.front())
+            expression = QString::fromStdString(meant);
+    }
     const int most =
         std::clamp(form.value(QStringLiteral("max_results"), QStringLiteral("20")).toInt(), 1, 50);
     const int page = std::clamp(form.value(QStringLiteral("page_number")).toInt(), 0, 1000);

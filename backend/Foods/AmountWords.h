@@ -49,6 +49,9 @@ public:
         bool hasAccent = false;
         // Of Share: the number in it says between how many, or with how many others.
         std::optional<int> others = {};
+
+        // A bowl is, a spoon isn't.
+        bool isVessel() const { return isVolume && value >= 100; }
     };
 
     explicit AmountWords(const QString &folder);

@@ -69,9 +69,8 @@ FoodQuery::FoodQuery(const QString &text, bool french, const AmountWords &amount
     // "Pasta wi" is about to say with what.
     if (words.size() > 1 && SearchText::beginsFiller(words.back()))
         words.pop_back();
-    constexpr double sip = 100; // less is a spoonful
     const AmountWords::Phrase *measure = isMeasured ? amounts.find(typed.front(), french) : nullptr;
-    isDrunk = measure && measure->isVolume && measure->value >= sip;
+    isDrunk = measure && measure->isVessel();
     // "Pint of b" is about to be beer, and "peanut b" peanut butter.
     endsInLetter = typed.size() > 1 && typed.back().size() == 1 && SearchText::isFiller(typed.back()) &&
                    !SearchText::beginsFiller(typed.back());

@@ -32,8 +32,8 @@ constexpr float drinkValue = 0.3f;     // by the glass
 FoodSearch::FoodSearch(const FoodTable &table, const QString &folder) : m_amountWords(folder), m_index(table)
 {
     for (const QStringList &row : readTabbedFile(folder + QStringLiteral("/words.tsv"))) {
-        if (row.value(2) == QLatin1String("uk")) {
-            m_britishMeanings[row[0].toStdString()] = row[1].toStdString();
+        if (const QString place = row.value(2); !place.isEmpty()) {
+            m_localMeanings[row[0].toStdString()] = {row[1].toStdString(), place == QLatin1String("uk")};
             continue;
         }
         std::string typed;
@@ -48,20 +48,25 @@ FoodSearch::FoodSearch(const FoodTable &table, const QString &folder) : m_amount
     }
 }
 
+std::pair<FoodSearch::Meanings::const_iterator, size_t>
+FoodSearch::longestPhrase(std::span<const std::string> typed) const
+{
+    for (size_t length = std::min<size_t>(3, typed.size()); length > 0; --length) {
+        std::string phrase = typed[0];
+        for (size_t at = 1; at < length; ++at)
+            phrase += ' ' + typed[at];
+        if (const auto found = m_meanings.find(phrase); found != m_meanings.end())
+            return {found, length};
+    }
+    return {m_meanings.end(), 1};
+}
+
 std::vector<FoodSearch::Wanted> FoodSearch::meant(const std::vector<std::string> &typed, bool asTyped) const
 {
     std::vector<Wanted> result;
     for (size_t i = 0; i < typed.size(); ++i) {
-        // The longest phrase of up to three words
-        size_t length = std::min<size_t>(3, typed.size() - i);
-        auto found = m_meanings.end();
-        for (; length > 0 && found == m_meanings.end(); --length) {
-            std::string phrase = typed[i];
-            for (size_t at = i + 1; at < i + length; ++at)
-                phrase += ' ' + typed[at];
-            found = m_meanings.find(phrase);
-        }
-        const size_t last = i + length; // of the phrase, as length was counted down once more
+        const auto [found, length] = longestPhrase(std::span(typed).subspan(i));
+        const size_t last = i + length - 1;
         const bool changesNothing = found != m_meanings.end() && found->second.empty();
         if (found == m_meanings.end() || changesNothing || asTyped) {
             result.push_back({{typed[i]}, i, changesNothing});
@@ -364,10 +369,19 @@ bool FoodSearch::changesNothing(const std::string &word) const
     return meaning != m_meanings.end() && meaning->second.empty();
 }
 
-std::string FoodSearch::inBritain(const std::string &word) const
+bool FoodSearch::beginsPhrase(const std::vector<std::string> &words) const
 {
-    const auto found = m_britishMeanings.find(word);
-    return found == m_britishMeanings.end() ? word : found->second;
+    return longestPhrase(words).second > 1;
+}
+
+std::string FoodSearch::meantIn(QLocale::Territory territory, const std::string &word) const
+{
+    const bool isBritish = territory == QLocale::UnitedKingdom || territory == QLocale::Ireland;
+    const bool isAmerican = territory == QLocale::UnitedStates || territory == QLocale::Canada ||
+                            territory == QLocale::AnyTerritory;
+    const auto found = m_localMeanings.find(word);
+    const bool holds = found != m_localMeanings.end() && (found->second.isBritish ? isBritish : !isAmerican);
+    return holds ? found->second.words : word;
 }
 
 std::optional<FoodSearch::Called> FoodSearch::called(const std::vector<std::string> &words, bool french) const

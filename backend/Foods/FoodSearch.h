@@ -3,6 +3,7 @@
 #include "AmountWords.h"
 #include "FoodIndex.h"
 
+#include <QLocale>
 #include <optional>
 #include <string>
 #include <unordered_map>
@@ -48,8 +49,10 @@ public:
     std::optional<Called> called(const std::vector<std::string> &words, bool french = false) const;
     // "Organic milk" is milk.
     bool changesNothing(const std::string &word) const;
-    // What a word means in Britain when it is said alone: "chips" are fries.
-    std::string inBritain(const std::string &word) const;
+    // "5 spice chicken" with a phrase of "words.tsv", of several words
+    bool beginsPhrase(const std::vector<std::string> &words) const;
+    // What a word means there when it is said alone: in Britain "chips" are fries.
+    std::string meantIn(QLocale::Territory territory, const std::string &word) const;
     // A food has this word, in either language.
     bool isKnown(const std::string &word) const { return m_index.word(word) != nullptr; }
 
@@ -76,9 +79,13 @@ private:
         bool isAnyWhole; // then the others are less likely meant
     };
 
+    using Meanings = std::unordered_map<std::string, std::vector<std::vector<std::string>>>;
+
     std::vector<size_t> find(const FoodQuery &query, const std::vector<Wanted> &wanted, size_t most,
                              bool french, size_t *total) const;
     std::optional<Called> called(const std::vector<Wanted> &wanted, bool french, bool isEveryday) const;
+    // The phrase of up to three words that stands there in "words.tsv", and how long it is.
+    std::pair<Meanings::const_iterator, size_t> longestPhrase(std::span<const std::string> typed) const;
     // One word can stand for several ("oj"), unless it is taken as it was typed.
     std::vector<Wanted> meant(const std::vector<std::string> &typed, bool asTyped = false) const;
     // isLast: it may go on.
@@ -93,6 +100,11 @@ private:
 
     const AmountWords m_amountWords;
     const FoodIndex m_index;
-    std::unordered_map<std::string, std::vector<std::vector<std::string>>> m_meanings;
-    std::unordered_map<std::string, std::string> m_britishMeanings;
+    Meanings m_meanings;
+    struct LocalMeaning
+    {
+        std::string words;
+        bool isBritish; // or of everywhere but America
+    };
+    std::unordered_map<std::string, LocalMeaning> m_localMeanings;
 };

@@ -125,11 +125,6 @@ std::vector<std::string> SearchText::tellingWords(const QString &text)
     return telling.empty() ? all : telling;
 }
 
-bool SearchText::isBritish(QLocale::Territory territory)
-{
-    return territory == QLocale::UnitedKingdom || territory == QLocale::Ireland;
-}
-
 std::string SearchText::inEnglish(const std::string &word)
 {
     return word == "pate" ? "patee" : word;

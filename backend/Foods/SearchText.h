@@ -1,6 +1,5 @@
 #pragma once
 
-#include <QLocale>
 #include <QString>
 #include <string>
 #include <string_view>
@@ -22,8 +21,6 @@ std::vector<std::string> tellingWords(const QString &text);
 // order. Answers most + 1 as soon as there are more than that.
 int slips(std::string_view typed, std::string_view meant, int most);
 
-// Where "biscuits" and "chips" are other foods than in America
-bool isBritish(QLocale::Territory territory);
 // Only French has « pâtes », too.
 std::string inEnglish(const std::string &word);
 

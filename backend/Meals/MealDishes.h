@@ -34,6 +34,11 @@ public:
     // How much of it 1 g of dry pasta, rice or lentils becomes, with all that is served with it.
     double swelling(const FoodTable::Food &food) const;
     bool swells(const FoodTable::Food &food) const { return swelling(food) > 1; }
+    // "Chocolate Chip Cookies" are cookies.
+    static bool isLike(const FoodTable::Food &one, const FoodTable::Food &other)
+    {
+        return other.kind.endsWith(one.kind.section(QLatin1Char(' '), -1));
+    }
     // What a recipe has of such a food: the "cheese" of a Greek salad is its feta.
     Part find(const Recipe &recipe, const FoodTable::Food &such) const;
 

@@ -3,16 +3,6 @@
 #include <algorithm>
 #include <cmath>
 
-namespace {
-
-// "Chocolate Chip Cookies" are cookies.
-bool isLike(const FoodTable::Food &one, const FoodTable::Food &other)
-{
-    return other.kind.endsWith(one.kind.section(QLatin1Char(' '), -1));
-}
-
-} // namespace
-
 MealDishes::Recipe MealPlate::recipe(const MealKnowledge &knowledge) const
 {
     const MealDishes::Recipe plain = knowledge.dishes.of(*dish.food).plain;
@@ -120,7 +110,8 @@ void MealPlates::put(const MealPortion &food, MealJoints::Outcome outcome)
         m_list = QStringLiteral("with");
         const bool isIn = outcome == MealJoints::In;
         const FoodTable::Food *both = isIn ? m_reading.called(before.name, food.nameEnd) : nullptr;
-        if (both && isLike(*before.food, *both)) { // "side salad with ranch", but "salad with dressing"
+        if (both &&
+            MealDishes::isLike(*before.food, *both)) { // "side salad with ranch", but "salad with dressing"
             plate.dish.food = both;
             plate.changes.clear();
             plate.dish.isPlain = false;
@@ -270,7 +261,7 @@ QStringList MealPlates::wordsBefore(const MealPortion &food) const
     bool isExplained = false; // "sushi (6 pieces of salmon nigiri)"
     // "Sushi 8 pieces salmon nigiri"
     const bool isToldAgain = !m_plates.empty() && !m_plates.back().dish.amount.isSaid() &&
-                             isLike(*m_plates.back().dish.food, *food.food);
+                             MealDishes::isLike(*m_plates.back().dish.food, *food.food);
     QStringList facts;
     for (size_t i = m_end; i <= food.name; i += m_reading.said(i).length) {
         const QByteArray &mark = m_reading.words()[i].mark;
@@ -328,7 +319,7 @@ QStringList MealPlates::factsOf(const MealPortion &food) const
     add("takes it", takes || m_knows.amounts.isTopping(*food.food));
     add("goes into it", has(food, dish) || m_knows.amounts.isTopping(dish) ||
                             dishes.of(*food.food).toppings.intersects(dishes.kindsOf(dish)));
-    add("same kind", isLike(dish, *food.food));
+    add("same kind", MealDishes::isLike(dish, *food.food));
     add("occasion", dishes.kindsOf(dish).contains(QStringLiteral("=occasion")));
     add("condiment", kinds.contains(QStringLiteral("=condiments")) ||
                          (dish.gramsPerMillilitre && kinds.contains(QStringLiteral("=milk"))));
@@ -336,7 +327,7 @@ QStringList MealPlates::factsOf(const MealPortion &food) const
     add("share", food.amount.isShare());
     add("again", std::ranges::any_of(m_plates, [&](const MealPlate &known) {
             const FoodTable::Food *own = dishes.find(known.recipe(m_knows), *food.food).food;
-            return known.dish.food == food.food || (own && isLike(*food.food, *own));
+            return known.dish.food == food.food || (own && MealDishes::isLike(*food.food, *own));
         }));
     return facts;
 }

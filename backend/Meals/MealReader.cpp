@@ -12,10 +12,9 @@ MealReading bestReading(const MealKnowledge &knowledge, const std::vector<MealWo
                         const QLocale &user)
 {
     constexpr double foreign = 0.6; // what reads well in two languages is in the user's
-    const bool isBritish = SearchText::isBritish(user.territory());
     const bool isFrench = user.language() == QLocale::French;
-    MealReading own(knowledge, words, isFrench, isBritish);
-    MealReading other(knowledge, words, !isFrench, isBritish);
+    MealReading own(knowledge, words, isFrench, user.territory());
+    MealReading other(knowledge, words, !isFrench, user.territory());
     return std::move(own.cost() <= other.cost() + foreign ? own : other);
 }
 

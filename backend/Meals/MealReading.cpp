@@ -29,13 +29,17 @@ enum class Name {
     SetMeal // of so many words: "fish and chips"
 };
 
+QStringList namesOf(const FoodTable::Food &food)
+{
+    return QStringList{food.name.section(QLatin1Char(','), 0, 0)} + food.frenchNames +
+           food.otherWords.split(QStringLiteral(", "));
+}
+
 // Whether one of its names has these words.
 bool isCalled(const FoodTable::Food &food, const std::vector<std::string> &words, Name as = Name::Exact)
 {
     static const QRegularExpression joint(QStringLiteral(" (and|&|on|et|in|en|dans) "));
-    const QStringList names = QStringList{food.name.section(QLatin1Char(','), 0, 0)} + food.frenchNames +
-                              food.otherWords.split(QStringLiteral(", "));
-    return std::ranges::any_of(names, [&](const QString &name) {
+    return std::ranges::any_of(namesOf(food), [&](const QString &name) {
         const std::vector<std::string> own = SearchText::tellingWords(name);
         return as == Name::Exact      ? own == words
                : as == Name::AnyOrder ? std::ranges::is_permutation(own, words)
@@ -43,24 +47,36 @@ bool isCalled(const FoodTable::Food &food, const std::vector<std::string> &words
     });
 }
 
+// "Eggs Benedict" is a name, and so are "eggs sandwiches", but not "eggs sandwich".
+bool isWritten(const FoodTable::Food &food, std::span<const MealWord> words)
+{
+    return std::ranges::any_of(namesOf(food), [&](const QString &name) {
+        return std::ranges::equal(MealWord::of(name), words, [&](const MealWord &own, const MealWord &said) {
+            return own.text == said.text && (own.isPlural == said.isPlural || words.back().isPlural);
+        });
+    });
+}
+
 } // namespace
 
-MealReading::MealReading(const MealKnowledge &knowledge, const std::vector<MealWord> &words, bool french,
-                         bool british)
-    : m_knows(knowledge), m_words(words), m_isFrench(french), m_isBritish(british), m_names(words.size()),
-      m_best(words.size() + 1)
+MealReading::MealReading(const MealKnowledge &knowledge, std::vector<MealWord> words, bool french,
+                         QLocale::Territory territory)
+    : m_knows(knowledge), m_words(std::move(words)), m_isFrench(french), m_territory(territory),
+      m_names(m_words.size()), m_best(m_words.size() + 1)
 {
-    for (size_t first = 0; first < words.size(); ++first)
+    for (size_t first = 0; first < m_words.size(); ++first)
         m_said.push_back(longestPhrase(first));
-    for (size_t first = words.size(); first-- > 0;) { // a name looks at those within it
-        for (size_t end = first + 1; end <= std::min(words.size(), first + longestName); ++end) {
+    for (size_t first = m_words.size(); first-- > 0;) { // a name looks at those within it
+        for (size_t end = first + 1; end <= std::min(m_words.size(), first + longestName); ++end) {
             m_names[first].push_back(named(first, end));
             if (isParted(end))
                 break;
         }
+        if (!french)
+            partCounted(first);
     }
     m_best.front().cost = 0;
-    for (size_t first = 0; first < words.size(); ++first) {
+    for (size_t first = 0; first < m_words.size(); ++first) {
         skip(first);
         readPortions(first);
         readDry(first);
@@ -129,12 +145,15 @@ MealReading::Named MealReading::named(size_t first, size_t end) const
     if (!called || (tellsNothing && !called->saysAll())) // "decaf" does
         return {};
     const FoodTable::Food &food = m_knows.table.foods()[called->food];
-    const size_t next = first + said(first).length;
     const auto isOwnName = [&] { return isCalled(food, words); };
+    const size_t next = first + said(first).length;
     if (begins == Serving && next < end && said(next).role == Of && !isOwnName())
         return {}; // "a bowl of rice" isn't a rice bowl
-    if (m_words[first].number.value_or(3) < 3 && !isOwnName())
-        return {}; // "1 cheese" isn't the one with 1 % of fat
+    // "4 cheese" isn't the one with 4 % of fat, nor "1 bowl rice" a rice bowl, but "5 spice" and "cup cake"
+    // are called so.
+    const bool counts = m_words[first].number || begins == Number || said(first).isVessel();
+    if (counts && !isOwnName() && !m_knows.search.beginsPhrase(words))
+        return {};
     Named result{&food, aFood + restOfName * double(std::max(0.f, 1 - called->said)) +
                             (called->isEveryday ? 0 : doubtfulName) +
                             (called->saysWhatItIs ? 0 : doubtfulName * double(words.size())) +
@@ -197,9 +216,57 @@ std::vector<std::string> MealReading::tellingWords(size_t first, size_t end) con
         if (!SearchText::isFiller(text) && std::isalnum(static_cast<unsigned char>(text.back())))
             result.push_back(m_isFrench ? text : SearchText::inEnglish(text));
     }
-    if (m_isBritish && result.size() == 1)
-        result.front() = m_knows.search.inBritain(result.front());
+    if (!m_isFrench && result.size() == 1)
+        result.front() = m_knows.search.meantIn(m_territory, result.front());
     return result;
+}
+
+// "2 eggs toast" is read as "2 eggs, toast".
+void MealReading::partCounted(size_t first)
+{
+    for (const Counted &before : amounts(first)) {
+        if (before.amount.measure || before.amount.count() <= 1 || before.cost >= lostFood)
+            continue;
+        for (size_t next = before.end + 1; next < m_words.size() && !isParted(next); ++next) {
+            const size_t length = next - before.end;
+            if (!m_words[next - 1].isPlural || m_words[next - 1].isOwner ||
+                length > m_names[before.end].size())
+                continue;
+            const FoodTable::Food *counted = m_names[before.end][length - 1].food;
+            size_t other = m_names[next].size(); // words of the longest food that follows
+            while (other > 0 && !m_names[next][other - 1].isClear)
+                --other;
+            // "2 brownies gluten free" have no gluten.
+            if (!counted || other < said(next).length || isOneDish(first, next, next + other, *counted))
+                continue;
+            m_words[next].mark = "comma";
+            for (size_t begin = first; begin < next; ++begin)
+                m_names[begin].resize(std::min(m_names[begin].size(), next - begin));
+            return;
+        }
+    }
+}
+
+// Whether a counted food goes on behind its plural, at least as far as any other food that begins there.
+bool MealReading::isOneDish(size_t first, size_t next, size_t least, const FoodTable::Food &counted) const
+{
+    const auto isSame = [&](const Named &name) {
+        return name.food && MealDishes::isLike(counted, *name.food);
+    };
+    if (std::ranges::any_of(m_names[next], isSame)) // "2 rashers bacon", "2 pints lager"
+        return true;
+    for (size_t begin = first; begin < next; ++begin) {
+        for (size_t end = least; end <= begin + m_names[begin].size(); ++end) {
+            const Named &both = m_names[begin][end - begin - 1];
+            if (both.food && (begin == first || // "3 eggs omelet"
+                              isWritten(*both.food, std::span(m_words).subspan(begin, end - begin)) ||
+                              // "2 muffins blueberry", but "2 burgers fries"
+                              (both.isWhole && MealDishes::isLike(counted, *both.food) &&
+                               !isCalled(*both.food, tellingWords(begin, end), Name::SetMeal))))
+                return true;
+        }
+    }
+    return false;
 }
 
 // The best reading up to this part and then the part, if that is the best one up to its end. These words may

@@ -29,8 +29,8 @@ public:
         bool isUnknown = false;
     };
 
-    MealReading(const MealKnowledge &knowledge, const std::vector<MealWord> &words, bool french,
-                bool british);
+    MealReading(const MealKnowledge &knowledge, std::vector<MealWord> words, bool french,
+                QLocale::Territory territory);
 
     MealReading(MealReading &&) = default; // no copies: amounts refer to what is said here
     double cost() const { return m_best.back().cost; }
@@ -73,6 +73,8 @@ private:
     std::vector<std::string> tellingWords(size_t first, size_t end) const;
     Named named(size_t first, size_t end) const;
     bool isToldTwice(const FoodTable::Food &dish, size_t first, size_t joint, size_t end) const;
+    void partCounted(size_t first);
+    bool isOneDish(size_t first, size_t next, size_t least, const FoodTable::Food &counted) const;
     void take(const Part &part, double cost, const MealPortion *last = nullptr);
     double costOfSkipping(size_t place) const;
     void skip(size_t first);
@@ -82,9 +84,9 @@ private:
     std::vector<Counted> amounts(size_t first) const;
 
     const MealKnowledge &m_knows;
-    const std::vector<MealWord> &m_words;
+    std::vector<MealWord> m_words;
     const bool m_isFrench;
-    const bool m_isBritish;
+    const QLocale::Territory m_territory; // of the user
     std::vector<Said> m_said;
     std::vector<std::vector<Named>> m_names; // by where they begin, then by how many words they have
     std::vector<Reading> m_best;             // of the words before each place

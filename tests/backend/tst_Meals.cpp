@@ -116,8 +116,11 @@ private Q_SLOTS:
         };
         QCOMPARE(first("2 biscuits", "fr-FR"), QStringLiteral("Butter cookies"));
         QCOMPARE(first("2 biscuits", "en-US"), QStringLiteral("Biscuit, homemade (savory)"));
+        QCOMPARE(first("2 biscuits", "en-CA"), QStringLiteral("Biscuit, homemade (savory)"));
         QCOMPARE(first("2 biscuits", "en-GB"), QStringLiteral("Digestive biscuit"));
+        QCOMPARE(first("2 biscuits", "en-IN"), QStringLiteral("Digestive biscuit"));
         QCOMPARE(first("chips with salad", "en-US"), QStringLiteral("Potato chips"));
+        QCOMPARE(first("chips with salad", "en-AU"), QStringLiteral("Potato chips"));
         QCOMPARE(first("chips with salad", "en-GB"), QStringLiteral("French fries"));
         QCOMPARE(first("fish and chips", "en-GB"), QStringLiteral("Fish and chips"));
     }
