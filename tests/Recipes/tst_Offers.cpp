@@ -235,7 +235,7 @@ private Q_SLOTS:
         QCOMPARE(search.emptyText(), QStringLiteral("Try another word, or fewer filters."));
         QVERIFY(stage.user().setAllergies({molluscs}, {}));
         QCOMPARE(lookFor("mussels"), 0);
-        QVERIFY(search.emptyText().endsWith(QStringLiteral("Recipes with what you avoid are left out.")));
+        QVERIFY(search.emptyText().endsWith(QStringLiteral("Recipes with foods you avoid are left out.")));
     }
 
     // A favourite from before the allergy
@@ -253,7 +253,7 @@ private Q_SLOTS:
         QCOMPARE(warning(), QStringLiteral("Contains nuts"));
         QVERIFY(stage.user().setFoodProgram(FoodProgram::pregnancy));
         constexpr int steak = 379;
-        QCOMPARE(warning(steak), QStringLiteral("Better not during pregnancy"));
+        QCOMPARE(warning(steak), QStringLiteral("Avoid during pregnancy"));
     }
 };
 
