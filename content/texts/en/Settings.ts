@@ -429,6 +429,9 @@
         <message id="support.privacy.leaves.nothing">
             <translation>Nothing. Foods, recipes and advice come with Nomivo, which works without a network.</translation>
         </message>
+        <message id="support.privacy.leaves.quiz">
+            <translation>If you answered a questionnaire on the web, %1 learns that you use Nomivo.</translation>
+        </message>
         <message id="support.privacy.leaves.searches">
             <translation>The foods and recipes that you look for are sent to %1. This can include your diet and allergies.</translation>
         </message>

@@ -429,6 +429,9 @@
         <message id="support.privacy.leaves.nothing">
             <translation>Rien. Les aliments, les recettes et les conseils sont fournis avec Nomivo, qui fonctionne sans réseau.</translation>
         </message>
+        <message id="support.privacy.leaves.quiz">
+            <translation>Si vous avez répondu à un questionnaire sur le web, %1 apprend que vous utilisez Nomivo.</translation>
+        </message>
         <message id="support.privacy.leaves.searches">
             <translation>Vos recherches d’aliments et de recettes sont envoyées à %1. Cela peut inclure votre régime et vos allergies.</translation>
         </message>
