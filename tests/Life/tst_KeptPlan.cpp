@@ -216,12 +216,13 @@ private Q_SLOTS:
         const WeeklyRecap::RecapContext recap{.input = WeeklyRecap::liveInput(week)};
         QStringList plan{settings.dueDate, settings.targetCaution};
         plan.removeAll(QString());
-        const QStringList told{QString::number(HealthKitPerson::shared().dailyCalorieFigures().target),
-                               plan.join(", "), graph.property("summary").value<TrendSummary>().status.text,
-                               sheet.reachesTarget()       ? "celebrates"
-                               : sheet.caution().isEmpty() ? ""
-                                                           : "cautions",
-                               recap.words().weight.section(QStringLiteral(". "), 0, 0)};
+        QStringList told{QString::number(HealthKitPerson::shared().dailyCalorieFigures().target),
+                         plan.join(", "), graph.property("summary").value<TrendSummary>().status.text,
+                         sheet.reachesTarget()       ? "celebrates"
+                         : sheet.caution().isEmpty() ? ""
+                                                     : "cautions",
+                         recap.words().weight.section(QStringLiteral(". "), 0, 0)};
+        told.replaceInStrings(QString(QChar::Nbsp), QStringLiteral(" "));
         QTEST(told, "told");
         QCOMPARE(int(DailyTargetEditorViewModel::values(DailyTarget::calories).current),
                  HealthKitPerson::shared().dailyCalorieFigures().target);

@@ -48,13 +48,13 @@ const QList<std::pair<SettingsAllergyType, Forbidden>> allergens{
     {latex, {"bananas|avocado|kiwis|chestnuts|papaya"}},
     {lupinus, {"lupin"}},
     {molluscs, {"mussels|scallops|squid"}},
-    {mustard, {"mustard|mayonnaise"}},
+    {mustard, {"mustard|mayonnaise|herring|pickles"}},
     {nuts, {"almonds?|walnuts|hazelnuts|cashew|pistachios|pecans|pesto|chocolate"}},
     {egg, eggs},
     {SettingsAllergyType::fish, {"fish|salmon|cod|haddock|sardines|mackerel|trout|herring|tuna"}},
     {sesame, {"sesame|tahini"}},
     {soja, {"soy|tofu|tempeh|miso|edamame"}},
-    {sulphites, {"wine|raisins|dried apricots|prunes"}},
+    {sulphites, {"wine|raisins|dried apricots|prunes|sausages|coconut milk"}},
 };
 const QList<std::pair<SettingsAversionType, Forbidden>> dislikes{
     {offal, {"livers?|heart|tripe"}},
@@ -134,6 +134,18 @@ QRegularExpression anyOf(const char *words)
                                   QRegularExpression::UseUnicodePropertiesOption);
 }
 
+// What to search for, to be offered any of it.
+QStringList wordsOf(const QList<Forbidden> &forbidden)
+{
+    QStringList words;
+    for (const Forbidden &one : forbidden)
+        words += QString::fromUtf8(one.names)
+                     .remove(QRegularExpression(QStringLiteral("\\(.*?\\)|\\?")))
+                     .split(u'|');
+    words.removeDuplicates();
+    return words;
+}
+
 template<class Row>
 QList<Row> rowsOf(RowsModel *model)
 {
@@ -176,8 +188,8 @@ private Q_SLOTS:
             QList<std::pair<QRegularExpression, QRegularExpression>> expressions;
             for (const Forbidden &one : forbidden)
                 expressions.append({anyOf(one.names), anyOf(one.others)});
-            const QString first = QString::fromUtf8(forbidden.constFirst().names).section(u'|', 0, 0);
-            search.setSearchText(first.section(QRegularExpression(QStringLiteral("[?( ]")), 0, 0));
+            const QStringList words = wordsOf(forbidden);
+            search.setSearchText(words.constFirst());
             search.refresh();
             QTRY_VERIFY(!search.isSearching());
             QVERIFY(stage.user().setFoodDiet(person.diet) &&
@@ -195,9 +207,15 @@ private Q_SLOTS:
                     }
                 }
             };
-            QTRY_VERIFY(!search.isSearching());
-            for (const RecipeCard &card : rowsOf<RecipeCard>(search.results()))
-                look(QStringLiteral("search"), card.id);
+            for (const QString &word : words) {
+                if (word != search.searchText()) {
+                    search.setSearchText(word);
+                    search.refresh();
+                }
+                QTRY_VERIFY(!search.isSearching());
+                for (const RecipeCard &card : rowsOf<RecipeCard>(search.results()))
+                    look(QStringLiteral("search for ") + word, card.id);
+            }
             QTRY_VERIFY(home.state() == RecipesHomeViewModel::Ready && !home.isRefreshing());
             if (home.hasDailyRecipe())
                 look(QStringLiteral("recipe of the day"), home.dailyRecipe().id);
@@ -235,7 +253,7 @@ private Q_SLOTS:
         QCOMPARE(search.emptyText(), QStringLiteral("Try another word, or fewer filters."));
         QVERIFY(stage.user().setAllergies({molluscs}, {}));
         QCOMPARE(lookFor("mussels"), 0);
-        QVERIFY(search.emptyText().endsWith(QStringLiteral("Recipes with what you avoid are left out.")));
+        QVERIFY(search.emptyText().endsWith(QStringLiteral("Recipes with foods you avoid are left out.")));
     }
 
     // A favourite from before the allergy
@@ -253,7 +271,7 @@ private Q_SLOTS:
         QCOMPARE(warning(), QStringLiteral("Contains nuts"));
         QVERIFY(stage.user().setFoodProgram(FoodProgram::pregnancy));
         constexpr int steak = 379;
-        QCOMPARE(warning(steak), QStringLiteral("Better not during pregnancy"));
+        QCOMPARE(warning(steak), QStringLiteral("Avoid during pregnancy"));
     }
 };
 

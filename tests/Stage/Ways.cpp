@@ -27,7 +27,7 @@ const QList<Ways::Way> &Ways::list()
         {"cooking",
          "recipesTab searchField 'soup' ?recipeResult recipeResult[1] ?recipe < clear favoriteRecipes "
          "?favoritesPage < dailyRecipe logDish ?quantity quantity"},
-        {"program", "recipesTab openMealPlan changeProgram ?programs program[1] currentProgram "
+        {"program", "recipesTab openMealPlan changeProgram ?programs program[12] currentProgram "
                     "?programPresentation < plannedMeal[1] ?meal mealRecipe[1] ?recipe < meal/logDish "
                     "?logMeal < < plannedMeal"},
         {"activities",

@@ -230,13 +230,13 @@ private Q_SLOTS:
         QTest::newRow("underweight") << 48.0 << 51.0 << 10 << "330 " + gain;
         QTest::newRow("underweight, some day")
             << 48.0 << 51.0 << -1
-            << "none Your goal weight has no deadline yet, so no daily balance is planned. While the two are "
-               "about even, your weight stays as it is. To choose how fast you want to get there, make a new "
-               "plan in the settings.";
+            << "none Your target weight has no deadline yet, so no daily balance is planned. While the two "
+               "are about even, your weight stays as it is. To choose how fast you want to get there, make a "
+               "new plan in the settings.";
         QTest::newRow("underweight, and loses")
             << 46.0 << 51.0 << -1
-            << "275 Your weight is below the healthy range for your height. A little more to eat each day "
-               "leads you safely back. Please have a doctor take a look.";
+            << "275 Your weight is below the healthy range for your height. Please see a doctor soon, and "
+               "eat a little more each day. Your plan allows for it.";
         QTest::newRow("underweight, arrived") << 51.0 << 51.0 << 10 << "none ";
     }
     void aSurplusIsAGoalForWhoGains()

@@ -20,6 +20,12 @@ constexpr double sameText = 0.05;      // 70.05 kg reads as 70
 constexpr double weeklyWayBack = 0.25; // kilograms, for who became too light
 constexpr double clearlyAbove = 2;     // kilograms: no longer slim
 
+// Within a sentence, which must not part a figure from its unit.
+QString whole(double kilograms)
+{
+    return Units::weightText(kilograms).replace(u' ', QChar::Nbsp);
+}
+
 } // namespace
 
 WeightGoalType weightGoalType(SettingsGoalType goal, const UserAttributes &body)
@@ -139,7 +145,7 @@ QString TargetWeight::caution(const WeightProgress &progress) const
     if (verdict() == ForAdults)
         return qtTrId("targetWeight.caution.grown");
     if (endsEarly())
-        return qtTrId("targetWeight.caution.endsEarly").arg(Units::weightText(end()));
+        return qtTrId("targetWeight.caution.endsEarly").arg(whole(end()));
     if (verdict() == TooLight)
         return qtTrId("targetWeight.caution.tooLight");
     if (keepsHarm(progress))
@@ -158,13 +164,12 @@ QString TargetWeight::explanation(const WeightProgress &progress, bool isPlanFol
     if (verdict() == ForAdults)
         return qtTrId("targetWeight.explanation.grown");
     if (endsEarly())
-        return qtTrId("targetWeight.explanation.endsEarly").arg(Units::weightText(end()));
+        return qtTrId("targetWeight.explanation.endsEarly").arg(whole(end()));
     if (verdict() == TooLight)
         return qtTrId("targetWeight.explanation.tooLight");
     if (keepsHarm(progress))
         return qtTrId("onboarding.idealWeight.goalDescription.unsafeNow");
-    return isHarmful() ? qtTrId("targetWeight.explanation.notSafe").arg(Units::weightText(kilograms))
-                       : QString();
+    return isHarmful() ? qtTrId("targetWeight.explanation.notSafe").arg(whole(kilograms)) : QString();
 }
 
 bool TargetWeight::keepsHarm(const WeightProgress &progress) const

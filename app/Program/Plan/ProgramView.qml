@@ -142,7 +142,6 @@ NavPage {
                     objectName: "currentProgram"
                     x: root.margin
                     width: root.innerWidth
-                    height: root.wide ? 240 : Math.round(width * 0.498)
                     showsDescription: root.wide
                     program: root.viewModel.program
                     onClicked: root.coordinator.show("program", { program: program })

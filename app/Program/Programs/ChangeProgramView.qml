@@ -34,7 +34,6 @@ NavPage {
                     required property programCard modelData
                     objectName: "program"
                     width: list.width
-                    height: Math.round(width * 0.498)
                     program: modelData
                     isCurrent: root.choices.current === modelData.id
                     Spoken.selected: isCurrent

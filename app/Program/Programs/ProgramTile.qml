@@ -11,6 +11,8 @@ PressScale {
     property bool isCurrent: false
     property bool showsDescription: false
 
+    // As high as its drawing; higher where large or long texts need it.
+    implicitHeight: Math.max(showsDescription ? 240 : Math.round(width * 0.498), texts.height + 32)
     text: program.name + ", " + program.subtitle
     pressedScale: 0.97
     Accessible.description: isCurrent ? qsTrId("Program.presentation.currentProgram") : ""

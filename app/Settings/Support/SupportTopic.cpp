@@ -34,6 +34,7 @@ QString whatLeaves()
         receivers({QStringLiteral("NOMIVO_FOOD_DATABASE_URL"), QStringLiteral("NOMIVO_FOOD_TOKEN_URL"),
                    QStringLiteral("NOMIVO_RECIPES_URL"), QStringLiteral("NOMIVO_PICTURES")},
                   "support.privacy.leaves.searches"),
+        receivers({QStringLiteral("NOMIVO_WEB_QUIZ_URL")}, "support.privacy.leaves.quiz"),
         receivers({QStringLiteral("NOMIVO_ANALYTICS_URL"), QStringLiteral("NOMIVO_APP_ANALYTICS_URL"),
                    QStringLiteral("NOMIVO_ATTRIBUTION_URL"), QStringLiteral("NOMIVO_PUSH_URL"),
                    QStringLiteral("NOMIVO_SIGN_IN_URL")},

@@ -34,7 +34,7 @@ Item {
         if (!isMade)
             return
         // The list may already have moved up by a part of what the head grew.
-        if (list.contentY < 1 - before)
+        if (list.contentY < list.originY + height - before + 1)
             list.positionViewAtBeginning()
         before = height
     }

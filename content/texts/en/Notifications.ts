@@ -160,7 +160,7 @@
             <translation>Seven days and more</translation>
         </message>
         <message id="notifications_permission_message">
-            <translation>A short note at the meal times you choose, and when you reach a goal. %1 You can change your mind in the settings.</translation>
+            <translation>A short note at the meal times you choose, and when you reach a goal. %1 You can turn them off at any time.</translation>
         </message>
         <message id="notifications_permission_no">
             <translation>No, thanks</translation>

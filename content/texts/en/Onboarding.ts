@@ -46,7 +46,7 @@
             <translation>Maybe later</translation>
         </message>
         <message id="onboarding.appleHealth.subtitle">
-            <translation>Your steps, workouts and weight then count toward your day. They stay on this computer.</translation>
+            <translation>Your steps, workouts and weight then count toward your day. You choose what Nomivo can see.</translation>
         </message>
         <message id="onboarding.appleHealth.sync">
             <translation>Connect</translation>
@@ -380,7 +380,7 @@
             <translation>Set up later</translation>
         </message>
         <message id="onboarding.reminders.subtitle">
-            <translation>A short note at the right moment. You can change it later in the settings, beside your meals.</translation>
+            <translation>A short note at the right moment. You can change it later in the settings, under “Meals per day”.</translation>
         </message>
         <message id="onboarding.reminders.title">
             <translation>Would a reminder help?</translation>

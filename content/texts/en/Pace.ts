@@ -61,7 +61,7 @@
             <translation>Doable, but you’ll notice the smaller portions. Eat enough protein.</translation>
         </message>
         <message id="onboarding.weightTarget.reachBody.lose.gentle">
-            <translation>Easy to keep up. Your meals hardly change.</translation>
+            <translation>Easy to keep up, with smaller portions.</translation>
         </message>
         <message id="onboarding.weightTarget.reachBody.lose.recommended">
             <translation>A steady pace that most people can keep up.</translation>

@@ -43,13 +43,13 @@
             <translation>A healthy weight for your height.</translation>
         </message>
         <message id="onboarding.idealWeight.goalDescription.tooLight">
-            <translation>This is below the healthy range for your height. Please don’t aim lower, and have a doctor take a look.</translation>
+            <translation>This is below the healthy range for your height. Please don’t aim lower, and talk to a doctor.</translation>
         </message>
         <message id="onboarding.idealWeight.goalDescription.unsafe">
             <translation>For your height this weight can harm your health. Please talk to a doctor before you aim for it.</translation>
         </message>
         <message id="onboarding.idealWeight.goalDescription.unsafeNow">
-            <translation>For your height this weight can harm your health. Please have a doctor take a look.</translation>
+            <translation>For your height this weight can harm your health. Please see a doctor.</translation>
         </message>
         <message id="onboarding.idealWeight.goalDescription.withDoctor">
             <translation>From the age of 65, losing weight also means losing muscle and bone. Please talk to a doctor before you begin.</translation>
@@ -103,10 +103,10 @@
             <translation>Good to know</translation>
         </message>
         <message id="onboarding.notes.records.body">
-            <translation>Nomivo keeps it on this computer and needs no account.</translation>
+            <translation>Nomivo saves it in a folder on this computer. You don’t need to sign up.</translation>
         </message>
         <message id="onboarding.notes.records.title">
-            <translation>Your diary stays here</translation>
+            <translation>Your diary is yours</translation>
         </message>
         <message id="onboarding.notes.weight.body">
             <translation>Weight can change by 1 to 2% within a day, mostly with water. The trend over weeks is what counts.</translation>
@@ -238,7 +238,7 @@
             <translation>A small surplus each day is enough.</translation>
         </message>
         <message id="onboarding.plan.progress.loseWeight.healthy">
-            <translation>You lose fat and keep your muscle.</translation>
+            <translation>Protein and exercise help protect your muscle.</translation>
         </message>
         <message id="onboarding.plan.progress.loseWeight.paced">
             <translation>It’s a pace you can keep up.</translation>
@@ -310,7 +310,7 @@
             <translation>Goal below the healthy range</translation>
         </message>
         <message id="targetWeight.explanation.endsEarly">
-            <translation>Your target is below the healthy range for your height, so your plan ends at %1. Please have a doctor take a look.</translation>
+            <translation>Your target is below the healthy range for your height, so your plan ends at %1. Please talk to a doctor.</translation>
         </message>
         <message id="targetWeight.explanation.growing">
             <translation>You’re still growing, so your plan keeps your weight. Please ask a doctor before you change it.</translation>
@@ -322,13 +322,13 @@
             <translation>Aiming for %1 can harm your health, so your plan keeps your weight. Please talk to a doctor first.</translation>
         </message>
         <message id="targetWeight.explanation.tooLight">
-            <translation>Your target is below the healthy range for your height. Please don’t aim lower, and have a doctor take a look.</translation>
+            <translation>Your target is below the healthy range for your height. Please don’t aim lower, and talk to a doctor.</translation>
         </message>
         <message id="targetWeight.tooLight">
-            <translation>Your weight is below the healthy range for your height. A little more to eat each day leads you safely back. Please have a doctor take a look.</translation>
+            <translation>Your weight is below the healthy range for your height. Please see a doctor soon, and eat a little more each day. Your plan allows for it.</translation>
         </message>
         <message id="targetWeight.tooLight.growing">
-            <translation>You’re still growing, and your weight went down. A little more to eat each day leads you safely back. Please have a doctor take a look.</translation>
+            <translation>You’re still growing, and your weight went down. Please see a doctor soon, and eat a little more each day. Your plan allows for it.</translation>
         </message>
     </context>
 </TS>

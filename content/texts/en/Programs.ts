@@ -28,7 +28,7 @@
             <translation>You’re on this program</translation>
         </message>
         <message id="Program.presentation.description.bikini">
-            <translation>Light dishes full of vegetables and fruit, with little fat and few sweets.</translation>
+            <translation>Dishes full of vegetables and fruit, without butter, coconut, sausages or alcohol.</translation>
         </message>
         <message id="Program.presentation.description.cardio">
             <translation>Fish, vegetables, nuts and good oils, with little saturated fat. If you need less salt, leave out what the recipes add.</translation>
@@ -46,16 +46,16 @@
             <translation>Varied meals with vegetables, legumes and whole grains for couples trying for a baby.</translation>
         </message>
         <message id="Program.presentation.description.pregnancy">
-            <translation>This isn’t the time to lose weight. If your plan does, change your goal in the settings. Meals without raw fish, raw or rare meat, soft raw-milk cheese or alcohol. Ask your doctor about what you need.</translation>
+            <translation>This isn’t the time to lose weight. If that is your goal, make a new plan in the settings. Meals without raw fish, raw or rare meat, soft raw-milk cheese or alcohol. Ask your doctor about what you need.</translation>
         </message>
         <message id="Program.presentation.description.senior">
             <translation>Tasty meals with enough protein and calcium for muscles and bones.</translation>
         </message>
         <message id="Program.presentation.description.smoker">
-            <translation>Filling meals and snacks that help you keep your weight steady while you quit smoking.</translation>
+            <translation>Three filling meals a day, without alcohol or coffee, while you quit smoking.</translation>
         </message>
         <message id="Program.presentation.description.sport">
-            <translation>Meals with slow carbohydrates, without butter, sausages or alcohol, for people who train several times a week.</translation>
+            <translation>Meals without butter, sausages or alcohol, for people who train several times a week.</translation>
         </message>
         <message id="Program.presentation.description.standard">
             <translation>Varied everyday meals, with nothing left out. A good place to start.</translation>
@@ -157,7 +157,7 @@
             <translation>A varied diet for two</translation>
         </message>
         <message id="program_subtitle_pregnancy">
-            <translation>For you and your baby</translation>
+            <translation>Eat well, don’t try to lose weight</translation>
         </message>
         <message id="program_subtitle_senior">
             <translation>Strong at any age</translation>

@@ -10,7 +10,7 @@
             <translation>Contains %1</translation>
         </message>
         <message id="dish_not_while_pregnant">
-            <translation>Better not during pregnancy</translation>
+            <translation>Avoid during pregnancy</translation>
         </message>
         <message id="favorites_empty_subtitle">
             <translation>Click the heart on a recipe, and you’ll find it here.</translation>
@@ -154,7 +154,7 @@
             <translation>No recipes found</translation>
         </message>
         <message id="recipes_nothing_found_avoided">
-            <translation>Recipes with what you avoid are left out.</translation>
+            <translation>Recipes with foods you avoid are left out.</translation>
         </message>
         <message id="recipes_nothing_found_text">
             <translation>Try another word, or fewer filters.</translation>

@@ -379,7 +379,7 @@
             <translation>How do I log a meal?</translation>
         </message>
         <message id="support.help.log.answer">
-            <translation>Click +, then search for a food, scan its barcode or describe the meal in your own words. What you eat often comes first next time.</translation>
+            <translation>Click +, then search for a food, scan its barcode or describe the meal in your own words. What you ate last is listed first next time.</translation>
         </message>
         <message id="support.help.recap">
             <translation>When do I get my weekly recap?</translation>
@@ -412,7 +412,7 @@
             <translation>Delete everything</translation>
         </message>
         <message id="support.privacy.delete.answer">
-            <translation>Quit Nomivo and delete that folder. Your records are then gone for good.</translation>
+            <translation>Quit Nomivo and delete that folder. Your records are then gone from this computer for good.</translation>
         </message>
         <message id="support.privacy.health">
             <translation>Health data</translation>
@@ -429,17 +429,20 @@
         <message id="support.privacy.leaves.nothing">
             <translation>Nothing. Foods, recipes and advice come with Nomivo, which works without a network.</translation>
         </message>
+        <message id="support.privacy.leaves.quiz">
+            <translation>If you answered a questionnaire on the web, %1 learns that you use Nomivo.</translation>
+        </message>
         <message id="support.privacy.leaves.searches">
-            <translation>The foods and recipes that you look for are sent to %1.</translation>
+            <translation>The foods and recipes that you look for are sent to %1. This can include your diet and allergies.</translation>
         </message>
         <message id="support.privacy.leaves.use">
-            <translation>How you use Nomivo is reported to %1.</translation>
+            <translation>How you use Nomivo is reported to %1. This can include what you tell it about yourself, such as your first name, age, weight, goals and diet.</translation>
         </message>
         <message id="support.privacy.records">
             <translation>Your records are yours</translation>
         </message>
         <message id="support.privacy.records.answer">
-            <translation>What you log, your weight and your settings are kept on this computer, in %1. You don’t need an account.</translation>
+            <translation>What you log, your weight and your settings are saved on this computer, in %1. You don’t need to sign up.</translation>
         </message>
         <message id="water.title">
             <translation>Water</translation>

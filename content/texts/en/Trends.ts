@@ -67,7 +67,7 @@
             <translation>You want to stay at your weight, so the two should be about even over the weeks. Single days above or below are nothing to make up for.</translation>
         </message>
         <message id="Trends.balance.why.noDeadline">
-            <translation>Your goal weight has no deadline yet, so no daily balance is planned. While the two are about even, your weight stays as it is. To choose how fast you want to get there, make a new plan in the settings.</translation>
+            <translation>Your target weight has no deadline yet, so no daily balance is planned. While the two are about even, your weight stays as it is. To choose how fast you want to get there, make a new plan in the settings.</translation>
         </message>
         <message id="Trends.balance.why.title">
             <translation>What it means</translation>
@@ -271,7 +271,7 @@
             <translation>You’ve reached %1!</translation>
         </message>
         <message id="Trends.tooLight.title">
-            <translation>Please look after yourself</translation>
+            <translation>About your weight</translation>
         </message>
         <message id="Trends.water.empty">
             <translation>The water you drink each day will appear here.</translation>

@@ -281,7 +281,7 @@ with **Weekly recaps**</translation>
             <translation>Turn on a daily reminder</translation>
         </message>
         <message id="recap.focus.reminder.detail">
-            <translation>You’ll find it in the settings, beside your meals.</translation>
+            <translation>You’ll find it in the settings, under “Meals per day”.</translation>
         </message>
         <message id="recap.focus.repeatProtein">
             <translation>Repeat your best protein day</translation>

@@ -124,7 +124,7 @@
             <translation>Aujourd’hui</translation>
         </message>
         <message id="Home.steps.notShared">
-            <translation>Accès non autorisé</translation>
+            <translation>À connecter</translation>
         </message>
         <message id="Log Water">
             <translation>Ajouter de l’eau</translation>

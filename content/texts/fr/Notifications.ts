@@ -160,7 +160,7 @@
             <translation>Sept jours et plus</translation>
         </message>
         <message id="notifications_permission_message">
-            <translation>Un petit mot à l’heure des repas que vous choisissez, et quand un objectif est atteint. %1 Vous pourrez changer d’avis dans les réglages.</translation>
+            <translation>Un petit mot à l’heure des repas que vous choisissez, et quand un objectif est atteint. %1 Vous pourrez les désactiver à tout moment.</translation>
         </message>
         <message id="notifications_permission_no">
             <translation>Non merci</translation>

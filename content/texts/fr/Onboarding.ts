@@ -46,7 +46,7 @@
             <translation>Peut-être plus tard</translation>
         </message>
         <message id="onboarding.appleHealth.subtitle">
-            <translation>Vos pas, vos séances et votre poids compteront dans votre journée. Ils restent sur cet ordinateur.</translation>
+            <translation>Vos pas, vos séances et votre poids compteront dans votre journée. C’est vous qui choisissez ce que Nomivo peut voir.</translation>
         </message>
         <message id="onboarding.appleHealth.sync">
             <translation>Connecter</translation>

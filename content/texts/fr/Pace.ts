@@ -61,7 +61,7 @@
             <translation>Faisable, mais vous sentirez la différence dans l’assiette. Mangez assez de protéines.</translation>
         </message>
         <message id="onboarding.weightTarget.reachBody.lose.gentle">
-            <translation>Facile à tenir. Vos repas changent à peine.</translation>
+            <translation>Facile à tenir, avec des portions plus petites.</translation>
         </message>
         <message id="onboarding.weightTarget.reachBody.lose.recommended">
             <translation>Un rythme régulier que la plupart des gens peuvent tenir.</translation>

@@ -43,13 +43,13 @@
             <translation>Un poids sain pour votre taille.</translation>
         </message>
         <message id="onboarding.idealWeight.goalDescription.tooLight">
-            <translation>C’est en dessous de la plage saine pour votre taille. Ne visez pas plus bas et demandez l’avis d’un médecin.</translation>
+            <translation>Ce poids est trop bas pour votre taille. Ne visez pas plus bas et parlez-en à un médecin.</translation>
         </message>
         <message id="onboarding.idealWeight.goalDescription.unsafe">
             <translation>Pour votre taille, ce poids peut nuire à votre santé. Parlez-en à un médecin avant de le viser.</translation>
         </message>
         <message id="onboarding.idealWeight.goalDescription.unsafeNow">
-            <translation>Pour votre taille, ce poids peut nuire à votre santé. Demandez l’avis d’un médecin.</translation>
+            <translation>Pour votre taille, ce poids peut nuire à votre santé. Consultez un médecin.</translation>
         </message>
         <message id="onboarding.idealWeight.goalDescription.withDoctor">
             <translation>Dès 65 ans, perdre du poids, c’est aussi perdre du muscle et de l’os. Parlez-en à un médecin avant de commencer.</translation>
@@ -103,10 +103,10 @@
             <translation>Bon à savoir</translation>
         </message>
         <message id="onboarding.notes.records.body">
-            <translation>Nomivo l’enregistre sur cet ordinateur et n’a pas besoin de compte.</translation>
+            <translation>Nomivo l’enregistre dans un dossier de cet ordinateur. Aucune inscription n’est nécessaire.</translation>
         </message>
         <message id="onboarding.notes.records.title">
-            <translation>Votre journal reste chez vous</translation>
+            <translation>Votre journal est à vous</translation>
         </message>
         <message id="onboarding.notes.weight.body">
             <translation>Le poids peut varier de 1 à 2 % en une journée, surtout à cause de l’eau. C’est la tendance sur plusieurs semaines qui compte.</translation>
@@ -238,7 +238,7 @@
             <translation>Un petit surplus chaque jour suffit.</translation>
         </message>
         <message id="onboarding.plan.progress.loseWeight.healthy">
-            <translation>Vous perdez de la graisse et gardez vos muscles.</translation>
+            <translation>Les protéines et le sport aident à préserver vos muscles.</translation>
         </message>
         <message id="onboarding.plan.progress.loseWeight.paced">
             <translation>C’est un rythme que vous pouvez tenir.</translation>
@@ -307,10 +307,10 @@
             <translation>Poids à risque</translation>
         </message>
         <message id="targetWeight.caution.tooLight">
-            <translation>Objectif sous la plage saine</translation>
+            <translation>Objectif trop bas</translation>
         </message>
         <message id="targetWeight.explanation.endsEarly">
-            <translation>Votre poids visé est en dessous de la plage saine pour votre taille : votre plan s’arrête donc à %1. Demandez l’avis d’un médecin.</translation>
+            <translation>Votre poids visé est trop bas pour votre taille : votre plan s’arrête donc à %1. Parlez-en à un médecin.</translation>
         </message>
         <message id="targetWeight.explanation.growing">
             <translation>Vous grandissez encore : votre plan maintient donc votre poids. Demandez l’avis d’un médecin avant d’en changer.</translation>
@@ -322,13 +322,13 @@
             <translation>Viser %1 peut nuire à votre santé : votre plan maintient donc votre poids. Parlez-en d’abord à un médecin.</translation>
         </message>
         <message id="targetWeight.explanation.tooLight">
-            <translation>Votre poids visé est en dessous de la plage saine pour votre taille. Ne visez pas plus bas et demandez l’avis d’un médecin.</translation>
+            <translation>Votre poids visé est trop bas pour votre taille. Ne visez pas plus bas et parlez-en à un médecin.</translation>
         </message>
         <message id="targetWeight.tooLight">
-            <translation>Votre poids est sous la plage saine pour votre taille. Manger un peu plus chaque jour vous y ramènera en douceur. Demandez l’avis d’un médecin.</translation>
+            <translation>Votre poids est trop bas pour votre taille. Consultez un médecin sans tarder et mangez un peu plus chaque jour : votre plan le prévoit.</translation>
         </message>
         <message id="targetWeight.tooLight.growing">
-            <translation>Vous grandissez encore, et votre poids a baissé. Manger un peu plus chaque jour aide à le retrouver en douceur. Demandez l’avis d’un médecin.</translation>
+            <translation>Vous grandissez encore et vous avez perdu du poids. Consultez un médecin sans tarder et mangez un peu plus chaque jour : votre plan le prévoit.</translation>
         </message>
     </context>
 </TS>

@@ -28,7 +28,7 @@
             <translation>Vous suivez ce programme</translation>
         </message>
         <message id="Program.presentation.description.bikini">
-            <translation>Des plats légers, pleins de légumes et de fruits, avec peu de gras et peu de sucreries.</translation>
+            <translation>Des plats pleins de légumes et de fruits, sans beurre, noix de coco, saucisses ni alcool.</translation>
         </message>
         <message id="Program.presentation.description.cardio">
             <translation>Du poisson, des légumes, des noix et de bonnes huiles, avec peu de graisses saturées. Pour manger moins salé, n’ajoutez pas le sel des recettes.</translation>
@@ -46,16 +46,16 @@
             <translation>Des repas variés avec légumes, légumineuses et céréales complètes pour les couples qui souhaitent un enfant.</translation>
         </message>
         <message id="Program.presentation.description.pregnancy">
-            <translation>Ce n’est pas le moment de perdre du poids. Si c’est votre objectif, changez-le dans les réglages. Des repas sans poisson cru, viande crue ou saignante, fromage à pâte molle au lait cru ni alcool. Demandez conseil à votre médecin.</translation>
+            <translation>Ce n’est pas le moment de perdre du poids. Si c’est votre objectif, refaites votre plan dans les réglages. Des repas sans poisson cru, viande crue ou saignante, fromage à pâte molle au lait cru ni alcool. Demandez conseil à votre médecin.</translation>
         </message>
         <message id="Program.presentation.description.senior">
             <translation>Des repas savoureux avec assez de protéines et de calcium pour les muscles et les os.</translation>
         </message>
         <message id="Program.presentation.description.smoker">
-            <translation>Des repas et des en-cas rassasiants qui aident à garder son poids pendant l’arrêt du tabac.</translation>
+            <translation>Trois repas rassasiants par jour, sans alcool ni café, pendant l’arrêt du tabac.</translation>
         </message>
         <message id="Program.presentation.description.sport">
-            <translation>Des repas aux glucides lents, sans beurre, saucisses ni alcool, pour qui s’entraîne plusieurs fois par semaine.</translation>
+            <translation>Des repas sans beurre, saucisses ni alcool, pour qui s’entraîne plusieurs fois par semaine.</translation>
         </message>
         <message id="Program.presentation.description.standard">
             <translation>Des repas variés pour tous les jours, sans rien exclure. Idéal pour commencer.</translation>
@@ -157,7 +157,7 @@
             <translation>Une alimentation variée à deux</translation>
         </message>
         <message id="program_subtitle_pregnancy">
-            <translation>Pour vous et votre bébé</translation>
+            <translation>Bien manger, sans chercher à maigrir</translation>
         </message>
         <message id="program_subtitle_senior">
             <translation>En forme à tout âge</translation>

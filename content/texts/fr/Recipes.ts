@@ -154,7 +154,7 @@
             <translation>Aucune recette trouvée</translation>
         </message>
         <message id="recipes_nothing_found_avoided">
-            <translation>Les recettes avec ce que vous évitez ne sont pas montrées.</translation>
+            <translation>Les recettes qui contiennent ce que vous évitez sont masquées.</translation>
         </message>
         <message id="recipes_nothing_found_text">
             <translation>Essayez un autre mot ou moins de filtres.</translation>

@@ -379,7 +379,7 @@
             <translation>Comment noter un repas ?</translation>
         </message>
         <message id="support.help.log.answer">
-            <translation>Cliquez sur +, puis cherchez un aliment, scannez son code-barres ou décrivez le repas avec vos mots. Ce que vous mangez souvent apparaît ensuite en premier.</translation>
+            <translation>Cliquez sur +, puis cherchez un aliment, scannez son code-barres ou décrivez le repas avec vos mots. La fois suivante, vos derniers aliments apparaissent en premier.</translation>
         </message>
         <message id="support.help.recap">
             <translation>Quand vient mon bilan de la semaine ?</translation>
@@ -412,7 +412,7 @@
             <translation>Tout supprimer</translation>
         </message>
         <message id="support.privacy.delete.answer">
-            <translation>Quittez Nomivo et supprimez ce dossier. Vos données sont alors définitivement effacées.</translation>
+            <translation>Quittez Nomivo et supprimez ce dossier. Vos données sont alors définitivement effacées de cet ordinateur.</translation>
         </message>
         <message id="support.privacy.health">
             <translation>Données de santé</translation>
@@ -429,17 +429,20 @@
         <message id="support.privacy.leaves.nothing">
             <translation>Rien. Les aliments, les recettes et les conseils sont fournis avec Nomivo, qui fonctionne sans réseau.</translation>
         </message>
+        <message id="support.privacy.leaves.quiz">
+            <translation>Si vous avez répondu à un questionnaire sur le web, %1 apprend que vous utilisez Nomivo.</translation>
+        </message>
         <message id="support.privacy.leaves.searches">
-            <translation>Vos recherches d’aliments et de recettes sont envoyées à %1.</translation>
+            <translation>Vos recherches d’aliments et de recettes sont envoyées à %1. Cela peut inclure votre régime et vos allergies.</translation>
         </message>
         <message id="support.privacy.leaves.use">
-            <translation>Votre utilisation de Nomivo est communiquée à %1.</translation>
+            <translation>Votre utilisation de Nomivo est communiquée à %1. Cela peut inclure des informations sur vous, comme votre prénom, votre âge, votre poids, vos objectifs et votre régime.</translation>
         </message>
         <message id="support.privacy.records">
             <translation>Vos données sont à vous</translation>
         </message>
         <message id="support.privacy.records.answer">
-            <translation>Vos repas, votre poids et vos réglages restent sur cet ordinateur, dans %1. Aucun compte n’est nécessaire.</translation>
+            <translation>Vos repas, votre poids et vos réglages sont enregistrés sur cet ordinateur, dans %1. Aucune inscription n’est nécessaire.</translation>
         </message>
         <message id="water.title">
             <translation>Eau</translation>

@@ -145,7 +145,7 @@
             <translation>Autorisez Nomivo à lire vos pas pour les voir ici.</translation>
         </message>
         <message id="Trends.health.access.title">
-            <translation>Accès aux pas non autorisé</translation>
+            <translation>Connectez vos pas</translation>
         </message>
         <message id="Trends.journal.empty">
             <translation>Ce que vous noterez pour ces jours s’affichera ici.</translation>
@@ -271,7 +271,7 @@
             <translation>Vous avez atteint %1 !</translation>
         </message>
         <message id="Trends.tooLight.title">
-            <translation>Prenez soin de vous</translation>
+            <translation>À propos de votre poids</translation>
         </message>
         <message id="Trends.water.empty">
             <translation>L’eau que vous buvez chaque jour s’affichera ici.</translation>

@@ -151,7 +151,7 @@
             <translation>1 repas noté</translation>
         </message>
         <message id="recap.days.all">
-            <translation>tous les jours</translation>
+            <translation>les sept jours</translation>
         </message>
         <message id="recap.days.and">
             <translation> et </translation>
