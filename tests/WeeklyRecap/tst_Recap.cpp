@@ -112,6 +112,21 @@ private Q_SLOTS:
         QTEST(ownReport(journal, 1800).standard.bestFood.name, "pick");
     }
 
+    void anEarlierRecapGoesWithItsFood()
+    {
+        Stage stage;
+        live(stage, week.addDays(-30));
+        const QDate before = week.addDays(-7);
+        QVERIFY(stage.diary().add(Stage::food("Banana", 100, MealType::snack, before)));
+        HomeRecapModel model;
+        QCOMPARE(model.earlier()->count(), 1);
+        QVERIFY(model.openEarlier(before)->isShown());
+        const auto banana = stage.diary().foods(before);
+        QVERIFY(stage.diary().remove(banana->front()));
+        QVERIFY(!model.openEarlier(before)->isShown());
+        QTRY_COMPARE(model.earlier()->count(), 0);
+    }
+
     void aNewPlanLeavesThePastAsItWas()
     {
         Stage stage;
