@@ -24,10 +24,12 @@ void AddFoodCoordinator::componentComplete()
     // Midnight may pass before the food is logged.
     if (!m_day.isValid())
         m_day = intendedDay();
+    connect(&Clock::shared(), &Clock::dayChanged, this, &AddFoodCoordinator::mealTextChanged);
     if (m_behavior != AddFoodBehavior::StraightToMeal) {
         m_mealType = int(mealAt(Clock::now().time()));
         Q_EMIT mealTypeChanged();
     }
+    Q_EMIT mealTextChanged();
     if (m_behavior == AddFoodBehavior::DraftReview)
         return;
     m_rootMethod = m_method;
@@ -47,9 +49,7 @@ QDate AddFoodCoordinator::intendedDay() const
 QString AddFoodCoordinator::mealText() const
 {
     const QString meal = KoviKit::localizedName(::mealType(m_mealType));
-    return m_day == Clock::today()
-               ? meal
-               : meal + QStringLiteral(", ") + Dates::text(m_day, QStringLiteral("EEEdMMM"));
+    return isForToday() ? meal : meal + QStringLiteral(", ") + Dates::text(m_day, QStringLiteral("EEEdMMM"));
 }
 
 void AddFoodCoordinator::open(AddFoodMethod::Method method)

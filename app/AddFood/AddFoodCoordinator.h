@@ -7,6 +7,7 @@
 #include "TovuKoviUIKit/Navigation/NavigationPath.h"
 #include "Views/AddFoodBehavior.h"
 #include "Views/AddFoodMethod.h"
+#include "system/Time/Clock.h"
 
 #include <QDate>
 #include <QQmlParserStatus>
@@ -25,9 +26,11 @@ class AddFoodCoordinator : public QObject, public QQmlParserStatus
     Q_PROPERTY(AddFoodMethod::Method method MEMBER m_method) // the first one; of no meaning to DraftReview
     // Of StraightToMeal; else that of the hour
     Q_PROPERTY(int mealType MEMBER m_mealType NOTIFY mealTypeChanged)
-    Q_PROPERTY(QDate day MEMBER m_day)                  // the one that home shows, unless it is set
-    Q_PROPERTY(QString mealText READ mealText CONSTANT) // where the food goes
-    Q_PROPERTY(QString origin MEMBER m_origin)          // the text of an AnalyticsOrigin
+    Q_PROPERTY(QDate day MEMBER m_day) // the one that home shows, unless it is set
+    // Where the food goes: with the day, unless that is today
+    Q_PROPERTY(QString mealText READ mealText NOTIFY mealTextChanged)
+    Q_PROPERTY(bool isForToday READ isForToday NOTIFY mealTextChanged)
+    Q_PROPERTY(QString origin MEMBER m_origin) // the text of an AnalyticsOrigin
     // Methods by their raw values. Empty: the review, and no sheet.
     Q_PROPERTY(QString rootMethod READ rootMethod NOTIFY methodsChanged)
     Q_PROPERTY(QString sheetMethod READ sheetMethod NOTIFY methodsChanged)
@@ -56,6 +59,7 @@ public:
         return m_sheetMethod ? AddFoodMethod::rawValue(*m_sheetMethod) : QString();
     }
     QString mealText() const;
+    bool isForToday() const { return m_day == Clock::today(); }
     NavigationPath *rootPath() { return &m_rootPath; }
     NavigationPath *sheetPath() { return &m_sheetPath; }
 
@@ -98,6 +102,7 @@ public:
 
 Q_SIGNALS:
     void mealTypeChanged();
+    void mealTextChanged();
     void methodsChanged();
     void barcodeLookupChanged();
     void offersFavoriteChanged();

@@ -46,7 +46,10 @@ NavStack {
 
     Component {
         id: describing
-        DescribeFoodView { onSubmit: text => root.coordinator.analyzeText(text) }
+        DescribeFoodView {
+            title: root.coordinator.isForToday ? "" : root.coordinator.mealText
+            onSubmit: text => root.coordinator.analyzeText(text)
+        }
     }
     Component {
         id: searching

@@ -64,36 +64,50 @@ private Q_SLOTS:
         QCOMPARE(entries(stage, today), 1);
     }
 
-    // It was eaten, drunk and done on the day on which somebody began to write it down.
+    // It was eaten, drunk and done on the day on which somebody began to write it down, and the sheet says
+    // so.
     void whatIsBegunBelongsToItsDay_data()
     {
         QTest::addColumn<QByteArray>("zone");
         QTest::addColumn<QString>("before");
+        QTest::addColumn<QString>("title");
         QTest::addColumn<QString>("after");
         const QByteArray west("America/Los_Angeles");
         const QByteArray east("Asia/Tokyo");
         const QString pick = " searchFood ?searchField 'banana' searchResults/select confirmQuantity";
-        QTest::newRow("food for a meal") << west << "lunch/addFood" + pick << "addSelected";
+        QTest::newRow("food for a meal") << west << "lunch/addFood" + pick << "Lunch, Wed, Jun 17"
+                                         << "addSelected";
+        QTest::newRow("food in words") << west << "lunch/addFood describeFood ?description 'banana'"
+                                       << "Lunch, Wed, Jun 17"
+                                       << "continue";
         QTest::newRow("food for the journal") << west << "plus" + pick + " addSelected ?review"
+                                              << "Wednesday, Jun 17"
                                               << "logToJournal";
-        QTest::newRow("food from a meal's page") << east << "lunch mealRecap/addFood" + pick << "addSelected";
+        QTest::newRow("food from a meal's page")
+            << east << "lunch mealRecap/addFood" + pick << "Lunch, Wed, Jun 17"
+            << "addSelected";
         QTest::newRow("water") << west << "water moreWater"
+                               << "Add water · Jun 17"
                                << "logWater";
         QTest::newRow("an activity") << east << "activity/add running ?duration '30'"
+                                     << "June 17, 2026"
                                      << "add";
         QTest::newRow("weight") << west << "profileTab addWeight ?ruler"
+                                << "Log your weight · Jun 17"
                                 << "continue";
     }
     void whatIsBegunBelongsToItsDay()
     {
         QFETCH(QByteArray, zone);
         QFETCH(QString, before);
+        QFETCH(QString, title);
         QFETCH(QString, after);
         goTo(zone);
         Stage stage({.now = QDateTime(today, QTime(23, 55))});
         stage.open();
         go(stage, before);
         Clock::shared().set(QDateTime(tomorrow, QTime(0, 5)), true);
+        QTRY_VERIFY2(stage.reads(title), qPrintable(title));
         go(stage, after);
         QTRY_COMPARE(entries(stage, today), 1);
         QCOMPARE(entries(stage, tomorrow), 0);

@@ -4,7 +4,8 @@
 #include "DesignSystem/Capture/QmlWarnings.h"
 #include "DesignSystem/Layout/WindowPosture.h"
 #include "Profile/Family/ActivitySummary.h"
-#include "Profile/Family/BundleHighlight.h"
+#include "Profile/Family/BundleProfileViewModel.h"
+#include "TovuKoviKit/Health/HealthKitWriter.h"
 #include "system/Storage/Settings.h"
 #include "system/Time/LocalTime.h"
 
@@ -54,7 +55,8 @@ private Q_SLOTS:
         const QString weighed = stage.text(QStringLiteral("weightCard"));
         const QString eaten = figure(stage.text(QStringLiteral("nutritionCard")));
         const QString trend = stage.text(QStringLiteral("calorieBalanceCard"));
-        const QString verdict = trend.section(u' ', -1);
+        const QString verdict =
+            QRegularExpression(QStringLiteral("Deficit|Balanced|Surplus")).match(trend).captured();
         const QString steps = figure(stage.text(QStringLiteral("stepsCard")));
         const QString water = figure(stage.text(QStringLiteral("waterCard")));
         stage.click(QStringLiteral("settings"));
@@ -73,12 +75,13 @@ private Q_SLOTS:
             {QStringLiteral("Deficit"), QStringLiteral("you burned more than you ate")},
             {QStringLiteral("Balanced"), QStringLiteral("you ate about as much as you burned")}};
         QVERIFY2(balance.contains(sentences.value(verdict)), qPrintable(trend + u' ' + balance));
-        // "Energy balance −210 Cal Deficit" is what "Eaten 1,780 Cal Burned 1,989 Cal" leaves.
+        // "Energy balance −210 Cal" is what "Eaten on full days 1,780 Cal Burned 1,989 Cal" leaves.
         const auto number = [](const QString &text, const QString &pattern) {
             const QString found = QRegularExpression(pattern).match(text).captured(1);
             return QString(found).remove(u',').replace(QChar(0x2212), u'-').toInt();
         };
-        const int left = number(balance, "Eaten ([\\d,]+)") - number(balance, "Burned ([\\d,]+)");
+        const int left =
+            number(balance, "Eaten on full days ([\\d,]+)") - number(balance, "Burned ([\\d,]+)");
         QVERIFY(profile.isEmpty() || std::abs(left - number(trend, "balance (\\S+)")) <= 1);
         QVERIFY(stage.text(QStringLiteral("highlight0")).contains(eaten));
         QVERIFY(profile.isEmpty() || weighed.contains(stage.text(QStringLiteral("currentWeight"))));
@@ -87,6 +90,33 @@ private Q_SLOTS:
         stage.click(QStringLiteral("caloriesBalance"));
         stage.await(QStringLiteral("weekBalance"));
         Looks::draw(stage.window(), row + QStringLiteral("-balance"));
+    }
+
+    // Today has hardly begun: only what is over is compared.
+    void aMorningIsNoLessThanADay()
+    {
+        Stage stage;
+        for (int back = 0; back < 14; ++back) {
+            const QDate day = Stage::today.addDays(-back);
+            QVERIFY(stage.diary().add(Stage::food("Porridge", 400, MealType::breakfast, day)));
+            if (back > 0)
+                QVERIFY(
+                    stage.diary().add(Stage::food("Stew", back < 7 ? 1700 : 1600, MealType::dinner, day)));
+        }
+        const QList<BundleHighlight> eaten =
+            BundleHighlight::of(KoviApp::nutrition, Stage::today.addDays(-6));
+        QCOMPARE(eaten[0].tendency + u' ' + eaten[0].change, "5% more than the week before");
+        QCOMPARE(eaten[1].value, "13");
+        QCOMPARE(eaten[1].change, "same as the week before");
+    }
+
+    void aSmallChangeIsInTheUnitOfTheWeight()
+    {
+        Stage stage;
+        for (const auto &[back, kilograms] : {std::pair(9, 72.8), std::pair(2, 72.1)})
+            QVERIFY(HealthKitWriter::shared().saveWeight(
+                kilograms, LocalTime::at(Stage::today.addDays(-back), QTime(8, 0))));
+        QCOMPARE(BundleProfileViewModel().weight().tendency, "1.5 lbs");
     }
 
     void anAppStaysUnderThePointer()
@@ -135,7 +165,8 @@ private Q_SLOTS:
         QTest::newRow("a trace") << 0.04 << 1.0 << QString() << true;
         QTest::newRow("less") << 0.7 << 1.0 << QStringLiteral("30%") << true;
         QTest::newRow("the same") << 2.0 << 2.0 << QString() << true;
-        QTest::newRow("more") << 4.99 << 1.0 << QStringLiteral("499%") << true;
+        QTest::newRow("hardly more") << 2.01 << 2.0 << QString() << true;
+        QTest::newRow("more") << 4.99 << 1.0 << QStringLiteral("399%") << true;
         QTest::newRow("far more") << 5.0 << 1.0 << QString() << true;
     }
     void comparesTwoWeeks()

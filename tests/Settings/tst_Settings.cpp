@@ -162,21 +162,36 @@ private Q_SLOTS:
         QTRY_VERIFY(m_stage->find("textSize")->height() > before);
     }
 
+    void aNewPlanIsOnHome_data()
+    {
+        QTest::addColumn<QSize>("size");
+        for (const QSize size : {QSize(393, 852), QSize(360, 640), QSize(820, 1180), QSize(1024, 700),
+                                 QSize(1280, 860), QSize(1920, 1080)})
+            QTest::addRow("%d x %d", size.width(), size.height()) << size;
+    }
     void aNewPlanIsOnHome()
     {
-        open();
-        type("calories", QStringLiteral("2400"));
+        QFETCH(QSize, size);
+        open(size);
+        QVERIFY(m_stage->user().setTargetOverride(DailyTarget::calories, 2400));
         m_stage->click("recalculatePlan");
         m_stage->await("gender");
         m_stage->click("continue");
-        m_stage->click("answer3");             // gain muscle
+        m_stage->click("answer3"); // gain muscle
+        const auto place = [&](const char *name) {
+            const QQuickItem *item = m_stage->awaitReady(name);
+            return item->mapRectToScene(item->boundingRect());
+        };
+        QRectF wayOn;
         for (int page = 0; page < 4; ++page) { // goal, other goals, ideal weight, time
             const QString before = m_stage->text("page");
+            wayOn = place("continue");
             m_stage->click("continue");
             QVERIFY(m_stage->awaitThat([&] { return m_stage->text("page") != before; }));
         }
         m_stage->await("planCalories");
         const QString planned = m_stage->text("planCalories");
+        QVERIFY(!place("later").intersects(wayOn)); // whoever clicks on doesn't throw it away
         m_stage->click("continue");
         m_stage->await("recalculatePlan");
         QCOMPARE(settings().goalType(), SettingsGoalType::gainMuscle);

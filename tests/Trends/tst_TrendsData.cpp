@@ -145,6 +145,35 @@ private Q_SLOTS:
         QVERIFY(m_source.waterDays(next, next.addDays(6)).empty());
     }
 
+    // On the profile it stands below what was eaten and what is on record, which is often less.
+    void aDeficitSaysAgainstWhat_data()
+    {
+        QTest::addColumn<int>("activeDays");
+        QTest::addColumn<QString>("verdict");
+        QTest::newRow("nothing on record") << 0 << "Deficit against your usual needs";
+        QTest::newRow("on one of two days") << 1 << "Deficit against your usual needs";
+        QTest::newRow("on both") << 2 << "Deficit up to yesterday";
+    }
+    void aDeficitSaysAgainstWhat()
+    {
+        QFETCH(int, activeDays);
+        for (int back = 0; back < 4; ++back) {
+            const QDate day = Stage::today.addDays(-back);
+            log(QStringLiteral("Porridge"), 400, MealType::breakfast, day);
+            if (back == 1 || back == 2)
+                log(QStringLiteral("Soup"), 600, MealType::lunch, day);
+            Workout run(WorkoutActivityType::running, WorkoutOrigin::koviApp(KoviApp::fitness),
+                        LocalTime::at(day, QTime(8, 0)));
+            run.calories = 1500;
+            QVERIFY(back == 0 || back > activeDays || run.save());
+        }
+        m_stage->open({393, 852}, QStringLiteral("nomivo:/profile"));
+        const QString card =
+            m_stage->text(QStringLiteral("calorieBalanceCard")).replace(QChar::Nbsp, QChar::Space);
+        QFETCH(QString, verdict);
+        QVERIFY2(card.endsWith(verdict), qPrintable(card));
+    }
+
     void theLastSecondBelongsToItsDay()
     {
         const QDate day = Stage::today.addDays(-1);

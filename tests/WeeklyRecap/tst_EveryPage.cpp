@@ -59,6 +59,17 @@ private Q_SLOTS:
         QCOMPARE(model->store()->currentPage(), "kovi");
     }
 
+    void testersPreviewAFullOneInTheirUnits()
+    {
+        Stage stage;
+        QVERIFY(MeasurementPreferences::setEnergyUnit(MeasurementPreferences::EnergyUnit::Kilojoules));
+        RecapDebugModel *model = show(stage);
+        model->setProfile("S5");
+        model->setPreview(true);
+        model->open(false, "starterTip");
+        QTRY_VERIFY(stage.reads("7,448 kJ") && stage.reads("24%") && stage.reads("−0.9 lbs"));
+    }
+
     void testersFindWhatWasNeverOpened()
     {
         Stage stage;

@@ -72,13 +72,59 @@ private Q_SLOTS:
         QCOMPARE(report.foods.first().name, "Chicken & rice");
         QCOMPARE(report.foods.first().times, 5);
         QVERIFY(report.swaps.isEmpty());
-        QCOMPARE(report.bestFood.name, "Chicken & rice");
-        FoodJournalDay pub{week, {Stage::food("Fish and chips", 1100)}};
-        pub.foods[0].protein = 30; // grams: 11 %
-        QVERIFY(ownReport({pub}).standard.bestFood.name.isEmpty());
+        QCOMPARE(report.bestFood.name, "Lentil soup"); // the chicken was too much once
         QCOMPARE(RecapContext{.input = input}.screens().first(), ScreenKind::intro);
 
         QVERIFY(liveInput(week.addDays(-7)).koviPlus.get().standard.foods.isEmpty());
+    }
+
+    // What it names is to be eaten again.
+    void recommendsWhatIsGoodTwice_data()
+    {
+        QTest::addColumn<std::vector<RMTrackedFood>>("dinner");
+        QTest::addColumn<bool>("isMeal"); // the most balanced one
+        QTest::addColumn<QString>("pick");
+        const auto food = [](const char *name, double kcal, double protein, double carbs, double fat) {
+            RMTrackedFood made = Stage::food(name, kcal, MealType::dinner, week);
+            made.protein = protein;
+            made.carbs = carbs;
+            made.fat = fat;
+            return made;
+        };
+        using Foods = std::vector<RMTrackedFood>;
+        const RMTrackedFood chicken = food("Chicken and rice", 600, 45, 60, 20);
+        QTest::newRow("a meal") << Foods{chicken} << true << "Chicken and rice";
+        QTest::newRow("black coffee")
+            << Foods{chicken, food("Coffee", 2, 0.2, 0, 0)} << true << "Chicken and rice";
+        QTest::newRow("wine") << Foods{chicken, food("Wine", 125, 0, 4, 0)} << false << "Chicken and rice";
+        QTest::newRow("wine in it") << Foods{food("Chicken, rice, glass of wine", 725, 45, 64, 20)} << false
+                                    << "";
+        QTest::newRow("half of the day") << Foods{food("Steak", 900, 80, 60, 37)} << true << "Steak";
+        QTest::newRow("more") << Foods{food("Steak", 910, 81, 60, 37)} << false << "";
+        QTest::newRow("in two helpings") << Foods{chicken, chicken} << false << "";
+        QTest::newRow("little protein") << Foods{food("Fish and chips", 700, 20, 80, 33)} << false << "";
+    }
+    void recommendsWhatIsGoodTwice()
+    {
+        QFETCH(std::vector<RMTrackedFood>, dinner);
+        const std::vector<FoodJournalDay> journal{{week, dinner}};
+        QTEST(bestMeal(journal, {30, 40, 30}).has_value(), "isMeal");
+        QTEST(ownReport(journal, 1800).standard.bestFood.name, "pick");
+    }
+
+    void anEarlierRecapGoesWithItsFood()
+    {
+        Stage stage;
+        live(stage, week.addDays(-30));
+        const QDate before = week.addDays(-7);
+        QVERIFY(stage.diary().add(Stage::food("Banana", 100, MealType::snack, before)));
+        HomeRecapModel model;
+        QCOMPARE(model.earlier()->count(), 1);
+        QVERIFY(model.openEarlier(before)->isShown());
+        const auto banana = stage.diary().foods(before);
+        QVERIFY(stage.diary().remove(banana->front()));
+        QVERIFY(!model.openEarlier(before)->isShown());
+        QTRY_COMPARE(model.earlier()->count(), 0);
     }
 
     void aNewPlanLeavesThePastAsItWas()

@@ -548,7 +548,7 @@ void WordsTest::followsLanguageAndUnits()
     week.weightUnit = MeasurementPreferences::WeightUnit::Pounds;
     QVERIFY2(week.words().calories.startsWith("**Vendredi** a été"), qPrintable(week.words().calories));
     QVERIFY(week.words().calories.contains(" kJ)"));
-    QCOMPARE(week.goalWeightText(68), QString("150 lbs"));
+    QCOMPARE(week.goalWeightText(66), QString("145,5 lbs"));
     week.answer = IntakeAnswer::everything;
     week.input = recap("S4").input;
     QVERIFY(QString(week.words().focus[0].detail).replace(QChar::Nbsp, u' ').contains("1 050 kJ"));

@@ -13,6 +13,7 @@ AddFoodResultViewModel::AddFoodResultViewModel(QObject *parent)
 {
     connect(&MeasurementPreferences::shared(), &MeasurementPreferences::changed, this,
             &AddFoodResultViewModel::reload);
+    connect(&Clock::shared(), &Clock::dayChanged, this, &AddFoodResultViewModel::changed);
     reload();
 }
 

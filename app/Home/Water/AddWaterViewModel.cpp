@@ -27,6 +27,11 @@ QString withMinusSign(QString number)
 
 } // namespace
 
+AddWaterViewModel::AddWaterViewModel(QObject *parent) : QObject(parent)
+{
+    connect(&Clock::shared(), &Clock::dayChanged, this, &AddWaterViewModel::dateChanged);
+}
+
 QString AddWaterViewModel::goalText() const
 {
     return Units::volumeText(HealthKitManager::shared().targetsOn(day()).water);

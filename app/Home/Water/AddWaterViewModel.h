@@ -24,7 +24,7 @@ class AddWaterViewModel : public QObject
     Q_PROPERTY(QString goalText READ goalText NOTIFY dateChanged)
 
 public:
-    using QObject::QObject;
+    explicit AddWaterViewModel(QObject *parent = nullptr);
 
     QString title() const;
     double amount() const { return m_amount; }

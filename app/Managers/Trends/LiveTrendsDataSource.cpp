@@ -164,7 +164,7 @@ std::vector<BalanceDay> LiveTrendsDataSource::balanceDays(const QDate &first, co
     const HealthKitManager &health = HealthKitManager::shared();
     auto days = daysUpToToday<BalanceDay>(first, last);
     for (BalanceDay &day : days) {
-        day.burned = health.caloriesSpent(0);
+        day.burned = day.usualNeeds = health.caloriesSpent(0);
         day.intakeTarget = health.dailyCalorieTarget();
         day.isToday = day.date == Clock::today();
     }

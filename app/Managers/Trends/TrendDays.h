@@ -48,10 +48,12 @@ struct BalanceDay
     int mealsLogged = 0;
     double intakeTarget = 0;
     bool isToday = false;
+    double usualNeeds = 0; // what counts as burned where less is on record
 
     LoggingState loggingState() const;
     // Whether it can be told from what was logged how much was eaten.
     bool isComplete() const { return loggingState() == LoggingState::complete; }
+    bool countsUsualNeeds() const { return burned <= usualNeeds; }
     double value() const { return eaten - burned; }
     bool hasValue() const { return eaten > 0; }
     bool operator==(const BalanceDay &) const = default;

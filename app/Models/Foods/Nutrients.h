@@ -37,6 +37,14 @@ struct Nutrients
         return sum > 0 ? Macros{parts.carbs / sum, parts.protein / sum, parts.fat / sum} : Macros();
     }
 
+    // No label names alcohol: it is what else gives energy. Less than a gram of it is rounding.
+    constexpr bool hasAlcohol() const
+    {
+        constexpr double kilocaloriesInAGramOfAlcohol = 7;
+        const double known = energy().sum();
+        return known < 0.92 * calories && calories - known >= kilocaloriesInAGramOfAlcohol;
+    }
+
     constexpr Nutrients &operator+=(const Nutrients &other)
     {
         calories += other.calories;

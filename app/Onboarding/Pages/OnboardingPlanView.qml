@@ -18,14 +18,21 @@ OnboardingStep {
     bottomMargin: 16
     // Enter that was meant for the page before doesn't take a plan that nobody has seen.
     mainButton: seeing.running ? null : confirm
-    bottomBar: [
-        ContinueButton { id: confirm; text: qsTrId("onboarding.plan.confirm"); onClicked: root.next() },
+    // Whoever clicks on from page to page doesn't meet the way back where the way on was. That is somewhere in the right
+    // column of a wide window, and at the very end of a narrow one.
+    bottomBar: Item {
+        width: parent.width
+        height: confirm.height + (keep.visible && !root.isWide ? keep.height + 12 : 0)
         LaterButton {
+            id: keep
+            x: root.isWide ? -width - root.columnSpacing : 0
+            height: root.isWide ? confirm.height : implicitHeight
             visible: root.coordinator.context === OnboardingCoordinatorViewModel.RecalculatePlan
             text: qsTrId("onboarding.plan.keepOld")
             onClicked: root.coordinator.cancel()
         }
-    ]
+        ContinueButton { id: confirm; anchors.bottom: parent.bottom; text: qsTrId("onboarding.plan.confirm"); onClicked: root.next() }
+    }
 
     Timer { id: seeing; interval: 1000; running: true }
 

@@ -5,18 +5,13 @@
 #include "TovuKoviKit/Units/Units.h"
 #include "TovuKoviUIKit/Kit/ValueLooks.h"
 #include "TovuUtils/Format.h"
+#include "system/Time/Clock.h"
 
 #include <QCoreApplication>
 #include <algorithm>
 #include <cmath>
 
 namespace {
-
-// Only whole percents that were reached.
-QString percentText(double fraction)
-{
-    return Format::percentText(std::floor(fraction * 100 + 1e-9) / 100);
-}
 
 Workout::BundleActivityType activityOf(KoviApp app)
 {
@@ -35,16 +30,16 @@ Workout::BundleActivityType activityOf(KoviApp app)
     return Workout::BundleActivityType::other;
 }
 
-struct EatenWeek
+struct Eaten
 {
     double average = 0;
     int meals = 0;
 
-    EatenWeek(const std::vector<NutritionDay> &days, const QDate &first)
+    Eaten(const std::vector<NutritionDay> &days, const QDate &first, const QDate &last)
     {
         int logged = 0;
         for (const NutritionDay &day : days) {
-            if (day.date < first || day.date > first.addDays(6) || !day.hasValue())
+            if (day.date < first || day.date > last || !day.hasValue())
                 continue;
             average += day.value();
             ++logged;
@@ -55,14 +50,14 @@ struct EatenWeek
     }
 };
 
-struct TrainedWeek
+struct Trained
 {
     double seconds = 0;
     int workouts = 0;
 
-    TrainedWeek(Workout::BundleActivityType activity, const QDate &first)
+    Trained(Workout::BundleActivityType activity, const QDate &first, const QDate &last)
     {
-        const auto all = HealthKitHistory::shared().workouts(first, first.addDays(6));
+        const auto all = HealthKitHistory::shared().workouts(first, last);
         for (const Workout &workout : all.value_or(std::vector<Workout>())) {
             if (workout.bundleActivityType() != activity)
                 continue;
@@ -78,24 +73,22 @@ BundleHighlight BundleHighlight::compared(double thisWeek, double lastWeek)
 {
     const double ratio = thisWeek / lastWeek;
     BundleHighlight highlight;
-    highlight.tendencySymbol = ratio <= 1 ? QStringLiteral("arrow.down") : QStringLiteral("arrow.up");
     if (std::isnan(ratio)) // nothing in both weeks
-        highlight.tendencySymbol.clear();
+        return highlight;
+    highlight.tendencySymbol = ratio < 1 ? QStringLiteral("arrow.down") : QStringLiteral("arrow.up");
     if (!std::isfinite(ratio) || ratio == 0)
         return highlight;
-    if (ratio == 1) {
+    // Only whole percents that were reached.
+    const double difference = std::floor(std::abs(ratio - 1) * 100 + 1e-9) / 100;
+    if (difference == 0) {
         highlight.tendencySymbol = QStringLiteral("equal");
         highlight.change = qtTrId("profile.bundle.sameAsLastWeek");
-    } else if (ratio < 1) {
-        if (ratio >= 0.05)
-            highlight.tendency = percentText(1 - ratio);
-        highlight.change = qtTrId("profile.bundle.lessThanLastWeek");
-    } else if (ratio < 5) {
-        highlight.tendency = percentText(ratio);
-        highlight.change = qtTrId("profile.bundle.upFromLastWeek");
-    } else {
-        highlight.change = qtTrId("profile.bundle.moreThanLastWeek");
+        return highlight;
     }
+    if (ratio >= 0.05 && ratio < 5)
+        highlight.tendency = Format::percentText(difference);
+    highlight.change =
+        ratio < 1 ? qtTrId("profile.bundle.lessThanLastWeek") : qtTrId("profile.bundle.moreThanLastWeek");
     return highlight;
 }
 
@@ -111,28 +104,34 @@ QList<BundleHighlight> BundleHighlight::of(KoviApp app, const QDate &firstDay)
     };
     constexpr const char *amount = "Symbols/watch";
     constexpr const char *count = "Symbols/goals";
-    const QDate before = firstDay.addDays(-7);
+    const QDate lastDay = firstDay.addDays(6);
+    // A morning doesn't compare with a whole day.
+    const QDate finished = std::min(lastDay, Clock::today().addDays(-1));
+    const QDate firstBefore = firstDay.addDays(-7);
+    const QDate lastBefore = finished.addDays(-7);
 
     if (app == KoviApp::nutrition) {
-        const std::vector<NutritionDay> days =
-            LiveTrendsDataSource().nutritionDays(before, firstDay.addDays(6));
-        const EatenWeek now(days, firstDay);
-        const EatenWeek then(days, before);
+        const std::vector<NutritionDay> days = LiveTrendsDataSource().nutritionDays(firstBefore, lastDay);
+        const Eaten week(days, firstDay, lastDay);
+        const Eaten now(days, firstDay, finished);
+        const Eaten before(days, firstBefore, lastBefore);
         return {highlight(QT_TRID_NOOP("profile.bundle.pellix.calories"), amount,
-                          Units::energyText(now.average), now.average, then.average),
-                highlight(QT_TRID_NOOP("profile.bundle.pellix.meals"), count, QString::number(now.meals),
-                          now.meals, then.meals)};
+                          Units::energyText(week.average), now.average, before.average),
+                highlight(QT_TRID_NOOP("profile.bundle.pellix.meals"), count, QString::number(week.meals),
+                          now.meals, before.meals)};
     }
 
-    const TrainedWeek now(activityOf(app), firstDay);
-    const TrainedWeek then(activityOf(app), before);
+    const Workout::BundleActivityType activity = activityOf(app);
+    const Trained week(activity, firstDay, lastDay);
+    const Trained now(activity, firstDay, finished);
+    const Trained before(activity, firstBefore, lastBefore);
     const bool isMental = app == KoviApp::mental;
     BundleHighlight time = highlight(isMental ? QT_TRID_NOOP("profile.bundle.mindfulMinutes")
                                               : QT_TRID_NOOP("profile.bundle.workoutTime"),
-                                     amount, Units::durationText(now.seconds), now.seconds, then.seconds);
-    if (now.workouts == 0)
+                                     amount, Units::durationText(week.seconds), now.seconds, before.seconds);
+    if (week.workouts == 0)
         time.change = qtTrId("profile.bundle.noWorkout");
     return {time, highlight(isMental ? QT_TRID_NOOP("profile.bundle.meditation")
                                      : QT_TRID_NOOP("profile.bundle.workouts"),
-                            count, QString::number(now.workouts), now.workouts, then.workouts)};
+                            count, QString::number(week.workouts), now.workouts, before.workouts)};
 }

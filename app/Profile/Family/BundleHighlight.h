@@ -6,7 +6,7 @@
 #include <QObject>
 #include <QtQml/qqmlregistration.h>
 
-// A figure of this week beside that of the week before.
+// A figure of this week, and how its finished days stand to the same ones of the week before.
 struct BundleHighlight
 {
     Q_GADGET

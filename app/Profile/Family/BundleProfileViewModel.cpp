@@ -60,8 +60,9 @@ ProfileWeight weightOf(const std::vector<WeightDay> &days)
     const double latest = days.empty() ? first : days.back().kg;
     weight.current = Units::weightText(latest, false);
     weight.start = qtTrId("profile.weight.start").arg(Units::weightText(first));
-    if (latest != first) {
-        weight.tendency = Units::weightText(std::abs(latest - first));
+    const QString change = Units::weightText(std::abs(latest - first), false);
+    if (change != Units::weightText(0, false)) {
+        weight.tendency = change + u' ' + weight.unit;
         weight.tendencySymbol = latest > first ? QStringLiteral("arrow.up") : QStringLiteral("arrow.down");
     }
     return weight;

@@ -75,10 +75,15 @@ void CalorieBalanceDetailViewModel::show()
     std::optional<double> value = date ? std::nullopt : BalanceTrend::weekAverage(m_balance.days);
     if (day && day->hasValue())
         value = day->value();
-    const bool isJudged = value && (!day || day->isComplete());
+    TrendStatus verdict;
+    if (value && (!day || day->isComplete())) {
+        verdict = status(metric(), *value, m_goals);
+        if (day ? day->countsUsualNeeds() : BalanceTrend::countsUsualNeeds(m_balance.days))
+            verdict = verdict.againstUsualNeeds();
+    }
     const bool hasToday = m_balance.find(Clock::today());
     m_summary = {metric(), periodText(hasToday ? "Trends.weekAverage.untilYesterday" : "Trends.weekAverage"),
-                 value, m_balance.goal, isJudged ? status(metric(), *value, m_goals) : TrendStatus()};
+                 value, m_balance.goal, verdict};
 }
 
 QString CalorieBalanceDetailViewModel::explanation() const

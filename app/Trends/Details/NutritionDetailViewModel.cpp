@@ -66,9 +66,11 @@ void NutritionDetailViewModel::show()
     const MetricWeek<NutritionDay> shown = displayedNutrition();
     m_chart = nutritionTrendChart(shown, TrendChartStyle::detailed, shownDay(), chartMaximum());
     m_summary = summaryOf(shown);
-    // A single meal has no target.
-    if (m_filter)
+    // A single meal has no target, and not every day has it.
+    if (m_filter) {
+        m_summary.period = periodText("Trends.weekAverage.ofMeal");
         m_summary.status = {};
+    }
 }
 
 QList<TrendJournalRow> NutritionDetailViewModel::journalRows() const

@@ -60,7 +60,9 @@ void ProfileTrendsViewModel::reload()
     const auto walked = weekOf(steps, stepsDays.value_or(std::vector<StepsDay>()));
     const auto drunk = weekOf(water, m_source.waterDays(first, last));
 
+    // Eaten and spent stand beside it, each over days of its own.
     const auto surplus = BalanceTrend::weekAverage(balance.days);
+    const TrendStatus verdict = status(calorieBalance, surplus.value_or(0), goals);
     const auto cardOf = [&goals](TrendMetric metric, const auto &week, const Chart &chart) {
         return card(metric, week.average(), week.status(metric, goals), chart);
     };
@@ -71,7 +73,9 @@ void ProfileTrendsViewModel::reload()
     if (!stepsDays)
         way.emptyText = qtTrId("Trends.health.access.title");
     m_cards.setRows({cardOf(nutrition, eaten, nutritionTrendChart(eaten, compact)), burned,
-                     card(calorieBalance, surplus, status(calorieBalance, surplus.value_or(0), goals),
+                     card(calorieBalance, surplus,
+                          BalanceTrend::countsUsualNeeds(balance.days) ? verdict.againstUsualNeeds()
+                                                                       : verdict.untilYesterday(),
                           balanceTrendChart(balance, compact, {}, goals.judgesExcess)),
                      way, cardOf(water, drunk, barTrendChart(water, drunk, compact))});
     Q_EMIT changed();

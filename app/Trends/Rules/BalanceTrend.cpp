@@ -29,6 +29,12 @@ std::optional<double> BalanceTrend::weekAverage(std::span<const BalanceDay> days
     return mean(completeDays(days), 2);
 }
 
+bool BalanceTrend::countsUsualNeeds(std::span<const BalanceDay> days)
+{
+    return std::any_of(days.begin(), days.end(),
+                       [](const BalanceDay &day) { return day.isComplete() && day.countsUsualNeeds(); });
+}
+
 std::vector<BalanceTrend> BalanceTrend::trends(std::span<const BalanceDay> days, std::span<const int> periods,
                                                const QDate &lastDay)
 {

@@ -19,6 +19,11 @@ TrendStatus TrendStatus::untilYesterday() const
     return {text.isEmpty() ? text : qtTrId("Trends.status.untilYesterday").arg(text), symbol, tone};
 }
 
+TrendStatus TrendStatus::againstUsualNeeds() const
+{
+    return {text.isEmpty() ? text : qtTrId("Trends.status.usualNeeds").arg(text), symbol, tone};
+}
+
 TrendStatus status(TrendMetric metric, double value, const TrendGoals &goals)
 {
     if (metric == TrendMetric::calorieBalance)

@@ -21,6 +21,8 @@ public:
 
     // Beside a figure that holds today
     TrendStatus untilYesterday() const;
+    // Beside figures of what is on record
+    TrendStatus againstUsualNeeds() const;
     bool operator==(const TrendStatus &) const = default;
 };
 

@@ -6,7 +6,10 @@
 #include "Views/Inputs/BodyInputs.h"
 #include "system/Time/LocalTime.h"
 
-UpdateWeightViewModel::UpdateWeightViewModel(QObject *parent) : QObject(parent), m_day(Clock::today()) {}
+UpdateWeightViewModel::UpdateWeightViewModel(QObject *parent) : QObject(parent), m_day(Clock::today())
+{
+    connect(&Clock::shared(), &Clock::dayChanged, this, &UpdateWeightViewModel::titleChanged);
+}
 
 void UpdateWeightViewModel::setDay(const QDate &day)
 {
@@ -14,6 +17,7 @@ void UpdateWeightViewModel::setDay(const QDate &day)
         return;
     m_day = day;
     Q_EMIT dayChanged();
+    Q_EMIT titleChanged();
 }
 
 QString UpdateWeightViewModel::title() const

@@ -10,7 +10,7 @@ class UpdateWeightViewModel : public QObject
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(QDate day MEMBER m_day WRITE setDay NOTIFY dayChanged) // today when it is not set
-    Q_PROPERTY(QString title READ title NOTIFY dayChanged)
+    Q_PROPERTY(QString title READ title NOTIFY titleChanged)
     // In kilograms: what was weighed on that day, else last before it
     Q_PROPERTY(double weight READ weight NOTIFY dayChanged)
     // What was logged is the weight that the plan led to.
@@ -32,6 +32,7 @@ public:
 
 Q_SIGNALS:
     void dayChanged();
+    void titleChanged();
     void logged();
 
 private:

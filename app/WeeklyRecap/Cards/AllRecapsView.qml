@@ -66,7 +66,7 @@ NavPage {
         property RecapStore recap
         function show(store) {
             recap = store
-            if (store)
+            if (store.isShown)
                 open()
         }
         kind: Sheet.Full

@@ -187,8 +187,13 @@ std::optional<BestMeal> bestMeal(const std::vector<FoodJournalDay> &journal, con
             meals[food.mealType].push_back(&food);
         for (const auto &[type, foods] : meals) {
             Nutrients meal;
-            for (const RMTrackedFood *food : foods)
+            bool hasAlcohol = false;
+            for (const RMTrackedFood *food : foods) {
                 meal += food->totals();
+                hasAlcohol = hasAlcohol || food->totals().hasAlcohol();
+            }
+            if (hasAlcohol) // nobody is told to have it again
+                continue;
             if (meal.calories < 300 || meal.calories > 900)
                 continue;
             const Macros energy = meal.energy();
@@ -276,8 +281,9 @@ Input liveInput(const QDate &weekStart)
     input.understandsPhotos = NutritionInfosManager::shared().foodAnalysis.understandsPhotos();
 
     const MockProfile *profile = MockProfile::find(MockMode::activeProfileID);
-    input.koviPlus =
-        profile ? profile->week.koviPlus : std::async(std::launch::deferred, ownReport, journal).share();
+    input.koviPlus = profile
+                         ? profile->week.koviPlus
+                         : std::async(std::launch::deferred, ownReport, journal, input.goals->back()).share();
     return input;
 }
 

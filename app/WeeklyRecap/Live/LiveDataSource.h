@@ -16,7 +16,7 @@ int loggedDays(const QDate &first, const QDate &last);
 // All of them before a day.
 std::set<QDate> loggedDaysBefore(const QDate &end);
 
-// The meal of 300 to 900 kcal that comes closest to the targets, the earliest of equal ones.
+// The meal of 300 to 900 kcal without alcohol that comes closest to the targets, the earliest of equal ones.
 std::optional<BestMeal> bestMeal(const std::vector<FoodJournalDay> &journal, const MacroTargets &targets);
 
 } // namespace WeeklyRecap

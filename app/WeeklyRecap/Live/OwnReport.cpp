@@ -5,6 +5,7 @@
 #include "WeeklyRecap/Week/Phrases.h"
 
 #include <algorithm>
+#include <map>
 
 namespace WeeklyRecap {
 
@@ -16,6 +17,8 @@ struct EatenFood
     AIFood food;
     double protein = 0;
     double kcal = 0;
+    double mostAtOnce = 0; // kcal in one meal
+    bool hasAlcohol = false;
 };
 
 QList<EatenFood> eatenFoods(const std::vector<FoodJournalDay> &journal)
@@ -24,6 +27,7 @@ QList<EatenFood> eatenFoods(const std::vector<FoodJournalDay> &journal)
     QHash<QString, qsizetype> places;
     double kcal = 0;
     for (const FoodJournalDay &day : journal) {
+        std::map<std::pair<MealType, QString>, double> meals;
         for (const RMTrackedFood &food : day.foods) {
             const QString key = food.foodId.value_or(u'/' + food.name);
             if (!places.contains(key)) {
@@ -36,6 +40,9 @@ QList<EatenFood> eatenFoods(const std::vector<FoodJournalDay> &journal)
             ++eaten.food.times;
             eaten.kcal += food.totalCalories();
             eaten.protein += food.totals().protein;
+            eaten.mostAtOnce =
+                std::max(eaten.mostAtOnce, meals[{food.mealType, key}] += food.totalCalories());
+            eaten.hasAlcohol = eaten.hasAlcohol || food.totals().hasAlcohol();
             kcal += food.totalCalories();
         }
     }
@@ -44,7 +51,7 @@ QList<EatenFood> eatenFoods(const std::vector<FoodJournalDay> &journal)
     return foods;
 }
 
-void addFoods(KoviPlusContent &content, QList<EatenFood> foods)
+void addFoods(KoviPlusContent &content, QList<EatenFood> foods, double dayGoal)
 {
     if (foods.isEmpty())
         return;
@@ -62,8 +69,10 @@ void addFoods(KoviPlusContent &content, QList<EatenFood> foods)
             qtTrId("recap.report.foods", int(content.foods.size())).arg(percentText(std::round(share * 100)));
     }
     // A source of protein is a food that brings a fifth of its energy as that, not one that is eaten a lot.
-    foods.removeIf([](const EatenFood &eaten) {
-        return eaten.protein <= 0 || eaten.protein * kilocaloriesInAGram.protein < eaten.kcal * 0.2;
+    // It is to be eaten again, so it leaves half of the day to other foods.
+    foods.removeIf([dayGoal](const EatenFood &eaten) {
+        return eaten.protein <= 0 || eaten.protein * kilocaloriesInAGram.protein < eaten.kcal * 0.2 ||
+               eaten.hasAlcohol || eaten.mostAtOnce > dayGoal / 2;
     });
     const auto best =
         std::max_element(foods.begin(), foods.end(), [](const EatenFood &one, const EatenFood &other) {
@@ -104,10 +113,10 @@ void addPlan(KoviPlusContent &content)
 
 } // namespace
 
-KoviPlusReport ownReport(const std::vector<FoodJournalDay> &journal)
+KoviPlusReport ownReport(const std::vector<FoodJournalDay> &journal, double dayGoal)
 {
     KoviPlusReport report;
-    addFoods(report.standard, eatenFoods(journal));
+    addFoods(report.standard, eatenFoods(journal), dayGoal);
     addPlan(report.standard);
     return report;
 }

@@ -8,7 +8,8 @@ struct FoodJournalDay;
 
 namespace WeeklyRecap {
 
-// What the mentor finds in the user's own foods and plan. The verdict on the week is the recap's.
-KoviPlusReport ownReport(const std::vector<FoodJournalDay> &journal);
+// What the mentor finds in the user's own foods and plan, for days of so many kilocalories. The verdict on
+// the week is the recap's.
+KoviPlusReport ownReport(const std::vector<FoodJournalDay> &journal, double dayGoal);
 
 } // namespace WeeklyRecap

@@ -9,6 +9,7 @@ ColumnLayout {
     id: root
 
     required property RecapPage page
+    readonly property var examples: RecapFigures.examples(page.store.context)
 
     Layout.fillWidth: true
     Layout.fillHeight: true
@@ -22,19 +23,19 @@ ColumnLayout {
         rowSpacing: 10
         Example {
             title: qsTrId("recap.preview.calories")
-            value: RecapFigures.number(1780, 0, false)
+            value: root.examples[0]
             after: 150
             Bars { color: Theme.semantic.goal; heights: [0.6, 0.72, 0.66, 0.8, 0.58, 0.7, 0.64] }
         }
         Example {
             title: qsTrId("Pellixscore.protein")
-            value: "24%"
+            value: root.examples[1]
             after: 250
             Bars { color: Theme.semantic.protein; heights: [0.4, 0.7, 0.5, 0.65, 0.55, 0.6, 0.45] }
         }
         Example {
             title: qsTrId("recap.preview.weight")
-            value: "−0.4 kg"
+            value: root.examples[2]
             after: 350
             Item {
                 id: weighIns

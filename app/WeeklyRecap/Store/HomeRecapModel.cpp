@@ -78,16 +78,14 @@ void HomeRecapModel::load()
 
     if (m_store && m_store->input().weekStart == weekStart) {
         m_store->update(liveInput(weekStart), days);
+        loadEarlier(); // what was logged long ago may have changed, too
         return;
     }
     const bool isNew = m_store != nullptr;
     auto store =
         std::make_unique<RecapStore>(liveInput(weekStart), schedule.region, RecapStore::Keeping::everything);
     store->update(store->input(), days);
-    connect(store.get(), &RecapStore::closed, this, [this] {
-        load();
-        loadEarlier();
-    });
+    connect(store.get(), &RecapStore::closed, this, &HomeRecapModel::load);
     std::swap(m_store, store);
     if (m_store->focus().isEmpty())
         FocusReminders::removeAll(); // of last week's
@@ -132,9 +130,11 @@ RecapStore *HomeRecapModel::openEarlier(const QDate &weekStart)
     // What a function returns without a parent is QML's to delete, unless it is told whose it is.
     QQmlEngine::setObjectOwnership(m_earlier.get(), QQmlEngine::CppOwnership);
     m_earlier->openRecap(true);
-    ArchiveRecord record = ArchiveRecord::load(weekStart).value_or(ArchiveRecord());
-    record.status = RecapStatus::completed;
-    (void)record.save(weekStart); // else it stays marked as new
+    if (m_earlier->isShown()) {
+        ArchiveRecord record = ArchiveRecord::load(weekStart).value_or(ArchiveRecord());
+        record.status = RecapStatus::completed;
+        (void)record.save(weekStart); // else it stays marked as new
+    }
     loadEarlier();
     return m_earlier.get();
 }

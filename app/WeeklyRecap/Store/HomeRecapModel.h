@@ -47,7 +47,7 @@ public:
     bool isAvailable() const;
 
     RowsModel *earlier();
-    // The recap of one of them, to be read; the caller shows it.
+    // The recap of one of them, to be read; the caller shows it, if it has anything to tell.
     Q_INVOKABLE RecapStore *openEarlier(const QDate &weekStart);
     bool isFeatureNew() const;
     Q_INVOKABLE void markFeatureSeen();

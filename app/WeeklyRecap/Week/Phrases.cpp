@@ -92,9 +92,8 @@ QString RecapContext::energyText(double kcal, int step) const
 QString RecapContext::goalWeightText(double kilograms) const
 {
     const bool inPounds = weightUnit == MeasurementPreferences::WeightUnit::Pounds;
-    return (inPounds ? wholeNumberText(Units::kilogramsToPounds(kilograms))
-                     : Format::decimalText(kilograms, 1)) +
-           u' ' + MeasurementPreferences::symbol(weightUnit);
+    return Format::decimalText(inPounds ? Units::kilogramsToPounds(kilograms) : kilograms, 1) + u' ' +
+           MeasurementPreferences::symbol(weightUnit);
 }
 
 MacroTargets RecapContext::macroTargets() const

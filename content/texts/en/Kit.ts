@@ -603,6 +603,9 @@
         <message id="profile.caloriesBalance.intake">
             <translation>Eaten</translation>
         </message>
+        <message id="profile.caloriesBalance.intake.fullDays">
+            <translation>Eaten on full days</translation>
+        </message>
         <message id="profile.caloriesBalance.untilYesterday.balanced">
             <translation>Up to yesterday, you ate about as much as you burned.</translation>
         </message>

@@ -33,9 +33,6 @@
         <message id="profile.bundle.sameAsLastWeek">
             <translation>same as the week before</translation>
         </message>
-        <message id="profile.bundle.upFromLastWeek">
-            <translation>up from last week’s 100%</translation>
-        </message>
         <message id="profile.bundle.workouts">
             <translation>Workouts</translation>
         </message>

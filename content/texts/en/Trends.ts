@@ -207,6 +207,9 @@
         <message id="Trends.status.untilYesterday">
             <translation>%1 up to yesterday</translation>
         </message>
+        <message id="Trends.status.usualNeeds">
+            <translation>%1 against your usual needs</translation>
+        </message>
         <message id="Trends.steps.hint">
             <translation>Your steps will be here, day by day.</translation>
         </message>
@@ -278,6 +281,9 @@
         </message>
         <message id="Trends.weekAverage">
             <translation>Average per day</translation>
+        </message>
+        <message id="Trends.weekAverage.ofMeal">
+            <translation>Average on days with this meal</translation>
         </message>
         <message id="Trends.weekAverage.untilYesterday">
             <translation>Average per day, up to yesterday</translation>

@@ -606,8 +606,8 @@ with **Weekly recaps**</translation>
         </message>
         <message id="recap.report.bestFood" numerus="yes">
             <translation>
-                <numerusform>Your top protein source, logged once</numerusform>
-                <numerusform>Your top protein source, logged %n times</numerusform>
+                <numerusform>Rich in protein, logged once</numerusform>
+                <numerusform>Rich in protein, logged %n times</numerusform>
             </translation>
         </message>
         <message id="recap.report.complete" numerus="yes">

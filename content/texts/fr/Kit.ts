@@ -603,6 +603,9 @@
         <message id="profile.caloriesBalance.intake">
             <translation>Mangé</translation>
         </message>
+        <message id="profile.caloriesBalance.intake.fullDays">
+            <translation>Mangé les jours complets</translation>
+        </message>
         <message id="profile.caloriesBalance.untilYesterday.balanced">
             <translation>Jusqu’à hier, vous avez mangé à peu près autant que vous avez dépensé.</translation>
         </message>

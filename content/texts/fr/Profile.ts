@@ -33,9 +33,6 @@
         <message id="profile.bundle.sameAsLastWeek">
             <translation>comme la semaine précédente</translation>
         </message>
-        <message id="profile.bundle.upFromLastWeek">
-            <translation>contre 100 % la semaine précédente</translation>
-        </message>
         <message id="profile.bundle.workouts">
             <translation>Séances de sport</translation>
         </message>

@@ -207,6 +207,9 @@
         <message id="Trends.status.untilYesterday">
             <translation>%1 jusqu’à hier</translation>
         </message>
+        <message id="Trends.status.usualNeeds">
+            <translation>%1 selon vos besoins habituels</translation>
+        </message>
         <message id="Trends.steps.hint">
             <translation>Vos pas seront ici, jour par jour.</translation>
         </message>
@@ -278,6 +281,9 @@
         </message>
         <message id="Trends.weekAverage">
             <translation>Moyenne par jour</translation>
+        </message>
+        <message id="Trends.weekAverage.ofMeal">
+            <translation>Moyenne des jours avec ce repas</translation>
         </message>
         <message id="Trends.weekAverage.untilYesterday">
             <translation>Moyenne par jour, jusqu’à hier</translation>

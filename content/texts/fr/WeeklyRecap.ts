@@ -606,8 +606,8 @@ avec les **bilans de la semaine**</translation>
         </message>
         <message id="recap.report.bestFood" numerus="yes">
             <translation>
-                <numerusform>Votre première source de protéines, au menu une fois</numerusform>
-                <numerusform>Votre première source de protéines, au menu %n fois</numerusform>
+                <numerusform>Riche en protéines, au menu une fois</numerusform>
+                <numerusform>Riche en protéines, au menu %n fois</numerusform>
             </translation>
         </message>
         <message id="recap.report.complete" numerus="yes">

@@ -13,7 +13,9 @@ constexpr NamedColor table[] = {
     {"Brand/500", 0xff1f7a45, 0xff4cc585},
     {"Brand/100", 0xffe3f1e6, 0xff16291e},
 
+    {"Default/orange", 0xffe3701a, 0xffef8d48},
     {"Default/orange2", 0xffeda52c, 0xfff5c553},
+    {"Default/blue", 0xff369fe4, 0xff74bdff},
     {"Default/green2", 0xff33b173, 0xff4cc585},
     {"Default/cardBackground", 0xffffffff, 0xff3d4a43},
     {"Default/elevatedCardBackground", 0xffffffff, 0xff222c27},
@@ -127,9 +129,9 @@ constexpr NamedColor kitTable[] = {
 constexpr Token tokenTable[] = {
     {"brand", "brand500", "Brand/500"},
     {"brand", "brand100", "Brand/100"},
-    {"default", "orange", "Semantic/burnedCalories"},
+    {"default", "orange", "Default/orange"},
     {"default", "orange2", "Default/orange2"},
-    {"default", "blue", "Semantic/water"},
+    {"default", "blue", "Default/blue"},
     {"default", "green2", "Default/green2"},
     {"background", "primary", "Background/primary"},
     {"background", "secondary", "Background/secondary"},

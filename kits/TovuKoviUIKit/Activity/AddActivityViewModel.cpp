@@ -45,6 +45,7 @@ std::optional<int> answer(const QStringList &words, const QString &wanted)
 AddActivityViewModel::AddActivityViewModel(QObject *parent)
     : QAbstractListModel(parent), m_day(HealthKitManager::shared().selectedDate())
 {
+    connect(&Clock::shared(), &Clock::dayChanged, this, &AddActivityViewModel::dayChanged);
     using enum WorkoutActivityType;
     for (const WorkoutActivityType type : allCases<WorkoutActivityType>()) {
         const QString name = KoviKit::localizedName(type);

@@ -38,7 +38,7 @@ Column {
     }
 
     Bar {
-        caption: qsTrId("profile.caloriesBalance.intake")
+        caption: balance.intakeTitle
         figure: balance.intake
         share: balance.intakeRatio
         color: Theme.semantic.status.success

@@ -114,6 +114,12 @@ CaloriesBalanceViewViewModel::averages(const QDate &first, const QDate &last, bo
     return week;
 }
 
+QString CaloriesBalanceViewViewModel::intakeTitle() const
+{
+    return m_isJudged ? qtTrId("profile.caloriesBalance.intake.fullDays")
+                      : qtTrId("profile.caloriesBalance.intake");
+}
+
 QString CaloriesBalanceViewViewModel::intake() const
 {
     return energyText(m_week.eaten);

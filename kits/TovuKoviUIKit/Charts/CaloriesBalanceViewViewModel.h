@@ -36,6 +36,7 @@ class CaloriesBalanceViewViewModel : public QObject
     Q_PROPERTY(QDate date READ date WRITE setDate NOTIFY changed)
     // In place of its calendar week the seven days that end with today
     Q_PROPERTY(bool isLastSevenDays READ isLastSevenDays WRITE setLastSevenDays NOTIFY changed)
+    Q_PROPERTY(QString intakeTitle READ intakeTitle NOTIFY changed)
     Q_PROPERTY(QString intake READ intake NOTIFY changed)
     Q_PROPERTY(QString expenditure READ expenditure NOTIFY changed)
     Q_PROPERTY(QString unit READ unit NOTIFY changed)
@@ -52,6 +53,7 @@ public:
     void setDate(const QDate &date);
     bool isLastSevenDays() const { return m_isLastSevenDays; }
     void setLastSevenDays(bool isLastSevenDays);
+    QString intakeTitle() const;
     QString intake() const;
     QString expenditure() const;
     static QString unit();

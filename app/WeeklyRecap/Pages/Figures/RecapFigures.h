@@ -28,6 +28,8 @@ public:
     Q_INVOKABLE static WeightTrendFigures weightTrend(const WeeklyRecap::RecapContext &context);
     Q_INVOKABLE static KoviFigures kovi(const WeeklyRecap::RecapContext &context);
     Q_INVOKABLE static SummaryFigures summary(const WeeklyRecap::RecapContext &context);
+    // What somebody may read in a full one: "1,780 kcal", "24%", "−0.4 kg"
+    Q_INVOKABLE static QStringList examples(const WeeklyRecap::RecapContext &context);
     // "Oct 12–18"
     Q_INVOKABLE static QString range(const WeeklyRecap::RecapContext &context);
     // The same among weeks of other years: "Oct 12–18, 2025"

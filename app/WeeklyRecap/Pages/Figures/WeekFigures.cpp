@@ -3,6 +3,7 @@
 #include "DesignSystem/Texts/Typography.h"
 #include "TovuUtils/Dates.h"
 #include "TovuUtils/Format.h"
+#include "WeeklyRecap/Week/Phrases.h"
 #include "WeeklyRecap/Week/Schedule.h"
 
 using namespace WeeklyRecap;
@@ -30,6 +31,11 @@ WeekCalendar calendar(const RecapContext &context)
 QString RecapFigures::letter(const Context &context, int day)
 {
     return Dates::narrowWeekday(context.input.weekStart.addDays(day)).toUpper();
+}
+
+QStringList RecapFigures::examples(const RecapContext &context)
+{
+    return {context.energyText(1780), percentText(24), signedWeightText(-0.4, context.weightUnit)};
 }
 
 QString RecapFigures::range(const RecapContext &context)
