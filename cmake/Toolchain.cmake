@@ -65,6 +65,9 @@ find_package(ICU REQUIRED COMPONENTS i18n uc data)
 find_package(benchmark REQUIRED)
 find_package(box2d REQUIRED)
 set(QT_QML_GENERATE_QMLLS_INI OFF)
+if(Qt6_VERSION VERSION_LESS 6.8) # else it is compiled ahead, which those do wrong
+    set(NOMIVO_QML_AS_TEXT NO_CACHEGEN)
+endif()
 
 # Qt tells each test its folders, which would keep the cache from serving another clone. None of ours asks.
 get_target_property(test_definitions Qt6::Test INTERFACE_COMPILE_DEFINITIONS)
