@@ -43,8 +43,11 @@ function(nomivo_library name)
             endif()
             list(APPEND module_files ${link})
         endforeach()
-        qt_add_qml_module(${name} NO_PLUGIN NO_CACHEGEN URI ${ARG_QML} VERSION 1.0 RESOURCE_PREFIX /qt/qml
+        qt_add_qml_module(${name} NO_PLUGIN ${NOMIVO_QML_AS_TEXT} URI ${ARG_QML} VERSION 1.0 RESOURCE_PREFIX /qt/qml
             QML_FILES ${module_files} RESOURCES ${ARG_RESOURCES} OUTPUT_DIRECTORY ${module_folder})
+        set_target_properties(${name} PROPERTIES QT_QMLCACHEGEN_ARGUMENTS --only-bytecode)
+        set_source_files_properties(${CMAKE_CURRENT_BINARY_DIR}/.rcc/qmlcache/${name}_qmlcache_loader.cpp
+            PROPERTIES SKIP_UNITY_BUILD_INCLUSION ON)
         string(TOLOWER ${name} registration)
         list(APPEND generated ${CMAKE_CURRENT_BINARY_DIR}/${registration}_qmltyperegistrations.cpp)
         set_source_files_properties(${joined} PROPERTIES COMPILE_OPTIONS -Og) # tables that call the real code
@@ -106,7 +109,7 @@ function(nomivo_use_qml target)
     if(NOT modules)
         return()
     endif()
-    # The linker keeps the registration of a module's types only where something names it.
+    # The linker keeps the registration of a module's types, and its compiled QML, only where something names them.
     set(names "")
     set(declarations "")
     foreach(module IN LISTS modules)
@@ -114,6 +117,10 @@ function(nomivo_use_qml target)
         string(MAKE_C_IDENTIFIER qml_register_types_${uri} name)
         string(APPEND declarations "void ${name}();\n")
         list(APPEND names ${name})
+        if(NOT NOMIVO_QML_AS_TEXT)
+            string(APPEND declarations "void qInitResources_qmlcache_${module}();\n")
+            list(APPEND names qInitResources_qmlcache_${module})
+        endif()
     endforeach()
     list(JOIN names ", " names)
     set(source ${CMAKE_CURRENT_BINARY_DIR}/${target}_modules.cpp)

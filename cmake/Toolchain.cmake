@@ -1,9 +1,10 @@
 # Compiler, linker and Qt settings that hold for every target.
+include(CheckCXXCompilerFlag)
+
 set(CMAKE_CXX_STANDARD 20)
 set(CMAKE_CXX_STANDARD_REQUIRED ON)
 set(CMAKE_CXX_EXTENSIONS OFF)
 set(CMAKE_EXPORT_COMPILE_COMMANDS ON)
-set(CMAKE_POSITION_INDEPENDENT_CODE ON)
 
 set(NOMIVO_DEBUG "" CACHE STRING "Folders whose variables a debugger shows: app/Home;system")
 option(NOMIVO_SANITIZE "Build with the address and undefined-behaviour sanitizers" OFF)
@@ -20,8 +21,16 @@ if(CMAKE_CXX_COMPILER_ID STREQUAL GNU AND CMAKE_CXX_COMPILER_VERSION VERSION_LES
     # In optimised builds they warn about joined std::strings, wrongly.
     add_compile_options(-Wno-restrict -Wno-array-bounds -Wno-stringop-overflow)
 endif()
+# The same precompiled headers serve libraries and programs, with -O3 and -Og. GCC 14 takes them only where these agree.
+add_compile_options(-fPIC)
+set(same_code -mvzeroupper -munroll-only-small-loops)
+check_cxx_compiler_flag("${same_code}" NOMIVO_SAME_CODE)
+if(NOMIVO_SAME_CODE)
+    add_compile_options(${same_code})
+endif()
 add_compile_options($<$<CXX_COMPILER_ID:GNU>:--param=ggc-min-heapsize=2000000>) # it looks for memory to free too often
 add_compile_definitions(QT_NO_KEYWORDS QT_MESSAGELOGCONTEXT)
+add_compile_definitions(QT_WARN_DEPRECATED_UP_TO=0x060400) # what later versions call outdated has no other way in 6.4
 if(NOMIVO_SANITIZE)
     # Not in a debug build: there Qt 6.4's headers stop at a continuation whose object is gone, which is allowed.
     add_compile_options(-fsanitize=address,undefined -fno-sanitize-recover=undefined -fno-omit-frame-pointer)
@@ -56,6 +65,9 @@ find_package(ICU REQUIRED COMPONENTS i18n uc data)
 find_package(benchmark REQUIRED)
 find_package(box2d REQUIRED)
 set(QT_QML_GENERATE_QMLLS_INI OFF)
+if(Qt6_VERSION VERSION_LESS 6.8) # else it is compiled ahead, which those do wrong
+    set(NOMIVO_QML_AS_TEXT NO_CACHEGEN)
+endif()
 
 # Qt tells each test its folders, which would keep the cache from serving another clone. None of ours asks.
 get_target_property(test_definitions Qt6::Test INTERFACE_COMPILE_DEFINITIONS)

@@ -84,6 +84,8 @@ void PictureLoader::keep(const QUrl &address, const QByteArray &file)
     QNetworkCacheMetaData data;
     data.setUrl(address);
     data.setSaveToDisk(true);
+    // The cache doesn't read back what has no header.
+    data.setRawHeaders({{"Content-Length", QByteArray::number(file.size())}});
     if (QIODevice *device = m_disk->prepare(data)) {
         device->write(file);
         m_disk->insert(device);

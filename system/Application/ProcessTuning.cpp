@@ -44,10 +44,16 @@ void tuneProcess()
     // Qt would wait 5 ms for further changes before it draws a frame. Ours arrive together.
     if (!qEnvironmentVariableIsSet("QT_QPA_UPDATE_IDLE_TIME"))
         qputenv("QT_QPA_UPDATE_IDLE_TIME", "0");
+#if QT_VERSION < QT_VERSION_CHECK(6, 8, 0)
     // QML is compiled while it is read: as quickly as it would come from files that keep the result, and to
     // write these takes half a second at the first start.
     if (!qEnvironmentVariableIsSet("QML_DISABLE_DISK_CACHE"))
         qputenv("QML_DISABLE_DISK_CACHE", "1");
+#else
+    // QML was compiled ahead. For any other the same holds as above.
+    if (!qEnvironmentVariableIsSet("QML_DISK_CACHE"))
+        qputenv("QML_DISK_CACHE", "aot");
+#endif
     // Machine code is hardly worth it before a binding has run often: to write some means to change the
     // rights of memory, which takes longer than the binding.
     if (!qEnvironmentVariableIsSet("QV4_JIT_CALL_THRESHOLD"))

@@ -5,6 +5,12 @@
 
 namespace {
 
+#if __has_include(<ZXing/ReaderOptions.h>)
+using ReaderOptions = ZXing::ReaderOptions;
+#else // ZXing 1
+using ReaderOptions = ZXing::DecodeHints;
+#endif
+
 // The brightness of this part of a frame, which is all that a code needs.
 QImage brightness(QVideoFrame frame, const QRectF &region)
 {
@@ -86,23 +92,23 @@ QString BarcodeReader::codeIn(const QImage &picture, bool thorough)
 {
     // The library finds the brightness faster than a conversion would.
     const bool isGray = picture.format() == QImage::Format_Grayscale8;
-    const QImage image = isGray ? picture : picture.convertToFormat(QImage::Format_RGB32);
+    const QImage image = isGray ? picture : picture.convertToFormat(QImage::Format_RGB888);
     if (image.isNull())
         return {};
     const ZXing::ImageView view(image.constBits(), image.width(), image.height(),
-                                isGray ? ZXing::ImageFormat::Lum : ZXing::ImageFormat::BGRX,
+                                isGray ? ZXing::ImageFormat::Lum : ZXing::ImageFormat::RGB,
                                 int(image.bytesPerLine()));
-    ZXing::DecodeHints hints;
-    hints.setFormats(ZXing::BarcodeFormat::EAN8 | ZXing::BarcodeFormat::EAN13);
-    hints.setTryDownscale(thorough);
-    ZXing::Result result = ZXing::ReadBarcode(view, hints);
+    ReaderOptions options;
+    options.setFormats(ZXing::BarcodeFormat::EAN8 | ZXing::BarcodeFormat::EAN13);
+    options.setTryDownscale(thorough);
+    ZXing::Result result = ZXing::ReadBarcode(view, options);
     if (!result.isValid()) {
         // Rare, and a hundred times slower to look for.
-        hints.setFormats(ZXing::BarcodeFormat::PDF417);
-        hints.setTryHarder(thorough).setTryRotate(thorough);
+        options.setFormats(ZXing::BarcodeFormat::PDF417);
+        options.setTryHarder(thorough).setTryRotate(thorough);
         if (!thorough)
-            hints.setBinarizer(ZXing::Binarizer::GlobalHistogram);
-        result = ZXing::ReadBarcode(view, hints);
+            options.setBinarizer(ZXing::Binarizer::GlobalHistogram);
+        result = ZXing::ReadBarcode(view, options);
     }
     return result.isValid() ? QString::fromStdString(result.text()) : QString();
 }

@@ -163,5 +163,10 @@ private Q_SLOTS:
     }
 };
 
-QTEST_MAIN(tst_Flow)
+int main(int argc, char **argv)
+{
+    tst_Flow test; // its desktop comes first, as on a real one
+    QGuiApplication application(argc, argv);
+    return QTest::qExec(&test, argc, argv);
+}
 #include "tst_Flow.moc"

@@ -63,6 +63,7 @@ private Q_SLOTS:
             const QPointF place = middle(item);
             QWheelEvent event(place, window->mapToGlobal(place), {}, {0, -120}, {}, {}, Qt::NoScrollPhase,
                               false);
+            event.setTimestamp(quint64(QDeadlineTimer::current().deadline())); // a page scrolls by time
             QCoreApplication::sendEvent(window, &event);
             return item->property("contentY").toDouble() > 20;
         };

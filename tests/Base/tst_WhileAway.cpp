@@ -22,7 +22,7 @@ class tst_WhileAway : public QObject
     Q_OBJECT
 private:
     const QDate m_today{2026, 3, 12};
-    std::unique_ptr<PrivateDesktop> m_desktop;
+    PrivateDesktop m_desktop;
     QTemporaryDir m_home;
     std::unique_ptr<TovuServices> m_services;
     std::unique_ptr<AppCoordinatorViewModel> m_coordinator;
@@ -32,7 +32,6 @@ private:
 private Q_SLOTS:
     void initTestCase()
     {
-        m_desktop = std::make_unique<PrivateDesktop>();
         qputenv("NOMIVO_HOME", m_home.path().toUtf8());
         Clock::shared().set({m_today, QTime(18, 0)}, true);
         Texts::install("en");
@@ -90,7 +89,7 @@ private Q_SLOTS:
         QVERIFY(corrected.contains("\nTryExec=/usr/bin/nomivo\nExec=\"/usr/bin/nomivo\" --tray\n"));
         QCOMPARE(corrected.count("Exec="), 2);
         QVERIFY(corrected.endsWith("\nHidden=true\n"));
-        QTRY_VERIFY(m_desktop->hasTrayIcon());
+        QTRY_VERIFY(m_desktop.hasTrayIcon());
         QVERIFY(end.isEmpty());
         m_window->show();
         m_window->close();
@@ -130,7 +129,7 @@ private Q_SLOTS:
         NotificationCenter::shared().add(
             {.identifier = "tomorrow", .title = "Later", .date = m_today.addDays(1).startOfDay()});
         const auto told = [this] {
-            for (const auto &notification : m_desktop->shown()) {
+            for (const auto &notification : m_desktop.shown()) {
                 if (notification.body.contains("left today"))
                     return notification.number;
             }
@@ -139,10 +138,10 @@ private Q_SLOTS:
         QTRY_VERIFY_WITH_TIMEOUT(told() > 0, 15'000);
 
         connect(&NotificationCenter::shared(), &NotificationCenter::clicked, m_window, &QWindow::show);
-        m_desktop->click(told());
+        m_desktop.click(told());
         QTRY_VERIFY(m_window->isVisible());
         QCOMPARE(HealthKitManager::shared().selectedDate(), m_today);
-        QTRY_VERIFY(m_desktop->shown().isEmpty());
+        QTRY_VERIFY(m_desktop.shown().isEmpty());
     }
 
     void remindersOutliveTheProgram()
@@ -157,11 +156,11 @@ private Q_SLOTS:
 
 int main(int argc, char **argv)
 {
+    tst_WhileAway test; // its desktop comes first, as on a real one
     GraphicsCard::chooseWhoDraws();
     QGuiApplication application(argc, argv);
     endInOrderWhenAsked();
     QQuickStyle::setStyle("Basic");
-    tst_WhileAway test;
     return QTest::qExec(&test, argc, argv);
 }
 #include "tst_WhileAway.moc"

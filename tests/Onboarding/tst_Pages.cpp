@@ -67,6 +67,7 @@ private Q_SLOTS:
                                             .arg(QLatin1StringView(seen.name))
                                             .arg(page, 2, 10, QLatin1Char('0'))
                                             .arg(name));
+            scene.awaitFrame();
             for (const QString &text : Looks::cutTexts(scene.window()))
                 cut.append(name + QStringLiteral(": ") + text);
             scene.root()->setProperty("flow", QVariant::fromValue<Flow *>(nullptr));

@@ -106,7 +106,8 @@ private Q_SLOTS:
         const QQuickItem *meal = stage.window()->activeFocusItem();
         QCOMPARE(meal->objectName(), "plannedMeal");
         const auto *plan = stage.await("mealPlan")->property("flickable").value<QQuickItem *>();
-        QVERIFY(meal->mapToItem(plan, {}).y() < 100); // the first of the chosen day, which stands above
+        // The first of the chosen day, which stands above
+        QVERIFY(meal->mapToItem(plan, QPointF()).y() < 100);
     }
 
     void aPlannedMealIsOpenedFromALinkAndLogged()

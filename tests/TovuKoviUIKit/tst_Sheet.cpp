@@ -1,3 +1,4 @@
+#include "../Stage/Reach.h"
 #include "../Stage/Scene.h"
 
 #include "TovuKoviUIKit/Controls/WindowFocus.h"
@@ -481,6 +482,7 @@ Item {
         SheetPresenter *sheet = open(scene);
         scene.drag({200, 380}, {0, -300});
         scene.drag({200, 380}, {0, -300});
+        QTRY_VERIFY(!Reach::page(scene.window())->property("moving").toBool());
         scene.click(QPoint(100, 370));
         QVERIFY(scene.root()->property("done").toBool());
         QCOMPARE(sheet->phase(), SheetPresenter::Open);

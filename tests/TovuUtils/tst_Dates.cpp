@@ -69,6 +69,8 @@ private Q_SLOTS:
                           Dates::weekdayDayMonthText(monday), Dates::monthName(monday),
                           Dates::shortWeekday(monday),        Dates::narrowWeekday(monday),
                           Dates::shortTimeText(Clock::now())};
+        // Newer versions of ICU leave the comma out.
+        texts.replaceInStrings(QStringLiteral("Monday 25"), QStringLiteral("Monday, 25"));
         QTEST(texts, "texts");
 
         QCOMPARE(Dates::isoDayText(monday), "2024-03-25");

@@ -61,9 +61,11 @@ private Q_SLOTS:
             })")
                         .replace("MAIN", mainButton ? "true" : "false"));
         QStringList expected;
+        QQuickItem *plus = scene.root()->childItems().constFirst();
+        plus->forceActiveFocus(Qt::TabFocusReason);
         // Each opening counts, also one that chooses nothing.
         for (const Qt::Key last : {Qt::Key_Escape, Qt::Key_Return}) {
-            scene.root()->childItems().constFirst()->forceActiveFocus(Qt::TabFocusReason);
+            QTRY_VERIFY(plus->property("visualFocus").toBool()); // again, for whoever goes on by keyboard
             scene.press(Qt::Key_Space);
             auto *menu = scene.object<QObject>(QStringLiteral("menu"));
             QTRY_VERIFY(menu->property("opened").toBool());

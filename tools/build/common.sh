@@ -53,21 +53,21 @@ apt_install() {
 
 # Installs the missing packages of packages.txt; asks for rights only when there is something to install.
 install_packages() {
-    local wanted missing rights=()
-    wanted=$(. /etc/os-release && awk -v debian="${VERSION_ID:-99}" '!/^(#|$)/ && $2 <= debian { print $1 }' "$root/packages.txt")
-    missing=$(comm -23 <(sort -u <<<"$wanted") \
+    local missing patterns rights=()
+    missing=$(comm -23 <(grep '^[a-z]' "$root/packages.txt" | sort -u) \
         <(dpkg-query -W -f '${db:Status-Abbrev}${Package}\n' 2>/dev/null | sed -n 's/^[hi]i //p' | sort -u) | xargs)
     [ -z "$missing" ] && return 0
+    mapfile -t patterns < <(grep '^?' "$root/packages.txt")
     printf 'These packages are missing, and are installed now. Together they are up to 400 MB to download:\n%s\n' \
         "$(fmt -w 100 <<<"$missing" | sed 's/^/    /')" >&2
     if [ "$(id -u)" != 0 ] && ! { command -v sudo >/dev/null && rights=(sudo) && sudo true; }; then
         echo "That takes root's rights. As root, run this, then $0 again:" >&2
-        echo "    apt-get update && apt-get install --no-install-recommends $missing" >&2
+        echo "    apt-get update && apt-get install --no-install-recommends $missing ${patterns[*]@Q}" >&2
         exit 1
     fi
     rights+=(env DEBIAN_FRONTEND=noninteractive apt-get -q)
     # shellcheck disable=SC2086
-    if ! quietly apt_install "${rights[@]}" -- $missing; then
+    if ! quietly apt_install "${rights[@]}" -- $missing "${patterns[@]}"; then
         echo "The packages could not be installed; above is what apt said. When that is mended, run $0 again." >&2
         exit 1
     fi

@@ -100,6 +100,7 @@ NavPage {
         implicitHeight: contentHeight + bar.height + (root.isEmpty ? 160 : 0)
         focus: true
         activeFocusOnTab: false
+        leftMargin: 16
         bottomMargin: bar.height
         boundsBehavior: Flickable.DragOverBounds
         spacing: 8
@@ -113,13 +114,12 @@ NavPage {
         }
 
         header: Item {
-            width: list.width
+            width: list.width - 32
             height: day.visible ? day.height + 24 : 16
             AppText {
                 id: day
-                x: 16
                 y: 8
-                width: parent.width - 32
+                width: parent.width
                 visible: text
                 text: root.viewModel.dayText
                 style: "calloutEmphasized"
@@ -138,7 +138,6 @@ NavPage {
 
             required property foodRow food
 
-            x: 16
             width: list.width - 32
             group: openRows
             deleteHandler: () => root.remove(food.id)

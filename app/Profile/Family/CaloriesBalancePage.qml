@@ -43,6 +43,7 @@ NavPage {
         width: parent.width
         clip: true
         model: root.viewModel.summaries
+        leftMargin: 16
         bottomMargin: 24
         boundsBehavior: Flickable.DragOverBounds
         ScrollBar.vertical: PageScrollBar { }
@@ -50,7 +51,6 @@ NavPage {
         NumberAnimation { id: glide; target: list; property: "contentY"; duration: Motion.reduced ? 0 : 250; easing.type: Easing.OutCubic }
 
         header: Column {
-            x: 16
             width: list.width - 32
             topPadding: 8
             CaloriesBalanceView {
@@ -66,6 +66,6 @@ NavPage {
                 Accessible.role: Accessible.Heading
             }
         }
-        delegate: ActivitySummaryCell { x: 16; width: list.width - 32 }
+        delegate: ActivitySummaryCell { width: list.width - 32 }
     }
 }

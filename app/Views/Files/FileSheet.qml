@@ -33,6 +33,7 @@ Sheet {
         ListView {
             id: list
             anchors.fill: parent
+            leftMargin: 8
             topMargin: 8
             bottomMargin: 16
             boundsBehavior: Flickable.StopAtBounds
@@ -52,8 +53,7 @@ Sheet {
                 required property bool fileIsDir
 
                 objectName: "file"
-                x: 8
-                width: list.width - 2 * x
+                width: list.width - 16
                 padding: 8
                 text: fileName
                 onClicked: {

@@ -18,7 +18,7 @@ QtObject {
     function open(name, properties) { opened(name, properties) }
 
     // A feature's own destinations come first.
-    function find(name: string, own: var): RouteDestination {
+    function find(name: string, own: var): QtObject {
         for (const destinations of [own ?? [], table.destinations]) {
             for (let i = 0; i < destinations.length; ++i) {
                 if (destinations[i].name === name)

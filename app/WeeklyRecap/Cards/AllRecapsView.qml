@@ -21,6 +21,7 @@ NavPage {
     ListView {
         id: list
         anchors.fill: parent
+        leftMargin: 16
         topMargin: 16
         bottomMargin: 16
         spacing: 10
@@ -29,13 +30,12 @@ NavPage {
         ScrollIndicator.vertical: ScrollIndicator { }
 
         header: Item {
-            width: list.width
+            width: list.width - 32
             implicitHeight: root.store.hasRecap ? latest.implicitHeight + list.spacing : 0
             RecapRow {
                 id: latest
                 objectName: "latestRecap"
-                x: 16
-                width: parent.width - 32
+                width: parent.width
                 visible: root.store.hasRecap
                 text: RecapFigures.datedRange(root.store.context)
                 kind: root.store.isStarter ? qsTrId("recap.all.starter") : qsTrId("recap.all.weekly")
@@ -52,7 +52,6 @@ NavPage {
             required property int index
             required property earlierRecap recap
             objectName: "earlierRecap" + index
-            x: 16
             width: list.width - 32
             text: recap.label
             kind: qsTrId("recap.all.weekly")

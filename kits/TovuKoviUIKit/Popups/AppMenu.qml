@@ -59,8 +59,11 @@ Menu {
             }
         }
         // Not when the choice has opened something else.
-        if (opener && MenuPlacement.hasNoFocusElsewhere(opener))
-            opener.forceActiveFocus(byKeyboard ? Qt.TabFocusReason : Qt.PopupFocusReason)
+        if (opener && MenuPlacement.hasNoFocusElsewhere(opener)) {
+            opener.forceActiveFocus(Qt.PopupFocusReason)
+            if (byKeyboard)
+                opener.focusReason = Qt.TabFocusReason // also when it had the focus already
+        }
     }
     onAboutToHide: handing.start()
     readonly property Later handing: Later { onTriggered: root.handBack() }

@@ -24,7 +24,7 @@ QPointF MenuPlacement::place(QQuickItem *button, const QSizeF &menu)
 bool MenuPlacement::hasNoFocusElsewhere(QQuickItem *button)
 {
     const QQuickItem *focus = button->window() ? button->window()->activeFocusItem() : nullptr;
-    if (!focus || focus->isAncestorOf(button))
+    if (!focus || focus == button || focus->isAncestorOf(button))
         return true;
     // A submenu that is about to go as well.
     return ItemKind::isMenu(ItemKind::popupAround(focus));
