@@ -142,18 +142,19 @@ DatabaseResult<bool> MealTotals::areComplete() const
 DatabaseResult<> MealTotals::addUpAll()
 {
     std::map<TrackedFoodChange, Meal> totals;
-    const auto read = m_diary.query(
-        "SELECT date, mealType, calories * servingMultiplier FROM RMTrackedFood ORDER BY date", {},
-        [&totals](SQLite::Statement &row) {
-            const SQLite::Column date = row.getColumn(0);
-            const QDateTime moment = SqlDate::fromText(date.getText(), date.getBytes());
-            if (!moment.isValid())
-                return; // it stands on no day
-            const MealType meal = mealType(row.getColumn(1).getInt());
-            Meal &total = totals.try_emplace({moment.date(), meal}, Meal(moment, meal)).first->second;
-            total.calories += row.getColumn(2).getDouble();
-            ++total.items;
-        });
+    const auto read =
+        m_diary.query("SELECT date, mealType, calories * servingMultiplier FROM RMTrackedFood ORDER BY date",
+                      {}, [&totals](SQLite::Statement &row) {
+                          const SQLite::Column date = row.getColumn(0);
+                          const QDateTime moment = SqlDate::fromText(date.getText(), date.getBytes());
+                          if (!moment.isValid())
+                              return; // it stands on no day
+                          const MealType meal = mealType(row.getColumn(1).getInt());
+                          Meal &total =
+                              totals.try_emplace({moment.date(), meal}, Meal(moment, meal)).first->second;
+                          total.calories += row.getColumn(2).getDouble();
+                          ++total.items;
+                      });
     if (!read)
         return read;
     std::vector<Meal> meals;

@@ -17,8 +17,7 @@ inline QJsonValue toJson(int number)
 }
 
 template<class T>
-concept JsonListElement = requires(const JsonNode &node, T &value, const T &constant)
-{
+concept JsonListElement = requires(const JsonNode &node, T &value, const T &constant) {
     readJson(node, value);
     QJsonValue(toJson(constant));
 };

@@ -25,7 +25,6 @@ void addPushEndpoint(Router &router)
     receive("POST", QStringLiteral("/api/users/devices/upsert"));
     receive("PUT", QStringLiteral("/api/users/tags"));
     receive("DELETE", QStringLiteral("/api/users/tags"));
-    router.add("GET", QStringLiteral("/api/users/received"), [received](const BackendRequest &) {
-        return BackendAnswer::json({{"received", *received}});
-    });
+    router.add("GET", QStringLiteral("/api/users/received"),
+               [received](const BackendRequest &) { return BackendAnswer::json({{"received", *received}}); });
 }

@@ -68,9 +68,15 @@ private:
     static QString describe(const QString &description) { return description; }
     static QString describe(const std::exception &exception) { return QString::fromUtf8(exception.what()); }
     template<class Failure>
-    requires requires(const Failure &failure) { QString(failure.message); }
-    static QString describe(const Failure &failure) { return failure.message; }
+        requires requires(const Failure &failure) { QString(failure.message); }
+    static QString describe(const Failure &failure)
+    {
+        return failure.message;
+    }
     template<class Failure>
-    requires requires(const Failure &failure) { QString(failure.text()); }
-    static QString describe(const Failure &failure) { return failure.text(); }
+        requires requires(const Failure &failure) { QString(failure.text()); }
+    static QString describe(const Failure &failure)
+    {
+        return failure.text();
+    }
 };

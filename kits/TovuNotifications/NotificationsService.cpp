@@ -35,8 +35,7 @@ NotificationsService::NotificationsService(const TovuNotificationsServiceConfigu
                        TovuLog::Access::Public));
     m_gateway.registerDevice();
     // Later, so that what is said of the user during the start goes out together.
-    QMetaObject::invokeMethod(
-        this, [this] { setUserId(m_configuration.userId); }, Qt::QueuedConnection);
+    QMetaObject::invokeMethod(this, [this] { setUserId(m_configuration.userId); }, Qt::QueuedConnection);
 }
 
 void NotificationsService::log(const TovuLog &entry) const

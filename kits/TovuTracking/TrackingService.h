@@ -26,10 +26,7 @@ struct TovuUserProperty
 
 // An event is a struct with a fixed eventName. When it has parameters(), they are sent with it.
 template<class T>
-concept TovuAnalyticsEvent = requires
-{
-    T::eventName;
-};
+concept TovuAnalyticsEvent = requires { T::eventName; };
 
 // Which value counts when an event and what is sent along with it name the same parameter.
 enum class TovuAnalyticsTrackingParametersConflictResolutionStrategy {
@@ -71,7 +68,8 @@ public:
 
     // For the few events that also count as a conversion; report the event itself first.
     template<TovuAnalyticsEvent Event>
-    requires(Event::isConversion) void trackConversion(const Event &)
+        requires(Event::isConversion)
+    void trackConversion(const Event &)
     {
         tell(&TovuTrackerBaseDescriptor::trackConversion, QString::fromUtf8(Event::eventName));
     }
@@ -97,7 +95,7 @@ public:
             tell(&TovuTrackerBaseDescriptor::appendUserProperty, property.name, plain);
     }
     template<class Number>
-    requires std::is_arithmetic_v<Number>
+        requires std::is_arithmetic_v<Number>
     void incrementUserProperty(TovuUserProperty property, Number by)
     {
         QJsonValue number = eventValue(by);

@@ -17,8 +17,9 @@ TovuTrackingServiceFactory::makeTrackingService(const Configuration &configurati
 
     std::shared_ptr<TovuLoggerDescriptor> logger;
     if (configuration.loggerFactory) {
-        logger = configuration.loggerFactory->makeLogger(
-            {.bundleIdentifier = "tovutracking", .modulePrefix = "📈", .moduleLogPrefix = "TRACKING SERVICE"});
+        logger = configuration.loggerFactory->makeLogger({.bundleIdentifier = "tovutracking",
+                                                          .modulePrefix = "📈",
+                                                          .moduleLogPrefix = "TRACKING SERVICE"});
     }
     auto service =
         std::make_unique<TrackingService>(configuration.serviceConfiguration, std::move(trackers), logger);

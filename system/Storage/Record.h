@@ -109,7 +109,7 @@ struct Stored<double>
 
 // Whole numbers, booleans and enumerations.
 template<class T>
-requires std::is_integral_v<T> || std::is_enum_v<T>
+    requires std::is_integral_v<T> || std::is_enum_v<T>
 struct Stored<T>
 {
     static constexpr const char *type = "INTEGER";
@@ -152,10 +152,7 @@ template<class T>
 inline constexpr bool isOptional<std::optional<T>> = true;
 
 template<class Record>
-inline constexpr bool hasRowId = requires
-{
-    Table<Record>::rowId;
-};
+inline constexpr bool hasRowId = requires { Table<Record>::rowId; };
 
 template<class Record, class F>
 constexpr void forEachColumn(F &&f)

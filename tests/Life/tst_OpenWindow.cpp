@@ -80,9 +80,9 @@ private Q_SLOTS:
         QTest::newRow("food in words") << west << "lunch/addFood describeFood ?description 'banana'"
                                        << "Lunch, Wed, Jun 17"
                                        << "continue";
-        QTest::newRow("food for the journal") << west << "plus" + pick + " addSelected ?review"
-                                              << "Wednesday, Jun 17"
-                                              << "logToJournal";
+        QTest::newRow("food for the journal")
+            << west << "plus" + pick + " addSelected ?review" << "Wednesday, Jun 17"
+            << "logToJournal";
         QTest::newRow("food from a meal's page")
             << east << "lunch mealRecap/addFood" + pick << "Lunch, Wed, Jun 17"
             << "addSelected";

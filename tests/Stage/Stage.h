@@ -16,7 +16,7 @@ class TovuServices;
 // For whom, when and where a Stage runs.
 struct StageSetting
 {
-    QString profile = {}; // a made-up life: "S1", "tenYears" …; none: somebody new
+    QString profile = {};                            // a made-up life: "S1", "tenYears" …; none: somebody new
     QDateTime now{QDate(2026, 6, 17), QTime(12, 0)}; // the clock goes on from there
     QString locale = QStringLiteral("en_US");
     bool moves = false;        // else everything is at its place at once

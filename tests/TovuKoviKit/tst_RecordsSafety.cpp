@@ -17,9 +17,8 @@ int writeUntilKilled()
     DataPersistenceManager records;
     for (qint64 number = records.count<Water>().value();;) {
         const QDateTime moment = newYear.startOfDay().addSecs(number);
-        const auto stored = records.write([&] {
-            return Water({moment, 1}).save().and_then([&] { return Weight({moment, 1}).save(); });
-        });
+        const auto stored = records.write(
+            [&] { return Water({moment, 1}).save().and_then([&] { return Weight({moment, 1}).save(); }); });
         if (!stored)
             return 1;
         std::printf("%lld\n", ++number);

@@ -236,12 +236,10 @@ Flickable {
         QTest::addColumn<double>("value");
         QTest::newRow("an arrow") << Hand([](Scene &scene, RulerScroller *) { scene.press(Qt::Key_Right); })
                                   << 80.4;
-        QTest::newRow("a click beside") << Hand([](Scene &scene, RulerScroller *ruler) {
-            scene.click(beside(ruler, {40, 0}));
-        }) << 81.0;
-        QTest::newRow("a click on the indicator") << Hand([](Scene &scene, RulerScroller *ruler) {
-            scene.click(beside(ruler, {0, 0}));
-        }) << 80.3;
+        QTest::newRow("a click beside")
+            << Hand([](Scene &scene, RulerScroller *ruler) { scene.click(beside(ruler, {40, 0})); }) << 81.0;
+        QTest::newRow("a click on the indicator")
+            << Hand([](Scene &scene, RulerScroller *ruler) { scene.click(beside(ruler, {0, 0})); }) << 80.3;
     }
     void aRefusalEndsWithAChoice()
     {

@@ -34,9 +34,8 @@ private Q_SLOTS:
             logger->log(TovuLog::info("Ready, 100%1", Access::Public));
             logger->log(TovuError(DatabaseError{DatabaseError::Kind::Full, "No space"}));
         }
-        const QRegularExpression form(
-            "^🥗 ℹ️ - \\[Nomivo\\] \\[THREAD main\\] \\[tst_Logger\\.cpp:\\d+ "
-            ".*writesWhoWhereAndWhat.*\\] > Ready, 100%1$");
+        const QRegularExpression form("^🥗 ℹ️ - \\[Nomivo\\] \\[THREAD main\\] \\[tst_Logger\\.cpp:\\d+ "
+                                      ".*writesWhoWhereAndWhat.*\\] > Ready, 100%1$");
         QVERIFY2(form.match(m_lines.value(0)).hasMatch(), qPrintable(m_lines.value(0)));
         QVERIFY(m_lines.value(1).startsWith("🥗 ‼️ - [Nomivo]"));
         QVERIFY(m_lines.value(1).endsWith("> No space"));

@@ -150,9 +150,8 @@ private Q_SLOTS:
     void conversionDataComesToTheMainThread()
     {
         const auto tracking = service();
-        std::unique_ptr<QThread> other(QThread::create([&] {
-            tracking->didReceiveConversionData({{"campaign", "spring"}});
-        }));
+        std::unique_ptr<QThread> other(
+            QThread::create([&] { tracking->didReceiveConversionData({{"campaign", "spring"}}); }));
         other->start();
         QTRY_COMPARE(m_log.last(), "2 data: spring");
         other->wait();

@@ -67,8 +67,8 @@ private Q_SLOTS:
                                 const std::function<bool(const Recipe &)> &holds) {
             const auto found = m_book.find(filter);
             return !found.empty() && found.size() < m_book.find({}).size() &&
-                   std::all_of(found.begin(), found.end(),
-                               [&](const Recipe *recipe) { return holds(*recipe); });
+                   std::all_of(
+                       found.begin(), found.end(), [&](const Recipe *recipe) { return holds(*recipe); });
         };
         QVERIFY(
             all({.families = {0, 4}}, [](const Recipe &one) { return one.family == 0 || one.family == 4; }));

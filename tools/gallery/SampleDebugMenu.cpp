@@ -59,16 +59,11 @@ std::shared_ptr<TovuDebugComponentBuilder> sampleDebugMenu()
     const auto many = std::make_shared<Kept<Multi>>(Kept<Multi>{{{days[2], days[0]}, days}});
     choices->addBindedSingleSelect<QString>(
         QStringLiteral("One, or none"), binding(one),
-        [one, days](const std::optional<QString> &day) {
-            one->set({day, days});
-        },
-        one->value.selected, days);
+        [one, days](const std::optional<QString> &day) { one->set({day, days}); }, one->value.selected, days);
     choices->addBindedMultiSelect<QString>(
         QStringLiteral("Any number"), binding(many),
-        [many, days](const std::vector<QString> &chosen) {
-            many->set({chosen, days});
-        },
-        many->value.selected, days);
+        [many, days](const std::vector<QString> &chosen) { many->set({chosen, days}); }, many->value.selected,
+        days);
 
     auto page = Builder::make(QStringLiteral("Debug menu"));
     page->addSection(values).addSection(choices);

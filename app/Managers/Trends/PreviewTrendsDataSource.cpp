@@ -109,16 +109,14 @@ std::optional<std::vector<StepsDay>> PreviewTrendsDataSource::stepsDays(const QD
 
 std::vector<WaterDay> PreviewTrendsDataSource::waterDays(const QDate &first, const QDate &last) const
 {
-    return sampleDays(first, last, today, [](size_t place, const QDate &day) {
-        return WaterDay{day, water[place]};
-    });
+    return sampleDays(first, last, today,
+                      [](size_t place, const QDate &day) { return WaterDay{day, water[place]}; });
 }
 
 std::vector<WeightDay> PreviewTrendsDataSource::weightDays(const QDate &first, const QDate &last) const
 {
-    auto days = sampleDays(first, last, today, [](size_t place, const QDate &day) {
-        return WeightDay{day, weights[place]};
-    });
+    auto days = sampleDays(first, last, today,
+                           [](size_t place, const QDate &day) { return WeightDay{day, weights[place]}; });
     std::erase_if(days, [](const WeightDay &day) { return !day.hasValue(); });
     return days;
 }

@@ -88,16 +88,13 @@ std::optional<LastWeek> averages(const std::array<Day, 7> &days)
 {
     const auto isComplete = [](const Day &day) { return day.meals >= 2; };
     const auto hasMacros = [&](const Day &day) { return isComplete(day) && day.pp + day.cp + day.fp > 0; };
-    const auto kcal = mean(
-        days, [](const Day &day) { return day.kcal; }, isComplete);
+    const auto kcal = mean(days, [](const Day &day) { return day.kcal; }, isComplete);
     if (!kcal)
         return {};
     LastWeek last;
     last.kcal = kcal;
-    const auto energy = mean(
-        days, [](const Day &day) { return day.kcal; }, hasMacros);
-    const auto protein = mean(
-        days, [](const Day &day) { return day.kcal * day.pp; }, hasMacros);
+    const auto energy = mean(days, [](const Day &day) { return day.kcal; }, hasMacros);
+    const auto protein = mean(days, [](const Day &day) { return day.kcal * day.pp; }, hasMacros);
     if (energy && *energy > 0)
         last.pp = *protein / *energy;
     last.burned = mean(

@@ -33,8 +33,7 @@ QList<EatenFood> eatenFoods(const std::vector<FoodJournalDay> &journal)
             if (!places.contains(key)) {
                 places[key] = foods.size();
                 const std::optional<FoodVisual> visual = food.visual();
-                foods.append(
-                    EatenFood{{visual ? visual->emoji : QStringLiteral("🍽️"), food.name, 0, 0}});
+                foods.append(EatenFood{{visual ? visual->emoji : QStringLiteral("🍽️"), food.name, 0, 0}});
             }
             EatenFood &eaten = foods[places[key]];
             ++eaten.food.times;

@@ -14,7 +14,7 @@ namespace {
 constexpr std::array<const char *, 9> pictures = {"meal_bowl",    "top_pasta",          "meal_salmon",
                                                   "meal_chicken", "meal_pancakes",      "meal_prep",
                                                   "meal_mash",    "meal_salmon_tomato", "meal_spread"};
-constexpr std::array<const char *, 18> emoji = {"🥪", "🍗", "🥗", "🍳", "🥑", "🍌",    "🍝", "🍎", "🥐",
+constexpr std::array<const char *, 18> emoji = {"🥪", "🍗", "🥗", "🍳", "🥑", "🍌", "🍝", "🍎", "🥐",
                                                 "🌯", "🍜", "🥞", "🍓", "🧀", "🥙", "🍕", "🍲", "🥜"};
 constexpr std::array<QRgb, 4> grounds = {0xfffdefd9, 0xfffbe7d0, 0xfffff3e1, 0xfffcebd6};
 

@@ -55,10 +55,10 @@ Workout workoutOf(const HealthSample &sample)
 } // namespace
 
 HealthKitHistory::HealthKitHistory(DataPersistenceManager &records, HealthStore &store)
-    : m_records(records),
-      m_store(store), m_familySources{store.program(), Settings::shared().configured(
-                                                           QStringLiteral("NOMIVO_FITNESS_APP"),
-                                                           QStringLiteral("com.ostra.nomivo.fitness"))}
+    : m_records(records), m_store(store),
+      m_familySources{store.program(),
+                      Settings::shared().configured(QStringLiteral("NOMIVO_FITNESS_APP"),
+                                                    QStringLiteral("com.ostra.nomivo.fitness"))}
 {
     m_quiet.setSingleShot(true);
     m_quiet.setInterval(std::chrono::milliseconds(100));

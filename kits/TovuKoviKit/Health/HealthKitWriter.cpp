@@ -21,9 +21,8 @@ DatabaseResult<> HealthKitWriter::storeWater(const QDate &day, const std::functi
                 const double after = std::max(0.0, std::round(change(before) * 1e6) / 1e6);
                 difference = after - before;
                 // One row holds the whole day.
-                return m_records.removeDay<Water>(day).and_then([&] {
-                    return Water{LocalTime::startOf(day), after}.save();
-                });
+                return m_records.removeDay<Water>(day).and_then(
+                    [&] { return Water{LocalTime::startOf(day), after}.save(); });
             });
     });
     if (stored && difference != 0) {
@@ -51,9 +50,8 @@ DatabaseResult<> HealthKitWriter::saveWeight(double kilograms, const QDateTime &
 {
     const QDate day = LocalTime::of(moment).date();
     const auto stored = m_records.write([&]() -> DatabaseResult<> {
-        auto saved = m_records.removeDay<Weight>(day).and_then([&] {
-            return Weight{moment, kilograms}.save();
-        });
+        auto saved =
+            m_records.removeDay<Weight>(day).and_then([&] { return Weight{moment, kilograms}.save(); });
         if (!saved)
             return saved;
         const auto later = m_records.count<Weight>(where("date >= ?", LocalTime::startOf(day.addDays(1))));

@@ -7,9 +7,8 @@ TovuAppsFlyerTracker::TovuAppsFlyerTracker(std::unique_ptr<EventSink> service,
     : m_service(std::move(service)), m_appStoreIdentifier(appStoreIdentifier)
 {
     if (AppLifecycle::exists())
-        connect(&AppLifecycle::shared(), &AppLifecycle::didBecomeActive, this, [this] {
-            send({{"start", true}});
-        });
+        connect(&AppLifecycle::shared(), &AppLifecycle::didBecomeActive, this,
+                [this] { send({{"start", true}}); });
 }
 
 void TovuAppsFlyerTracker::send(QJsonObject entry)
