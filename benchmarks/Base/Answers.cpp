@@ -73,10 +73,8 @@ void TypeToResults(benchmark::State &state)
         }
         while (length < 2) // too short to be searched
             typeOn();
-        state.SetIterationTime(person->answerTime(typeOn, [&] {
-            return search->query() == text.first(length) && !search->isSearching() &&
-                   search->page() == SearchFoodViewModel::Results;
-        }));
+        state.SetIterationTime(
+            person->answerTime(typeOn, [&] { return search->answers(text.first(length)); }));
     }
     person->press(Qt::Key_Escape); // what was typed
     person->press(Qt::Key_Escape);

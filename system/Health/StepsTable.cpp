@@ -203,10 +203,11 @@ private:
 qsizetype timeColumn(const QStringList &heading, const std::vector<Row> &rows, qsizetype day, qsizetype steps)
 {
     static const QRegularExpression name =
-        called(QStringLiteral("time|hours?|hrs?|heures?|horaires?|start|begin|from|début"),
-               QStringLiteral("of|day|the|local|date|slot|ending|de|du|la|jour|journée|tranche|plage"));
+        called(QStringLiteral("time|hours?|hrs?|hourly|heures?|horaires?|start|begin|from|début"),
+               QStringLiteral("of|day|the|local|date|slot|range|ending|de|du|la|jour|journée|tranche|plage"));
+    static const QRegularExpression explanation(QStringLiteral("\\([^)]*\\)")); // "Hour (24h)"
     for (qsizetype column = 0; column < heading.size(); ++column) {
-        if (column != day && column != steps && heading[column].contains(name))
+        if (column != day && column != steps && QString(heading[column]).remove(explanation).contains(name))
             return column;
     }
     const auto hasTimes = [&](qsizetype column) {

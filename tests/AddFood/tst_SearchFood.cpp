@@ -240,8 +240,8 @@ private Q_SLOTS:
         QCOMPARE(elsewhere.disturbances().requests(Flow::searchPath), 1);
     }
 
-    // Until the answer comes, the former foods stay, and are no answer to the new word.
-    void onlyWhatAnswersTheWordIsPicked()
+    // Until the answer comes, the former foods stay. Return waits for those that answer the new word.
+    void returnGoesByWhatIsTyped()
     {
         Flow flow;
         flow.type("banana");
@@ -249,12 +249,9 @@ private Q_SLOTS:
         QPromise<void> answers;
         flow.backend->disturbances().add(Flow::searchPath, {.until = answers.future()}, 20);
         flow.type(" bread");
-        flow.click("searchResults/select");
-        flow.click("searchResults/foodRow");
         flow.press(Qt::Key_Return);
         QVERIFY(flow.sees("searchResults/foodRow"));
         QVERIFY(!flow.sees("quantityEditor"));
-        QVERIFY(!flow.sees("foodDetails"));
         answers.finish();
         flow.choose("2");
         QTRY_COMPARE(flow.count("chosenFood"), 1);

@@ -153,7 +153,7 @@ private Q_SLOTS:
             "2026-03-29,10:00,1,40,8000\n",
             "500 340");
         row("the hour in a column of its own",
-            "Date,Hour,Steps\n2026-03-29,9,300\n2026-03-29,10,4000\n2026-03-29,11,3500\n", "500 7800");
+            "Date,Hour (24h),Steps\n2026-03-29,9,300\n2026-03-29,10,4000\n2026-03-29,11,3500\n", "500 7800");
         row("the hour behind the steps",
             "Date,Steps,Time\n3/28/26,300,9 AM\n3/28/26,4000,9:00 PM\n3/29/26,1,9 AM\n", "4300 1");
         row("the hour in France",

@@ -84,14 +84,6 @@ SearchFoodViewModel::Page SearchFoodViewModel::answer() const
     return m_searchFailed ? SearchFailed : NothingFound;
 }
 
-const AnySearchFoodListItem *SearchFoodViewModel::itemAt(const FoodListModel *list, int row) const
-{
-    const bool isAnswered = !m_isSearching && m_query == m_debouncedQuery;
-    if ((list == &m_recentFoods && !isRecentMode()) || (list == &m_searchResults && !isAnswered))
-        return nullptr;
-    return list->item(row);
-}
-
 void SearchFoodViewModel::renew()
 {
     const Page page = answer();
@@ -174,7 +166,7 @@ void SearchFoodViewModel::pick(const AnySearchFoodListItem &item)
 
 void SearchFoodViewModel::toggle(FoodListModel *list, int row)
 {
-    const AnySearchFoodListItem *found = itemAt(list, row);
+    const AnySearchFoodListItem *found = list->item(row);
     if (!found)
         return;
     const AnySearchFoodListItem item = *found;
@@ -191,7 +183,7 @@ void SearchFoodViewModel::toggle(FoodListModel *list, int row)
 
 void SearchFoodViewModel::choose(FoodListModel *list, int row)
 {
-    const AnySearchFoodListItem *item = itemAt(list, row);
+    const AnySearchFoodListItem *item = list->item(row);
     if (!item)
         return;
     if (!m_selectedResults.find(item->rowId())) {
@@ -208,7 +200,7 @@ void SearchFoodViewModel::choose(FoodListModel *list, int row)
 
 void SearchFoodViewModel::open(FoodListModel *list, int row)
 {
-    const AnySearchFoodListItem *item = itemAt(list, row);
+    const AnySearchFoodListItem *item = list->item(row);
     if (!item)
         return;
     m_presentedRow = item->rowId();

@@ -45,6 +45,11 @@ public:
     // What stands there. It stays until the answer to what is typed comes, or lets wait.
     Page page() const { return m_page; }
     bool isRecentMode() const;
+    // Whether the foods that stand there are those of this word.
+    bool answers(const QString &word) const
+    {
+        return m_page == Results && m_query == word && m_debouncedQuery == word && !m_isSearching;
+    }
 
     FoodListModel *searchResults() { return &m_searchResults; }
     FoodListModel *recentFoods() { return &m_recentFoods; }
@@ -95,8 +100,6 @@ Q_SIGNALS:
 
 private:
     Page answer() const;
-    // None of a list that still stands there, but doesn't answer what is typed by now.
-    const AnySearchFoodListItem *itemAt(const FoodListModel *list, int row) const;
     void renew();
     void finishSearch(const NetworkResult<QList<Food>> &found);
     void report(const FoodListModel *list) const;

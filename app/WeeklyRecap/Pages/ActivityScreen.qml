@@ -16,7 +16,7 @@ RecapPage {
         page: root
         symbol: "flame.fill"
         symbolColor: Theme.semantic.burnedCalories
-        label: qsTrId("recap.burned.average")
+        label: root.figures.title
         value: root.figures.value
         unit: root.figures.unit
         lastWeek: root.figures.lastWeek

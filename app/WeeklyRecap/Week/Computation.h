@@ -52,6 +52,8 @@ struct Computation
     bool loggedThisWeek = false; // a weight
     QMap<ScreenKind, Rule> show; // of the pages that not every recap has
 
+    // Without steps, only days with a workout have burned anything.
+    bool isActiveEveryDay() const { return burnedDays.size() == active.size(); }
     bool judgesExcess() const { return !lessWouldHarm && !isMinor; }
     bool isBelowGoal() const { return avg < avgGoal * 0.9; } // on average
     bool isInRange(const IndexedDay &day) const;             // both ends are included

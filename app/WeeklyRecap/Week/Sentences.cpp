@@ -212,8 +212,7 @@ QList<FocusItem> eatMore(const RecapContext &recap)
 
 bool isRoutineWorking(const RecapContext &recap, const Computation &week)
 {
-    return week.complete.size() >= Computation::enoughDays && week.within * 2 > week.complete.size() &&
-           !recap.ownTargetLeadsAway();
+    return week.within * 2 > week.active.size() && !recap.ownTargetLeadsAway();
 }
 
 } // namespace WeeklyRecap

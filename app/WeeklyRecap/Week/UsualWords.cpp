@@ -245,6 +245,8 @@ QString burnedInsight(const RecapContext &recap, const Computation &week)
     if (week.burnedDays.size() >= 3 && activeDays >= week.burnedDays.size() - 1)
         return qtTrId("recap.burned.almostEveryDay")
             .arg(recap.dayName(most.i), recap.energyText(burnedOf(most.d)));
+    if (!week.isActiveEveryDay()) // the quietest would be any of the others
+        return {};
     return sentence(qtTrId("recap.burned.mostAndLeast")
                         .arg(recap.dayName(most.i), recap.energyText(burnedOf(most.d)),
                              recap.dayName(least.i), recap.energyNumber(burnedOf(least.d))));

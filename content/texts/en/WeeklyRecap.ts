@@ -30,11 +30,14 @@
         <message id="recap.banner.ready">
             <translation>Your week is ready. See how it went.</translation>
         </message>
+        <message id="recap.burned.activeDays">
+            <translation>Activity, on active days</translation>
+        </message>
         <message id="recap.burned.almostEveryDay">
             <translation>Active almost every day. **%1** was your biggest day (%2).</translation>
         </message>
         <message id="recap.burned.average">
-            <translation>Burned on average</translation>
+            <translation>Activity, on average</translation>
         </message>
         <message id="recap.burned.mostAndLeast">
             <translation>**%1** was your most active day (%2) and **%3** the quietest (%4). A short walk on quiet days evens out the week.</translation>
@@ -139,7 +142,7 @@
             <translation>Close recap</translation>
         </message>
         <message id="recap.day.absent">
-            <translation>Before sign-up</translation>
+            <translation>Before your first day</translation>
         </message>
         <message id="recap.day.complete">
             <translation>Complete day</translation>

@@ -30,11 +30,14 @@
         <message id="recap.banner.ready">
             <translation>Votre semaine est prête. Regardez comment elle s’est passée.</translation>
         </message>
+        <message id="recap.burned.activeDays">
+            <translation>Activité, les jours actifs</translation>
+        </message>
         <message id="recap.burned.almostEveryDay">
             <translation>Du mouvement presque tous les jours, et surtout **%1** (%2).</translation>
         </message>
         <message id="recap.burned.average">
-            <translation>Dépense moyenne</translation>
+            <translation>Activité, en moyenne</translation>
         </message>
         <message id="recap.burned.mostAndLeast">
             <translation>**%1** a été votre jour le plus actif (%2) et **%3** le plus calme (%4). Une petite marche les jours calmes équilibre la semaine.</translation>
@@ -139,7 +142,7 @@
             <translation>Fermer le bilan</translation>
         </message>
         <message id="recap.day.absent">
-            <translation>Avant l’inscription</translation>
+            <translation>Avant votre premier jour</translation>
         </message>
         <message id="recap.day.complete">
             <translation>Journée complète</translation>
@@ -664,7 +667,7 @@ Notez vos repas 3 jours pour obtenir le bilan complet.</numerusform>
             <translation>Plus de 10 000 pas chaque jour. Cette habitude soutient tout le reste.</translation>
         </message>
         <message id="recap.steps.average">
-            <translation>Pas en moyenne</translation>
+            <translation>Nombre moyen de pas</translation>
         </message>
         <message id="recap.steps.below">
             <translation>Environ **%1 pas** par jour vous séparent des 10 000, soit à peu près **%2 min de marche**. Commencez par %3 (%4), c’est le plus facile.</translation>

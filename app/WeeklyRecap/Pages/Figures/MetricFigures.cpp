@@ -120,8 +120,11 @@ MetricFigures RecapFigures::burned(const RecapContext &context)
 {
     constexpr double target = 600;
     MetricFigures figures;
-    figures.value = context.energyValue(
-        mean(context.computation().burnedDays, [](const Day &day) { return day.burned.value_or(0); }));
+    const Computation week = context.computation();
+    figures.title =
+        week.isActiveEveryDay() ? qtTrId("recap.burned.average") : qtTrId("recap.burned.activeDays");
+    figures.value =
+        context.energyValue(mean(week.burnedDays, [](const Day &day) { return day.burned.value_or(0); }));
     figures.unit = MeasurementPreferences::energyUnitSymbol(context.energyUnit);
     if (context.input.last && context.input.last->burned)
         figures.lastWeek = lastWeek(context.energyText(*context.input.last->burned));

@@ -7,6 +7,7 @@ struct MetricFigures
 {
     Q_GADGET
     QML_VALUE_TYPE(metricFigures)
+    Q_PROPERTY(QString title MEMBER title)
     Q_PROPERTY(double value MEMBER value)
     Q_PROPERTY(QString unit MEMBER unit)
     Q_PROPERTY(QString lastWeek MEMBER lastWeek)
@@ -18,6 +19,7 @@ struct MetricFigures
     Q_PROPERTY(QString workoutsTitle MEMBER workoutsTitle)
     Q_PROPERTY(QStringList workouts MEMBER workouts)
 public:
+    QString title; // where it isn't always the same
     double value = 0;
     QString unit;
     QString lastWeek; // empty when there is nothing to compare
