@@ -317,8 +317,10 @@ QStringList MealPlates::factsOf(const MealPortion &food) const
     add("has it", takes && !isDirect ? dishes.find(plate.recipe(m_knows), *food.food).food != nullptr
                                      : has(plate.dish, *food.food));
     add("takes it", takes || m_knows.amounts.isTopping(*food.food));
-    add("goes into it", has(food, dish) || m_knows.amounts.isTopping(dish) ||
-                            dishes.of(*food.food).toppings.intersects(dishes.kindsOf(dish)));
+    // A "banana yogurt" is one food, « banane yaourt » are two.
+    const bool isListed = m_reading.isFrench() && m_end == food.begin;
+    add("goes into it", !isListed && (has(food, dish) || m_knows.amounts.isTopping(dish) ||
+                                      dishes.of(*food.food).toppings.intersects(dishes.kindsOf(dish))));
     add("same kind", MealDishes::isLike(dish, *food.food));
     add("occasion", dishes.kindsOf(dish).contains(QStringLiteral("=occasion")));
     add("condiment", kinds.contains(QStringLiteral("=condiments")) ||

@@ -183,11 +183,28 @@ MealReading::Named MealReading::named(size_t first, size_t end) const
         // Not "2 ham and cheese sandwiches"
         result.isPair |= role == With || (role == And && i + 2 == end);
     }
+    if (!isJoined && !called->saysAll() && !isOwnName() && isList(food, first, end))
+        result.cost += joinedFoods;
     if (isTalk)
         result.cost = 0;
     if (isJoined && !isSame) // "fish and chips", but "rice with salad" is rather two
         result.cost += !isCalled(food, words, Name::SetMeal) ? joinedFoods : isBeside ? joinedFoods / 2 : 0;
     return result;
+}
+
+// "Tofu noodles" are two foods and no wonton noodle soup, but "cheese biscuits" may be mini cheese biscuits.
+bool MealReading::isList(const FoodTable::Food &dish, size_t first, size_t end) const
+{
+    const auto name = SearchText::tellingWords(dish.name.section(QLatin1Char(','), 0, 0));
+    if (!m_isFrench && name.back() == tellingWords(end - 1, end).back())
+        return false;
+    for (size_t next = first + 1; next < end; ++next) {
+        const Named &one = m_names[first][next - first - 1];
+        const Named &other = m_names[next][end - next - 1];
+        if (one.isClear && other.isClear && !MealDishes::isLike(m_isFrench ? *one.food : *other.food, dish))
+            return true;
+    }
+    return false;
 }
 
 // "Spaghetti with bolognese" is what "bolognese" is, but "salad with dressing" no salad dressing.

@@ -72,6 +72,7 @@ private:
     Said longestPhrase(size_t first) const;
     std::vector<std::string> tellingWords(size_t first, size_t end) const;
     Named named(size_t first, size_t end) const;
+    bool isList(const FoodTable::Food &dish, size_t first, size_t end) const;
     bool isToldTwice(const FoodTable::Food &dish, size_t first, size_t joint, size_t end) const;
     void partCounted(size_t first);
     bool isOneDish(size_t first, size_t next, size_t least, const FoodTable::Food &counted) const;
