@@ -37,6 +37,7 @@ private Q_SLOTS:
         QTRY_VERIFY(scene.find(QStringLiteral("searchField"))->hasActiveFocus());
         scene.type(QStringLiteral("running"));
         scene.press(Qt::Key_Return);
+        scene.await(QStringLiteral("add"));
         for (const char *noNumber : {"1:30", "1 h 30", "1h"}) {
             scene.type(QString::fromLatin1(noNumber));
             QVERIFY2(!scene.find(QStringLiteral("add"))->isEnabled(), noNumber);
