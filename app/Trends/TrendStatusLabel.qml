@@ -9,6 +9,7 @@ Row {
     property trendStatus status
     // Beyond that the word goes on in another line
     property real room: Infinity
+    readonly property real wordX: word.x
     readonly property color ink: [Theme.text.secondary, Theme.semantic.status.success, Theme.semantic.status.warning][status.tone]
 
     visible: status.text

@@ -33,7 +33,10 @@ Item {
             emptyText: root.emptyText
         }
         Item {
-            readonly property bool isNarrow: width < 280 // a word on the goal takes lines of its own
+            // A word on the goal takes lines of its own where it has no room beside the goal and the figure.
+            readonly property bool isNarrow: width < 280 || beside.lineCount > 2
+                                             || beside.lineCount > 1 && figure.implicitWidth + 8 + status.wordX + beside.contentWidth > width
+            readonly property real roomBeside: width - Math.min(goal.implicitWidth, width / 2) - 8
 
             width: parent.width
             height: 20 + Theme.textGrowth + (isNarrow && status.visible ? 4 + status.height : 0)
@@ -53,8 +56,17 @@ Item {
                 // A second line stands beside the figure, so that the page below keeps its place.
                 x: parent.isNarrow ? 0 : parent.width - width
                 anchors.bottom: parent.bottom
-                room: parent.isNarrow ? parent.width : parent.width - Math.min(goal.implicitWidth, parent.width / 2) - 8
+                room: parent.isNarrow ? parent.width : parent.roomBeside
                 status: root.summary.status
+            }
+            AppText {
+                id: beside
+                visible: false
+                width: Math.max(1, parent.roomBeside - status.wordX)
+                rightPadding: 0
+                wrapMode: Text.Wrap
+                text: status.status.text
+                style: "calloutEmphasized"
             }
         }
     }

@@ -55,7 +55,8 @@ const QList<Ways::Way> &Ways::list()
          "mealFilter[1] entry < < expenditureCard add < < calorieBalanceCard < stepsCard import < < "
          "waterCard earlier later add"},
         {"arriving", "profileTab addWeight segment[0] '69' ! ?targetReached !"},
-        {"too light", "profileTab addWeight segment[0] '45' ! ! ?tooLight ! openWeight < settings"},
+        {"too light",
+         "profileTab addWeight segment[0] '45' ! ! ?tooLight ! openWeight < calorieBalanceCard < settings"},
         {"profile", "profileTab addWeight '300' ! ?doubt close settings recalculatePlan ?continue"},
         {"plan", "profileTab settings wide:category1 calories < < macros < burnedCalories < < steps < < "
                  "water < < wide:category2 "
