@@ -59,7 +59,7 @@ SettingsTexts readTexts()
 
     texts.goal = title(settings.goalType());
     if (person.targetWeight)
-        texts.targetWeight = Units::weightText(*person.targetWeight);
+        texts.targetWeight = Units::bodyWeightText(*person.targetWeight);
     const WeightPlan plan = WeightPlan::stored();
     texts.targetCaution = plan.caution();
     texts.dueDate = dueDateText(plan);

@@ -43,6 +43,8 @@ QString withFrenchFirst(QString text, const QDate &day, const QString &locale)
                : text;
 }
 
+const QString dayAndMonth = QStringLiteral("dMMM");
+
 using Formats = QHash<QString, std::shared_ptr<icu::DateFormat>>;
 
 template<class Make>
@@ -223,6 +225,28 @@ QString Dates::weekdayDayMonthText(const QDate &day)
     const QDate today = Clock::today();
     const bool isClear = day.year() == today.year() || std::abs(day.daysTo(today)) < 180;
     return text(day, isClear ? QStringLiteral("EEEEdMMM") : QStringLiteral("yEEEdMMM"));
+}
+
+QString Dates::rangeText(const QDate &first, const QDate &last)
+{
+    const QString begin = text(first, dayAndMonth);
+    const QString end = text(last, dayAndMonth);
+    if (first == last)
+        return end;
+    if (!isSameMonth(first, last))
+        return begin + u'–' + end;
+    // Some languages name the month first, others the day; in French the first is "1er".
+    const QString firstDay = begin.startsWith(u"1er") ? QStringLiteral("1er") : QString::number(first.day());
+    return QString(end).replace(QString::number(last.day()), firstDay + u'–' + QString::number(last.day()));
+}
+
+QString Dates::datedRangeText(const QDate &first, const QDate &last)
+{
+    const QString end = text(last, QStringLiteral("yMMMd"));
+    if (first.year() != last.year())
+        return text(first, QStringLiteral("yMMMd")) + QStringLiteral(" – ") + end;
+    // The year stands where the language puts it.
+    return QString(end).replace(text(last, dayAndMonth), rangeText(first, last));
 }
 
 QString Dates::monthName(const QDate &day)

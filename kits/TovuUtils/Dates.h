@@ -45,15 +45,18 @@ std::optional<QDateTime> fromMillisecondsText(const QString &text);
 QString text(const QDate &day, const QString &fields, const QString &locale = {});
 QString text(const QDateTime &moment, const QString &fields, const QString &locale = {});
 
-QString longDateText(const QDate &day);         // "March 25, 2024"
-QString dayMonthText(const QDate &day);         // "03/25"
-QString weekdayDayMonthText(const QDate &day);  // "Monday, Mar 25", long ago "Sat, Mar 25, 2023"
-QString monthName(const QDate &day);            // "March"
-QString monthTitle(const QDate &day);           // "March", in another year "March 2023"
-QString shortWeekday(const QDate &day);         // "Mon"
-QString narrowWeekday(const QDate &day);        // "M"
-QStringList shortWeekdays();                    // all seven, as the region's week runs
-QString shortTimeText(const QDateTime &moment); // "2:05 PM"
+QString longDateText(const QDate &day);        // "March 25, 2024"
+QString dayMonthText(const QDate &day);        // "03/25"
+QString weekdayDayMonthText(const QDate &day); // "Monday, Mar 25", long ago "Sat, Mar 25, 2023"
+// Days that follow each other: "Mar 3–9", "Mar 31–Apr 6"; in France "3–9 mars".
+QString rangeText(const QDate &first, const QDate &last);
+QString datedRangeText(const QDate &first, const QDate &last); // with the year, or both
+QString monthName(const QDate &day);                           // "March"
+QString monthTitle(const QDate &day);                          // "March", in another year "March 2023"
+QString shortWeekday(const QDate &day);                        // "Mon"
+QString narrowWeekday(const QDate &day);                       // "M"
+QStringList shortWeekdays();                                   // all seven, as the region's week runs
+QString shortTimeText(const QDateTime &moment);                // "2:05 PM"
 QString shortTimeText(const QTime &time);
 
 // The same everywhere.

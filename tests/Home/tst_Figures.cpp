@@ -88,6 +88,22 @@ private Q_SLOTS:
         QCOMPARE(HomeDashboardViewModel().calories().value, "1,847");
     }
 
+    // 476 Cal are 1,992 kJ, but nobody gets that from 1,280 and 711.
+    void partsAddUpInKilojoules()
+    {
+        MeasurementPreferences::setEnergyUnit(MeasurementPreferences::EnergyUnit::Kilojoules);
+        HomeDashboardPreviewValues values;
+        values.caloriesBurned = 476;
+        values.stepsCount = 10200;
+        values.workouts.resize(1);
+        values.workouts[0].calories = 170;
+        m_stage->health().applyPreviewValues(values);
+        const HomeActivity activity = HomeDashboardViewModel().activity();
+        QVERIFY(activity.steps.endsWith(QStringLiteral("1,280\u00a0kJ")));
+        QCOMPARE(activity.trainings, "711 kJ");
+        QCOMPARE(activity.value, "1,991");
+    }
+
     void glasses_data()
     {
         QTest::addColumn<double>("goal");

@@ -119,8 +119,8 @@ private Q_SLOTS:
         QTest::addColumn<QString>("page");
         QTest::addColumn<QString>("before");
         QTest::addColumn<QString>("after");
-        const QString week = "Jun 11 – Jun 17";
-        const QString nextWeek = "Jun 12 – Jun 18";
+        const QString week = "Jun 11–17";
+        const QString nextWeek = "Jun 12–18";
         QTest::newRow("nutrition") << "profileTab nutritionCard"
                                    << "journal" << week << nextWeek;
         QTest::newRow("water") << "profileTab waterCard"

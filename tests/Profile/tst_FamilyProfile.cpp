@@ -82,7 +82,14 @@ private Q_SLOTS:
         };
         const int left =
             number(balance, "Eaten on full days ([\\d,]+)") - number(balance, "Burned ([\\d,]+)");
-        QVERIFY(profile.isEmpty() || std::abs(left - number(trend, "balance (\\S+)")) <= 1);
+        QVERIFY(profile.isEmpty() || left == number(trend, "balance (\\S+)"));
+        // And "Steps 234 Cal Rest and everyday movement 1,755 Cal" below it are all that was burned.
+        int burned = number(balance, "Burned ([\\d,]+)");
+        static const QRegularExpression part(QStringLiteral("[a-z] ([\\d,]+) Cal"));
+        for (const auto &found :
+             part.globalMatch(balance, balance.indexOf(u"Cal", balance.indexOf(u"Burned"))))
+            burned -= found.captured(1).remove(u',').toInt();
+        QCOMPARE(burned, 0);
         QVERIFY(stage.text(QStringLiteral("highlight0")).contains(eaten));
         QVERIFY(profile.isEmpty() || weighed.contains(stage.text(QStringLiteral("currentWeight"))));
         QVERIFY(stage.text(QStringLiteral("steps")).contains(steps));
@@ -139,16 +146,16 @@ private Q_SLOTS:
         Stage stage({.profile = QStringLiteral("S1")});
         stage.show("import Nomivo.Profile\nCaloriesBalancePage { }");
         stage.await(QStringLiteral("weekBalance"));
-        QVERIFY(stage.reads(QStringLiteral("14 - 20 June")));
+        QVERIFY(stage.reads(QStringLiteral("Jun 14–20")));
         const QString thisWeek = stage.text(QStringLiteral("summaries"));
         stage.click(QStringLiteral("2026-06-15"));
-        QVERIFY(stage.reads(QStringLiteral("14 - 20 June")));
+        QVERIFY(stage.reads(QStringLiteral("Jun 14–20")));
         stage.press(Qt::Key_PageUp);
-        QTRY_VERIFY(stage.reads(QStringLiteral("7 - 13 June")));
+        QTRY_VERIFY(stage.reads(QStringLiteral("Jun 7–13")));
         QTRY_VERIFY(stage.text(QStringLiteral("summaries")) != thisWeek);
         // No further than a year ago
         stage.press(Qt::Key_PageUp, 60);
-        QTRY_VERIFY(stage.reads(QStringLiteral("15 - 21 June")));
+        QTRY_VERIFY(stage.reads(QStringLiteral("Jun 15–21")));
         QTRY_VERIFY(stage.sees(QStringLiteral("2025-06-16")));
         Looks::draw(stage.window(), QStringLiteral("first-week"));
     }
@@ -177,6 +184,7 @@ private Q_SLOTS:
         const BundleHighlight highlight = BundleHighlight::compared(now, before);
         QTEST(highlight.tendency, "tendency");
         QTEST(!highlight.change.isEmpty(), "saysMore");
+        QTEST(!highlight.tendencySymbol.isEmpty(), "saysMore"); // no arrow without words
     }
 
     void listsADayOnce()

@@ -114,7 +114,7 @@ private Q_SLOTS:
         m_stage->await("profileDetails");
         QVERIFY(m_stage->text("calories").endsWith(" kJ"));
         QVERIFY(m_stage->text("water").endsWith(" mL"));
-        QVERIFY(m_stage->reads("68 kg"));
+        QVERIFY(m_stage->reads("68.0 kg"));
         QVERIFY(onHome("calories").contains(" kJ"));
         QVERIFY(onHome("water").contains(" mL"));
         type("calories", QStringLiteral("8000"));

@@ -30,6 +30,24 @@ private Q_SLOTS:
         Clock::shared().reset();
     }
 
+    void ranges()
+    {
+        const auto ranges = [] {
+            return QStringList{Dates::rangeText({2026, 6, 14}, {2026, 6, 20}),
+                               Dates::rangeText({2026, 7, 29}, {2026, 8, 1}),
+                               Dates::datedRangeText({2026, 6, 1}, {2026, 6, 20}),
+                               Dates::datedRangeText({2025, 12, 28}, {2026, 1, 3})};
+        };
+        UserLocale::set(QLocale(QStringLiteral("en_US")));
+        UserLocale::setTextLanguage(QStringLiteral("en"));
+        QCOMPARE(ranges(),
+                 (QStringList{"Jun 14–20", "Jul 29–Aug 1", "Jun 1–20, 2026", "Dec 28, 2025 – Jan 3, 2026"}));
+        UserLocale::set(QLocale(QStringLiteral("fr_FR")));
+        UserLocale::setTextLanguage(QStringLiteral("fr"));
+        QCOMPARE(ranges(), (QStringList{"14–20 juin", "29 juil.–1er août", "1er–20 juin 2026",
+                                        "28 déc. 2025 – 3 janv. 2026"}));
+    }
+
     void texts_data()
     {
         QTest::addColumn<QString>("locale");

@@ -36,7 +36,7 @@ private Q_SLOTS:
         // On from the first day to the week before.
         m_stage->press(Qt::Key_Left, 7);
         QTRY_COMPARE(period(), "Wednesday, June 10");
-        QCOMPARE(m_stage->text("week"), "Jun 4 – Jun 10, 2026");
+        QCOMPARE(m_stage->text("week"), "Jun 4–10, 2026");
         // Escape takes back the pick, and only then closes the page.
         m_stage->press(Qt::Key_Escape);
         QTRY_COMPARE(period(), "Average per day");

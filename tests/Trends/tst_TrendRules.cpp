@@ -57,7 +57,7 @@ private Q_SLOTS:
         QCOMPARE(week.first, QDate(2025, 3, 6));
         QCOMPARE(week.previous().first, QDate(2025, 2, 27));
         QCOMPARE(week.next().last(), QDate(2025, 3, 19));
-        QCOMPARE(week.longLabel(), QStringLiteral("Mar 6 – Mar 12, 2025"));
+        QCOMPARE(week.longLabel(), QStringLiteral("Mar 6–12, 2025"));
         QCOMPARE(week.next().defaultSelection(), QDate(2025, 3, 13));
         const TrendWeek sundays(TrendPeriod::calendarWeek, today);
         QCOMPARE(sundays.first, QDate(2025, 3, 9));
@@ -231,11 +231,22 @@ private Q_SLOTS:
         };
         const std::vector<BalanceDay> days{day(4, -300), day(2, -500), day(1, -300), day(0, 900)};
         constexpr std::array<int, 3> periods{3, 7, 14};
-        const auto trends = BalanceTrend::trends(days, periods, today.addDays(-1));
+        const auto trends = BalanceTrend::trends(days, periods, today);
         QCOMPARE(trends[0].average, -400.0);
-        QCOMPARE(trends[1].average, std::nullopt); // 3 of 7
-        QCOMPARE(BalanceTrend::weekAverage(days).value() < -366, true);
+        QCOMPARE(trends[1].average, -367.0);
+        QCOMPARE(trends[1].average, BalanceTrend::weekAverage(days)); // They stand on one page.
+        QCOMPARE(trends[2].average, std::nullopt);                    // 3 of 14
         QCOMPARE(BalanceTrend::weekAverage(std::span(days).first(1)), std::nullopt);
+    }
+
+    void aBalanceIsWhatTheShownFiguresLeave()
+    {
+        const std::vector<BalanceDay> days{{today.addDays(-2), 1779, 1989, 3, 2000},
+                                           {today.addDays(-1), 1780.2, 1989.8, 3, 2000}};
+        QCOMPARE(BalanceTrend::weekAverage(days), 1780.0 - 1989.0);
+        Preferences::setEnergyUnit(Preferences::EnergyUnit::Kilojoules);
+        QCOMPARE(numberText(TrendMetric::calorieBalance, *BalanceTrend::weekAverage(days)),
+                 QStringLiteral("−878")); // 7,446 − 8,324
     }
 
     void weightGoals()

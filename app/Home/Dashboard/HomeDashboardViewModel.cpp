@@ -119,19 +119,15 @@ HomeCalories HomeDashboardViewModel::readCalories() const
     const bool isTooMuch = eaten > target && WeightPlan::judgesExcess();
     // Nothing is left, and nothing was too much.
     const CaloriesMode mode = eaten > target && !isTooMuch ? Eaten : m_caloriesMode;
-    // What is left adds up with the figures around it, which are whole ones.
-    const auto whole = [](double energy) {
-        return std::nearbyint(MeasurementPreferences::energyValue(energy));
-    };
-    const double energy = whole(m_diary.dailyEnergyEaten());
+    const double energy = Units::shownEnergy(m_diary.dailyEnergyEaten());
     if (HealthKitPerson::shared().isLost() && target == 0) // nothing is left of a plan that nobody knows
-        return {title(Eaten), Format::integerText(energy), {}, 0, false};
-    const double value = mode == Eaten ? energy : std::abs(whole(target) - energy);
+        return {title(Eaten), Units::energyMeasurementText(energy, false), {}, 0, false};
+    const double value = mode == Eaten ? energy : std::abs(Units::shownEnergy(target) - energy);
     const auto extra = [] {
         return MeasurementPreferences::usesKilojoules() ? qtTrId("energy.over")
                                                         : qtTrId("pellixscore_kcal_extra");
     };
-    return {mode == Left && isTooMuch ? extra() : title(mode), Format::integerText(value),
+    return {mode == Left && isTooMuch ? extra() : title(mode), Units::energyMeasurementText(value, false),
             behindSlash(Units::energyMeasurementText(target)), std::min(1.0, share(eaten, target)),
             isTooMuch && eaten >= target * (1 + DailyFacts::nearTarget)};
 }
@@ -163,7 +159,6 @@ HomeActivity HomeDashboardViewModel::readActivity() const
 {
     const int steps = m_health.dailyStepsCount();
     HomeActivity activity;
-    activity.value = Units::energyMeasurementText(m_health.dailyCalories(), false);
     const int goal = m_health.targets().caloriesBurned;
     if (goal > 0 || !HealthKitPerson::shared().isLost())
         activity.goal = behindSlash(Units::energyMeasurementText(goal));
@@ -175,13 +170,15 @@ HomeActivity HomeDashboardViewModel::readActivity() const
     activity.stepsProgress = std::min(1.0, double(steps) / DailyFacts::recommendedSteps);
 
     const std::vector<Workout> &workouts = m_health.dailyWorkouts();
-    qint64 calories = 0;
+    double calories = 0;
     for (const Workout &workout : workouts) {
-        calories += workout.calories;
+        calories += Units::shownEnergy(double(workout.calories));
         if (activity.badges.size() < mostWorkoutBadges)
             activity.badges.append(symbol(workout));
     }
-    activity.trainings = Units::energyMeasurementText(double(calories));
+    activity.trainings = Units::energyMeasurementText(calories);
+    activity.value =
+        Units::energyMeasurementText(calories + Units::shownEnergy(DailyFacts::energyOfSteps(steps)), false);
     return activity;
 }
 

@@ -1,6 +1,7 @@
 #include "TrendDays.h"
 
 #include "TovuKoviKit/Health/DailyFacts.h"
+#include "TovuKoviKit/Units/Units.h"
 
 #include <numeric>
 
@@ -18,6 +19,15 @@ int ExpenditureDay::activeKcal() const
 {
     return std::accumulate(workouts.begin(), workouts.end(), stepsKcal,
                            [](int sum, const Workout &workout) { return sum + int(workout.calories); });
+}
+
+double ExpenditureDay::value() const
+{
+    return std::accumulate(workouts.begin(), workouts.end(),
+                           Units::shownEnergy(bmr) + Units::shownEnergy(stepsKcal),
+                           [](double sum, const Workout &workout) {
+                               return sum + Units::shownEnergy(double(workout.calories));
+                           });
 }
 
 BalanceDay::LoggingState BalanceDay::loggingState() const

@@ -34,7 +34,7 @@ struct ExpenditureDay
 
     int activeKcal() const;
     int totalKcal() const { return bmr + activeKcal(); }
-    double value() const { return totalKcal(); }
+    double value() const; // the sum of its parts as they are shown
     bool hasValue() const { return totalKcal() > 0; }
 };
 

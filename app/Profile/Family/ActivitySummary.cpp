@@ -51,7 +51,7 @@ ActivitySummary::ActivitySummary(const Workout &workout)
     : date(workout.date),
       title(workout.sessionName.value_or(KoviKit::localizedName(workout.workoutActivityType()))),
       subtitle(Units::energyText(double(workout.calories)) + QStringLiteral(" • ") +
-               Format::shortDurationText(workout.duration)),
+               Units::durationText(workout.duration)),
       image(KoviKit::icon(workout.workoutActivityType())), tintColor(QStringLiteral("orange")),
       arrowImage(QStringLiteral("Common/arrow-tail-down-ico"))
 {

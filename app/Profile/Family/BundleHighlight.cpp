@@ -73,11 +73,9 @@ BundleHighlight BundleHighlight::compared(double thisWeek, double lastWeek)
 {
     const double ratio = thisWeek / lastWeek;
     BundleHighlight highlight;
-    if (std::isnan(ratio)) // nothing in both weeks
+    if (!std::isfinite(ratio) || ratio == 0) // One of them has nothing to compare with.
         return highlight;
     highlight.tendencySymbol = ratio < 1 ? QStringLiteral("arrow.down") : QStringLiteral("arrow.up");
-    if (!std::isfinite(ratio) || ratio == 0)
-        return highlight;
     // Only whole percents that were reached.
     const double difference = std::floor(std::abs(ratio - 1) * 100 + 1e-9) / 100;
     if (difference == 0) {

@@ -47,7 +47,7 @@ ProfileWeight weightOf(const std::vector<WeightDay> &days)
     }
     weight.unit = MeasurementPreferences::symbol(MeasurementPreferences::weightUnit());
     const double target = person.userAttributes().effectiveTargetWeight();
-    weight.goal = qtTrId("profile.weight.goal").arg(Units::weightText(target));
+    weight.goal = qtTrId("profile.weight.goal").arg(Units::bodyWeightText(target));
     weight.caution = WeightPlan::stored().caution();
     // Over more than a year a day alone would come twice.
     const bool isLong = !days.empty() && days.front().date.daysTo(days.back().date) > 365;
@@ -58,10 +58,11 @@ ProfileWeight weightOf(const std::vector<WeightDay> &days)
     }
     const double first = days.empty() ? person.userAttributes().effectiveWeight() : days.front().kg;
     const double latest = days.empty() ? first : days.back().kg;
-    weight.current = Units::weightText(latest, false);
-    weight.start = qtTrId("profile.weight.start").arg(Units::weightText(first));
-    const QString change = Units::weightText(std::abs(latest - first), false);
-    if (change != Units::weightText(0, false)) {
+    weight.current = Units::bodyWeightText(latest, false);
+    weight.start = qtTrId("profile.weight.start").arg(Units::bodyWeightText(first));
+    const QString change = Units::bodyWeightText(
+        std::abs(Units::shownBodyWeight(latest) - Units::shownBodyWeight(first)), false);
+    if (change != Units::bodyWeightText(0, false)) {
         weight.tendency = change + u' ' + weight.unit;
         weight.tendencySymbol = latest > first ? QStringLiteral("arrow.up") : QStringLiteral("arrow.down");
     }
@@ -93,8 +94,7 @@ void BundleProfileViewModel::reload()
     const QDate today = Clock::today();
     const QDate first = today.addDays(-6);
     const TrendGoals goals = m_source.goals();
-    m_weekLabel = Dates::text(first, QStringLiteral("MMMd")) + QStringLiteral(" – ") +
-                  Dates::text(today, QStringLiteral("MMMd"));
+    m_weekLabel = Dates::rangeText(first, today);
 
     const QDate start = m_source.registrationDate().value_or(today.addYears(-5));
     std::vector<WeightDay> weights = m_source.weightDays(start, today);

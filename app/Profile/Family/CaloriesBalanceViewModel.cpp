@@ -17,12 +17,7 @@ CaloriesBalanceViewModel::CaloriesBalanceViewModel(QObject *parent)
 
 QString CaloriesBalanceViewModel::title() const
 {
-    const QDate first = Dates::startOfWeek(m_selectedDate);
-    const QDate last = Dates::endOfWeek(m_selectedDate);
-    QString text = QString::number(first.day());
-    if (!Dates::isSameMonth(first, last))
-        text += u' ' + Dates::monthName(first);
-    return text + QStringLiteral(" - ") + QString::number(last.day()) + u' ' + Dates::monthName(last);
+    return Dates::rangeText(Dates::startOfWeek(m_selectedDate), Dates::endOfWeek(m_selectedDate));
 }
 
 void CaloriesBalanceViewModel::select(const QDate &day)

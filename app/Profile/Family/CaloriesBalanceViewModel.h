@@ -14,7 +14,7 @@ class CaloriesBalanceViewModel : public QObject
     QML_ELEMENT
     Q_PROPERTY(CalendarPager *pager READ pager CONSTANT)
     Q_PROPERTY(QDate selectedDate READ selectedDate NOTIFY selectedDateChanged)
-    Q_PROPERTY(QString title READ title NOTIFY selectedDateChanged) // "3 - 9 March"
+    Q_PROPERTY(QString title READ title NOTIFY selectedDateChanged) // "Mar 3–9"
     Q_PROPERTY(RowsModel *summaries READ summaries CONSTANT)
 
 public:

@@ -26,7 +26,7 @@ Column {
             Accessible.role: Accessible.Heading
         }
         AppText {
-            text: qsTrId("Trends.balance.trends.untilYesterday")
+            text: qsTrId("Trends.balance.trends.today")
             style: "callout"
             color: Theme.text.secondary
         }

@@ -50,11 +50,10 @@ void CalorieBalanceDetailViewModel::load()
 {
     m_balance = readWeek(&TrendsDataSource::balanceDays);
 
-    const QDate yesterday = Clock::today().addDays(-1);
-    const std::vector<BalanceDay> days =
-        m_source.balanceDays(yesterday.addDays(1 - periods.back()), yesterday);
+    const QDate today = Clock::today();
+    const std::vector<BalanceDay> days = m_source.balanceDays(today.addDays(1 - periods.back()), today);
     m_trends.clear();
-    for (const BalanceTrend &trend : BalanceTrend::trends(days, periods, yesterday)) {
+    for (const BalanceTrend &trend : BalanceTrend::trends(days, periods, today)) {
         BalanceTrendRow row;
         row.period = qtTrId("Trends.balance.trends.days", trend.days);
         if (trend.average) {
@@ -74,13 +73,10 @@ void CalorieBalanceDetailViewModel::show()
     const BalanceDay *day = date ? m_balance.find(*date) : nullptr;
     std::optional<double> value = date ? std::nullopt : BalanceTrend::weekAverage(m_balance.days);
     if (day && day->hasValue())
-        value = day->value();
+        value = BalanceTrend::balance(day->eaten, day->burned);
     TrendStatus verdict;
-    if (value && (!day || day->isComplete())) {
-        verdict = status(metric(), *value, m_goals);
-        if (day ? day->countsUsualNeeds() : BalanceTrend::countsUsualNeeds(m_balance.days))
-            verdict = verdict.againstUsualNeeds();
-    }
+    if (value && (!day || day->isComplete()))
+        verdict = BalanceTrend::verdict(*value, day ? std::span(day, 1) : m_balance.days, m_goals);
     const bool hasToday = m_balance.find(Clock::today());
     m_summary = {metric(), periodText(hasToday ? "Trends.weekAverage.untilYesterday" : "Trends.weekAverage"),
                  value, m_balance.goal, verdict};

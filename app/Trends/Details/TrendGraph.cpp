@@ -23,9 +23,7 @@ void TrendGraph::refresh()
 
 QString TrendGraph::daysText() const
 {
-    const bool isInOneYear = firstDay().year() == lastDay().year();
-    return Dates::text(firstDay(), isInOneYear ? QStringLiteral("MMMd") : QStringLiteral("yMMMd")) +
-           QStringLiteral(" – ") + Dates::text(lastDay(), QStringLiteral("yMMMd"));
+    return Dates::datedRangeText(firstDay(), lastDay());
 }
 
 int TrendGraph::pickedPlace() const

@@ -62,7 +62,6 @@ void ProfileTrendsViewModel::reload()
 
     // Eaten and spent stand beside it, each over days of its own.
     const auto surplus = BalanceTrend::weekAverage(balance.days);
-    const TrendStatus verdict = status(calorieBalance, surplus.value_or(0), goals);
     const auto cardOf = [&goals](TrendMetric metric, const auto &week, const Chart &chart) {
         return card(metric, week.average(), week.status(metric, goals), chart);
     };
@@ -72,11 +71,11 @@ void ProfileTrendsViewModel::reload()
     TrendCardRow way = cardOf(steps, walked, barTrendChart(steps, walked, compact));
     if (!stepsDays)
         way.emptyText = qtTrId("Trends.health.access.title");
-    m_cards.setRows({cardOf(nutrition, eaten, nutritionTrendChart(eaten, compact)), burned,
-                     card(calorieBalance, surplus,
-                          BalanceTrend::countsUsualNeeds(balance.days) ? verdict.againstUsualNeeds()
-                                                                       : verdict.untilYesterday(),
-                          balanceTrendChart(balance, compact, {}, goals.judgesExcess)),
-                     way, cardOf(water, drunk, barTrendChart(water, drunk, compact))});
+    m_cards.setRows(
+        {cardOf(nutrition, eaten, nutritionTrendChart(eaten, compact)), burned,
+         card(calorieBalance, surplus,
+              BalanceTrend::verdict(surplus.value_or(0), balance.days, goals, BalanceTrend::Today::isToSay),
+              balanceTrendChart(balance, compact, {}, goals.judgesExcess)),
+         way, cardOf(water, drunk, barTrendChart(water, drunk, compact))});
     Q_EMIT changed();
 }

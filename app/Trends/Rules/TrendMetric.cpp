@@ -84,7 +84,7 @@ QString numberText(TrendMetric metric, double value)
     const double displayed = displayValue(metric, value);
     switch (metric) {
     case TrendMetric::weight:
-        return Format::number(displayed, {.minimumFractionDigits = 1, .maximumFractionDigits = 1});
+        return Units::bodyWeightText(value, false);
     case TrendMetric::water:
         return Format::decimalText(displayed, MeasurementPreferences::usesMetricVolume() ? 0 : 1);
     case TrendMetric::calorieBalance:

@@ -2,6 +2,7 @@
 
 #include "Models/User/Pace.h"
 #include "TovuKoviKit/Health/DailyFacts.h"
+#include "TovuKoviKit/Units/Units.h"
 
 #include <cmath>
 
@@ -101,7 +102,8 @@ WeightGoalStatus::WeightGoalStatus(const TargetWeight &target, double currentKg,
                                    const WeightProgress &progress)
     : caution(target.caution(progress))
 {
-    const double difference = Pace::difference(currentKg, target.kilograms);
+    const double difference =
+        Pace::difference(Units::shownBodyWeight(currentKg), Units::shownBodyWeight(target.kilograms));
     remainingKg = std::abs(difference);
     isAbove = difference > 0;
     if (!caution.isEmpty())

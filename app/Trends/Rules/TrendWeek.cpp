@@ -5,16 +5,6 @@
 
 #include <algorithm>
 
-namespace {
-
-QString label(const TrendWeek &week, const QString &lastFields)
-{
-    return Dates::text(week.first, QStringLiteral("MMMd")) + QStringLiteral(" – ") +
-           Dates::text(week.last(), lastFields);
-}
-
-} // namespace
-
 TrendWeek::TrendWeek(TrendPeriod trendPeriod, const QDate &day)
     : period(trendPeriod),
       first(period == TrendPeriod::calendarWeek ? Dates::startOfWeek(day) : day.addDays(-6))
@@ -40,10 +30,10 @@ QDate TrendWeek::defaultSelection() const
 
 QString TrendWeek::shortLabel() const
 {
-    return label(*this, QStringLiteral("MMMd"));
+    return Dates::rangeText(first, last());
 }
 
 QString TrendWeek::longLabel() const
 {
-    return label(*this, QStringLiteral("yMMMd"));
+    return Dates::datedRangeText(first, last());
 }

@@ -23,8 +23,8 @@ struct TrendWeek
     // The last day that has begun; the first one of a week that is yet to come.
     QDate defaultSelection() const;
 
-    QString shortLabel() const; // "Mar 3 – Mar 9"
-    QString longLabel() const;  // "Mar 3 – Mar 9, 2025"
+    QString shortLabel() const; // "Mar 3–9"
+    QString longLabel() const;  // "Mar 3–9, 2025"
 
     bool operator==(const TrendWeek &) const = default;
 

@@ -23,24 +23,12 @@ QDate WeeklyRecap::Schedule::recapWeekStart() const
 
 QString WeeklyRecap::WeekCalendar::rangeLabel() const
 {
-    const QString dayAndMonth = QStringLiteral("dMMM");
-    const QDate first = date(joinedIndex.value_or(0));
-    const QDate last = date(6);
-    const QString begin = Dates::text(first, dayAndMonth);
-    const QString end = Dates::text(last, dayAndMonth);
-    if (!Dates::isSameMonth(first, last))
-        return begin + u'–' + end;
-    // Some languages name the month first, others the day; in French the first is "1er".
-    const QString firstDay = begin.startsWith(u"1er") ? QStringLiteral("1er") : QString::number(first.day());
-    return QString(end).replace(QString::number(last.day()), firstDay + u'–' + QString::number(last.day()));
+    return Dates::rangeText(date(joinedIndex.value_or(0)), date(6));
 }
 
 QString WeeklyRecap::WeekCalendar::datedLabel() const
 {
-    const QDate last = date(6);
-    if (last.year() == Clock::today().year())
-        return rangeLabel();
-    // The year stands where the language puts it.
-    return Dates::text(last, QStringLiteral("yMMMd"))
-        .replace(Dates::text(last, QStringLiteral("dMMM")), rangeLabel());
+    return date(6).year() == Clock::today().year()
+               ? rangeLabel()
+               : Dates::datedRangeText(date(joinedIndex.value_or(0)), date(6));
 }

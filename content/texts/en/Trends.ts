@@ -45,8 +45,8 @@
         <message id="Trends.balance.trends.title">
             <translation>Over time</translation>
         </message>
-        <message id="Trends.balance.trends.untilYesterday">
-            <translation>Up to yesterday</translation>
+        <message id="Trends.balance.trends.today">
+            <translation>Today doesn’t count yet</translation>
         </message>
         <message id="Trends.balance.trends.verdict">
             <translation>Result</translation>

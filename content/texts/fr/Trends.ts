@@ -45,8 +45,8 @@
         <message id="Trends.balance.trends.title">
             <translation>Sur la durée</translation>
         </message>
-        <message id="Trends.balance.trends.untilYesterday">
-            <translation>Jusqu’à hier</translation>
+        <message id="Trends.balance.trends.today">
+            <translation>Aujourd’hui ne compte pas encore</translation>
         </message>
         <message id="Trends.balance.trends.verdict">
             <translation>Résultat</translation>

@@ -90,6 +90,15 @@ QString Units::weightText(double kilograms, bool withUnit, bool forceMetric)
     return measured(kilogramsToPounds(kilograms), 1, withUnit ? QStringLiteral("lbs") : QString());
 }
 
+QString Units::bodyWeightText(double kilograms, bool withUnit)
+{
+    const bool isMetric = MeasurementPreferences::usesMetricWeight();
+    const QString number = Format::number(isMetric ? kilograms : kilogramsToPounds(kilograms),
+                                          {.minimumFractionDigits = 1, .maximumFractionDigits = 1});
+    return withUnit ? number + u' ' + MeasurementPreferences::symbol(MeasurementPreferences::weightUnit())
+                    : number;
+}
+
 QString Units::volumeText(double liters, bool withUnit, bool forceMetric)
 {
     using Unit = MeasurementPreferences::VolumeUnit;
@@ -135,6 +144,18 @@ QString Units::energyMeasurementText(double kilocalories, bool withUnit)
         return Format::integerText(value);
     return MeasurementPreferences::usesKilojoules() ? Format::kilojoulesText(value)
                                                     : Format::kilocaloriesText(value);
+}
+
+double Units::shownEnergy(double kilocalories)
+{
+    return std::nearbyint(MeasurementPreferences::energyValue(kilocalories)) /
+           MeasurementPreferences::energyValue(1);
+}
+
+double Units::shownBodyWeight(double kilograms)
+{
+    const double unit = MeasurementPreferences::usesMetricWeight() ? 1 : kilogramsPerPound;
+    return std::nearbyint(kilograms / unit * 10) / 10 * unit;
 }
 
 QString Units::durationText(double seconds)

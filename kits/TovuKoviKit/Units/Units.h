@@ -15,7 +15,8 @@ double metersToMiles(double meters);
 double milesToMeters(double miles);
 
 QString weightText(double kilograms, bool withUnit = true,
-                   bool forceMetric = false); // "72.4 kg", "250 g", "176.4 lbs"
+                   bool forceMetric = false);                   // "72.4 kg", "250 g", "176.4 lbs"
+QString bodyWeightText(double kilograms, bool withUnit = true); // always with a tenth: "72.0 kg"
 QString volumeText(double liters, bool withUnit = true,
                    bool forceMetric = false);              // "250 mL", "8.5 fl oz"
 QString distanceText(double meters, bool withUnit = true); // "1.23 km", "0.77 mi"
@@ -25,6 +26,11 @@ QString heightText(double centimeters);                    // "180 cm", "5'11\""
 QString energyText(double kilocalories, bool withUnit = true);
 // Never shortened: "12,345 Cal".
 QString energyMeasurementText(double kilocalories, bool withUnit = true);
+
+// The amount as it is shown, rounded in the user's unit. Sums and differences of these agree with the figures
+// that stand beside them: people subtract in their heads.
+double shownEnergy(double kilocalories);
+double shownBodyWeight(double kilograms);
 
 QString durationText(double seconds); // "1:05", "1h05"
 

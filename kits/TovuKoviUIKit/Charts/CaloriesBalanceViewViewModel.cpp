@@ -6,6 +6,7 @@
 #include "TovuKoviKit/Health/HealthKitPerson.h"
 #include "TovuKoviKit/Records/DayRecords.h"
 #include "TovuKoviKit/Units/MeasurementPreferences.h"
+#include "TovuKoviKit/Units/Units.h"
 #include "TovuKoviUIKit/Kit/ValueLooks.h"
 #include "TovuUtils/Dates.h"
 #include "TovuUtils/Format.h"
@@ -32,7 +33,7 @@ CaloriesBalanceViewViewModel::CaloriesBalanceViewViewModel(QObject *parent)
     connect(&HealthKitManager::shared(), &HealthKitManager::calorieFiguresChanged, this,
             &CaloriesBalanceViewViewModel::reload);
     connect(&MeasurementPreferences::shared(), &MeasurementPreferences::changed, this,
-            &CaloriesBalanceViewViewModel::changed);
+            &CaloriesBalanceViewViewModel::reload);
     reload();
 }
 
@@ -103,14 +104,20 @@ CaloriesBalanceViewViewModel::averages(const QDate &first, const QDate &last, bo
         if (isCounted(workout.date.date()))
             week.activities[workout.bundleActivityType()] += double(workout.calories) / known;
     }
-    double &walked = week.activities[Workout::BundleActivityType::steps];
-    for (const DayValue<> &steps : history.stepsPerDay(first, last).data) {
-        if (isCounted(steps.day))
-            walked += double(DailyFacts::energyOfSteps(steps.value)) / known;
+    if (const auto steps = history.stepsPerDay(first, last); steps.hasAccess()) {
+        double &walked = week.activities[Workout::BundleActivityType::steps];
+        for (const DayValue<> &day : steps.data) {
+            if (isCounted(day.day))
+                walked += double(DailyFacts::energyOfSteps(day.value)) / known;
+        }
     }
-    week.everyday = week.spent;
-    for (const auto &[family, kilocalories] : week.activities)
+    // The parts stand below their sum.
+    week.eaten = Units::shownEnergy(week.eaten);
+    week.everyday = week.spent = Units::shownEnergy(week.spent);
+    for (auto &[family, kilocalories] : week.activities) {
+        kilocalories = Units::shownEnergy(kilocalories);
         week.everyday -= kilocalories;
+    }
     return week;
 }
 
