@@ -49,6 +49,18 @@ class RecapTest : public QObject
 private Q_SLOTS:
     void initTestCase() { QmlWarnings::watch(); }
 
+    // Who answers the questionnaire on the last day and logs two more has a recap of three.
+    void daysLoggedBeforeJoiningCount()
+    {
+        Stage stage;
+        live(stage, week.addDays(4));
+        QVERIFY(stage.user().updateUser(
+            [](RMUser &user) { user.registrationDate = week.addDays(6).startOfDay(); }));
+        const RecapContext recap{.input = liveInput(week)};
+        QCOMPARE(recap.input.joinedIndex, std::optional(4));
+        QCOMPARE(recap.computation().type, RecapType::full);
+    }
+
     void tellsTheUsersOwnWeek()
     {
         Stage stage;
