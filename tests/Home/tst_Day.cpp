@@ -144,6 +144,12 @@ private Q_SLOTS:
         stage.press(Qt::Key_Return);
         stage.awaitEnd("logWater");
         QCOMPARE(stage.health().dailyWater(), 0.0015);
+        stage.click("water");
+        stage.await("logWater");
+        stage.type("0,5 l");
+        stage.press(Qt::Key_Return);
+        stage.awaitEnd("logWater");
+        QCOMPARE(stage.health().dailyWater(), 0.5015);
     }
 };
 

@@ -224,6 +224,7 @@ private Q_SLOTS:
         QTest::addColumn<double>("liters");
         QTest::newRow("mL") << true << "250" << 0.25;
         QTest::newRow("comma") << false << "1,5" << 0.04436;
+        QTest::newRow("another unit") << false << "500 mL" << 0.5;
         QTest::newRow("nothing") << true << "" << 0.0;
         QTest::newRow("only a point") << true << "." << 0.0;
         QTest::newRow("endless") << true << "1e999" << 0.0;

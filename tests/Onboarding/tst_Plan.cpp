@@ -174,7 +174,9 @@ private Q_SLOTS:
         row("too fast", {male, 30, 180, 60, moderate, gainWeight, 80, 2},
             "80 kg Good, 2 weeks aggressive, no day, 2,722, reconsider WeightTarget");
         row("too fast to lose", {female, 30, 170, 90, active, loseWeight, 80, 4},
-            "80 kg WithCare, 4 weeks ambitious, September 13, 1,652, 1 ticks");
+            "80 kg WithCare, 4 weeks aggressive, September 13, 1,652, 1 ticks");
+        row("sooner than the plan goes", {female, 30, 164, 77, sedentary, loseWeight, 72, 12},
+            "72 kg WithCare, 12 weeks aggressive, October 2026, 1,484, 2 ticks");
         row("gains", {male, 25, 180, 62, active, gainWeight},
             "65 kg Good, 9 weeks ambitious, August 19, 2,886, 1 ticks");
         row("gains, nearly too heavy", {male, 34, 175, 74, active, gainWeight},
@@ -186,7 +188,7 @@ private Q_SLOTS:
         row("keeps the weight", {female, 50, 165, 62, moderate, maintainWeight},
             "62 kg Good, no day, 1,705, 2 ticks");
         row("small and old", {female, 88, 145, 50, sedentary, loseWeight, 45},
-            "45 kg WithDoctor, 8 weeks ambitious, no day, 1,200, reconsider IdealWeight");
+            "45 kg WithDoctor, 8 weeks aggressive, no day, 1,200, reconsider IdealWeight");
         row("from 65 on, downwards", {male, 65, 178, 92, active, loseWeight, 84, 20},
             "84 kg WithDoctor, 20 weeks gentle, November 4, 2,214, reconsider IdealWeight");
         row("next year", {male, 40, 180, 110, active, loseWeight, 90, 40},

@@ -81,10 +81,10 @@ private Q_SLOTS:
         QVERIFY(isAt(Flow::Food));
         enter();
         QVERIFY(isAt(Flow::Meals));
-        enter(); // breakfast
+        scene.press(Qt::Key_Space); // breakfast
         enter();
         QVERIFY(isAt(Flow::Cooking));
-        enter();
+        scene.press(Qt::Key_Space);
         enter();
         QVERIFY(isAt(Flow::Allergies));
         enter(); // the button says that somebody eats everything
@@ -108,7 +108,7 @@ private Q_SLOTS:
         enter(); // the end of typing
         enter();
         QVERIFY(isAt(Flow::ActivityLevel));
-        enter();
+        scene.press(Qt::Key_Space);
         enter();
         QTRY_VERIFY(isFinished);
 
@@ -293,6 +293,22 @@ private Q_SLOTS:
         QVERIFY(m_scene->find("answer1")->property("isSelected").toBool());
     }
 
+    void returnAnswersForNobody()
+    {
+        open({Flow::Food, Flow::Gender, Flow::Age});
+        QVERIFY(isAt(Flow::Food));
+        m_scene->press(Qt::Key_Return);
+        QVERIFY(isAt(Flow::Gender));
+        QQuickItem *first = m_scene->find("answer0");
+        QVERIFY(first->hasActiveFocus() && !first->property("visualFocus").toBool());
+        m_scene->press(Qt::Key_Return);
+        QVERIFY(!first->property("isSelected").toBool());
+        QVERIFY(first->property("visualFocus").toBool()); // from now on Return means it
+        m_scene->press(Qt::Key_Return);
+        QVERIFY(first->property("isSelected").toBool());
+        QCOMPARE(m_flow->currentPage(), Flow::Gender);
+    }
+
     void returnPutsNothingBack()
     {
         open({Flow::Meals, Flow::Allergies, Flow::Food});
@@ -300,7 +316,7 @@ private Q_SLOTS:
             return m_scene->find(answer)->property("isSelected").toBool();
         };
         QVERIFY(isAt(Flow::Meals));
-        m_scene->press(Qt::Key_Return);
+        m_scene->press(Qt::Key_Return, 2); // the first shows where the keyboard is
         QVERIFY(isChosen("meal0"));
         m_scene->press(Qt::Key_Space);
         m_scene->press(Qt::Key_Return);
@@ -436,7 +452,8 @@ private Q_SLOTS:
         open({Flow::Goal, Flow::Food});
         QVERIFY(isAt(Flow::Goal));
         QVERIFY(m_stage->data().personal().execute("PRAGMA query_only = ON"));
-        m_scene->press(Qt::Key_Return, 2);
+        m_scene->press(Qt::Key_Space);
+        m_scene->press(Qt::Key_Return);
         QTRY_VERIFY(m_scene->reads(qtTrId("common_write_failed")));
         QCOMPARE(m_flow->currentPage(), Flow::Goal);
         QVERIFY(m_stage->data().personal().execute("PRAGMA query_only = OFF"));

@@ -186,6 +186,20 @@ private Q_SLOTS:
         QTEST(NumberInput::pasted(copied, true), "input");
     }
 
+    void copiedWithTheirUnit()
+    {
+        using enum NumberInput::Quantity;
+        UserLocale::set(QLocale(QStringLiteral("fr_FR")));
+        const auto pasted = [](const char *copied, NumberInput::Quantity quantity) {
+            return NumberInput::pasted(QString::fromUtf8(copied), quantity);
+        };
+        QCOMPARE(pasted("Poids : 72,5 kg (160 lb)", Weight), QStringLiteral("72.5 kg"));
+        QCOMPARE(pasted("160 lbs / 72.6 kg", Weight), QStringLiteral("160 lb"));
+        QCOMPARE(pasted("12 st. 4 lb", Weight), QStringLiteral("12 st 4"));
+        QCOMPARE(pasted("72.5 today, 73 kg before", Weight), QStringLiteral("72.5"));
+        QCOMPARE(pasted("1\u202f500 ml", Volume), QStringLiteral("1500 mL"));
+    }
+
     void copiedHeights()
     {
         for (const char *copied : {"5 ft 8 in (173 cm)", "5’8”", "5'8\" / 172 cm"})

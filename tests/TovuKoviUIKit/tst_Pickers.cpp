@@ -189,6 +189,17 @@ Flickable {
         row(weight, "725", "80.3", "30 – 300 kg");
         row(weight, "7,25", "80.3", "30 – 300 kg");
         row(weight, "72.54", "72.5");
+        row(weight, "72 kg", "72");
+        row(weight, "160 lb", "72.6");
+        row(weight, "160,5livres", "72.8");
+        row(weight, "12 st 4", "78");
+        row(weight, "12 stone 4 pounds", "78");
+        row(weight, "12 st 14", "80.3", "30 – 300 kg");
+        row(weight, "900 lbs", "80.3", "30 – 300 kg");
+        const SelectorConfig pounds = Selectors::weight(false, 80.3);
+        row(pounds, "100 kg", "220.5");
+        row(pounds, "500lbs", "500");
+        row(pounds, "12st4", "172");
         const SelectorConfig height = Selectors::height(true, 178);
         row(height, "1680", "178", "100 – 250 cm");
         row(height, "1,65", "165");
@@ -215,19 +226,20 @@ Flickable {
         scene->press(Qt::Key_Return);
         QTEST(ruler->valueText(), "shown");
         QTEST(scene->sees("limits") ? scene->text("limits").trimmed() : QString(), "limits");
-        // After a refusal nobody means the value from before, until it is typed or chosen.
+        // What was refused stands there until the value from before is there again.
         const bool isRefused = scene->sees("limits");
         scene->press(Qt::Key_Return, 2);
         QCOMPARE(ruler->isReady(), !isRefused);
+        QCOMPARE(scene->reads(ruler->valueText()), !isRefused);
         scene->type(QStringLiteral("9"));
         scene->press(Qt::Key_Backspace);
-        QCOMPARE(ruler->isReady(), !isRefused);
-        QCOMPARE(scene->sees("limits"), isRefused);
+        QVERIFY(ruler->isReady());
+        QVERIFY(scene->reads(ruler->valueText()));
+        QVERIFY(!scene->sees("limits"));
         scene->type(ruler->valueText());
         scene->press(Qt::Key_Return);
         QTEST(ruler->valueText(), "shown");
         QVERIFY(ruler->isReady());
-        QVERIFY(!scene->sees("limits"));
     }
 
     void aRefusalEndsWithAChoice_data()
@@ -236,6 +248,8 @@ Flickable {
         QTest::addColumn<double>("value");
         QTest::newRow("an arrow") << Hand([](Scene &scene, RulerScroller *) { scene.press(Qt::Key_Right); })
                                   << 80.4;
+        QTest::newRow("Escape") << Hand([](Scene &scene, RulerScroller *) { scene.press(Qt::Key_Escape); })
+                                << 80.3;
         QTest::newRow("a click beside")
             << Hand([](Scene &scene, RulerScroller *ruler) { scene.click(beside(ruler, {40, 0})); }) << 81.0;
         QTest::newRow("a click on the indicator")
@@ -252,6 +266,7 @@ Flickable {
         QVERIFY(!ruler->isReady());
         hand(*scene, ruler);
         QVERIFY(ruler->isReady());
+        QVERIFY(scene->reads(ruler->valueText()));
         QVERIFY(!scene->sees("limits"));
         QTEST(ruler->value(), "value");
     }
@@ -265,6 +280,11 @@ Flickable {
         scene->press(Qt::Key_A, 1, Qt::ControlModifier);
         scene->type(QStringLiteral("71"));
         QCOMPARE(ruler->valueText(), QStringLiteral("71"));
+        // 160 lb, shown as 72.6 kg, don't become 160 kg.
+        scene->press(Qt::Key_A, 1, Qt::ControlModifier);
+        scene->type(QStringLiteral("160 lb"));
+        scene->press(Qt::Key_Backspace);
+        QCOMPARE(ruler->valueText(), QStringLiteral("80.3"));
     }
 
     void anotherUnitStartsAgainAndTheSameOneKeepsTheSelection()

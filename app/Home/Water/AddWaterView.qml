@@ -69,7 +69,7 @@ NavPage {
                         text: root.viewModel.amountText
                         input: root.viewModel.input
                         isDimmed: root.viewModel.amount === 0
-                        keyboardType: KeyInputField.DecimalPad
+                        keyboardType: KeyInputField.VolumePad
                         takesMinus: true
                         leavesReturn: true
                         accessibleName: qsTrId("water.amount")

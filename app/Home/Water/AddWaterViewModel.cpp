@@ -114,7 +114,9 @@ void AddWaterViewModel::updateInput(const QString &text)
 {
     setInput(text);
     const bool takesAway = text.startsWith(u'-');
-    const double liters = NumberInput::value(text.mid(takesAway)).value_or(0) * litersPerUnit();
+    const double unit = litersPerUnit();
+    const double liters =
+        NumberInput::value(text.mid(takesAway), NumberInput::Quantity::Volume, unit).value_or(0) * unit;
     setAmount(takesAway ? std::max(-loggedWater(), -liters) : liters);
 }
 

@@ -73,6 +73,8 @@ OnboardingStep {
         AdviceCard {
             Layout.fillWidth: true
             Layout.bottomMargin: root.isWide ? 0 : 16
+            enabled: !ruler.tellsLimits // Nothing is said of a weight that can't be chosen.
+            opacity: enabled ? 1 : 0
             symbol: ideal.tone <= IdealWeightModel.Careful ? "checkmark.circle.fill" : "exclamationmark.triangle.fill"
             symbolColor: root.verdictColor
             title: ideal.title

@@ -7,6 +7,7 @@
 #include "TovuUtils/Format.h"
 #include "system/Time/Clock.h"
 
+#include <climits>
 #include <cmath>
 
 TimeToGoal::TimeToGoal(QObject *parent)
@@ -20,11 +21,8 @@ void TimeToGoal::begin()
         return;
     const int stored = UserManager::shared().userSettings().timeToGoal;
     m_weeks = stored >= leastWeeks ? stored : 8;
-    // What is proposed can be kept.
-    const auto isTooSoon = [this] {
-        return bucket() == PaceBucket::aggressive || WeightPlan::in(m_weeks).days().value_or(0) > 7 * m_weeks;
-    };
-    while (m_weeks < mostWeeks && isTooSoon())
+    // What is proposed can be kept, unless nothing can.
+    while (m_weeks < mostWeeks && bucket() == PaceBucket::aggressive && WeightPlan::in(m_weeks).days())
         ++m_weeks;
     Q_EMIT changed();
 }
@@ -41,7 +39,16 @@ double TimeToGoal::perWeek() const
 
 PaceBucket TimeToGoal::bucket() const
 {
-    return WeightPlan::in(m_weeks).bucket(flow());
+    const WeightPlan plan = WeightPlan::in(m_weeks);
+    const bool hasWay = flow() != PaceFlow::maintain && m_end != m_weight;
+    // What the plan refuses is too fast, however gently it goes instead.
+    const bool isRefused = hasWay && plan.days().value_or(INT_MAX) > 7 * m_weeks;
+    return isRefused ? PaceBucket::aggressive : plan.bucket(flow());
+}
+
+bool TimeToGoal::isHarmful() const
+{
+    return WeightPlan::in(m_weeks).bucket(flow()) == PaceBucket::aggressive;
 }
 
 QString TimeToGoal::title() const
@@ -75,26 +82,26 @@ QString TimeToGoal::weeklyChange() const
         return qtTrId("onboarding.idealWeight.goalTitle.maintain");
     // As fast as the promised day is reached; without one, as fast as was asked for.
     const double kept = std::abs(WeightPlan::in(m_weeks).weeklyChange());
-    const bool isAskedTooFast = Pace::bucket(flow(), perWeek(), m_weight) == PaceBucket::aggressive;
     if (kept > 0 && number(kept) == number(0) && number(perWeek()) != number(0))
         return qtTrId("onboarding.weightTarget.perWeek.slowly").arg(number(perWeek()), unit);
-    if (isAskedTooFast && kept > 0 && number(kept) != number(perWeek()))
+    if (bucket() == PaceBucket::aggressive && kept > 0 && number(kept) != number(perWeek()))
         return qtTrId("onboarding.weightTarget.perWeek.tooFast").arg(number(perWeek()), number(kept), unit);
     return qtTrId("onboarding.weightTarget.perWeek").arg(number(kept > 0 ? kept : perWeek()), unit);
 }
 
 QString TimeToGoal::bucketTitle() const
 {
-    // No pace is gentle that leads to a weight like this.
-    if (m_ideal.isBadChoice())
+    // No pace is recommended towards a weight that isn't.
+    if (m_ideal.needsCare())
         return m_ideal.pill();
     return qtTrId((QByteArray("onboarding.weightTarget.pill.") + rawText(bucket()).toLatin1()).constData());
 }
 
 IdealWeightModel::Tone TimeToGoal::tone() const
 {
-    return m_ideal.isBadChoice()                ? m_ideal.tone()
-           : bucket() == PaceBucket::aggressive ? IdealWeightModel::Critical
+    return m_ideal.needsCare()                  ? m_ideal.tone()
+           : isHarmful()                        ? IdealWeightModel::Critical
+           : bucket() == PaceBucket::aggressive ? IdealWeightModel::Warning
                                                 : IdealWeightModel::Good;
 }
 
@@ -102,7 +109,7 @@ QString TimeToGoal::headline() const
 {
     if (m_ideal.needsWarning())
         return m_ideal.warning();
-    if (bucket() == PaceBucket::aggressive)
+    if (isHarmful())
         return qtTrId("onboarding.weightTarget.reach.aggressive");
     if (flow() == PaceFlow::maintain)
         return qtTrId("onboarding.idealWeight.goalTitle.maintain");
@@ -119,13 +126,9 @@ QString TimeToGoal::advice() const
 {
     if (m_ideal.needsCare())
         return m_ideal.advice();
-    if (bucket() != PaceBucket::aggressive && flow() != PaceFlow::maintain) {
-        const std::optional<int> days = WeightPlan::in(m_weeks).days();
-        if (!days)
-            return qtTrId("onboarding.weightTarget.reachBody.never");
-        if (*days > 7 * m_weeks)
-            return qtTrId("onboarding.weightTarget.reachBody.later");
-    }
+    if (bucket() == PaceBucket::aggressive && !isHarmful())
+        return WeightPlan::in(m_weeks).days() ? qtTrId("onboarding.weightTarget.reachBody.later")
+                                              : qtTrId("onboarding.weightTarget.reachBody.never");
     return advice(flow(), bucket());
 }
 

@@ -57,6 +57,7 @@ Q_SIGNALS:
 private:
     PaceFlow flow() const;
     PaceBucket bucket() const;
+    bool isHarmful() const; // too fast even as the plan would go
     double perWeek() const; // kilograms, without a sign
 
     int m_goal = -1;

@@ -12,6 +12,8 @@ ProfileInput {
     // An OnboardingGoalItem; -1 while there is none
     property alias goal: time.goal
     property alias weeks: time.weeks
+    // Nothing is said of weeks that can't be chosen.
+    readonly property real verdictOpacity: ruler.tellsLimits ? 0 : 1
     readonly property color bucketColor: time.tone === IdealWeightModel.Critical ? Theme.semantic.status.critical
                                          : time.tone === IdealWeightModel.Warning ? Theme.semantic.status.warning
                                          : [Theme.blue.blue900, Theme.brand.brand500, Theme.semantic.status.warning][time.bucket]
@@ -31,6 +33,7 @@ ProfileInput {
     Spacer { }
     Rectangle {
         Layout.alignment: Qt.AlignHCenter
+        opacity: root.verdictOpacity
         implicitWidth: pill.width + 24
         implicitHeight: pill.height + 12
         radius: height / 2
@@ -63,6 +66,7 @@ ProfileInput {
     }
     AppText {
         Layout.fillWidth: true
+        opacity: root.verdictOpacity
         text: time.weeklyChange
         color: Theme.solid.neutral600
         horizontalAlignment: Text.AlignHCenter
@@ -71,6 +75,8 @@ ProfileInput {
     Spacer { }
     AdviceCard {
         Layout.fillWidth: true
+        enabled: !ruler.tellsLimits
+        opacity: root.verdictOpacity
         symbol: time.tone === IdealWeightModel.Good ? "checkmark.circle.fill" : "exclamationmark.triangle.fill"
         symbolColor: root.bucketColor
         title: time.headline

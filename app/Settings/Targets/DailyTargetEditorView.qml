@@ -43,7 +43,7 @@ SettingsSheet {
                     text: root.viewModel.text || "0"
                     input: root.viewModel.input
                     isDimmed: root.viewModel.isEmpty
-                    keyboardType: root.viewModel.typesDecimals ? KeyInputField.DecimalPad : KeyInputField.NumberPad
+                    keyboardType: root.target === "water" ? KeyInputField.VolumePad : KeyInputField.NumberPad
                     focusesOnAppear: true
                     accessibleName: root.title
                     onBeginEditing: root.viewModel.beginTyping()

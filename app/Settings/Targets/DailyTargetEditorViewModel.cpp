@@ -93,7 +93,10 @@ bool DailyTargetEditorViewModel::canSave() const
 void DailyTargetEditorViewModel::propose(const QString &proposed)
 {
     const bool isNewNumber = !m_isTyped && proposed.size() > m_input.size() && proposed.startsWith(m_input);
-    const QString input = isNewNumber ? proposed.mid(m_input.size()) : proposed;
+    QString input = isNewNumber ? proposed.mid(m_input.size()) : proposed;
+    if (m_target == DailyTarget::water && input.contains(u' ')) // a unit, whatever the user's own is
+        input = NumberInput::compactDescription(
+            shown(NumberInput::value(input, NumberInput::Quantity::Volume, 1).value_or(0)));
     const auto separator =
         std::find_if(input.begin(), input.end(), [](QChar letter) { return !letter.isDigit(); });
     const bool hasDecimals = separator != input.end();

@@ -15,7 +15,6 @@ class DailyTargetEditorViewModel : public QObject
     Q_PROPERTY(QString title READ title NOTIFY targetChanged)
     Q_PROPERTY(QString unit READ unit NOTIFY targetChanged)
     Q_PROPERTY(QString footnote READ footnote NOTIFY targetChanged)
-    Q_PROPERTY(bool typesDecimals READ typesDecimals NOTIFY targetChanged)
     Q_PROPERTY(QString input READ input NOTIFY inputChanged)
     Q_PROPERTY(QString text READ text NOTIFY inputChanged)
     Q_PROPERTY(bool isEmpty READ isEmpty NOTIFY inputChanged)
@@ -32,7 +31,6 @@ public:
     QString title() const { return ::title(m_target); }
     QString unit() const { return displayUnit(m_target); }
     QString footnote() const;
-    bool typesDecimals() const;
     QString input() const { return m_input; }
     QString text() const;
     bool isEmpty() const;
@@ -51,6 +49,7 @@ Q_SIGNALS:
 
 private:
     double shown(double stored) const { return displayValue(m_target, stored); }
+    bool typesDecimals() const;
 
     DailyTarget m_target = DailyTarget::calories;
     DailyTargetValues m_values;

@@ -14,9 +14,9 @@ import Nomivo.Views
 //         Spacer { }
 //     }
 //
-// Enter presses the bar's main button, wherever the keyboard is. It chooses the card that the keyboard is on while the
-// button can't be pressed, and where the keyboard is seen there while nothing or another answer is chosen; unless that
-// card was just taken back.
+// Enter presses the bar's main button, wherever the keyboard is. It chooses the card that the keyboard is seen on while
+// the button can't be pressed, or while nothing or another answer is chosen; unless that card was just taken back. Where
+// the keyboard isn't seen yet, Enter only shows it: nobody means an answer that nothing points to.
 FocusScope {
     id: root
 
@@ -73,8 +73,12 @@ FocusScope {
         if (event.isAutoRepeat)
             return
         const answer = focused
-        const isMeant = answer?.visualFocus && (isUnanswered || answer.autoExclusive && answer.isSelected === false)
-        if (answer?.KeyboardHints.leavesReturn && !isTakenBack && (!mainButton?.enabled || isMeant)) {
+        const isOther = isUnanswered || answer?.autoExclusive && answer.isSelected === false
+        if (answer?.KeyboardHints.leavesReturn && !isTakenBack && (!mainButton?.enabled || answer.visualFocus && isOther)) {
+            if (!answer.visualFocus) {
+                answer.focusReason = Qt.TabFocusReason
+                return
+            }
             answer.clicked()
             // Readers tell how a check box stands after any key, a radio button after Space alone.
             if (answer.isSelected && answer.autoExclusive)

@@ -25,10 +25,12 @@ Item {
 
     signal proposed(string input)
     signal beginEditing()
+    signal escaped()
 
     function edit() { field.editing = true }
     function insert(typed: string) { field.editing = true; field.insert(typed) }
     function paste() { field.paste() }
+    function selectAll() { field.selectAll() }
 
     implicitWidth: label.implicitWidth + 2 * padding
     implicitHeight: label.implicitHeight + 12
@@ -64,6 +66,7 @@ Item {
         takesMinus: root.takesMinus
         activeFocusOnTab: root.editsOnTap
         onProposed: input => root.proposed(input)
+        onEscaped: root.escaped()
         onEditingChanged: if (editing) root.beginEditing()
 
         Accessible.role: Accessible.EditableText

@@ -40,6 +40,12 @@ void KeyInputField::setEditing(bool editing)
     Q_EMIT editingChanged();
 }
 
+void KeyInputField::selectAll()
+{
+    setEditing(true);
+    setAllSelected(true);
+}
+
 void KeyInputField::setAllSelected(bool selected)
 {
     if (std::exchange(m_allSelected, selected) != selected)
@@ -58,17 +64,36 @@ void KeyInputField::insert(const QString &typed)
 
 QString KeyInputField::accepted(const QString &text, const QString &typed) const
 {
-    if (m_keyboardType == HeightPad)
-        return NumberInput::acceptedHeight(text, typed);
-    return NumberInput::accepted(text, typed, m_keyboardType == DecimalPad);
+    const QString number = text.mid(text.startsWith(u'-'));
+    switch (m_keyboardType) {
+    case HeightPad:
+        return NumberInput::acceptedHeight(number, typed);
+    case WeightPad:
+        return NumberInput::accepted(number, typed, NumberInput::Quantity::Weight);
+    case VolumePad:
+        return NumberInput::accepted(number, typed, NumberInput::Quantity::Volume);
+    default:
+        return NumberInput::accepted(number, typed, m_keyboardType == DecimalPad);
+    }
+}
+
+QString KeyInputField::pasted(const QString &copied) const
+{
+    switch (m_keyboardType) {
+    case HeightPad:
+        return NumberInput::pastedHeight(copied);
+    case WeightPad:
+        return NumberInput::pasted(copied, NumberInput::Quantity::Weight);
+    case VolumePad:
+        return NumberInput::pasted(copied, NumberInput::Quantity::Volume);
+    default:
+        return NumberInput::pasted(copied, m_keyboardType == DecimalPad);
+    }
 }
 
 void KeyInputField::paste()
 {
-    const QString copied = QGuiApplication::clipboard()->text().trimmed();
-    const QString number = m_keyboardType == HeightPad
-                               ? NumberInput::pastedHeight(copied)
-                               : NumberInput::pasted(copied, m_keyboardType == DecimalPad);
+    const QString number = pasted(QGuiApplication::clipboard()->text().trimmed());
     if (number.isEmpty())
         return;
     setEditing(true);
@@ -79,7 +104,8 @@ void KeyInputField::deleteBackward()
 {
     if (m_text.isEmpty())
         return;
-    if (m_allSelected)
+    // A number with a unit is shown in another one. Without it, it would suddenly be another weight.
+    if (m_allSelected || m_text.contains(u' '))
         return Q_EMIT proposed({});
     QTextBoundaryFinder finder(QTextBoundaryFinder::Grapheme, m_text);
     finder.toEnd();
@@ -90,14 +116,15 @@ void KeyInputField::keyPressEvent(QKeyEvent *event)
 {
     if (event->matches(QKeySequence::Paste))
         return paste();
-    if (event->matches(QKeySequence::SelectAll)) {
-        setEditing(true);
-        return setAllSelected(true);
-    }
+    if (event->matches(QKeySequence::SelectAll))
+        return selectAll();
     switch (event->key()) {
+    case Qt::Key_Escape:
+        if (m_editing)
+            Q_EMIT escaped();
+        [[fallthrough]];
     case Qt::Key_Return:
     case Qt::Key_Enter:
-    case Qt::Key_Escape:
         // Once it is over, these keys belong to the sheet around.
         if (!m_editing || (m_leavesReturn && event->key() != Qt::Key_Escape))
             event->ignore();

@@ -18,7 +18,7 @@ class KeyInputField : public QQuickItem
     Q_PROPERTY(bool editing READ isEditing WRITE setEditing NOTIFY editingChanged)
 
 public:
-    enum KeyboardType { NumberPad, DecimalPad, HeightPad };
+    enum KeyboardType { NumberPad, DecimalPad, HeightPad, WeightPad, VolumePad };
     Q_ENUM(KeyboardType)
 
     explicit KeyInputField(QQuickItem *parent = nullptr);
@@ -31,6 +31,7 @@ public:
 
     Q_INVOKABLE void insert(const QString &typed);
     Q_INVOKABLE void paste(); // the number that was copied elsewhere
+    Q_INVOKABLE void selectAll();
     QVariant inputMethodQuery(Qt::InputMethodQuery query) const override;
 
 Q_SIGNALS:
@@ -41,6 +42,7 @@ Q_SIGNALS:
     void allSelectedChanged();
     void editingChanged();
     void proposed(const QString &input);
+    void escaped(); // ends the editing
 
 protected:
     void keyPressEvent(QKeyEvent *event) override;
@@ -51,6 +53,7 @@ private:
     void setAllSelected(bool selected);
     void deleteBackward();
     QString accepted(const QString &text, const QString &typed) const;
+    QString pasted(const QString &copied) const;
 
     QString m_text;
     KeyboardType m_keyboardType = NumberPad;

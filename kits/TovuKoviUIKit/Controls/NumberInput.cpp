@@ -1,10 +1,13 @@
 #include "NumberInput.h"
 
+#include "TovuKoviKit/Units/Units.h"
 #include "TovuUtils/Format.h"
 #include "TovuUtils/UserLocale.h"
 
 #include <QRegularExpression>
+#include <algorithm>
 #include <cmath>
+#include <vector>
 
 namespace {
 
@@ -17,6 +20,44 @@ qsizetype separatorIn(const QString &input)
 {
     const auto found = std::find_if(input.cbegin(), input.cend(), isSeparator);
     return found == input.cend() ? -1 : found - input.cbegin();
+}
+
+// With all of Unicode's blanks: French groups with a narrow one that doesn't break.
+constexpr auto unicode = QRegularExpression::UseUnicodePropertiesOption;
+
+// The first number of a text, with what groups it
+const QRegularExpression &figures()
+{
+    static const QRegularExpression pattern(QStringLiteral("\\d(?:[\\d.,'’\\s]*\\d)?"), unicode);
+    return pattern;
+}
+
+struct TypedUnit
+{
+    QStringView letters; // with which its names begin, in any language
+    QString symbol;
+    double size; // kilograms or litres
+};
+
+const std::vector<TypedUnit> &units(NumberInput::Quantity quantity)
+{
+    static const double pound = Units::poundsToKilograms(1);
+    static const std::vector<TypedUnit> weights{{u"k", QStringLiteral("kg"), 1},
+                                                {u"lp", QStringLiteral("lb"), pound},
+                                                {u"s", QStringLiteral("st"), 14 * pound}};
+    static const std::vector<TypedUnit> volumes{
+        {u"m", QStringLiteral("mL"), 0.001},
+        {u"c", QStringLiteral("cL"), 0.01},
+        {u"l", QStringLiteral("L"), 1},
+        {u"fo", QStringLiteral("fl oz"), 1 / Units::litersToFluidOunces(1)}};
+    return quantity == NumberInput::Quantity::Weight ? weights : volumes;
+}
+
+// "12 st 4" has 12, st and 4.
+QRegularExpressionMatch parts(const QString &input)
+{
+    static const QRegularExpression pattern(QStringLiteral("^([\\d.,]+) ([a-zA-Z]+(?: oz)?) ?([\\d.,]*)$"));
+    return pattern.match(input);
 }
 
 } // namespace
@@ -66,6 +107,40 @@ QString NumberInput::accepted(const QString &input, const QString &typed, bool d
     return result;
 }
 
+QString NumberInput::accepted(const QString &input, const QString &typed, Quantity quantity)
+{
+    QString all = input;
+    for (const QChar character : typed) {
+        const QRegularExpressionMatch match = parts(all);
+        if (match.captured(2) == QLatin1StringView("st")) { // and pounds
+            all += accepted(match.captured(3), character, !match.capturedView(3).isEmpty());
+        } else if (!match.hasMatch()) {
+            all += accepted(all, character, true);
+            for (const TypedUnit &unit : units(quantity)) {
+                if (value(all) && unit.letters.contains(character, Qt::CaseInsensitive))
+                    all += u' ' + unit.symbol + (unit.symbol == u"st" ? QStringLiteral(" ") : QString());
+            }
+        }
+    }
+    return all.mid(input.size());
+}
+
+std::optional<double> NumberInput::value(const QString &input, Quantity quantity, double unit)
+{
+    const QRegularExpressionMatch match = parts(input);
+    if (!match.hasMatch())
+        return value(input);
+    const std::vector<TypedUnit> &all = units(quantity);
+    const auto typed = std::find_if(all.begin(), all.end(), [&match](const TypedUnit &one) {
+        return one.symbol == match.capturedView(2);
+    });
+    const std::optional<double> number = value(match.captured(1));
+    const double pounds = value(match.captured(3)).value_or(0);
+    if (typed == all.end() || !number || pounds >= 14)
+        return {};
+    return (*number * typed->size + Units::poundsToKilograms(pounds)) / unit;
+}
+
 QString NumberInput::acceptedHeight(const QString &input, const QString &typed)
 {
     QString all = input;
@@ -88,13 +163,20 @@ QString NumberInput::pastedHeight(const QString &text)
     return acceptedHeight({}, text.section(other, 0, 0, QString::SectionSkipEmpty));
 }
 
+QString NumberInput::pasted(const QString &text, Quantity quantity)
+{
+    const QString number = pasted(text, true);
+    // The word behind it, and the pounds behind stones
+    static const QRegularExpression unit(QStringLiteral("^\\s*(\\p{L})\\p{L}*\\.?(?:\\s*(\\d+))?"), unicode);
+    const QRegularExpressionMatch match = unit.match(text.mid(figures().match(text).capturedEnd()));
+    const QString named = number + accepted(number, match.captured(1), quantity);
+    return named + accepted(named, match.captured(2), quantity);
+}
+
 QString NumberInput::pasted(const QString &text, bool decimals)
 {
-    // With all of Unicode's blanks: French groups with a narrow one that doesn't break.
-    constexpr auto unicode = QRegularExpression::UseUnicodePropertiesOption;
-    static const QRegularExpression pattern(QStringLiteral("\\d(?:[\\d.,'’\\s]*\\d)?"), unicode);
     static const QRegularExpression groups(QStringLiteral("['’\\s]"), unicode);
-    QString number = pattern.match(text).captured();
+    QString number = figures().match(text).captured();
     number.remove(groups);
     // The last separator parts the decimals, unless it groups thousands: it comes more than once, or it is
     // the region's own and three digits follow.

@@ -22,8 +22,17 @@ QString accepted(const QString &input, const QString &typed, bool decimals);
 // centimetres a unit falls away, too.
 QString acceptedHeight(const QString &input, const QString &typed);
 
+// The same for a weight or a volume behind which a unit may follow, whatever that of the field is: "100 kg",
+// "12 st 4". Its first letter writes it whole.
+enum class Quantity { Weight, Volume };
+QString accepted(const QString &input, const QString &typed, Quantity quantity);
+
+// Such an input in the field's own unit, which is so many kilograms or litres.
+std::optional<double> value(const QString &input, Quantity quantity, double unit);
+
 // The number in a copied text, "1,234.5 kcal" or "1 250" for instance, as an input; empty when there is none.
 QString pasted(const QString &text, bool decimals);
+QString pasted(const QString &text, Quantity quantity);
 
 // The same for a height, also for one that is said in two units: "5 ft 8 in (173 cm)".
 QString pastedHeight(const QString &text);

@@ -8,36 +8,52 @@ EditableNumberLabel {
 
     required property RulerScroller ruler
     property real size: 56
+    // Stands in the value's place while it is typed, and where it was refused until something else is typed or chosen
     property string typed
-    // What can be chosen, once something else was typed, and until a value is chosen
+    // What can be chosen, once something else was typed
     property string limits
+    property bool isTaking: false
+    // The value shows at once what was typed in another unit, unless that can't be chosen: "900 kg" for pounds.
+    readonly property bool hasUnit: /[a-z]/i.test(typed)
+    readonly property bool showsTyped: typed !== "" && !(hasUnit && ruler.isReady)
+
+    function take(input) {
+        isTaking = true
+        limits = ruler.type(input, !isEditing)
+        typed = input
+        isTaking = false
+    }
+    // Something else was chosen.
+    function forget() {
+        typed = ""
+        limits = ""
+        ruler.beginTyping()
+    }
 
     editsOnTap: false
     rolls: false
     font: Typography.face("semiBold", size, -size / 28)
-    text: isEditing && typed ? typed : ruler.valueText
+    text: showsTyped ? typed : ruler.valueText
     input: typed
-    keyboardType: ruler.config.typesHeight ? KeyInputField.HeightPad : KeyInputField.DecimalPad
+    keyboardType: ruler.config.keyboardType
     accessibleName: ruler.Accessible.name
     leavesReturn: ruler.isReady
-    onProposed: input => {
-        typed = ""
-        const range = ruler.type(input)
-        typed = input
-        limits = range
-    }
+    onProposed: input => take(input)
     onBeginEditing: {
-        typed = ""
         ruler.beginTyping()
+        if (typed)
+            selectAll()
+    }
+    onEscaped: {
+        if (!ruler.isReady)
+            take("")
     }
     onIsEditingChanged: {
         if (isEditing || !typed)
             return
-        const input = typed
-        typed = ""
-        limits = ruler.finishTyping(input)
-        if (!limits)
-            return
+        take(typed)
+        if (ruler.isReady)
+            return forget()
         ScreenReader.say(told.text)
         goingOn.start()
     }
@@ -55,15 +71,18 @@ EditableNumberLabel {
     Later { id: goingOn; onTriggered: if (root.hasKeyboard) root.edit() }
     Connections {
         target: root.ruler
-        function onIsReadyChanged() { root.limits = root.ruler.refusal() }
+        function onIsReadyChanged() {
+            if (!root.isTaking && root.ruler.isReady)
+                root.forget()
+        }
+        // By an arrow or the wheel, which went on from what was typed, or by another unit
         function onValueChanged() {
-            root.limits = root.ruler.refusal() // in the unit of now
-            if (!root.typed)
+            if (root.isTaking || !root.typed)
                 return
-            // An arrow or the wheel went on from what was typed.
-            root.typed = ""
+            if (root.ruler.isReady)
+                return root.forget()
             root.ruler.beginTyping()
-            root.ruler.type("")
+            root.take(root.typed)
         }
         function onTypingStarted(text) { text ? root.insert(text) : root.edit() }
         function onPasted() { root.paste() }

@@ -86,6 +86,7 @@ RulerScroller {
         }
         AppText {
             anchors { left: value.right; leftMargin: 6; baseline: value.baseline }
+            visible: !(value.showsTyped && value.hasUnit)
             text: root.config.unitText
             style: "title3"
             color: root.titleLabelColor

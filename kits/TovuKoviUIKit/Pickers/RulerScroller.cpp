@@ -73,7 +73,6 @@ void RulerScroller::setPosition(qreal position)
 
 void RulerScroller::select(int step)
 {
-    m_isRefused = false;
     setReady(true);
     selectValue(m_config.valueAt(std::clamp(step, 0, lastStep())));
 }
@@ -124,24 +123,17 @@ void RulerScroller::setReady(bool isReady)
         Q_EMIT isReadyChanged();
 }
 
-QString RulerScroller::type(const QString &text)
+QString RulerScroller::type(const QString &text, bool isOver)
 {
     const std::optional<double> value = m_config.value(text);
-    setReady(has(value) || (text.isEmpty() && !m_isRefused));
+    setReady(has(value) || text.isEmpty());
     if (has(value)) {
         selectAndMoveTo(int(std::lround(m_config.stepOf(*value))));
         return {};
     }
     moveTo(m_config.stepOf(m_valueBeforeTyping), SnapDuration, QEasingCurve::OutCubic, false);
     selectValue(m_valueBeforeTyping);
-    return value > maximumValue() ? limits() : refusal();
-}
-
-QString RulerScroller::finishTyping(const QString &text)
-{
-    type(text);
-    m_isRefused = !m_isReady;
-    return refusal();
+    return value > maximumValue() || (isOver && !m_isReady) ? limits() : QString();
 }
 
 QString RulerScroller::limits() const
@@ -158,10 +150,8 @@ void RulerScroller::click(const QPointF &point)
     const qreal beside = place(point) - place(boundingRect().center());
     if (m_selectsClickedStep)
         return selectAndMoveTo(int(std::lround(m_rest - beside / stepLength())));
-    if (std::abs(beside) <= DeadZone) { // it's the one that is meant
-        m_isRefused = false;
-        return setReady(true);
-    }
+    if (std::abs(beside) <= DeadZone)
+        return setReady(true); // it's the one that is meant
     const double whole = beside < 0 ? std::ceil(m_value + 0.01) : std::floor(m_value - 0.01);
     selectAndMoveTo(int(std::lround(m_config.stepOf(whole))));
 }
@@ -268,6 +258,8 @@ void RulerScroller::keyPressEvent(QKeyEvent *event)
     const QString text = event->text();
     if (text.size() == 1 && text.front().isDigit())
         Q_EMIT typingStarted(text);
+    else if (event->key() == Qt::Key_Backspace)
+        Q_EMIT typingStarted({});
     else if (event->matches(QKeySequence::Paste))
         Q_EMIT pasted();
     else

@@ -31,8 +31,7 @@ class RulerScroller : public QQuickItem
     // The marked value as a step, -1 without one.
     Q_PROPERTY(qreal currentStep READ currentStep NOTIFY configChanged)
     Q_PROPERTY(QString valueText READ valueText NOTIFY valueChanged)
-    // False from when something is typed that the ruler doesn't have until a value is typed or chosen. Nobody
-    // means the one that stands there meanwhile.
+    // False while something stands in the value's place that the ruler doesn't have.
     Q_PROPERTY(bool isReady READ isReady NOTIFY isReadyChanged)
     // Keyboard focus, as opposed to that of a click.
     Q_PROPERTY(bool visualFocus READ hasVisualFocus NOTIFY visualFocusChanged)
@@ -67,14 +66,11 @@ public:
 
     Q_INVOKABLE QString textAt(int step) const { return m_config.text(m_config.valueAt(step)); }
     Q_INVOKABLE void stepBy(int steps);
-    // Typing goes from beginTyping() over a type() for each key to finishTyping(). A text selects what it
+    // Typing goes from beginTyping() over a type() for each key to one that is over. A text selects what it
     // means; one that the ruler doesn't have is never taken as another value: the one from before comes back.
     // Then they answer what can be chosen: "30 – 300". While somebody types, a small number may still grow.
     Q_INVOKABLE void beginTyping() { m_valueBeforeTyping = m_value; }
-    Q_INVOKABLE QString type(const QString &text);
-    Q_INVOKABLE QString finishTyping(const QString &text);
-    // What can be chosen, since a typed text was refused
-    Q_INVOKABLE QString refusal() const { return m_isRefused ? limits() : QString(); }
+    Q_INVOKABLE QString type(const QString &text, bool isOver);
 
 Q_SIGNALS:
     void configChanged();
@@ -85,7 +81,7 @@ Q_SIGNALS:
     void visualFocusChanged();
     // The user chose this value, in the picker's unit.
     void valueSelected(double value);
-    // With the first key, or without any after a click on the value.
+    // With the first digit, or without any after a click on the value or Backspace.
     void typingStarted(const QString &text);
     // Typing begins with what was copied elsewhere.
     void pasted();
@@ -126,7 +122,6 @@ private:
     double m_value = 0;
     double m_valueBeforeTyping = 0;
     bool m_isReady = true;
-    bool m_isRefused = false; // what was typed last
     qreal m_position = 0;
     qreal m_rest = 0; // where the ruler comes to rest
     QVariantAnimation m_motion;

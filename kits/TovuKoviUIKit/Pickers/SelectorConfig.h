@@ -1,5 +1,7 @@
 #pragma once
 
+#include "TovuKoviUIKit/Controls/KeyInputField.h"
+
 #include <QMetaType>
 #include <QObject>
 #include <QString>
@@ -16,7 +18,7 @@ struct SelectorConfig
     Q_GADGET
     Q_PROPERTY(QString titleLabel MEMBER titleLabel)
     Q_PROPERTY(QString unitText MEMBER unitText)
-    Q_PROPERTY(bool typesHeight MEMBER typesHeight)
+    Q_PROPERTY(int keyboardType MEMBER keyboardType)
 
 public:
     QString titleLabel;                 // caption; on a ruler it names the current value
@@ -28,7 +30,7 @@ public:
     double valuesSpacing = 80; // points between two whole values
     SelectorConfigPosition position = SelectorConfigPosition::horizontalMiddle;
     QString unitText;
-    bool typesHeight = false; // also feet and inches: 5'9"
+    int keyboardType = KeyInputField::DecimalPad;
 
     // From the stored unit to the picker's; without one they are the same.
     std::function<double(double)> convertedValue;

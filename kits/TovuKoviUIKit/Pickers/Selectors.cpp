@@ -79,7 +79,17 @@ SelectorConfig Selectors::weight(bool isMetric, double kilograms, double current
     config.unitText = isMetric ? QStringLiteral("kg") : QStringLiteral("lbs");
     if (!isMetric)
         config.convertedValue = Units::kilogramsToPounds;
+    typeWeight(config, isMetric);
     return reachingTo(config);
+}
+
+void Selectors::typeWeight(SelectorConfig &config, bool isMetric)
+{
+    config.keyboardType = KeyInputField::WeightPad;
+    config.typedValue = [isMetric](const QString &typed) {
+        return NumberInput::value(typed, NumberInput::Quantity::Weight,
+                                  isMetric ? 1 : Units::poundsToKilograms(1));
+    };
 }
 
 SelectorConfig Selectors::height(bool isMetric, double centimeters)
@@ -100,7 +110,7 @@ SelectorConfig Selectors::height(bool isMetric, double centimeters)
         config.formattedValue = [](double decimeters) { return Format::integerText(decimeters * 10); };
     else
         config.formattedValue = feetAndInches;
-    config.typesHeight = true;
+    config.keyboardType = KeyInputField::HeightPad;
     config.typedValue = isMetric ? typedDecimeters : typedFeet;
     return reachingTo(config);
 }

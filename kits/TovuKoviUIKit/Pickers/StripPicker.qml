@@ -11,7 +11,9 @@ RulerScroller {
     property string accessibleName: config.titleLabel
     // What the value means, for a screen reader
     property string meaning
-    readonly property bool showsValue: value.isEditing || value.limits !== ""
+    // What can be chosen stands above the value, since something else was typed.
+    readonly property bool tellsLimits: value.limits !== ""
+    readonly property bool showsValue: value.isEditing || tellsLimits
     readonly property int beside: Math.ceil(width / itemWidth / 2)
 
     implicitWidth: 353

@@ -3,6 +3,7 @@
 #include "DesignSystem/Charts/ChartCurve.h"
 #include "DesignSystem/Charts/ChartLayout.h"
 #include "TovuKoviKit/Units/Units.h"
+#include "TovuKoviUIKit/Pickers/Selectors.h"
 #include "TovuUtils/Dates.h"
 #include "TovuUtils/Format.h"
 
@@ -47,6 +48,7 @@ WeighInFigures RecapFigures::weighIn(const RecapContext &context)
     ruler.valuesSpacing = 90;
     ruler.formattedValue = [](double value) { return number(value, 1, false); };
     ruler.formattedWhole = [](double value) { return number(value, 0, false); };
+    Selectors::typeWeight(ruler, !figures.inPounds);
     return figures;
 }
 
