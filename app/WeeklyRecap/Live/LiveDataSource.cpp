@@ -248,9 +248,9 @@ Input liveInput(const QDate &weekStart)
     Input input;
     input.weekStart = weekStart;
     std::optional<QDate> joined = source.registrationDate();
-    // Whoever logged days before has begun with them, as home counts them.
+    // Whoever joined in this week and logged earlier days of it, too, began with them: so home counts them.
     const auto begin = std::ranges::find_if(days, [](const Day &day) { return day.meals > 0; });
-    if (joined && begin != days.end())
+    if (joined && *joined < weekEnd && begin != days.end())
         joined = std::min(*joined, weekStart.addDays(begin - days.begin()));
     for (int i = 0; i < 7; ++i) {
         if (!joined || *joined <= weekStart.addDays(i))
