@@ -6,8 +6,23 @@
 #include <QFile>
 #include <QFileInfo>
 #include <QProcess>
+#include <QRegularExpression>
 #include <QStandardPaths>
 #include <algorithm>
+
+namespace {
+
+// One that starts the program in another way, with a variable for instance, is the user's own.
+bool isChangedByUser(const QString &entry)
+{
+    static const QRegularExpression start(QStringLiteral("^Exec=\"[^\"]*\" %u$"),
+                                          QRegularExpression::MultilineOption);
+    QFile file(entry);
+    const QString text = file.open(QIODevice::ReadOnly) ? QString::fromUtf8(file.readAll()) : QString();
+    return text.contains(u"\nExec=") && !text.contains(start);
+}
+
+} // namespace
 
 QString LinkScheme::registerProgram(const QString &program, const QString &icon)
 {
@@ -16,10 +31,13 @@ QString LinkScheme::registerProgram(const QString &program, const QString &icon)
     const bool isLink = QFileInfo(own).isSymLink();
     const QString icons = QStandardPaths::writableLocation(QStandardPaths::GenericDataLocation) +
                           QStringLiteral("/icons/hicolor/scalable/apps");
+    if (!isLink && isChangedByUser(own))
+        return program;
     const QStringList known =
         QStandardPaths::locateAll(QStandardPaths::ApplicationsLocation, QStringLiteral("nomivo.desktop"));
-    const auto system =
-        std::ranges::find_if(known, [&](const QString &path) { return !path.startsWith(folder); });
+    const auto system = std::ranges::find_if(known, [&](const QString &path) {
+        return QFileInfo(path).dir().canonicalPath() != QDir(folder).canonicalPath();
+    });
     if (system != known.end()) {
         // If it were just gone, GNOME's search would find no Nomivo until the user's next login.
         if (!isLink && QFile::remove(own))

@@ -70,9 +70,11 @@ void Clock::followTimeZone()
     const QString file = QFile::symLinkTarget(QStringLiteral("/etc/localtime"));
     const QByteArray zone = file.section(QStringLiteral("/zoneinfo/"), 1).toLatin1();
     const QByteArray current = qgetenv(variable);
-    if (current != followed && current != zone)
+    const bool namesFile = current.endsWith("/etc/localtime"); // which Qt would take for UTC
+    if (current != followed && current != zone && !namesFile)
         return; // the user's or a test's own
-    if (zone != followed && QTimeZone(zone).isValid()) {
+    // The file may be gone for a moment while it is changed.
+    if (!zone.isEmpty() && (zone != followed || namesFile) && QTimeZone(zone).isValid()) {
         followed = zone;
         qputenv(variable, zone);
     }

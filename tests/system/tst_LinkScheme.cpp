@@ -22,6 +22,13 @@ private Q_SLOTS:
             return entry.open(QFile::ReadOnly) ? entry.readAll() : QByteArray("none");
         };
         QVERIFY(start().contains("\nTryExec=/folder/nomivo\n"));
+        // What the user made of it stays.
+        QFile own(home.filePath("user/applications/nomivo.desktop"));
+        const QByteArray larger = "[Desktop Entry]\nExec=env QT_SCALE_FACTOR=2 /folder/nomivo %u\n";
+        QVERIFY(own.open(QFile::WriteOnly) && own.write(larger) > 0);
+        own.close();
+        QCOMPARE(start(), larger);
+        QVERIFY(own.remove());
         // Installed, and later updated: the menu shows what the package says.
         QVERIFY(QDir().mkpath(home.filePath("system/applications")));
         for (const QByteArray said : {"first version", "second version"}) {
