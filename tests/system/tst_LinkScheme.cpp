@@ -28,7 +28,7 @@ private Q_SLOTS:
         QVERIFY(own.open(QFile::WriteOnly) && own.write(larger) > 0);
         own.close();
         QCOMPARE(start(), larger);
-        QVERIFY(own.remove());
+        QVERIFY(own.remove() && start().contains("TryExec"));
         // Installed, and later updated: the menu shows what the package says.
         QVERIFY(QDir().mkpath(home.filePath("system/applications")));
         for (const QByteArray said : {"first version", "second version"}) {
