@@ -14,8 +14,9 @@ public:
     {
     }
 
-    // Whoever looks at the application needs no notification of it.
-    bool willPresent(const TovuTrackingNotification &) override { return false; }
+    // A window in front doesn't mean that somebody sits there, nor that he thinks of what he wanted to be
+    // reminded of.
+    bool willPresent(const TovuTrackingNotification &) override { return true; }
     TovuTrackingDidReceiveNotificationResponseEvent
     didReceive(const TovuTrackingNotification &notification) override;
 

@@ -89,10 +89,12 @@ Item {
     Connections {
         target: Routes
         function onOpened(name, properties) { root.viewModel.show(name, properties) }
+        function onFoodWanted() { bar.offerFood() }
     }
     // Foods that were picked before the program ended are asked about.
     Turn {
         wanted: root.viewModel.hasUnloggedFood
+        isWelcome: true
         onCame: root.viewModel.reviewFood()
     }
     RouteView { name: "adventCalendar" }

@@ -223,25 +223,27 @@ void TovuServices::startObservers()
 
 void TovuServices::startNotifications()
 {
+    auto *emitter = new UserNotificationsEventsEmitter(*m_tracking, &m_notificationsForwarder, m_logger);
+    const auto tracked = [](const DeliveredNotification &notification) {
+        return TovuTrackingNotification{notification.identifier, notification.userInfo,
+                                        notification.deliveredAt, NotificationTrigger::calendar};
+    };
     // Only once it is known whether anybody looks: what came due before the start is shown to who doesn't.
+    // Later it is shown to everybody.
     connect(
         &m_lifecycle, &AppLifecycle::didFinishLaunching, this,
-        [this] {
+        [this, emitter, tracked] {
             m_notificationCenter.check();
+            m_notificationCenter.showsInForeground = [emitter,
+                                                      tracked](const DeliveredNotification &notification) {
+                return emitter->willPresent(tracked(notification));
+            };
             m_notifications.rescheduleReminders();
         },
         Qt::QueuedConnection);
     for (const auto back : {&AppLifecycle::didBecomeActive, &AppLifecycle::didComeToFront})
         connect(&m_lifecycle, back, &m_notifications, &NotificationManager::clearDelivered);
 
-    auto *emitter = new UserNotificationsEventsEmitter(*m_tracking, &m_notificationsForwarder, m_logger);
-    const auto tracked = [](const DeliveredNotification &notification) {
-        return TovuTrackingNotification{notification.identifier, notification.userInfo,
-                                        notification.deliveredAt, NotificationTrigger::calendar};
-    };
-    m_notificationCenter.showsInForeground = [emitter, tracked](const DeliveredNotification &notification) {
-        return emitter->willPresent(tracked(notification));
-    };
     connect(&m_notificationCenter, &NotificationCenter::clicked, emitter,
             [this, emitter, tracked](const DeliveredNotification &notification) {
                 // A reminder names no place: it is about today.

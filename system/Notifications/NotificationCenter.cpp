@@ -22,6 +22,11 @@ constexpr qint64 longestWait = 60'000;
 
 const QString authorizationKey = QStringLiteral("notifications.authorization");
 
+bool isInFront()
+{
+    return AppLifecycle::exists() && AppLifecycle::shared().isInFront();
+}
+
 // What the clock on the wall shows, as a moment that neither a change of clocks nor a journey shifts.
 QDateTime wallClock(const QDateTime &moment)
 {
@@ -153,8 +158,7 @@ bool NotificationCenter::isWanted(const NotificationRequest &request) const
     const AuthorizationStatus status = authorizationStatus();
     if (status != AuthorizationStatus::authorized && status != AuthorizationStatus::provisional)
         return false;
-    const bool inFront = AppLifecycle::exists() && AppLifecycle::shared().isInFront();
-    return !inFront ||
+    return !isInFront() ||
            (showsInForeground && showsInForeground({request.identifier, Clock::now(), request.userInfo}));
 }
 
@@ -203,7 +207,7 @@ void NotificationCenter::deliver(const NotificationRequest &request)
         removeDelivered(request.kind);
         m_delivered.insert(*name, {request.identifier, Clock::now(), request.userInfo, request.kind});
         saveSoon();
-        setBadge(true);
+        setBadge(m_badge || !isInFront());
         Q_EMIT delivered(request.identifier);
     });
 }

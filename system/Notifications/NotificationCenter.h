@@ -14,8 +14,8 @@
 
 class DesktopNotifications;
 
-// Shows notifications on the desktop when their time has come, if the user allowed it and doesn't look at the
-// application anyway. What waits and what was shown outlives the program.
+// Shows notifications on the desktop when their time has come, if the user allowed it. What waits and what
+// was shown outlives the program.
 class NotificationCenter : public QObject, public Shared<NotificationCenter>
 {
     Q_OBJECT

@@ -149,7 +149,7 @@ private Q_SLOTS:
                                           .userInfo = own,
                                           .deliveredAt = QDateTime({2025, 3, 1}, {8, 30}, Qt::UTC),
                                           .trigger = NotificationTrigger::calendar};
-        QVERIFY(!emitter.willPresent(reminder));
+        QVERIFY(emitter.willPresent(reminder)); // also while the window is in front
         emitter.didReceive(reminder);
         QCOMPARE(opened, QList{QUrl("nomivo://recipes")});
         QCOMPARE(app.lines().last()["properties"], (QJsonObject{{"notification id", "welcome_1"},

@@ -42,10 +42,19 @@ private Q_SLOTS:
         stage.open();
         AppLifecycle::shared().start(stage.window());
 
+        // Whoever comes to log something isn't stopped, however long it takes until the first press.
+        const auto isThere = [&] { return stage.count("popupDismiss") + stage.count("gotIt") > 0; };
+        int early = 0;
+        QVERIFY(stage.awaitThat([&] { return isThere() || ++early > 20; }));
+        QVERIFY(!isThere());
+        stage.press(Qt::Key_N, 1, Qt::ControlModifier);
+        stage.press(Qt::Key_Return);
+        stage.await("searchField");
+        stage.press(Qt::Key_Escape);
+
         // Whether it may remind, how it is liked, and what a recap is: all of them want to be read now.
         QStringList seen;
         while (seen.size() < 3) {
-            const auto isThere = [&] { return stage.count("popupDismiss") + stage.count("gotIt") > 0; };
             QVERIFY(stage.awaitThat(isThere));
             int looks = 0;
             stage.awaitThat([&] { return ++looks > 5; });
@@ -59,6 +68,22 @@ private Q_SLOTS:
         QCOMPARE(seen.count("gotIt"), 1);
         QCOMPARE(NotificationCenter::shared().authorizationStatus(),
                  NotificationCenter::AuthorizationStatus::denied);
+    }
+
+    void whoGoesOnNeedntCloseTheNews()
+    {
+        Stage stage({.profile = "S1"});
+        stage.open();
+        stage.click("profileTab");
+        stage.click("addWeight");
+        stage.click("segment[0]"); // kilograms
+        stage.type("45");
+        stage.press(Qt::Key_Return, 2); // it is doubted first
+        stage.await("tooLight");
+        stage.press(Qt::Key_N, 1, Qt::ControlModifier);
+        stage.awaitEnd("tooLight");
+        stage.press(Qt::Key_Return);
+        stage.await("searchField");
     }
 };
 

@@ -4,8 +4,11 @@
 #include "Base/TovuServices.h"
 #include "DesignSystem/Motion/Motion.h"
 #include "DesignSystem/Painting/GraphicsCard.h"
+#include "TovuKoviUIKit/Sheets/SheetStack.h"
 #include "TovuUtils/Texts.h"
+#include "Views/SplashState.h"
 #include "Views/StayInTray.h"
+#include "Views/UserPause.h"
 #include "system/Application/EndSignals.h"
 #include "system/Application/SessionStart.h"
 #include "system/Time/Clock.h"
@@ -35,6 +38,7 @@ private Q_SLOTS:
         qputenv("NOMIVO_HOME", m_home.path().toUtf8());
         Clock::shared().set({m_today, QTime(18, 0)}, true);
         Texts::install("en");
+        UserPause::length = {};
         m_services = TovuServices::make({}, false).value();
         QVERIFY(UserManager::shared().updateUser(
             [](RMUser &user) { user.registrationDate = Clock::now().addDays(-30); }));
@@ -60,8 +64,14 @@ private Q_SLOTS:
         QVERIFY(!NotificationCenter::shared().isAsking());
         m_window->show();
         QCOMPARE(AppService::shared().sessions(), 1);
-        // Somebody who was never asked is asked now.
+        // Somebody who was never asked is asked after the first look at something.
         auto *question = m_window->findChild<QObject *>("notificationQuestion");
+        m_window->requestActivate();
+        QVERIFY(QTest::qWaitForWindowActive(m_window));
+        QTRY_VERIFY(SplashState::shared().isDismissed());
+        QTest::keyClick(m_window, Qt::Key_N, Qt::ControlModifier);
+        QTRY_VERIFY(SheetStack::isCovered(m_window));
+        QTest::keyClick(m_window, Qt::Key_Escape);
         QTRY_VERIFY(question->property("opened").toBool());
         QTRY_VERIFY(question->property("subtitle").toString().contains("or in the tray"));
         QMetaObject::invokeMethod(question, "confirmed");

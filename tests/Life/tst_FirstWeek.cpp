@@ -166,8 +166,6 @@ private Q_SLOTS:
                 Stage::food("Rice", 500 + 10.5 * day, MealType::dinner, monday.addDays(day))));
         }
         Clock::shared().set(QDateTime(sunday, QTime(8, 0)), true);
-        m_ada->click("gotIt"); // what a recap is
-        m_ada->awaitEnd("gotIt");
 
         double sum = 0;
         for (int day = 0; day < 6; ++day)

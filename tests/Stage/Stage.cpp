@@ -10,6 +10,7 @@
 #include "TovuKoviUIKit/Controls/WindowFocus.h"
 #include "TovuUtils/Chance.h"
 #include "TovuUtils/Texts.h"
+#include "Views/UserPause.h"
 #include "system/Storage/AppPaths.h"
 #include "system/Storage/Settings.h"
 #include "system/Time/Clock.h"
@@ -54,6 +55,7 @@ Stage::Stage(const StageSetting &setting) : m_setting(setting)
     UserLocale::set(QLocale(setting.locale));
     Clock::shared().set(setting.now, true);
     Chance::isFair = false;
+    UserPause::length = {};
     Settings::useMemory();
     for (const QString &key : Settings::shared().keys())
         Settings::shared().remove(key);

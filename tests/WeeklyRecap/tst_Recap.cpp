@@ -1,6 +1,7 @@
 #include "tests/Stage/Stage.h"
 
 #include "DesignSystem/Capture/QmlWarnings.h"
+#include "Managers/MealsService.h"
 #include "Managers/TrackedFoodManager.h"
 #include "Managers/Trends/TrendDays.h"
 #include "TovuKoviKit/Health/HealthKitHistory.h"
@@ -124,6 +125,21 @@ private Q_SLOTS:
         QTEST(ownReport(journal, 1800).standard.bestFood.name, "pick");
     }
 
+    void thePlanIsADaysMeals()
+    {
+        Stage stage;
+        const RMMealSchedule today = MealsService::shared().mealsSchedule().front();
+        QCOMPARE(today.lunchRecipes.size(), 3);
+        QStringList dishes;
+        for (const int id :
+             {today.breakfastRecipes.at(0), today.lunchRecipes.at(1), today.dinnerRecipes.at(1)})
+            dishes.append(stage.data().recipes().recipe(id)->name());
+        QStringList told;
+        for (const AIPlanRow &row : ownReport({}, 1800).standard.plan)
+            told.append(row.title);
+        QCOMPARE(told, dishes);
+    }
+
     void anEarlierRecapGoesWithItsFood()
     {
         Stage stage;
@@ -224,8 +240,6 @@ private Q_SLOTS:
         Stage stage;
         live(stage, week.addDays(-30), 14);
         stage.open();
-        stage.click("gotIt");
-        stage.awaitEnd("gotIt");
         stage.click("recapCard");
         stage.click("startRecap");
         stage.await("nextPage");
@@ -246,8 +260,6 @@ private Q_SLOTS:
         Stage stage;
         live(stage, week.addDays(-30));
         stage.open();
-        stage.click("gotIt");
-        stage.awaitEnd("gotIt");
         stage.click("recapCard");
         stage.await("startRecap");
         const auto readUntil = [&](const char *name) {
@@ -276,8 +288,6 @@ private Q_SLOTS:
         Stage stage;
         live(stage, week.addDays(-30));
         stage.open();
-        stage.click("gotIt"); // what is new
-        stage.awaitEnd("gotIt");
         stage.click("recapCard");
         stage.await("startRecap");
         stage.press(Qt::Key_Return);

@@ -296,6 +296,11 @@ void WordsTest::saysOnlyWhatIsTrue()
         QVERIFY(!pages(unweighed).contains("weightTrend"));
     }
 
+    // A day that doesn't count is missing on every page.
+    RecapContext gap = recap("S1");
+    gap.input.days[2]->meals = 1;
+    QVERIFY2(gap.words().range.contains(" of 6 days"), qPrintable(gap.words().range));
+
     // Three of seven days in range, and nothing that stands out.
     RecapContext week = recap("S1");
     const std::array<double, 7> kcal = {1800, 2100, 2100, 1500, 2100, 1850, 1800};

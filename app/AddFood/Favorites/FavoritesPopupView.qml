@@ -14,6 +14,7 @@ NavPage {
 
     leading: CloseButton { }
 
+    GoesOn { }
     MealRecapViewModel { id: recap; mealType: root.meal; day: root.day }
     Column {
         x: 16

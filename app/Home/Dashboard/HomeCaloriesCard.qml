@@ -18,6 +18,7 @@ HomeCard {
     Turn {
         property bool isSaid: false
         wanted: enabled && !isSaid // It waits behind the questionnaire.
+        isWelcome: true
         rest: 2000
         onCame: {
             isSaid = true

@@ -14,6 +14,7 @@ NavPage {
 
     leading: CloseButton { }
 
+    GoesOn { }
     Column {
         x: 16
         width: parent.width - 32

@@ -17,6 +17,9 @@ QtObject {
     signal opened(string name, var properties)
     function open(name, properties) { opened(name, properties) }
 
+    // The ways to add food, as the button of the tab bar offers them.
+    signal foodWanted()
+
     // A feature's own destinations come first.
     function find(name: string, own: var): QtObject {
         for (const destinations of [own ?? [], table.destinations]) {

@@ -26,9 +26,16 @@ Item {
         RecapFeatureSheet { }
         onClosed: root.model.markFeatureSeen()
     }
+    // Who has read one knows what it is.
+    Connections {
+        target: root.model.store
+        function onIsShownChanged() {
+            if (root.model.store.isShown && root.model.isFeatureNew)
+                root.model.markFeatureSeen()
+        }
+    }
     Turn {
         wanted: root.visible && root.model.isFeatureNew
-        rest: Motion.reduced ? 0 : 1200 // the page has come to rest
         onCame: feature.open()
     }
 }

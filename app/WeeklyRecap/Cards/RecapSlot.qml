@@ -1,6 +1,7 @@
 import QtQuick
 import DesignSystem
 import TovuKoviUIKit
+import Nomivo.Views
 import Nomivo.WeeklyRecap
 
 // The week's recap while there is one to open, else how this week is coming along; with all that opens from there.
@@ -49,7 +50,16 @@ Item {
         target: root.model
         function onReleased() {
             banner.active = false // last week's
-            banner.active = root.visible && !root.model.isFeatureNew // that tells it already
+            news.isUntold = root.visible && !root.model.isFeatureNew // that tells it already
+        }
+    }
+    Turn {
+        id: news
+        property bool isUntold: false
+        wanted: isUntold && root.visible && root.store.hasRecapToOpen && !root.store.isCompleted
+        onCame: {
+            isUntold = false
+            banner.active = true
         }
     }
     RecapPresentation { store: root.store; origin: card; isHere: root.visible }

@@ -83,27 +83,40 @@ void addFoods(KoviPlusContent &content, QList<EatenFood> foods, double dayGoal)
     }
 }
 
-// Meals that the user likes and that suit, else the next ones of the meal plan: up to three.
+// Recipes that the user likes and that suit, up to three; else the main dish of each meal of the next planned
+// day.
 void addPlan(KoviPlusContent &content)
 {
-    constexpr size_t most = 3;
+    constexpr qsizetype most = 3;
     if (!MealsService::exists())
         return;
     MealsService &meals = MealsService::shared();
     const std::vector<RMRecipe> &suitable = meals.filteredRecipesForUser();
-    const auto add = [&](int id) {
+    const auto find = [&](int id) {
         const auto recipe = std::find_if(suitable.begin(), suitable.end(),
                                          [id](const RMRecipe &one) { return one.id == id; });
-        if (recipe != suitable.end() && size_t(content.plan.size()) < most)
+        return recipe != suitable.end() ? &*recipe : nullptr;
+    };
+    const auto add = [&](const RMRecipe *recipe) {
+        if (recipe && content.plan.size() < most)
             content.plan.append({{}, recipe->name(), {}, {{}, recipe->imageURL()}});
     };
     for (int id : meals.favoriteRecipes())
-        add(id);
+        add(find(id));
     const bool isSaved = !content.plan.isEmpty();
     if (!isSaved) {
         for (const RMMealSchedule &day : meals.mealsSchedule()) {
-            for (int id : day.allRecipeIds())
-                add(id);
+            if (!content.plan.isEmpty())
+                break;
+            for (const QList<int> &courses : {day.breakfastRecipes, day.lunchRecipes, day.dinnerRecipes}) {
+                const RMRecipe *dish = nullptr;
+                for (int id : courses) {
+                    const RMRecipe *course = find(id);
+                    if (!dish || (course && recipeFamily(course->family) == RecipeFamily::main))
+                        dish = course;
+                }
+                add(dish);
+            }
         }
     }
     content.planTitle = isSaved ? qtTrId("recap.report.saved") : qtTrId("recap.report.plan");

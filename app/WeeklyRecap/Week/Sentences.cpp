@@ -55,7 +55,7 @@ QString daysInRange(const Computation &week)
 
 QString rangeLine(const Computation &week)
 {
-    QStringList parts = {qtTrId("recap.calories.range", week.within).arg(week.active.size()),
+    QStringList parts = {qtTrId("recap.calories.range", week.within).arg(week.complete.size()),
                          notCounted(week)};
     parts.removeAll(QString());
     return parts.join(QStringLiteral(" · "));
