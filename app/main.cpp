@@ -16,6 +16,7 @@
 #include "system/Application/ProcessTuning.h"
 #include "system/Application/SessionStart.h"
 #include "system/Application/SingleInstance.h"
+#include "system/Application/WindowSystem.h"
 #include "system/Notifications/DesktopTray.h"
 #include "system/Storage/AppPaths.h"
 #include "system/Storage/Settings.h"
@@ -141,6 +142,7 @@ int main(int argc, char **argv)
 {
     tuneProcess();
     Clock::followTimeZone();
+    WindowSystem::takeLeave();
     GraphicsCard::chooseWhoDraws();
     if (!needsDisplay(argc, argv))
         qputenv("QT_QPA_PLATFORM", "offscreen");

@@ -16,8 +16,11 @@ namespace {
 const QString sizeKey = QStringLiteral("window.size");
 const QString maximizedKey = QStringLiteral("window.maximized");
 
-// A hidden window forgets it.
+// A hidden window forgets both.
 bool isMaximized = false;
+QSize smallSize; // when it isn't maximised
+// Shown maximised on Wayland, and would keep that size.
+bool hasForgottenSize = false;
 // Minimised on Wayland. The frame that Qt draws there makes it small first, and nobody tells when it comes
 // back.
 bool isPutAway = false;
@@ -54,6 +57,7 @@ void WindowPlace::keep(QWindow *window)
         isMaximized = true;
         window->resize(window->size() * 0.85); // what it has when the user doesn't want that
     }
+    smallSize = window->size();
 
     // Once it rests: a window that is being pulled changes with every step.
     auto *rest = new QTimer(window);
@@ -66,8 +70,10 @@ void WindowPlace::keep(QWindow *window)
         const bool before = std::exchange(isMaximized, states.testFlag(Qt::WindowMaximized));
         if (isMaximized != before)
             Settings::shared().set(maximizedKey, isMaximized);
-        if (states == Qt::WindowNoState)
-            Settings::shared().set(sizeKey, window->size());
+        if (states == Qt::WindowNoState) {
+            smallSize = window->size();
+            Settings::shared().set(sizeKey, smallSize);
+        }
     };
     QObject::connect(rest, &QTimer::timeout, window, save);
     const auto wait = qOverload<>(&QTimer::start);
@@ -77,6 +83,12 @@ void WindowPlace::keep(QWindow *window)
     QObject::connect(window, &QWindow::windowStateChanged, window, [](Qt::WindowState state) {
         isPutAway = isPutAway || (state == Qt::WindowMinimized && WindowSystem::isWayland());
     });
+    // Queued, as the size that it would keep comes after the state.
+    const auto remember = [window](Qt::WindowState state) {
+        if (state == Qt::WindowNoState && std::exchange(hasForgottenSize, false))
+            window->resize(smallSize);
+    };
+    QObject::connect(window, &QWindow::windowStateChanged, window, remember, Qt::QueuedConnection);
     QObject::connect(window, &QWindow::activeChanged, window, [window] {
         if (window->isActive() && std::exchange(isPutAway, false) && isMaximized)
             window->showMaximized();
@@ -89,6 +101,7 @@ void WindowPlace::keep(QWindow *window)
 
 void WindowPlace::show(QWindow *window)
 {
+    hasForgottenSize = isMaximized && WindowSystem::isWayland();
     if (isMaximized)
         window->showMaximized();
     else
@@ -97,9 +110,21 @@ void WindowPlace::show(QWindow *window)
 
 void WindowPlace::bringToFront(QWindow *window)
 {
-    // Wayland leaves it where it is, but a newly shown one begins in front. A dialog of the desktop would
-    // then lie behind it, out of reach.
-    if (WindowSystem::isWayland() && window->isVisible() && !window->isActive() && !UserFiles::isChoosing()) {
+    // A dialog of the desktop would lie behind it, out of reach.
+    const bool mayRise = !UserFiles::isChoosing();
+    if (!mayRise)
+        WindowSystem::letRise({});
+    // Without leave, Wayland keeps it where it is, but a newly shown one begins in front.
+    if (WindowSystem::isWayland() && window->isVisible() && !window->isActive() && mayRise) {
+        if (!WindowSystem::leave().isEmpty()) {
+            window->requestActivate();
+            WindowSystem::letRise({});
+            QTimer::singleShot(300, window, [window] {
+                if (!window->isActive())
+                    bringToFront(window); // the leave was too old
+            });
+            return;
+        }
         if (!isPutAway)
             isMaximized = window->windowStates().testFlag(Qt::WindowMaximized);
         window->hide();

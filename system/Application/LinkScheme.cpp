@@ -47,7 +47,8 @@ QString LinkScheme::registerProgram(const QString &program, const QString &icon)
         return installed.isEmpty() ? program : installed;
     }
     const DesktopEntry entry{program, QStringLiteral("%u"),
-                             QStringLiteral("MimeType=x-scheme-handler/nomivo;\n")};
+                             QStringLiteral("StartupNotify=true\n" // else GNOME gives it no leave to rise
+                                            "MimeType=x-scheme-handler/nomivo;\n")};
     if (isLink)
         QFile::remove(own); // the program that it leads to was removed
     if (!entry.write(own))

@@ -1,5 +1,7 @@
 #include "SingleInstance.h"
 
+#include "WindowSystem.h"
+
 #include <QCryptographicHash>
 #include <QDeadlineTimer>
 #include <QDir>
@@ -91,7 +93,8 @@ bool SingleInstance::hand(const QString &link, int patience) const
         return false;
     // What is no link of ours still shows the window.
     const QByteArray line = link.toUtf8();
-    socket.write((line.size() < longestLink && !line.contains('\n') ? line : QByteArray()) + '\n');
+    socket.write((line.size() < longestLink && !line.contains('\n') ? line : QByteArray()) + '\n' +
+                 WindowSystem::leave() + '\n');
     while (!socket.canReadLine()) {
         if (!socket.waitForReadyRead(patience))
             return false;
@@ -108,7 +111,10 @@ void SingleInstance::receive()
                     socket->abort();
                 return;
             }
-            Q_EMIT called(QString::fromUtf8(socket->readLine(longestLink)).trimmed());
+            const QString link = QString::fromUtf8(socket->readLine(longestLink)).trimmed();
+            // An earlier version, which may be what starts or what runs, sends and reads only the link.
+            WindowSystem::letRise(socket->readLine(longestLink).trimmed());
+            Q_EMIT called(link);
             if (!m_givesWay)
                 socket->write("taken\n");
             socket->disconnectFromServer();

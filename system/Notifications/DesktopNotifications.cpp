@@ -1,5 +1,6 @@
 #include "DesktopNotifications.h"
 
+#include "system/Application/WindowSystem.h"
 #include "system/Device/SessionBus.h"
 
 #include <QDBusConnectionInterface>
@@ -88,6 +89,5 @@ void DesktopNotifications::notificationClosed(uint number, uint reason, const QD
 
 void DesktopNotifications::activationToken(uint, const QString &token)
 {
-    // Comes right before a click. With it the desktop lets the window come to the front.
-    qputenv("XDG_ACTIVATION_TOKEN", token.toUtf8());
+    WindowSystem::letRise(token.toUtf8()); // comes right before a click
 }

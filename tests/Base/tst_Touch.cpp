@@ -131,6 +131,41 @@ private Q_SLOTS:
         Settings::shared().set(QStringLiteral("reducedMotion"), false); // which rows of cards glide with
         stopAndPress(stage, thing, flick, [&] { return stage.sees(opened); });
     }
+    // Pages that were sent on their way by a tap.
+    void norWhileAPageSlidesBy_data()
+    {
+        QTest::addColumn<QString>("way");
+        QTest::addColumn<QString>("sender");
+        QTest::addColumn<QString>("thing");
+        QTest::addColumn<QString>("opened");
+        QTest::newRow("search") << "plus searchFood ?searchField 'banana' ?searchResults/foodRow"
+                                << "searchTabs/segment[1]"
+                                << "searchResults/foodRow"
+                                << "foodDetails";
+        QTest::newRow("meal plan") << "recipesTab openMealPlan ?plannedMeal"
+                                   << "weekdays/tab[2]"
+                                   << "plannedMeal"
+                                   << "recipe";
+    }
+    void norWhileAPageSlidesBy()
+    {
+        QFETCH(QString, way);
+        QFETCH(QString, sender);
+        QFETCH(QString, thing);
+        QFETCH(QString, opened);
+        Stage stage({.profile = QStringLiteral("S1")});
+        stage.open();
+        Ways::walk(stage, way, [](const QString &) {});
+        Settings::shared().set(QStringLiteral("reducedMotion"), false);
+        const QPointF rest = stage.awaitReady(thing)->mapToScene({});
+        tap(stage, Hands::middle(stage.awaitReady(sender)));
+        QQuickItem *item = nullptr;
+        QVERIFY(
+            stage.awaitThat([&] { return (item = inReach(stage, thing)) && item->mapToScene({}) != rest; }));
+        tap(stage, Hands::middle(item));
+        stage.awaitReady(sender);
+        QVERIFY(!stage.sees(opened));
+    }
     void norDoesItAnswerAQuestion()
     {
         Stage stage({.isFirstStart = true});
@@ -154,6 +189,21 @@ private Q_SLOTS:
         QVERIFY(stage.awaitThat([&] { return (under = inReach(stage, row)) && isMoving(under); }));
         stage.click(Hands::middle(under));
         stage.await("foodDetails");
+    }
+    void aFingerOnAPageDoesNotKeepItFromGoing()
+    {
+        Stage stage({.profile = QStringLiteral("S1")});
+        stage.open();
+        Ways::walk(stage, "plus searchFood ?searchField 'banana' ?searchResults/foodRow",
+                   [](const QString &) {});
+        const QPoint tab = Hands::middle(stage.awaitReady("searchTabs/segment[1]"));
+        const QPoint row = Hands::middle(stage.awaitReady("searchResults/select"));
+        const auto touch = [&] { return QTest::touchEvent(stage.window(), m_screen.get()); };
+        touch().press(0, tab);
+        touch().move(0, tab).press(1, row);
+        touch().release(0, tab).move(1, row);
+        touch().release(1, row);
+        QVERIFY(stage.awaitThat([&] { return !stage.sees("searchResults"); }));
     }
     // The second thumb is down before the first one is up.
     void bothThumbsType()

@@ -63,6 +63,14 @@ private Q_SLOTS:
         // One that is in front already stays as it is.
         WindowPlace::bringToFront(stage.window());
         QCOMPARE(visible.size(), 2);
+        // So does one that has the desktop's leave. Each is good for one time.
+        other.requestActivate();
+        QVERIFY(QTest::qWaitForWindowActive(&other));
+        WindowSystem::letRise("token");
+        WindowPlace::bringToFront(stage.window());
+        QVERIFY(QTest::qWaitForWindowActive(stage.window()));
+        QCOMPARE(visible.size(), 2);
+        QCOMPARE(WindowSystem::leave(), QByteArray());
     }
 };
 

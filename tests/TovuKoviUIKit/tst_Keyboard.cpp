@@ -89,6 +89,27 @@ private Q_SLOTS:
         QCOMPARE(focus(), "row2");
     }
 
+    // A question that was answered, and then another window comes to the front.
+    void staysInTheSheetWhileTheWindowIsBehind()
+    {
+        show("Item { id: sheet; objectName: 'sheet' }\n"
+             "AppButton { objectName: 'cancel'; x: 100; width: 80\n"
+             "onClicked: { visible = false; sheet.forceActiveFocus() } }");
+        QVERIFY(QTest::qWaitForWindowActive(m_scene->window()));
+        m_scene->press(Qt::Key_Tab, 2);
+        QCOMPARE(focus(), "cancel");
+        m_scene->press(Qt::Key_Space);
+        QCOMPARE(focus(), "sheet");
+        QWindow other;
+        other.show();
+        other.requestActivate();
+        QVERIFY(QTest::qWaitForWindowActive(&other));
+        QTest::qWait(150); // as long as a lost keyboard is given to find its way
+        m_scene->window()->requestActivate();
+        QVERIFY(QTest::qWaitForWindowActive(m_scene->window()));
+        QCOMPARE(focus(), "sheet");
+    }
+
     void scrollsWhereNothingElseWantsTheKeys()
     {
         show("Flickable { objectName: 'page'; x: 100; width: 300; height: 400; contentHeight: 2000\n"

@@ -1,4 +1,5 @@
 #include "system/Application/SingleInstance.h"
+#include "system/Application/WindowSystem.h"
 
 #include <QProcess>
 #include <QSignalSpy>
@@ -24,11 +25,16 @@ private Q_SLOTS:
         QSignalSpy called(&first, &SingleInstance::called);
 
         QProcess second;
+        QProcessEnvironment environment = QProcessEnvironment::systemEnvironment();
+        environment.insert(QStringLiteral("XDG_ACTIVATION_TOKEN"), QStringLiteral("token"));
+        second.setProcessEnvironment(environment);
         second.start(QCoreApplication::applicationFilePath(),
                      {QStringLiteral("SingleInstance"), QStringLiteral("--claim"), folder.path(),
                       QStringLiteral("nomivo://recipes?q=été")});
         QTRY_COMPARE(called.count(), 1);
         QCOMPARE(called[0][0].toString(), QStringLiteral("nomivo://recipes?q=été"));
+        QCOMPARE(WindowSystem::leave(),
+                 "token"); // to come to the front, which the desktop gave to the second
         QTRY_COMPARE(second.state(), QProcess::NotRunning);
         QCOMPARE(second.exitCode(), 1);
     }

@@ -148,6 +148,19 @@ NavPage {
             anchors { fill: parent; topMargin: top.height + 8 }
             clip: true
             onCurrentIndexChanged: root.viewModel.searchTab = currentIndex
+            contentItem: ListView {
+                // A finger that comes down meanwhile presses no row.
+                readonly property bool glides: currentItem && Math.abs(currentItem.x - contentX) > 8
+                model: pager.contentModel
+                currentIndex: pager.currentIndex
+                interactive: pager.interactive
+                orientation: ListView.Horizontal
+                snapMode: ListView.SnapOneItem
+                boundsBehavior: Flickable.StopAtBounds
+                highlightRangeMode: ListView.StrictlyEnforceRange
+                highlightMoveDuration: Motion.reduced ? 0 : 250
+                maximumFlickVelocity: 4 * width
+            }
 
             function shows(page: Item) : bool { return Math.abs(page.x - contentItem.contentX) < width - 1 }
 
@@ -163,7 +176,13 @@ NavPage {
             root.isWordWaiting = false
             ScreenReader.say(food + ". " + qsTrId("food_picked_spoken", root.viewModel.selectedResults.count))
         }
-        function onSearchTabChanged() { pager.currentIndex = root.viewModel.searchTab }
+        function onSearchTabChanged() {
+            if (pager.currentIndex === root.viewModel.searchTab)
+                return
+            pager.interactive = false // another finger on it would hold it back
+            pager.currentIndex = root.viewModel.searchTab
+            pager.interactive = true
+        }
         function onResultsReady() {
             if (root.onceFound)
                 root.onceFound()

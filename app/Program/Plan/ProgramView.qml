@@ -86,6 +86,8 @@ NavPage {
 
         // The day at the top, and how much of it is gone.
         property real place: 0
+        // A finger that comes down meanwhile opens no meal.
+        readonly property bool glides: glide.running && Math.abs(glide.to - contentY) > 8
 
         function findPlace() {
             const row = indexAt(1, contentY)

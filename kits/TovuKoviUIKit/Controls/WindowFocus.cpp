@@ -87,7 +87,8 @@ WindowFocus::WindowFocus(QQuickWindow *window) : QObject(window), m_window(windo
     m_losing.setSingleShot(true);
     m_losing.setInterval(100ms); // for whoever takes the keyboard himself
     connect(&m_losing, &QTimer::timeout, this, [this] {
-        QQuickItem *next = m_isByKeyboard ? afterLost() : nullptr;
+        // While another window has the keyboard, this one only seems to have lost it.
+        QQuickItem *next = m_isByKeyboard && m_window->isActive() ? afterLost() : nullptr;
         if (next)
             next->forceActiveFocus(Qt::TabFocusReason);
     });
