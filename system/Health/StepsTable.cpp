@@ -33,8 +33,6 @@ struct Row
 struct Day
 {
     int line = 0; // the last with it
-    int lines = 0;
-    std::set<QString> sources;
     std::optional<double> whole;
     int wholeLine = 0;
     double parts = 0;
@@ -88,15 +86,18 @@ std::vector<Row> rowsIn(const QList<QStringView> &lines, QChar mark)
     std::vector<Row> rows;
     for (qsizetype i = 0; i < lines.size(); ++i) {
         const int line = int(i) + 1;
+        QString whole = lines[i].toString();
         bool isOpen = false;
-        QStringList cells = TableCells::in(lines[i], mark, &isOpen);
-        for (QString whole = lines[i].toString();
-             isOpen && i + 1 < lines.size() && !lines[i + 1].contains(day);) {
-            whole += u' ' + lines[++i].toString();
-            cells = TableCells::in(whole, mark, &isOpen);
+        QStringList cells = TableCells::in(whole, mark, &isOpen);
+        if (isOpen) {
+            while (isOpen && i + 1 < lines.size() && !lines[i + 1].contains(day)) {
+                whole += u' ' + lines[++i].toString();
+                isOpen = lines[i].count(u'"') % 2 == 0;
+            }
+            cells = TableCells::in(whole, mark);
         }
         if (!cells.isEmpty())
-            rows.push_back({line, lines[i].count(mark), cells, {}, {}, {}, {}});
+            rows.push_back({line, whole.count(mark), cells, {}, {}, {}, {}});
     }
     return rows;
 }
@@ -105,7 +106,8 @@ std::vector<Row> rowsIn(const QList<QStringView> &lines, QChar mark)
 // minute" or "Steps (%)".
 QRegularExpression called(const QString &name, const QString &beside)
 {
-    return QRegularExpression(QStringLiteral("^(?=.*(?:%1))(?:(?:%1|%2)[ _\\-/.:()]*)+$").arg(name, beside),
+    return QRegularExpression(QStringLiteral("^(?:(?:%2)%3)*(?:%1)%3(?:(?:%1|%2)%3)*$")
+                                  .arg(name, beside, QStringLiteral("[ _\\-/.:()]*")),
                               QRegularExpression::CaseInsensitiveOption);
 }
 
@@ -123,19 +125,20 @@ struct Columns
 {
     qsizetype steps = -1;
     qsizetype day = -1;
-    qsizetype time = -1; // of that day
+    qsizetype start = -1; // of what may be longer than a day
+    qsizetype time = -1;  // of that day
     qsizetype minute = -1;
     qsizetype end = -1;
     qsizetype endTime = -1;
     std::vector<qsizetype> sources;
     bool hasOthers = false;
-    bool isStart = false; // and not just the day
 };
 
 tl::expected<Columns, StepsProblem> columnsOf(const QStringList &heading, std::span<const Row> rows)
 {
-    static const QString beside = QStringLiteral("date|day|jour|of|the|and|et|de|du|la|local|slot|range|"
-                                                 "tranche|plage|24h|yy(?:yy)?|aa(?:aa)?|mm|dd|jj");
+    static const QString beside = QStringLiteral(
+        "date|day|jour|activity|activité|calendar|log|summary|of|the|and|et|de|du|la|local|slot|range|"
+        "tranche|plage|24h|yy(?:yy)?|aa(?:aa)?|mm|dd|jj");
     static const QRegularExpression day = called(
         QStringLiteral("date|day|jour|journée|time|timestamp|hour|heure|start|begin|from|début"), beside);
     static const QRegularExpression start(QStringLiteral("start|begin|from|début"),
@@ -163,8 +166,10 @@ tl::expected<Columns, StepsProblem> columnsOf(const QStringList &heading, std::s
             found = &columns.steps;
         else if (name.contains(end))
             found = hasDays ? &columns.end : &columns.endTime;
-        else if (name.contains(day) && (hasDays || name.contains(time)))
-            found = hasDays ? &columns.day : &columns.time;
+        else if (name.contains(day) && hasDays)
+            found = name.contains(start) ? &columns.start : &columns.day;
+        else if (name.contains(day) && name.contains(time))
+            found = &columns.time;
         else if (name.contains(source))
             columns.sources.push_back(column);
         else if (hasDays && !name.contains(otherDay))
@@ -174,19 +179,22 @@ tl::expected<Columns, StepsProblem> columnsOf(const QStringList &heading, std::s
         if (name.contains(minute))
             columns.minute = column;
         if (found && *found >= 0)
-            return problem(found == &columns.steps ? StepsProblem::UnclearSteps : StepsProblem::UnclearColumn,
-                           0, name);
+            return problem(StepsProblem::UnclearColumn, 0, name);
         if (found)
             *found = column;
     }
+    if (columns.start >= 0)
+        columns.day = columns.start;
     if (columns.day < 0)
         return problem(StepsProblem::UnclearDays);
-    if (std::ranges::any_of(rows, [&columns](const Row &row) {
-            const auto moment = TableCells::moment(row.cells.value(columns.day));
-            return moment && moment->hasTime();
-        }))
+    const bool hasTimes = std::ranges::any_of(rows, [&columns](const Row &row) {
+        const auto moment = TableCells::moment(row.cells.value(columns.day));
+        return moment && moment->hasTime();
+    });
+    if (hasTimes)
         columns.time = -1; // says the same or something else
-    columns.isStart = heading[columns.day].contains(start);
+    else if (columns.time < 0 && columns.endTime >= 0)
+        columns.hasOthers = true;
     return columns;
 }
 
@@ -218,17 +226,19 @@ tl::expected<QStringList, StepsProblem> takeHeading(std::vector<Row> &rows)
     if (!isAboutSteps || first->cells.size() != 2)
         return problem(StepsProblem::UnclearSteps);
     rows.erase(rows.begin(), first);
-    const QString day = QStringLiteral("day");
-    const QString count = QStringLiteral("steps");
-    return isDayFirst ? QStringList{day, count} : QStringList{count, day};
+    QStringList heading{QStringLiteral("day"), QStringLiteral("steps")};
+    if (!isDayFirst)
+        heading.swapItemsAt(0, 1);
+    return heading;
 }
 
 // What the cells say. All dates have one form, and so do all steps.
 std::optional<StepsProblem> readCells(std::vector<Row> &rows, const Columns &columns, qsizetype width,
                                       QChar mark)
 {
-    static const QRegularExpression total(QStringLiteral("^(?:total|sum|average|mean|somme|moyenne)\\b"),
-                                          QRegularExpression::CaseInsensitiveOption);
+    static const QRegularExpression total(
+        QStringLiteral("^(?:(?:grand )?totals?|sum|average|mean|somme|moyenne)\\b"),
+        QRegularExpression::CaseInsensitiveOption);
     std::erase_if(rows, [&columns](const Row &row) {
         return std::ranges::find_if_not(row.cells, &QString::isEmpty)->contains(total) &&
                !TableCells::moment(row.cells.value(columns.day));
@@ -249,14 +259,12 @@ std::optional<StepsProblem> readCells(std::vector<Row> &rows, const Columns &col
             (mayBeCut && !cell(columns.steps + 1).isEmpty()))
             return StepsProblem{StepsProblem::UnevenLine, row.line};
         const auto start = TableCells::moment(cell(columns.day));
+        row.start = start.value_or(Moment());
         row.end = TableCells::moment(cell(columns.end));
         row.steps = TableCells::number(cell(columns.steps), form);
-        if (!start || (!row.steps && !cell(columns.steps).isEmpty()) ||
-            (!row.end && !cell(columns.end).isEmpty()))
-            return StepsProblem{StepsProblem::UnreadableLine, row.line};
-        row.start = *start;
         const Moment &first = rows.front().start;
-        if (start->mark != first.mark || start->offset.has_value() != first.offset.has_value())
+        if (!start || start->mark != first.mark || start->offset.has_value() != first.offset.has_value() ||
+            (!row.end && !cell(columns.end).isEmpty()) || (!row.steps && !cell(columns.steps).isEmpty()))
             return StepsProblem{StepsProblem::UnreadableLine, row.line};
         if (columns.time >= 0)
             row.start.time = TableCells::time(cell(columns.time), cell(columns.minute));
@@ -295,9 +303,6 @@ tl::expected<Order, StepsProblem> orderOf(const std::vector<Row> &rows, const QL
         if (length(other) <= days * (other == Order::YearFirst ? 1 : 12))
             return problem(StepsProblem::UnclearDates);
     }
-    // Where only the year can come first, 47/10/09 may be of another calendar.
-    if (orders.front() == Order::YearFirst && rows.front().start.parts[0] < 100)
-        return problem(StepsProblem::UnclearDates);
     return orders.front();
 }
 
@@ -347,8 +352,9 @@ tl::expected<std::map<QDate, int>, StepsProblem> sumsOf(const std::vector<Row> &
     const bool hasTimes = std::ranges::any_of(rows, [](const Row &row) { return row.start.hasTime(); });
     std::map<QDate, Day> days;
     std::map<Time, Part> parts;
-    std::map<std::pair<QDateTime, QString>, double> counted;
-    bool hasSourceTwice = false;
+    std::map<std::pair<QDateTime, QString>, QStringList> counted;
+    std::set<std::pair<QDate, QString>> sources;
+    size_t lines = 0;
     for (const Row &row : rows) {
         if (!row.steps)
             continue;
@@ -362,16 +368,18 @@ tl::expected<std::map<QDate, int>, StepsProblem> sumsOf(const std::vector<Row> &
         if (isOverMidnight || isWithItsDay)
             end = end.addDays(1);
         // By the clock: a day may have 25 hours.
-        if (std::pair(end.date(), end.time()) > std::pair(start.date().addDays(1), start.time()) ||
-            (columns.isStart && columns.time < 0 && !hasTimes && !row.end))
+        if (std::pair(end.date(), end.time()) > std::pair(start.date().addDays(1), start.time()))
             return problem(StepsProblem::LongLine, row.line);
+        if (columns.start >= 0 && columns.time < 0 && !hasTimes && !row.end) // may last a week
+            return problem(StepsProblem::UnclearDays);
         const bool isEndUnclear = row.start.time && row.end && !row.end->time;
         if (isEndUnclear || end.addSecs(3600) < start) // clocks are put back in autumn
             return problem(StepsProblem::UnreadableTime, row.line);
         // Two lines may be about two walks, unless they are of two devices or there are no other columns.
-        const auto [known, isNew] = counted.try_emplace({start, row.source}, *row.steps);
-        const bool mayBeOther = columns.hasOthers || !columns.sources.empty();
-        if (!isNew && !row.end && known->second != *row.steps && mayBeOther)
+        const bool mayBeOther =
+            columns.hasOthers || !columns.sources.empty() || (columns.time >= 0 && !row.start.time);
+        const auto [known, isNew] = counted.try_emplace({start, row.source}, row.cells);
+        if (!isNew && !row.end && known->second != row.cells && mayBeOther)
             return problem(StepsProblem::RepeatedLine, row.line);
         Day &found = days[date];
         if (row.start.time) {
@@ -382,22 +390,22 @@ tl::expected<std::map<QDate, int>, StepsProblem> sumsOf(const std::vector<Row> &
             found.wholeLine = row.line;
         }
         found.line = row.line;
-        found.lines += 1;
-        hasSourceTwice = !found.sources.insert(row.source).second || hasSourceTwice;
+        sources.emplace(date, row.source);
+        lines += 1;
     }
     if (days.empty())
         return problem(StepsProblem::NoSteps);
+    // With one line for each device, its time may be how long that was worn.
+    if (columns.time >= 0 && days.size() < lines && lines == sources.size())
+        return problem(StepsProblem::RepeatedLine, days.rbegin()->second.line);
     add(parts, days);
 
     std::map<QDate, int> steps;
     for (const auto &[date, found] : days) {
-        // With one line a day there may be anything instead of a time, such as how long somebody walked. What
-        // has fewer steps than its hours is no day: midnight may lack its time.
-        if (found.whole && (columns.time >= 0 ? found.lines > 1 : *found.whole < found.parts))
+        // What has fewer steps than its hours is no day: midnight may lack its time. Only where a day has one
+        // line there may be anything instead of a time, such as how long somebody walked.
+        if (found.whole && (*found.whole < found.parts || (columns.time >= 0 && found.parts > 0)))
             return problem(StepsProblem::UnreadableTime, found.wholeLine);
-        // With one line for each device, too.
-        if (columns.time >= 0 && found.lines > 1 && !hasSourceTwice)
-            return problem(StepsProblem::RepeatedLine, found.line);
         const double sum = found.whole.value_or(found.parts);
         if (sum > mostSteps)
             return problem(StepsProblem::TooManySteps, found.line);

@@ -120,9 +120,9 @@ QRegularExpression TableCells::numberForm(const QStringList &column)
 
 std::optional<double> TableCells::number(const QString &cell, const QRegularExpression &form)
 {
-    static const QRegularExpression marks(QStringLiteral("\\D"));
     const QRegularExpressionMatch match = form.match(cell);
-    if (!match.hasMatch())
-        return std::nullopt;
-    return (match.captured(1).remove(marks) + u'.' + match.captured(2) + u'0').toDouble();
+    QString whole = match.captured(1);
+    whole.removeIf([](QChar letter) { return !letter.isDigit(); });
+    return match.hasMatch() ? std::optional((whole + u'.' + match.captured(2) + u'0').toDouble())
+                            : std::nullopt;
 }

@@ -291,12 +291,14 @@ private Q_SLOTS:
         QTest::newRow("a week below its first day")
             << QByteArray("Week of,Steps\n2026-03-16,63000\n") << QStringLiteral("en_US") << QDate()
             << StepsProblem{StepsProblem::UnclearColumn, 0, QStringLiteral("Week of")};
-        for (const char *days :
-             {"Date,Steps\n2026-03-02,63000\n2026-03-09,60000\n2026-03-16,61000\n",
-              "Start,Steps\n2026-03-16,63000\n", "From,To,Steps\n2026-03-16,2026-03-22,63000\n"}) {
+        for (const char *days : {"Date,Steps\n2026-03-02,63000\n2026-03-09,60000\n2026-03-16,61000\n",
+                                 "From,To,Steps\n2026-03-16,2026-03-22,63000\n"}) {
             QTest::newRow(days) << QByteArray(days) << QStringLiteral("en_US") << QDate()
                                 << StepsProblem{StepsProblem::LongLine, 2};
         }
+        QTest::newRow("a start without an end")
+            << QByteArray("Start,Steps\n2026-03-16,63000\n") << QStringLiteral("en_US") << QDate()
+            << StepsProblem{StepsProblem::UnclearDays};
         QTest::newRow("two walks of a day")
             << QByteArray("Date,Distance,Steps\n2026-03-16,3.1,4000\n2026-03-16,2.0,2500\n")
             << QStringLiteral("en_US") << QDate() << StepsProblem{StepsProblem::RepeatedLine, 3};

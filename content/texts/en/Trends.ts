@@ -253,7 +253,7 @@
             <translation>No line has a date and its steps, such as 2026-01-31,8042.</translation>
         </message>
         <message id="Trends.steps.problem.otherColumn">
-            <translation>It isn’t clear how to read the column “%1”. Export a table with one line for each day.</translation>
+            <translation>It isn’t clear what the column “%1” says. Each line needs a single day, in a column named “Date”.</translation>
         </message>
         <message id="Trends.steps.problem.repeated">
             <translation>Line %1 is for the same time as another one. Export a table with one line for each day.</translation>

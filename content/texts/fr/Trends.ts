@@ -253,7 +253,7 @@
             <translation>Aucune ligne n’a une date et ses pas, comme 2026-01-31,8042.</translation>
         </message>
         <message id="Trends.steps.problem.otherColumn">
-            <translation>On ne sait pas comment lire la colonne « %1 ». Exportez un tableau avec une ligne par jour.</translation>
+            <translation>On ne sait pas ce que dit la colonne « %1 ». Chaque ligne doit avoir un seul jour, dans une colonne nommée « Date ».</translation>
         </message>
         <message id="Trends.steps.problem.repeated">
             <translation>La ligne %1 concerne le même moment qu’une autre. Exportez un tableau avec une ligne par jour.</translation>
