@@ -8,10 +8,12 @@
 
 tl::expected<int, StepsProblem> importSteps(const QString &path, LocalHealthStore &store, const QLocale &user)
 {
-    constexpr qint64 largest = 40'000'000; // a line for each minute that somebody walks in many years
+    constexpr qint64 largest = 40'000'000; // has more lines than are read
     QFile file(path);
-    if (!file.open(QIODevice::ReadOnly) || file.size() > largest)
+    if (!file.open(QIODevice::ReadOnly))
         return tl::unexpected(StepsProblem{StepsProblem::NoFile});
+    if (file.size() > largest)
+        return tl::unexpected(StepsProblem{StepsProblem::TooLong});
     const auto days = readStepsTable(file.read(largest), user);
     if (!days)
         return tl::unexpected(days.error());

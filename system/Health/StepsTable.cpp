@@ -4,30 +4,30 @@
 
 #include "system/Time/Clock.h"
 
-#include <QRegularExpression>
 #include <QStringDecoder>
 #include <algorithm>
 #include <ranges>
+#include <set>
+#include <span>
 #include <vector>
 
 namespace {
 
-constexpr int mostSteps = 500'000; // nobody walks farther in a day
+using TableCells::Moment;
+using TableCells::Order;
+
+constexpr int mostSteps = 200'000; // nobody walks farther in a day
+constexpr int mostLines = 100'000; // one for each hour of eleven years
 
 struct Row
 {
     int line = 0;
-    QStringView text;
+    qsizetype marks = 0; // between its cells, also behind the last with a text
     QStringList cells;
-};
-
-struct Entry
-{
-    int line = 0;
-    TableCells::Moment moment;
-    QString time; // where it has a column of its own
+    Moment start;
+    std::optional<Moment> end;
     std::optional<double> steps;
-    TableCells::Moment end; // the same as the beginning where the line has none
+    QString source; // who counted
 };
 
 struct Day
@@ -35,24 +35,20 @@ struct Day
     int line = 0; // the last with it
     std::optional<double> whole;
     int wholeLine = 0;
-    double largestPart = 0;
     double parts = 0;
-
-    double steps() const { return whole.value_or(parts); }
 };
 
-using Time = std::pair<QDateTime, QDateTime>; // from when to when
+using Time = std::pair<QDateTime, QDateTime>; // until when and from when: what ends first comes first
 
-struct Stretch
+struct Part
 {
-    Time time;
     QDate day;
     double steps = 0;
 };
 
-tl::unexpected<StepsProblem> problem(StepsProblem::Kind kind, int line = 0)
+tl::unexpected<StepsProblem> problem(StepsProblem::Kind kind, int line = 0, const QString &column = {})
 {
-    return tl::unexpected(StepsProblem{kind, line});
+    return tl::unexpected(StepsProblem{kind, line, column});
 }
 
 QString decoded(const QByteArray &table)
@@ -64,36 +60,10 @@ QString decoded(const QByteArray &table)
     return text.replace(QStringLiteral("\r\n"), QStringLiteral("\n")).replace(u'\r', u'\n');
 }
 
-// A quoted cell may have several lines, as a heading with its unit below. Their breaks become others, so that
-// a row is one line. A stray quote takes no days with it.
-QString withWholeRows(QString table)
+bool hasDay(const QStringList &cells)
 {
-    static const QRegularExpression cell(
-        QStringLiteral(R"re((?<![^\n;,\t])"[^"\n]*+(?:""[^"\n]*+)*+\n[^"]*+(?:""[^"]*+)*+"(?![^\n;,\t]))re"));
-    static const QRegularExpression day(QStringLiteral(R"(\n\W*\d+[-/.]\d+[-/.]\d)"));
-    for (auto found = cell.globalMatch(QString(table)); found.hasNext();) {
-        const QRegularExpressionMatch match = found.next();
-        if (match.capturedView().contains(day))
-            continue;
-        for (qsizetype i = match.capturedStart(); i < match.capturedEnd(); ++i) {
-            if (table[i] == u'\n')
-                table[i] = QChar::LineSeparator;
-        }
-    }
-    return table;
-}
-
-// Behind the last cell where none holds a day.
-qsizetype dayColumn(const QStringList &cells)
-{
-    return std::ranges::find_if(cells,
-                                [](const QString &cell) { return TableCells::moment(cell).has_value(); }) -
-           cells.begin();
-}
-
-bool hasDayAndMore(const QStringList &cells)
-{
-    return cells.size() > 1 && dayColumn(cells) < cells.size();
+    return cells.size() > 1 &&
+           std::ranges::any_of(cells, &std::optional<Moment>::has_value, TableCells::moment);
 }
 
 // A comma comes last, as the others may stand beside numbers with one.
@@ -101,372 +71,369 @@ QChar partingMark(const QList<QStringView> &lines)
 {
     for (const QChar mark : {u';', u'\t'}) {
         if (std::ranges::any_of(lines, [mark](QStringView line) {
-                return line.contains(mark) && hasDayAndMore(TableCells::in(line, mark));
+                return line.contains(mark) && hasDay(TableCells::in(line, mark));
             }))
             return mark;
     }
     return u',';
 }
 
+// A quoted cell may have several lines, as a heading with its unit below. A stray quote takes no days with
+// it.
+std::vector<Row> rowsIn(const QList<QStringView> &lines, QChar mark)
+{
+    static const QRegularExpression day(QStringLiteral("\\d[-/.]\\d+[-/.]\\d"));
+    std::vector<Row> rows;
+    for (qsizetype i = 0; i < lines.size(); ++i) {
+        const int line = int(i) + 1;
+        QString whole = lines[i].toString();
+        bool isOpen = false;
+        QStringList cells = TableCells::in(whole, mark, &isOpen);
+        if (isOpen) {
+            while (isOpen && i + 1 < lines.size() && !lines[i + 1].contains(day)) {
+                whole += u' ' + lines[++i].toString();
+                isOpen = lines[i].count(u'"') % 2 == 0;
+            }
+            cells = TableCells::in(whole, mark);
+        }
+        if (!cells.isEmpty())
+            rows.push_back({line, whole.count(mark), cells, {}, {}, {}, {}});
+    }
+    return rows;
+}
+
 // For headings that say a name and, beside it, nothing but such words: "steps_count", but not "Steps per
-// minute".
+// minute" or "Steps (%)".
 QRegularExpression called(const QString &name, const QString &beside)
 {
-    return QRegularExpression(QStringLiteral("^(?=.*(?:%1))[\\W_]*(?:(?:%1|%2)[\\W_]*)+$").arg(name, beside),
-                              QRegularExpression::CaseInsensitiveOption |
-                                  QRegularExpression::UseUnicodePropertiesOption);
+    return QRegularExpression(QStringLiteral("^(?:(?:%2)%3)*(?:%1)%3(?:(?:%1|%2)%3)*$")
+                                  .arg(name, beside, QStringLiteral("[ _\\-/.:()]*")),
+                              QRegularExpression::CaseInsensitiveOption);
 }
 
 bool isCalledSteps(const QString &cell)
 {
     static const QRegularExpression name =
         called(QStringLiteral("steps?|pas"),
-               QStringLiteral("counts?|number|nombre|nb|total|sum|somme|value|valeur|of|des?|du|my|mes|"
+               QStringLiteral("counts?|number|nombre|nb|total|sum|somme|value|of|des?|du|my|mes|"
                               "taken|walked|effectués|daily|quotidiens|per|par|day|jour|today"));
     return cell.contains(name);
 }
 
-// Beside the day, the one that the heading calls so. Without a heading it's the only one with numbers.
-std::optional<qsizetype> stepsColumn(const QStringList &heading, const std::vector<Row> &rows, qsizetype day)
+// Which column says what.
+struct Columns
 {
-    const auto only = [day](qsizetype columns, const auto &fits) {
-        std::optional<qsizetype> found;
-        for (qsizetype column = 0; column < columns; ++column) {
-            if (column == day || !fits(column))
-                continue;
-            if (found)
-                return std::optional<qsizetype>();
-            found = column;
-        }
-        return found;
-    };
-    const qsizetype width =
-        std::ranges::max(rows | std::views::transform([](const Row &row) { return row.cells.size(); }));
-    const auto named = only(heading.size(), [&](qsizetype column) { return isCalledSteps(heading[column]); });
-    if (heading.size() >= width)
-        return named;
-    const auto withNumbers = width == 2 ? 1 - day : only(width, [&](qsizetype column) {
-        return std::ranges::any_of(rows, [column](const Row &row) {
-            const QString cell = row.cells.value(column);
-            return TableCells::number(cell, true) || TableCells::number(cell, false);
-        });
-    });
-    // Where lines are longer than their heading, a mark inside numbers may have parted them.
-    return heading.isEmpty() || withNumbers == named ? withNumbers : std::nullopt;
-}
-
-// "Week of", but not "Date (month/day/year)"
-bool isLongerThanADay(const QString &name)
-{
-    static const QRegularExpression longer(
-        QStringLiteral("^(?!.*\\b(?:day|jour)\\b).*(?:week|month|semaine|mois)"),
-        QRegularExpression::CaseInsensitiveOption);
-    return name.contains(longer);
-}
-
-bool hasTime(const TableCells::Moment &moment)
-{
-    return moment.time.value_or(QTime(0, 0)) != QTime(0, 0);
-}
-
-// When a line ends, if its heading says so. The time may have a column of its own, with the day or without.
-class Ends
-{
-public:
-    explicit Ends(const QStringList &heading)
-    {
-        static const QRegularExpression name =
-            called(QStringLiteral("end|fin"), QStringLiteral("date|time|hour|heure|of|de"));
-        m_first = heading.indexOf(name);
-        m_last = heading.lastIndexOf(name);
-    }
-    qsizetype column() const { return m_first; }
-    std::optional<TableCells::Moment> in(const QStringList &cells, const TableCells::Moment &start) const
-    {
-        const QString cell = cells.value(m_first);
-        const auto day = cell.isEmpty() ? start : TableCells::moment(cell);
-        if (!day)
-            return TableCells::momentAt(start, cell);
-        const QString time = cells.value(m_last > m_first ? m_last : m_first + 1);
-        if (cell.isEmpty() || hasTime(*day) || (m_last == m_first && TableCells::number(time, true)))
-            return day;
-        return TableCells::momentAt(*day, time).value_or(*day);
-    }
-
-private:
-    qsizetype m_first = -1;
-    qsizetype m_last = -1;
+    qsizetype steps = -1;
+    qsizetype day = -1;
+    qsizetype start = -1; // of what may be longer than a day
+    qsizetype time = -1;  // of that day
+    qsizetype minute = -1;
+    qsizetype end = -1;
+    qsizetype endTime = -1;
+    std::vector<qsizetype> sources;
+    bool hasOthers = false;
 };
 
-// The column with the time of the day: its heading says so or, where it has none or stands behind the day,
-// its cells do. Else it's the time at which each line ends.
-qsizetype timeColumn(const QStringList &heading, const std::vector<Row> &rows, qsizetype day, qsizetype steps)
+tl::expected<Columns, StepsProblem> columnsOf(const QStringList &heading, std::span<const Row> rows)
 {
-    static const QRegularExpression name =
-        called(QStringLiteral("time|hours?|hrs?|hourly|heures?|horaires?|start|begin|from|début"),
-               QStringLiteral("of|day|the|local|date|slot|range|ending|de|du|la|jour|journée|tranche|plage"));
-    static const QRegularExpression explanation(QStringLiteral("\\([^)]*\\)")); // "Hour (24h)"
-    for (qsizetype column = 0; column < heading.size(); ++column) {
-        if (column != day && column != steps && QString(heading[column]).remove(explanation).contains(name))
-            return column;
-    }
-    const auto hasTimes = [&](qsizetype column) {
-        return column != day && column != steps && std::ranges::any_of(rows, [column](const Row &row) {
-                   const QString cell = row.cells.value(column);
-                   return !TableCells::number(cell, true) && !TableCells::moment(cell) &&
-                          TableCells::momentAt({}, cell);
-               });
-    };
-    if (hasTimes(day + 1))
-        return day + 1;
-    for (qsizetype column = 0; heading.isEmpty() && column < rows.front().cells.size(); ++column) {
-        if (hasTimes(column))
-            return column;
-    }
-    const qsizetype end = Ends(heading).column();
-    return hasTimes(end) ? end : -1;
-}
-
-// Its minute and its half of the day may have cells of their own, too.
-QString timeIn(const QStringList &heading, const QStringList &cells, qsizetype column)
-{
-    static const QRegularExpression hour(QStringLiteral("^\\d\\d?$"));
-    static const QRegularExpression half(QStringLiteral("^[AP]\\.?M\\.?$"),
+    static const QString beside = QStringLiteral(
+        "date|day|jour|activity|activité|calendar|log|summary|of|the|and|et|de|du|la|local|slot|range|"
+        "tranche|plage|24h|yy(?:yy)?|aa(?:aa)?|mm|dd|jj");
+    static const QRegularExpression day = called(
+        QStringLiteral("date|day|jour|journée|time|timestamp|hour|heure|start|begin|from|début"), beside);
+    static const QRegularExpression start(QStringLiteral("start|begin|from|début"),
+                                          QRegularExpression::CaseInsensitiveOption);
+    static const QRegularExpression time(QStringLiteral("time|hour|heure|") + start.pattern(),
                                          QRegularExpression::CaseInsensitiveOption);
-    QString time = cells.value(column);
-    if (!time.contains(hour))
-        return time;
-    if (heading.value(++column).compare(QStringLiteral("minute"), Qt::CaseInsensitive) == 0)
-        time += u':' + cells.value(column++).rightJustified(2, u'0');
-    return cells.value(column).contains(half) ? time + cells.value(column) : time;
+    static const QRegularExpression end =
+        called(QStringLiteral("end|finish|stop|to|until|fin"), beside + QStringLiteral("|time|hour|heure"));
+    static const QRegularExpression minute = called(QStringLiteral("min|minutes?"), beside);
+    static const QRegularExpression source = called(QStringLiteral("source|device|app|appareil|application"),
+                                                    QStringLiteral("name|nom|data|données|of|de|des"));
+    // When something else was done than walking.
+    static const QRegularExpression otherDay(
+        QStringLiteral("updat|modif|creat|créa|sync|export|import|record|birth|born|naiss"),
+        QRegularExpression::CaseInsensitiveOption);
+
+    Columns columns;
+    for (qsizetype column = 0; column < heading.size(); ++column) {
+        const QString &name = heading[column];
+        const bool hasDays = std::ranges::any_of(rows, [column](const Row &row) {
+            return TableCells::moment(row.cells.value(column)).has_value();
+        });
+        qsizetype *found = nullptr;
+        if (isCalledSteps(name))
+            found = &columns.steps;
+        else if (name.contains(end))
+            found = hasDays ? &columns.end : &columns.endTime;
+        else if (name.contains(day) && hasDays)
+            found = name.contains(start) ? &columns.start : &columns.day;
+        else if (name.contains(day) && name.contains(time))
+            found = &columns.time;
+        else if (name.contains(source))
+            columns.sources.push_back(column);
+        else if (hasDays && !name.contains(otherDay))
+            return problem(StepsProblem::UnclearColumn, 0, name);
+        else
+            columns.hasOthers = true;
+        if (name.contains(minute))
+            columns.minute = column;
+        if (found && *found >= 0)
+            return problem(StepsProblem::UnclearColumn, 0, name);
+        if (found)
+            *found = column;
+    }
+    if (columns.start >= 0)
+        columns.day = columns.start;
+    if (columns.day < 0)
+        return problem(StepsProblem::UnclearDays);
+    const bool hasTimes = std::ranges::any_of(rows, [&columns](const Row &row) {
+        const auto moment = TableCells::moment(row.cells.value(columns.day));
+        return moment && moment->hasTime();
+    });
+    if (hasTimes)
+        columns.time = -1; // says the same or something else
+    else if (columns.time < 0 && columns.endTime >= 0)
+        columns.hasOthers = true;
+    return columns;
 }
 
-// Where a day has several lines, their times tell them apart. With one line a day there may be anything, such
-// as how long somebody walked.
-std::optional<StepsProblem> addTimes(std::vector<Entry> &entries)
+// Leaves the lines below the heading, which is the first line that names the steps beside other columns.
+// Without one, a table has to have a day and a number on each line, and may have a title that tells of steps.
+tl::expected<QStringList, StepsProblem> takeHeading(std::vector<Row> &rows)
 {
-    std::map<std::tuple<int, int, int>, std::vector<Entry *>> days;
-    for (Entry &entry : entries) {
-        if (entry.steps)
-            days[{entry.moment.year, entry.moment.first, entry.moment.second}].push_back(&entry);
+    static const QRegularExpression steps(QStringLiteral("\\b(?:steps|pas)\\b"),
+                                          QRegularExpression::CaseInsensitiveOption);
+    const auto first = std::ranges::find_if(rows, hasDay, &Row::cells);
+    if (first == rows.end())
+        return problem(StepsProblem::NoSteps);
+    const bool isDayFirst = TableCells::moment(first->cells[0]).has_value();
+    const auto found = std::ranges::find_if(rows, [](const Row &row) {
+        return row.cells.size() > 1 && std::ranges::any_of(row.cells, isCalledSteps);
+    });
+    // "My steps, March 2026" names no columns.
+    const bool isTitle =
+        found != rows.end() && found + 1 == first && isDayFirst && isCalledSteps(found->cells[0]);
+    if (found != rows.end() && !isTitle) {
+        if (first < found && isDayFirst)
+            return problem(StepsProblem::UnreadableLine, found->line);
+        const QStringList heading = found->cells;
+        rows.erase(rows.begin(), found + 1);
+        return heading;
     }
-    const auto hasSeveral = [](const auto &day) { return day.second.size() > 1; };
-    if (std::ranges::none_of(days, hasSeveral))
-        return std::nullopt;
-    for (const auto &day : days) {
-        const bool areApart = hasSeveral(day) && std::ranges::any_of(day.second, [](const Entry *entry) {
-                                  return !entry->time.isEmpty();
-                              });
-        for (Entry *entry : day.second) {
-            if (const auto moment = TableCells::momentAt(entry->moment, entry->time))
-                entry->moment = *moment;
-            else if (areApart)
-                return StepsProblem{StepsProblem::UnreadableTime, entry->line};
+    const bool isAboutSteps = isTitle || first == rows.begin() ||
+                              ((first - 1)->cells.size() == 1 && (first - 1)->cells[0].contains(steps));
+    if (!isAboutSteps || first->cells.size() != 2)
+        return problem(StepsProblem::UnclearSteps);
+    rows.erase(rows.begin(), first);
+    QStringList heading{QStringLiteral("day"), QStringLiteral("steps")};
+    if (!isDayFirst)
+        heading.swapItemsAt(0, 1);
+    return heading;
+}
+
+// What the cells say. All dates have one form, and so do all steps.
+std::optional<StepsProblem> readCells(std::vector<Row> &rows, const Columns &columns, qsizetype width,
+                                      QChar mark)
+{
+    static const QRegularExpression total(
+        QStringLiteral("^(?:(?:grand )?totals?|sum|average|mean|somme|moyenne)\\b"),
+        QRegularExpression::CaseInsensitiveOption);
+    std::erase_if(rows, [&columns](const Row &row) {
+        return std::ranges::find_if_not(row.cells, &QString::isEmpty)->contains(total) &&
+               !TableCells::moment(row.cells.value(columns.day));
+    });
+    // "7,100" without quotes is two cells, which may even fit the heading.
+    static const QRegularExpression rest(QStringLiteral("^(?:\\d{3})?$"));
+    const bool mayBeCut = mark == u',' && std::ranges::all_of(rows, [&columns](const Row &row) {
+                              return row.cells.value(columns.steps).size() <= 3 &&
+                                     row.cells.value(columns.steps + 1).contains(rest);
+                          });
+    QStringList numbers;
+    for (const Row &row : rows)
+        numbers.append(row.cells.value(columns.steps));
+    const QRegularExpression form = TableCells::numberForm(numbers);
+    for (Row &row : rows) {
+        const auto cell = [&row](qsizetype column) { return row.cells.value(column); };
+        if (row.cells.size() > width || (row.cells.size() > 1 && row.marks < columns.steps) ||
+            (mayBeCut && !cell(columns.steps + 1).isEmpty()))
+            return StepsProblem{StepsProblem::UnevenLine, row.line};
+        const auto start = TableCells::moment(cell(columns.day));
+        row.start = start.value_or(Moment());
+        row.end = TableCells::moment(cell(columns.end));
+        row.steps = TableCells::number(cell(columns.steps), form);
+        const Moment &first = rows.front().start;
+        if (!start || start->mark != first.mark || start->offset.has_value() != first.offset.has_value() ||
+            (!row.end && !cell(columns.end).isEmpty()) || (!row.steps && !cell(columns.steps).isEmpty()))
+            return StepsProblem{StepsProblem::UnreadableLine, row.line};
+        if (columns.time >= 0)
+            row.start.time = TableCells::time(cell(columns.time), cell(columns.minute));
+        if (row.start.time && !cell(columns.endTime).isEmpty()) {
+            row.end = row.end.value_or(row.start);
+            row.end->time = TableCells::time(cell(columns.endTime));
         }
+        for (const qsizetype source : columns.sources)
+            row.source += cell(source) + u'\n';
     }
     return std::nullopt;
 }
 
-// A phone and a watch count the same steps: of stretches that overlap, those count that together hold the
-// most without overlapping.
-std::vector<Stretch> withoutOverlaps(std::vector<Stretch> stretches)
+// Whether 05/06/2026 is in June, or 26/03/15 in 2015. Only dates that don't exist rule out an order. Where
+// several are possible it's the usual one, if the days would otherwise be a month or years apart.
+tl::expected<Order, StepsProblem> orderOf(const std::vector<Row> &rows, const QLocale &user)
 {
-    const auto end = [](const Stretch &one) { return one.time.second; };
-    std::ranges::sort(stretches, {}, [&](const Stretch &one) { return Time(end(one), one.time.first); });
+    const QString usual = user.dateFormat(QLocale::ShortFormat);
+    std::vector<Order> orders{Order::DayFirst, Order::MonthFirst, Order::YearFirst};
+    if (usual.indexOf(u'M') < usual.indexOf(u'd'))
+        std::swap(orders[0], orders[1]);
+    for (const Row &row : rows) {
+        std::erase_if(orders, [&row](Order order) {
+            return !row.start.written(order).isValid() || (row.end && !row.end->written(order).isValid());
+        });
+        if (orders.empty())
+            return problem(StepsProblem::UnreadableLine, row.line);
+    }
+    const auto length = [&rows](Order order) {
+        const auto day = [order](const Row &row) { return row.start.written(order); };
+        const auto [first, last] = std::ranges::minmax_element(rows, {}, day);
+        return day(*first).daysTo(day(*last));
+    };
+    const qint64 days = length(orders.front());
+    for (const Order other : orders | std::views::drop(1)) {
+        if (length(other) <= days * (other == Order::YearFirst ? 1 : 12))
+            return problem(StepsProblem::UnclearDates);
+    }
+    return orders.front();
+}
+
+// A phone and a watch count the same steps: of parts that overlap, those count that together hold the most
+// without overlapping.
+void add(const std::map<Time, Part> &all, std::map<QDate, Day> &days)
+{
     struct Choice
     {
-        double steps = 0; // the most of all stretches up to here
+        double steps = 0; // the most of all parts up to here
         size_t before = 0;
         bool isTaken = false;
     };
+    const std::vector<std::pair<Time, Part>> parts(all.begin(), all.end());
     std::vector<Choice> choices(1);
-    for (size_t i = 0; i < stretches.size(); ++i) {
-        const auto before = std::ranges::upper_bound(stretches.begin(), stretches.begin() + std::ptrdiff_t(i),
-                                                     stretches[i].time.first, {}, end) -
-                            stretches.begin();
-        const double steps = choices[size_t(before)].steps + stretches[i].steps;
-        const double without = choices.back().steps;
-        choices.push_back(steps > without ? Choice{steps, size_t(before), true} : Choice{without, i, false});
+    for (auto part = parts.begin(); part != parts.end(); ++part) {
+        const auto end = [](const auto &one) { return one.first.first; };
+        const auto before = size_t(
+            std::ranges::upper_bound(parts.begin(), part, part->first.second, {}, end) - parts.begin());
+        const double steps = choices[before].steps + part->second.steps;
+        const Choice without{choices.back().steps, choices.size() - 1, false};
+        choices.push_back(steps > without.steps ? Choice{steps, before, true} : without);
     }
-    std::vector<Stretch> result;
-    for (size_t i = stretches.size(); i > 0; i = choices[i].before) {
+    for (size_t i = parts.size(); i > 0; i = choices[i].before) {
         if (choices[i].isTaken)
-            result.push_back(stretches[i - 1]);
+            days[parts[i - 1].second.day].parts += parts[i - 1].second.steps;
     }
-    return result;
 }
 
-// Whether "7100.5" is a number here, and not "7100,5". Where both can be, as with "7.100", it's a mark
-// between thousands: nobody counts thousandths of a step.
-bool hasPoint(const std::vector<Row> &rows, qsizetype column)
+// Whether lines are a week or a month apart, as those for whole weeks and months.
+bool areLongerThanADay(const std::vector<Row> &rows, Order order)
 {
-    const auto areNumbers = [&](bool hasPoint) {
-        return std::ranges::all_of(rows, [&](const Row &row) {
-            const QString cell = row.cells.value(column);
-            return cell.isEmpty() || TableCells::number(cell, hasPoint);
-        });
-    };
-    const bool canHavePoint = areNumbers(true);
-    if (canHavePoint != areNumbers(false))
-        return canHavePoint;
-    return std::ranges::none_of(rows, [&](const Row &row) { return row.cells.value(column).contains(u'.'); });
+    std::set<QDate> days;
+    for (const Row &row : rows)
+        days.insert(row.start.written(order));
+    return days.size() > 2 && std::ranges::adjacent_find(days, [](const QDate &day, const QDate &next) {
+                                  return day.daysTo(next) < 7;
+                              }) == days.end();
 }
 
-// Whether 05/06/2026 is in June. Only dates that don't exist rule out an order. Where both are possible it's
-// the usual one, if the days then lie in one month: in the other order they would be a month apart.
-tl::expected<bool, StepsProblem> isDayFirst(const std::vector<Entry> &entries, const QLocale &user)
+tl::expected<std::map<QDate, int>, StepsProblem> sumsOf(const std::vector<Row> &rows, const Columns &columns,
+                                                        Order order)
 {
-    bool canBeDayFirst = true;
-    bool canBeMonthFirst = true;
-    bool isSame = true;
-    for (const Entry &entry : entries) {
-        const QDate dayFirst = entry.moment.written(true);
-        const QDate monthFirst = entry.moment.written(false);
-        canBeDayFirst = canBeDayFirst && dayFirst.isValid();
-        canBeMonthFirst = canBeMonthFirst && monthFirst.isValid();
-        if (!canBeDayFirst && !canBeMonthFirst)
-            return problem(StepsProblem::UnreadableLine, entry.line);
-        isSame = isSame && dayFirst == monthFirst;
+    if (areLongerThanADay(rows, order))
+        return problem(StepsProblem::LongLine, rows.front().line);
+    // Where all lines say midnight, they mean days, wherever that midnight was.
+    const bool hasTimes = std::ranges::any_of(rows, [](const Row &row) { return row.start.hasTime(); });
+    std::map<QDate, Day> days;
+    std::map<Time, Part> parts;
+    std::map<std::pair<QDateTime, QString>, QStringList> counted;
+    std::set<std::pair<QDate, QString>> sources;
+    size_t lines = 0;
+    for (const Row &row : rows) {
+        if (!row.steps)
+            continue;
+        const QDateTime start = row.start.lived(order);
+        const QDate date = hasTimes ? start.date() : row.start.written(order);
+        if (date > Clock::today().addDays(1)) // where the phone is it may be tomorrow
+            return problem(StepsProblem::FutureLine, row.line);
+        QDateTime end = row.end.value_or(row.start).lived(order);
+        const bool isOverMidnight = columns.end < 0 && end < start;
+        const bool isWithItsDay = row.end && !row.end->time && !row.start.time;
+        if (isOverMidnight || isWithItsDay)
+            end = end.addDays(1);
+        // By the clock: a day may have 25 hours.
+        if (std::pair(end.date(), end.time()) > std::pair(start.date().addDays(1), start.time()))
+            return problem(StepsProblem::LongLine, row.line);
+        if (columns.start >= 0 && columns.time < 0 && !hasTimes && !row.end) // may last a week
+            return problem(StepsProblem::UnclearDays);
+        const bool isEndUnclear = row.start.time && row.end && !row.end->time;
+        if (isEndUnclear || end.addSecs(3600) < start) // clocks are put back in autumn
+            return problem(StepsProblem::UnreadableTime, row.line);
+        // Two lines may be about two walks, unless they are of two devices or there are no other columns.
+        const bool mayBeOther =
+            columns.hasOthers || !columns.sources.empty() || (columns.time >= 0 && !row.start.time);
+        const auto [known, isNew] = counted.try_emplace({start, row.source}, row.cells);
+        if (!isNew && !row.end && known->second != row.cells && mayBeOther)
+            return problem(StepsProblem::RepeatedLine, row.line);
+        Day &found = days[date];
+        if (row.start.time) {
+            Part &part = parts[{std::max(start, end), start}];
+            part = {date, std::max(part.steps, *row.steps)};
+        } else if (*row.steps >= found.whole.value_or(0)) {
+            found.whole = *row.steps;
+            found.wholeLine = row.line;
+        }
+        found.line = row.line;
+        sources.emplace(date, row.source);
+        lines += 1;
     }
-    if (isSame || canBeDayFirst != canBeMonthFirst)
-        return canBeDayFirst;
-    const QString usual = user.dateFormat(QLocale::ShortFormat);
-    const bool isUsual = usual.indexOf(u'd') < usual.indexOf(u'M');
-    const auto date = [isUsual](const Entry &entry) { return entry.moment.written(isUsual); };
-    const auto [first, last] = std::ranges::minmax_element(entries, {}, date);
-    const qint64 length = date(*first).daysTo(date(*last));
-    return length > 0 && length < 12 ? tl::expected<bool, StepsProblem>(isUsual)
-                                     : problem(StepsProblem::UnclearDates);
+    if (days.empty())
+        return problem(StepsProblem::NoSteps);
+    // With one line for each device, its time may be how long that was worn.
+    if (columns.time >= 0 && days.size() < lines && lines == sources.size())
+        return problem(StepsProblem::RepeatedLine, days.rbegin()->second.line);
+    add(parts, days);
+
+    std::map<QDate, int> steps;
+    for (const auto &[date, found] : days) {
+        // What has fewer steps than its hours is no day: midnight may lack its time. Only where a day has one
+        // line there may be anything instead of a time, such as how long somebody walked.
+        if (found.whole && (*found.whole < found.parts || (columns.time >= 0 && found.parts > 0)))
+            return problem(StepsProblem::UnreadableTime, found.wholeLine);
+        const double sum = found.whole.value_or(found.parts);
+        if (sum > mostSteps)
+            return problem(StepsProblem::TooManySteps, found.line);
+        steps[date] = qRound(sum);
+    }
+    return steps;
 }
 
 } // namespace
 
 tl::expected<std::map<QDate, int>, StepsProblem> readStepsTable(const QByteArray &table, const QLocale &user)
 {
-    const QString text = withWholeRows(decoded(table));
+    const QString text = decoded(table);
+    if (text.count(u'\n') > mostLines)
+        return problem(StepsProblem::TooLong);
     const QList<QStringView> lines = QStringView(text).split(u'\n');
     const QChar mark = partingMark(lines);
-    std::vector<Row> rows;
-    int count = 1;
-    for (const QStringView line : lines) {
-        if (const QStringList cells = TableCells::in(line, mark); !cells.isEmpty())
-            rows.push_back({count, line, cells});
-        count += 1 + int(line.count(QChar::LineSeparator));
-    }
-    const auto complete = std::ranges::find_if(rows, hasDayAndMore, &Row::cells);
-    if (complete == rows.end())
-        return problem(StepsProblem::NoSteps);
-    const qsizetype day = dayColumn(complete->cells);
-
-    // Headings and totals stand around the days. A mistyped day is none of them.
-    const auto isMeantAsDay = [day](const Row &row) {
-        static const QRegularExpression form(QStringLiteral("^\\d|^\\S*\\d[-/.]\\d"));
-        return row.cells.value(day).contains(form);
-    };
-    const auto first = std::ranges::find_if(rows, isMeantAsDay);
-    QStringList heading = first == rows.begin() ? QStringList() : (first - 1)->cells;
-    // A title is none: "My steps, March 2026". What stands alone above columns, as "Date,", names the first.
-    static const QRegularExpression anySteps(QStringLiteral("step|\\bpas\\b"),
-                                             QRegularExpression::CaseInsensitiveOption);
-    if (heading.size() == 1 ? !(first - 1)->text.contains(mark) || heading[0].contains(anySteps)
-                            : isCalledSteps(heading.value(day)))
-        heading.clear();
-    const auto last = std::find_if(rows.rbegin(), rows.rend(), isMeantAsDay).base();
-    const std::vector<Row> below(last, rows.end());
-    rows.erase(last, rows.end());
-    rows.erase(rows.begin(), first);
-    if (isLongerThanADay(heading.value(day)))
-        return problem(StepsProblem::LongLine, rows.front().line);
-
-    const auto column = stepsColumn(heading, rows, day);
-    if (!column) {
-        const bool isNamed = std::ranges::any_of(heading, isCalledSteps);
-        const auto longer = std::ranges::find_if(
-            rows, [&](const Row &row) { return isNamed && row.cells.size() > heading.size(); });
-        return longer == rows.end() ? problem(StepsProblem::UnclearColumn)
-                                    : problem(StepsProblem::UnreadableLine, longer->line);
-    }
-    const qsizetype timeAt = timeColumn(heading, rows, day, *column);
-    // A day that is written once for all its lines
-    const auto withoutDay = std::ranges::find_if(below, [&](const Row &row) {
-        return row.cells.value(day).isEmpty() && TableCells::momentAt({}, row.cells.value(timeAt));
-    });
-    if (withoutDay != below.end())
-        return problem(StepsProblem::UnreadableLine, withoutDay->line);
-
-    const bool isWithPoint = hasPoint(rows, *column);
-    std::vector<Entry> entries;
-    for (const Row &row : rows) {
-        const QString steps = row.cells.value(*column);
-        const auto moment = TableCells::moment(row.cells.value(day));
-        const auto number = TableCells::number(steps, isWithPoint);
-        if (!moment || (!number && !steps.isEmpty()))
-            return problem(StepsProblem::UnreadableLine, row.line);
-        entries.push_back({row.line, *moment, timeIn(heading, row.cells, timeAt), number, {}});
-    }
-    if (std::ranges::none_of(entries, hasTime, &Entry::moment)) {
-        if (const auto found = addTimes(entries))
-            return tl::unexpected(*found);
-    }
-    const Ends ends(heading);
-    for (size_t i = 0; i < rows.size(); ++i) {
-        const auto end = ends.in(rows[i].cells, entries[i].moment);
-        if (!end)
-            return problem(StepsProblem::UnreadableLine, rows[i].line);
-        entries[i].end = *end;
-    }
-
-    const auto order = isDayFirst(entries, user);
+    std::vector<Row> rows = rowsIn(lines, mark);
+    const auto heading = takeHeading(rows);
+    if (!heading)
+        return tl::unexpected(heading.error());
+    const auto columns = columnsOf(*heading, rows);
+    if (!columns)
+        return tl::unexpected(columns.error());
+    if (const auto unreadable = readCells(rows, *columns, heading->size(), mark))
+        return tl::unexpected(*unreadable);
+    const auto order = orderOf(rows, user);
     if (!order)
         return tl::unexpected(order.error());
-    // Where all lines say midnight, they mean days, wherever that midnight was.
-    const bool hasTimes = std::ranges::any_of(entries, hasTime, &Entry::moment);
-    std::map<QDate, Day> days;
-    std::map<Time, Stretch> parts;
-    for (const Entry &entry : entries) {
-        if (!entry.steps)
-            continue;
-        const QDateTime start = entry.moment.lived(*order);
-        const QDate date = hasTimes ? start.date() : entry.moment.written(*order);
-        if (date > Clock::today().addDays(1)) // where the phone is it may be tomorrow
-            return problem(StepsProblem::FutureLine, entry.line);
-        const QDateTime end = entry.end.lived(*order);
-        if (!end.isValid())
-            return problem(StepsProblem::UnreadableLine, entry.line);
-        // By the clock: a day may have 25 hours.
-        if (std::pair(end.date(), end.time()) > std::pair(start.date().addDays(1), start.time()))
-            return problem(StepsProblem::LongLine, entry.line);
-        Day &found = days[date];
-        if (entry.moment.time) {
-            const Time time(start, std::max(start, end)); // clocks are put back in autumn
-            parts[time] = {time, date, std::max(parts[time].steps, *entry.steps)};
-            found.largestPart = std::max(found.largestPart, *entry.steps);
-        } else if (*entry.steps >= found.whole.value_or(0)) {
-            found.whole = *entry.steps;
-            found.wholeLine = entry.line;
-        }
-        found.line = entry.line;
-    }
-    if (days.empty())
-        return problem(StepsProblem::NoSteps);
-    // What has fewer steps than one of its hours is no day: midnight may lack its time.
-    const auto shrunk = std::ranges::find_if(
-        days, [](const Day &found) { return found.whole && *found.whole < found.largestPart; },
-        &std::pair<const QDate, Day>::second);
-    if (shrunk != days.end())
-        return problem(StepsProblem::UnreadableTime, shrunk->second.wholeLine);
-    std::vector<Stretch> stretches;
-    for (const auto &[time, part] : parts) {
-        if (!days[part.day].whole)
-            stretches.push_back(part);
-    }
-    for (const Stretch &stretch : withoutOverlaps(std::move(stretches)))
-        days[stretch.day].parts += stretch.steps;
-    std::map<QDate, int> steps;
-    for (const auto &[date, found] : days) {
-        if (found.steps() > mostSteps)
-            return problem(StepsProblem::TooManySteps, found.line);
-        steps[date] = qRound(found.steps());
-    }
-    return steps;
+    return sumsOf(rows, *columns, *order);
 }

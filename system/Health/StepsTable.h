@@ -10,22 +10,28 @@ struct StepsProblem
 {
     enum Kind {
         NoFile, // that can be read
+        TooLong,
         NoSteps,
-        UnclearColumn, // no heading names it, or several hold numbers
+        UnclearSteps,  // no heading names their column, or several do
+        UnclearDays,   // the same for the days
+        UnclearColumn, // may say that a line isn't about its day alone
         UnclearDates,  // 05/06/2026
         UnreadableLine,
-        UnreadableTime, // where a day has several lines
+        UnevenLine, // has more cells than the heading
+        UnreadableTime,
+        RepeatedLine, // and nothing tells how it goes with the other one
         FutureLine,
-        LongLine, // ends more than a day after it begins
+        LongLine, // is about more than a day
         TooManySteps,
         NotStored,
     };
 
     Kind kind = NoFile;
-    int line = 0; // where it lies in one; the first is 1
+    int line = 0;        // where it lies in one; the first is 1
+    QString column = {}; // where it lies in one
 };
 
 // The steps of each day: a day and its steps on each line, "2026-01-31,8042", in the forms in which
-// spreadsheets and phones save it, with or without a heading, a total and other columns. `user` tells how
-// dates are written here.
+// spreadsheets and phones save it. Other columns need a heading that names what counts. Whatever could be
+// read in another way is a problem, never a guess. `user` tells how dates are written here.
 tl::expected<std::map<QDate, int>, StepsProblem> readStepsTable(const QByteArray &table, const QLocale &user);

@@ -2,112 +2,127 @@
 
 #include "system/Time/LocalTime.h"
 
-#include <QRegularExpression>
+#include <algorithm>
 
 namespace {
 
-QRegularExpression form(const QString &pattern)
+// Hours alone are a time only where nothing else can be meant.
+std::optional<QTime> timeOf(const QString &text, bool canBeHour)
 {
-    return QRegularExpression(pattern, QRegularExpression::CaseInsensitiveOption |
-                                           QRegularExpression::UseUnicodePropertiesOption);
+    static const QRegularExpression form(
+        QStringLiteral(
+            "^(\\d\\d?)(?:(?::| ?h ?)(\\d\\d)(?::(\\d\\d)(?:[.,](\\d+))?)?| ?h)?(?: ?([AP])\\.? ?M\\.?)?$"),
+        QRegularExpression::CaseInsensitiveOption);
+    const QRegularExpressionMatch match = form.match(text);
+    if (!match.hasMatch() || (!canBeHour && match.capturedLength(1) == text.size()))
+        return std::nullopt;
+    const int hour = match.captured(1).toInt();
+    const QString half = match.captured(5).toUpper();
+    const QTime time(half.isEmpty() ? hour : hour % 12 + (half == u"P" ? 12 : 0), match.captured(2).toInt(),
+                     match.captured(3).toInt(), match.captured(4).leftJustified(3, u'0', true).toInt());
+    return time.isValid() ? std::optional(time) : std::nullopt;
 }
 
 } // namespace
 
-QDate TableCells::Moment::written(bool isDayFirst) const
+QDate TableCells::Moment::written(Order order) const
 {
-    return isDayFirst && !isYearFirst ? QDate(year, second, first) : QDate(year, first, second);
+    const auto [first, second, third] = parts;
+    const int year = order == Order::YearFirst ? first : third;
+    const int day = order == Order::YearFirst ? third : order == Order::DayFirst ? first : second;
+    return QDate(year < 100 ? year + 2000 : year, order == Order::MonthFirst ? first : second, day);
 }
 
-QDateTime TableCells::Moment::instant(bool isDayFirst) const
+QDateTime TableCells::Moment::lived(Order order) const
 {
-    return QDateTime(written(isDayFirst), time.value_or(QTime(0, 0)), Qt::OffsetFromUTC, offset.value_or(0));
+    const QDateTime instant(written(order), time.value_or(QTime(0, 0)), Qt::OffsetFromUTC,
+                            offset.value_or(0));
+    return offset ? LocalTime::of(instant) : instant;
 }
 
-QDateTime TableCells::Moment::lived(bool isDayFirst) const
-{
-    return offset ? LocalTime::of(instant(isDayFirst)) : instant(isDayFirst);
-}
-
-QStringList TableCells::in(QStringView line, QChar mark)
+QStringList TableCells::in(QStringView line, QChar mark, bool *isOpen)
 {
     QStringList cells{QString()};
     bool isQuoted = false;
     for (const QChar letter : line) {
-        if (letter == u'"')
+        if (letter == u'"' && (isQuoted || cells.constLast().isEmpty()))
             isQuoted = !isQuoted;
         else if (letter == mark && !isQuoted)
             cells.append(QString());
         else
             cells.last().append(letter);
     }
+    if (isOpen)
+        *isOpen = isQuoted;
     for (QString &cell : cells)
-        cell = cell.trimmed();
+        cell = cell.simplified();
     while (!cells.isEmpty() && cells.constLast().isEmpty())
         cells.removeLast();
     return cells;
 }
 
-std::optional<TableCells::Moment> TableCells::moment(const QString &text)
+std::optional<TableCells::Moment> TableCells::moment(const QString &cell)
 {
-    // "09:00-10:00" is an hour, and no time that is ten hours behind UTC.
-    static const QString time = QStringLiteral("\\d\\d?(?::\\d\\d|\\s?h(?:\\s?\\d\\d)?)?");
-    static const QRegularExpression stretch =
-        form(QStringLiteral("^(\\S+\\s+%1)\\s*[-\\x{2013}]\\s*%1$").arg(time));
-    const QString cell = QString(text).replace(stretch, QStringLiteral("\\1"));
-
-    static const QString withTime = QStringLiteral(
-        "(?:(?:T|,?\\s+)(?<hour>\\d\\d?)(?:(?::|\\s?h\\s?)(?<minute>\\d\\d)"
-        "(?::(?<second>\\d\\d)(?:[.,](?<fraction>\\d+))?)?|\\s?h)?(?:\\s*(?<half>[AP])\\.?\\s?M\\.?)?"
-        "(?:\\s*(?<zone>Z|(?<sign>[+-])(?<ahead>\\d\\d):?(?<minutesAhead>\\d\\d)?))?)?$");
-    static const QRegularExpression yearFirst =
-        form(QStringLiteral("^(?<year>(?:19|20)\\d\\d)([-/.])(?<a>\\d\\d?)\\2(?<b>\\d\\d?)") + withTime);
-    static const QRegularExpression yearLast =
-        form(QStringLiteral("^(?<a>\\d\\d?)([-/.])(?<b>\\d\\d?)\\2(?<year>(?:19|20)\\d\\d|(?<!-)\\d\\d)") +
-             withTime);
-    QRegularExpressionMatch match = yearFirst.match(cell);
-    const bool isYearFirst = match.hasMatch();
-    if (!isYearFirst)
-        match = yearLast.match(cell);
-    if (!match.hasMatch())
+    static const QRegularExpression form(
+        QStringLiteral("^((?:19|20)\\d\\d|\\d\\d?)([-/.])(\\d\\d?)\\2((?:19|20)\\d\\d|\\d\\d?)"
+                       "(?:(T|,? )(\\d.*?)( ?(?:Z|([+-])(0\\d|1[0-4]):?(\\d\\d)?))?)?$"));
+    const QRegularExpressionMatch match = form.match(cell);
+    // A year in two digits comes last; "1.2.3" has none.
+    if (!match.hasMatch() || (match.capturedLength(1) < 4 && match.capturedLength(4) < 2))
         return std::nullopt;
-    const auto part = [&match](const char *name) { return match.captured(QLatin1StringView(name)); };
-    const auto number = [&part](const char *name) { return part(name).toInt(); };
-
-    const int year = number("year");
-    Moment moment{year < 100 ? year + 2000 : year, number("a"), number("b"), isYearFirst, {}, {}};
-    if (part("hour").isEmpty())
+    const auto number = [&match](int part) { return match.captured(part).toInt(); };
+    Moment moment{match.captured(2)[0], {number(1), number(3), number(4)}, {}, {}};
+    const QString time = match.captured(6);
+    if (time.isEmpty())
         return moment;
-    const QString half = part("half").toUpper();
-    const int hour = half.isEmpty() ? number("hour") : number("hour") % 12 + (half == u"P" ? 12 : 0);
-    moment.time = QTime(hour, number("minute"), number("second"),
-                        part("fraction").leftJustified(3, u'0', true).toInt());
-    if (!part("zone").isEmpty())
-        moment.offset = (part("sign") == u"-" ? -60 : 60) * (number("ahead") * 60 + number("minutesAhead"));
-    return moment.time->isValid() ? std::optional(moment) : std::nullopt;
+    moment.time = timeOf(time, false);
+    const bool isBehindUtc = match.captured(8) == u"-";
+    // "09:00-10:00" is an hour, and no time that is ten hours behind UTC.
+    if (!moment.time || (isBehindUtc && match.captured(5) != u"T" && time.count(u':') < 2))
+        return std::nullopt;
+    if (match.hasCaptured(7))
+        moment.offset = (isBehindUtc ? -60 : 60) * (number(9) * 60 + number(10));
+    return moment;
 }
 
-std::optional<TableCells::Moment> TableCells::momentAt(Moment day, const QString &time)
+std::optional<QTime> TableCells::time(const QString &cell, const QString &minute)
 {
-    if (const auto said = moment(time); said && said->time) // with its day
-        return said;
-    const auto found = moment(QStringLiteral("2000-01-01 ") + time);
-    if (!found)
-        return std::nullopt;
-    day.time = found->time;
-    day.offset = found->offset ? found->offset : day.offset;
-    return day;
+    static const QRegularExpression to(QStringLiteral(" ?[-\\x{2013}] ?"));
+    if (cell.size() <= 2 && !minute.isEmpty())
+        return timeOf(cell + u':' + minute.rightJustified(2, u'0'), false);
+    const QStringList ends = cell.split(to);
+    return ends.size() == 1 || (ends.size() == 2 && timeOf(ends[1], true)) ? timeOf(ends[0], true)
+                                                                           : std::nullopt;
 }
 
-std::optional<double> TableCells::number(const QString &cell, bool hasPoint)
+QRegularExpression TableCells::numberForm(const QStringList &column)
 {
-    static const QString pattern =
-        QStringLiteral("^(\\d+|\\d{1,3}(?:[\\s'\\x{2019}%1]\\d{3})+)(?:%2(\\d+))?$");
-    static const QRegularExpression withPoint = form(pattern.arg(QStringLiteral(","), QStringLiteral("\\.")));
-    static const QRegularExpression withComma = form(pattern.arg(QStringLiteral("."), QStringLiteral(",")));
-    static const QRegularExpression marks(QStringLiteral("\\D"));
-    const QRegularExpressionMatch match = (hasPoint ? withPoint : withComma).match(cell);
-    if (!match.hasMatch())
-        return std::nullopt;
-    return (match.captured(1).remove(marks) + u'.' + match.captured(2) + u'0').toDouble();
+    // "8,042" has a mark between thousands, as nobody counts thousandths of a step. Only "8042.5" is surely a
+    // fraction: "8.04" may lack a digit.
+    static const QRegularExpression thousands(QStringLiteral("^\\d{1,3}([.,])\\d{3}(?!\\d)"));
+    static const QRegularExpression fraction(QStringLiteral("^\\d{4,}([.,])\\d"));
+    const auto markIn = [&column](const QRegularExpression &form) {
+        for (const QString &cell : column) {
+            if (const auto match = form.match(cell); match.hasMatch())
+                return match.captured(1);
+        }
+        return QString();
+    };
+    const QString between = markIn(thousands);
+    const QString before = markIn(fraction);
+    const QString end =
+        before.isEmpty() || before == between
+            ? QStringLiteral("(?:(?!\\%1)[.,]00?)?").arg(between.isEmpty() ? QStringLiteral(" ") : between)
+            : QStringLiteral("(?:\\%1(\\d+))?").arg(before);
+    return QRegularExpression(
+        QStringLiteral("^(\\d+|[1-9]\\d{0,2}(?:[ '\\x{2019}%1]\\d{3})+)%2$").arg(between, end));
+}
+
+std::optional<double> TableCells::number(const QString &cell, const QRegularExpression &form)
+{
+    const QRegularExpressionMatch match = form.match(cell);
+    QString whole = match.captured(1);
+    whole.removeIf([](QChar letter) { return !letter.isDigit(); });
+    return match.hasMatch() ? std::optional((whole + u'.' + match.captured(2) + u'0').toDouble())
+                            : std::nullopt;
 }

@@ -147,7 +147,7 @@ private Q_SLOTS:
             "500 5");
         row("a day in Tokyo", "2026-03-29T00:00:00+09:00,8042\n", "500 8042");
         row("evening in London", "2026-03-28T23:30:00+00:00,40\n2026-03-28T23:59:59Z,2", "500 42");
-        row("fractions", "2026-03-28,7100.5\n2026-03-29,312.375\n", "7101 312");
+        row("fractions", "2026-03-28,7100.5\n2026-03-29,312.25\n", "7101 312");
         row("other columns",
             "Day,Time,Floors,Steps,Step goal\n2026-03-29,09:00,3,300,8000\n"
             "2026-03-29,10:00,1,40,8000\n",
@@ -194,6 +194,10 @@ private Q_SLOTS:
             "Start,End,Steps\n2025-10-26T00:00+02:00,2025-10-27T00:00+01:00,9\n"
             "2026-03-29T10:00+02:00,2026-03-29T11:00+02:00,900\n",
             "500 900");
+        row("when each line was written",
+            "Synced at,Date,Steps\n2026-03-30,2026-03-28,7\n2026-03-30,2026-03-29,8042\n", "7 8042");
+        row("how long phone and watch were worn",
+            "Date,Active,Source,Steps\n2026-03-29,0:45,Phone,3000\n2026-03-29,1:10,Watch,3100\n", "500 3100");
         row("another date", "Date,Steps,Updated\n2026-03-29,8042,2026-04-02 10:00\n", "500 8042");
         row("a title", "My steps of March 2026\n2026-03-29,8042\n", "500 8042");
         row("a title in a spreadsheet", "My steps of March 2026,\n2026-03-29,8042\n", "500 8042");
@@ -213,6 +217,17 @@ private Q_SLOTS:
         row("Roman", "29/03/0001,5\n", nothing);
         row("both orders", "29/03/2026,1\n03/28/2026,1\n", nothing);
         row("mistyped first line", "2026-03-2,8O42\n2026-03-29,1\n", nothing);
+        row("a typo among thousands", "Date;Steps\n2026-03-28;8,042\n2026-03-29;7,10\n", nothing);
+        row("thousands or fractions", "2026-03-28,1043.2\n2026-03-29,8.042\n", nothing);
+        row("thousands beside notes", "Date,Steps,Notes\n2026-03-28,900\n2026-03-29,7,100\n", nothing);
+        row("thousands behind a space", "2026-03-28 7,100\n2026-03-29 8,042\n", nothing);
+        row("Arabic digits",
+            "Date,Steps\n2026-03-29,8\u0660"
+            "42\n",
+            nothing);
+        row("percent", "Date,Steps (%)\n2026-03-29,80\n", nothing);
+        row("year first, in two digits", "26/03/15,8042\n26/03/16,7100\n", nothing);
+        row("half the dates turned by a spreadsheet", "03.01.2026;5\n02.01.2026;6\n1/13/2026;7\n", nothing);
         row("no number", "2026-03-29,1\n2026-03-28,many", nothing);
         row("too many", "2026-03-29,1\n2026-03-28,2147483647", nothing);
         row("in the future", "2026-03-29,1\n9999-12-31,5", nothing);
@@ -269,13 +284,30 @@ private Q_SLOTS:
         const StepsProblem unclear{StepsProblem::UnclearDates};
         QTest::newRow("no steps among the columns")
             << QByteArray("Date,Distance (m)\n2026-03-28,5300\n") << QStringLiteral("en_US") << QDate()
-            << StepsProblem{StepsProblem::UnclearColumn};
+            << StepsProblem{StepsProblem::UnclearSteps};
         QTest::newRow("a whole week in a line")
             << QByteArray("Start,End,Steps\n2026-03-16,2026-03-16,9\n2026-03-17,2026-03-23,50000\n")
             << QStringLiteral("en_US") << QDate() << StepsProblem{StepsProblem::LongLine, 3};
         QTest::newRow("a week below its first day")
             << QByteArray("Week of,Steps\n2026-03-16,63000\n") << QStringLiteral("en_US") << QDate()
-            << StepsProblem{StepsProblem::LongLine, 2};
+            << StepsProblem{StepsProblem::UnclearColumn, 0, QStringLiteral("Week of")};
+        for (const char *days : {"Date,Steps\n2026-03-02,63000\n2026-03-09,60000\n2026-03-16,61000\n",
+                                 "From,To,Steps\n2026-03-16,2026-03-22,63000\n"}) {
+            QTest::newRow(days) << QByteArray(days) << QStringLiteral("en_US") << QDate()
+                                << StepsProblem{StepsProblem::LongLine, 2};
+        }
+        QTest::newRow("a start without an end")
+            << QByteArray("Start,Steps\n2026-03-16,63000\n") << QStringLiteral("en_US") << QDate()
+            << StepsProblem{StepsProblem::UnclearDays};
+        QTest::newRow("two walks of a day")
+            << QByteArray("Date,Distance,Steps\n2026-03-16,3.1,4000\n2026-03-16,2.0,2500\n")
+            << QStringLiteral("en_US") << QDate() << StepsProblem{StepsProblem::RepeatedLine, 3};
+        QTest::newRow("a last day in words")
+            << QByteArray("Date,Steps\n2026-03-16,4000\nMar 17 2026,2500\n") << QStringLiteral("en_US")
+            << QDate() << StepsProblem{StepsProblem::UnreadableLine, 3};
+        QTest::newRow("a line for each minute of years")
+            << QByteArray("2026-03-16,1\n").repeated(100'001) << QStringLiteral("en_US") << QDate()
+            << StepsProblem{StepsProblem::TooLong};
         const StepsProblem unclearTime{StepsProblem::UnreadableTime, 3};
         for (const char *time : {"noon", "", "1h 12m"}) {
             QTest::newRow(qPrintable(QStringLiteral("a day with the time \"%1\"").arg(time)))
@@ -305,6 +337,7 @@ private Q_SLOTS:
         QCOMPARE(days ? days->begin()->first : QDate(), firstDay);
         QCOMPARE(days ? 0 : days.error().kind, int(problem.kind));
         QCOMPARE(days ? 0 : days.error().line, problem.line);
+        QCOMPARE(days ? QString() : days.error().column, problem.column);
     }
 
     // Former versions took the text of the day for its name.

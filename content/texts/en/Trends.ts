@@ -231,6 +231,9 @@
         <message id="Trends.steps.problem.dates">
             <translation>The dates can be read in two ways. Write them as 2026-01-31.</translation>
         </message>
+        <message id="Trends.steps.problem.days">
+            <translation>It isn’t clear which column has the days. Name it “Date”.</translation>
+        </message>
         <message id="Trends.steps.problem.file">
             <translation>This file can’t be read.</translation>
         </message>
@@ -238,19 +241,31 @@
             <translation>The day on line %1 is in the future.</translation>
         </message>
         <message id="Trends.steps.problem.line">
-            <translation>Line %1 needs a date and its steps, such as 2026-01-31,8042.</translation>
+            <translation>Line %1 needs a date and its steps, written like the other lines, such as 2026-01-31,8042.</translation>
+        </message>
+        <message id="Trends.steps.problem.lines">
+            <translation>This table has more than 100,000 lines. Export one with a line for each day.</translation>
         </message>
         <message id="Trends.steps.problem.long">
-            <translation>Line %1 ends more than a day after it begins.</translation>
+            <translation>Line %1 seems to be about more than a day. Export a table with one line for each day.</translation>
         </message>
         <message id="Trends.steps.problem.nothing">
             <translation>No line has a date and its steps, such as 2026-01-31,8042.</translation>
+        </message>
+        <message id="Trends.steps.problem.otherColumn">
+            <translation>It isn’t clear what the column “%1” says. Each line needs a single day, in a column named “Date”.</translation>
+        </message>
+        <message id="Trends.steps.problem.repeated">
+            <translation>Line %1 is for the same time as another one. Export a table with one line for each day.</translation>
         </message>
         <message id="Trends.steps.problem.time">
             <translation>The time on line %1 can’t be read. Write it as 09:00.</translation>
         </message>
         <message id="Trends.steps.problem.tooMany">
             <translation>Line %1 has more steps than anyone can take in a day.</translation>
+        </message>
+        <message id="Trends.steps.problem.uneven">
+            <translation>Line %1 doesn’t fit its columns. Write numbers without commas, such as 8042.</translation>
         </message>
         <message id="Trends.steps.source">
             <translation>Export your steps from your phone or watch as a table with a day and its steps on each line, and import that file.</translation>

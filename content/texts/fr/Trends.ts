@@ -231,6 +231,9 @@
         <message id="Trends.steps.problem.dates">
             <translation>Les dates peuvent se lire de deux façons. Écrivez-les ainsi : 2026-01-31.</translation>
         </message>
+        <message id="Trends.steps.problem.days">
+            <translation>On ne sait pas quelle colonne contient les jours. Nommez-la « Date ».</translation>
+        </message>
         <message id="Trends.steps.problem.file">
             <translation>Ce fichier est illisible.</translation>
         </message>
@@ -238,19 +241,31 @@
             <translation>Le jour de la ligne %1 est dans le futur.</translation>
         </message>
         <message id="Trends.steps.problem.line">
-            <translation>La ligne %1 doit avoir une date et ses pas, comme 2026-01-31,8042.</translation>
+            <translation>La ligne %1 doit avoir une date et ses pas, écrits comme sur les autres lignes, par exemple 2026-01-31,8042.</translation>
+        </message>
+        <message id="Trends.steps.problem.lines">
+            <translation>Ce tableau a plus de 100 000 lignes. Exportez-en un avec une ligne par jour.</translation>
         </message>
         <message id="Trends.steps.problem.long">
-            <translation>La ligne %1 se termine plus d’un jour après son début.</translation>
+            <translation>La ligne %1 semble concerner plus d’un jour. Exportez un tableau avec une ligne par jour.</translation>
         </message>
         <message id="Trends.steps.problem.nothing">
             <translation>Aucune ligne n’a une date et ses pas, comme 2026-01-31,8042.</translation>
+        </message>
+        <message id="Trends.steps.problem.otherColumn">
+            <translation>On ne sait pas ce que dit la colonne « %1 ». Chaque ligne doit avoir un seul jour, dans une colonne nommée « Date ».</translation>
+        </message>
+        <message id="Trends.steps.problem.repeated">
+            <translation>La ligne %1 concerne le même moment qu’une autre. Exportez un tableau avec une ligne par jour.</translation>
         </message>
         <message id="Trends.steps.problem.time">
             <translation>L’heure de la ligne %1 est illisible. Écrivez-la ainsi : 09:00.</translation>
         </message>
         <message id="Trends.steps.problem.tooMany">
             <translation>La ligne %1 a plus de pas qu’on ne peut en faire en un jour.</translation>
+        </message>
+        <message id="Trends.steps.problem.uneven">
+            <translation>La ligne %1 ne correspond pas à ses colonnes. Écrivez les nombres sans virgule, comme 8042.</translation>
         </message>
         <message id="Trends.steps.source">
             <translation>Exportez vos pas de votre téléphone ou de votre montre dans un tableau avec un jour et ses pas par ligne, puis importez ce fichier.</translation>
