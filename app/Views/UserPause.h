@@ -4,9 +4,9 @@
 #include <QQmlEngine>
 #include <QTimer>
 
-// Whether the user, who came to the window to do something, has done it and rests: pressed something in a sheet
-// or a menu, and has since then touched neither keys nor mouse for a while. Whoever comes back from another
-// window has something new to do.
+// Whether the user, who came to the window to do something, has done it and rests: pressed something in a
+// sheet or a menu, and has since then touched neither keys nor mouse for a while. Whoever comes back from
+// another window has something new to do.
 class UserPause : public QObject
 {
     Q_OBJECT

@@ -60,6 +60,12 @@ WindowTouch::~WindowTouch() = default;
 
 bool WindowTouch::eventFilter(QObject *, QEvent *event)
 {
+    if (event->type() == QEvent::MouseButtonPress) {
+        QQuickItem *page =
+            glidingPage(m_window->contentItem(), static_cast<QMouseEvent *>(event)->position());
+        if (page && !page->property("flicking").toBool())
+            QMetaObject::invokeMethod(page, "cancelFlick");
+    }
     if (event->type() == QEvent::TouchBegin) {
         // Not the place in the scene, which a touch has only once the window handles it.
         const QPointF point = static_cast<QTouchEvent *>(event)->point(0).position();

@@ -6,7 +6,8 @@
 class QQuickItem;
 class QQuickWindow;
 
-// What Qt Quick leaves out about fingers on a window.
+// What Qt Quick leaves out about fingers on a window, and about a mouse whose wheel still moves the page: its
+// click stops that and counts, which newer versions of Qt forget.
 // - A tap that stops a gliding page presses nothing on it. Qt lets most pages glide; one that moves itself
 //   says so with a property `glides`.
 // - Two thumbs type: in a sheet, a finger that comes down takes nothing from one that is still there.
