@@ -75,8 +75,9 @@ QString ownTargetHolds(const RecapContext &recap)
 
 QString weightCautions(const RecapContext &recap)
 {
-    return sentences(
-        {recap.weightCaution(), recap.weightNow().isFastLoss() ? qtTrId("recap.weight.fast") : QString()});
+    // Who is too light is sent to a doctor already.
+    const bool isFast = recap.weightNow().isFastLoss() && !recap.weightProgress().isTooLight;
+    return sentences({recap.weightCaution(), isFast ? qtTrId("recap.weight.fast") : QString()});
 }
 
 QString weightNews(const RecapContext &recap)
