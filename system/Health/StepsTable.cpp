@@ -278,8 +278,9 @@ std::optional<StepsProblem> readCells(std::vector<Row> &rows, const Columns &col
     return std::nullopt;
 }
 
-// Whether 05/06/2026 is in June, or 26/03/15 in 2015. Only dates that don't exist rule out an order. Where
-// several are possible it's the usual one, if the days would otherwise be a month or years apart.
+// Whether 05/06/2026 is in June, or 26/03/15 in 2015. Dates that don't exist rule out an order, and so do
+// days to come where another one has none and lies as close together. Where several are possible it's the
+// usual one, if the days would otherwise be a month or years apart.
 tl::expected<Order, StepsProblem> orderOf(const std::vector<Row> &rows, const QLocale &user)
 {
     const QString usual = user.dateFormat(QLocale::ShortFormat);
@@ -298,6 +299,16 @@ tl::expected<Order, StepsProblem> orderOf(const std::vector<Row> &rows, const QL
         const auto [first, last] = std::ranges::minmax_element(rows, {}, day);
         return day(*first).daysTo(day(*last));
     };
+    const auto isToCome = [&rows](Order order) {
+        return std::ranges::any_of(
+            rows, [order](const Row &row) { return row.start.written(order) > Clock::today().addDays(1); });
+    };
+    const std::vector<Order> possible = orders;
+    std::erase_if(orders, [&](Order order) {
+        return isToCome(order) && std::ranges::any_of(possible, [&](Order other) {
+                   return !isToCome(other) && length(other) <= length(order);
+               });
+    });
     const qint64 days = length(orders.front());
     for (const Order other : orders | std::views::drop(1)) {
         if (length(other) <= days * (other == Order::YearFirst ? 1 : 12))

@@ -332,6 +332,20 @@ private Q_SLOTS:
         QCOMPARE(m_scene->window()->activeFocusItem()->objectName(), QStringLiteral("food%1").arg(allergies));
     }
 
+    // Nobody has brought the keyboard to the peanuts, also where it can be seen there.
+    void returnGoesOnWhereNothingHasToBeChosen()
+    {
+        open({Flow::Allergies, Flow::Water});
+        QVERIFY(isAt(Flow::Allergies));
+        QVERIFY(m_scene->find("food0")->setProperty("focusReason", Qt::TabFocusReason));
+        QVERIFY(m_scene->find("food0")->property("visualFocus").toBool());
+        m_scene->press(Qt::Key_Return);
+        QVERIFY(isAt(Flow::Water));
+        m_scene->press(Qt::Key_Escape);
+        QVERIFY(isAt(Flow::Allergies));
+        QVERIFY(!m_scene->find("food0")->property("isSelected").toBool());
+    }
+
     void nothingIsAnAnswerThatStays()
     {
         open({Flow::Food, Flow::Allergies, Flow::Water});

@@ -320,8 +320,14 @@ private Q_SLOTS:
         QTest::newRow("a week in France")
             << week << QStringLiteral("fr_FR") << QDate(2025, 12, 1) << StepsProblem();
         QTest::newRow("in the United States") << week << QStringLiteral("en_US") << QDate() << unclear;
-        QTest::newRow("one day") << QByteArray("05/02/2026;5000\n") << QStringLiteral("fr_FR") << QDate()
+        QTest::newRow("one day") << QByteArray("03/02/2026;5000\n") << QStringLiteral("fr_FR") << QDate()
                                  << unclear;
+        QTest::newRow("one day that can't be yet to come")
+            << QByteArray("05/02/2026;5000\n") << QStringLiteral("fr_FR") << QDate(2026, 2, 5)
+            << StepsProblem();
+        QTest::newRow("days that can't, abroad")
+            << QByteArray("3/4/2026;5000\n3/5/2026;6000\n") << QStringLiteral("fr_FR") << QDate(2026, 3, 4)
+            << StepsProblem();
         QTest::newRow("to come") << coming << QStringLiteral("fr_FR") << QDate()
                                  << StepsProblem{StepsProblem::FutureLine, 1};
         QTest::newRow("to come, in the United States")

@@ -15,8 +15,8 @@ import Nomivo.Views
 //     }
 //
 // Enter presses the bar's main button, wherever the keyboard is. It chooses the card that the keyboard is seen on while
-// the button can't be pressed, or while nothing or another answer is chosen; unless that card was just taken back. Where
-// the keyboard isn't seen yet, Enter only shows it: nobody means an answer that nothing points to.
+// the button can't be pressed, or that it was moved to while nothing or another answer is chosen; unless that card was just
+// taken back. Where the keyboard isn't seen yet, Enter only shows it: nobody means an answer that nothing points to.
 FocusScope {
     id: root
 
@@ -67,14 +67,25 @@ FocusScope {
 
     readonly property Item focused: Window.activeFocusItem
     property bool isTakenBack: false // the answer that the keyboard is on
-    onFocusedChanged: isTakenBack = false
+    // The answer that the keyboard came to with the page, and whether it has left that since: nobody means one that he
+    // never went to.
+    property Item landing: null
+    property bool hasMoved: false
+    onFocusedChanged: {
+        isTakenBack = false
+        if (focused?.KeyboardHints.leavesReturn && holds(focused)) {
+            hasMoved = hasMoved || landing && landing !== focused
+            landing = landing ?? focused
+        }
+    }
 
+    function holds(item: Item) : bool { return item === root || item.parent !== null && holds(item.parent) }
     function submit(event) {
         if (event.isAutoRepeat)
             return
         const answer = focused
         const isOther = isUnanswered || answer?.autoExclusive && answer.isSelected === false
-        if (answer?.KeyboardHints.leavesReturn && !isTakenBack && (!mainButton?.enabled || answer.visualFocus && isOther)) {
+        if (answer?.KeyboardHints.leavesReturn && !isTakenBack && (!mainButton?.enabled || answer.visualFocus && isOther && hasMoved)) {
             if (!answer.visualFocus) {
                 answer.focusReason = Qt.TabFocusReason
                 return
