@@ -45,7 +45,7 @@ Item {
 
             RoundedBox {
                 anchors.fill: parent
-                radius: Math.min(width, height) / 2
+                radius: Math.min(height / 2, 32) // round ends would cut into several lines
                 color: layer.dims ? Theme.kit.gray1 : Theme.text.primary
                 borderWidth: layer.dims ? 1 : 0
                 borderColor: Theme.surface.glassRim

@@ -36,7 +36,7 @@ Row {
             style: "bodyEmphasized"
             color: root.ink
             wrapMode: Text.Wrap
-            maximumLineCount: root.detail ? 3 : 5
+            maximumLineCount: root.detail ? 3 : 8 // what to do about it often stands last
             elide: Text.ElideRight
         }
         AppText {
