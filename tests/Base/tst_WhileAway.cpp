@@ -8,7 +8,7 @@
 #include "TovuUtils/Texts.h"
 #include "Views/SplashState.h"
 #include "Views/StayInTray.h"
-#include "Views/UserPause.h"
+#include "Views/Turns/UserPause.h"
 #include "system/Application/EndSignals.h"
 #include "system/Application/SessionStart.h"
 #include "system/Time/Clock.h"

@@ -10,7 +10,7 @@
 #include "TovuKoviUIKit/Controls/WindowFocus.h"
 #include "TovuUtils/Chance.h"
 #include "TovuUtils/Texts.h"
-#include "Views/UserPause.h"
+#include "Views/Turns/UserPause.h"
 #include "system/Storage/AppPaths.h"
 #include "system/Storage/Settings.h"
 #include "system/Time/Clock.h"

@@ -212,7 +212,7 @@ KoviPlusContent RecapContext::koviContent() const
     if (content.headline.isEmpty()) {
         // As it is now: what is answered and weighed in the recap changes it.
         const Words said = words();
-        content.headline = said.verdict;
+        content.headline = said.mentor;
         content.evidence = {said.evidence};
         const bool isSaidAlready =
             std::any_of(said.focus.begin(), said.focus.end(),

@@ -9,19 +9,19 @@ namespace {
 
 constexpr int breakfastBrings = 25; // grams of protein at most
 
-QList<int> daysWithMeals(const WeeklyRecap::Computation &week, int least, int most)
+} // namespace
+
+namespace WeeklyRecap {
+
+QList<int> daysWithMeals(const Computation &week, int least, int most)
 {
     QList<int> days;
-    for (const WeeklyRecap::IndexedDay &day : week.active) {
+    for (const IndexedDay &day : week.active) {
         if (day.d.meals >= least && day.d.meals <= most)
             days.append(day.i);
     }
     return days;
 }
-
-} // namespace
-
-namespace WeeklyRecap {
 
 QString mealsCounted(const RecapContext &recap, const Computation &week)
 {

@@ -5,6 +5,7 @@
 // What a recap says to more than one kind of reader.
 namespace WeeklyRecap {
 
+QList<int> daysWithMeals(const Computation &week, int least, int most);
 QString mealsCounted(const RecapContext &recap, const Computation &week); // what days without meals mean
 QString notCounted(const Computation &week);
 QString daysComplete(const Computation &week);

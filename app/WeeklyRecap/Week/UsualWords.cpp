@@ -276,11 +276,7 @@ QString stepsInsight(const RecapContext &recap, const Computation &week)
 
 QString mealsInsight(const RecapContext &recap, const Computation &week)
 {
-    QList<int> empty;
-    for (const IndexedDay &day : week.active) {
-        if (day.d.meals == 0)
-            empty.append(day.i);
-    }
+    const QList<int> empty = daysWithMeals(week, 0, 0);
     if (empty.isEmpty())
         return mealsCounted(recap, week);
     const bool onlyWeekend =
@@ -306,7 +302,7 @@ Words usualWords(const RecapContext &recap, const Computation &week)
             .headline = headline(recap, week, pattern),
             .focus = usualFocus(recap, week),
             .tips = {logBreakfast(recap), remindMe(), connectOrLog(recap)},
-            .verdict = recap.tone() == Tone::rapid ? QString() : pattern,
+            .mentor = recap.tone() == Tone::rapid ? QString() : pattern,
             .evidence = closeGaps(recap, week) ? daysComplete(week) : rangeLine(week),
             .tip = tip,
             .asksForSomething = tip.title != qtTrId("recap.tip.working")};

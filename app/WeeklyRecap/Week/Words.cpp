@@ -229,15 +229,15 @@ Words RecapContext::words() const
     words.title = verdictTitle(verdict);
     if (verdict == Tone::great && hasArrived()) {
         words.title = qtTrId("recap.summary.arrived");
-        if (words.verdict.isEmpty())
-            words.verdict = words.title;
+        if (words.mentor.isEmpty())
+            words.mentor = words.title;
         words.headline =
             input.weight.isPlanFollowed ? qtTrId("recap.headline.arrived") : ownTargetHolds(*this);
     }
     if (verdict == Tone::rapid)
         words.headline = qtTrId("recap.headline.rapid");
-    if (words.verdict.isEmpty())
-        words.verdict = words.headline;
+    if (words.mentor.isEmpty())
+        words.mentor = words.headline;
     words.focusTitle =
         verdict == Tone::tough ? qtTrId("recap.summary.smallSteps") : qtTrId("recap.summary.focus");
     return words;

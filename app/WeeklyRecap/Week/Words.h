@@ -35,7 +35,7 @@ struct Words
     QList<FocusItem> tips = {};  // in their place, for who logged one or two days
 
     // The mentor, where his report leaves it open
-    QString verdict = {};
+    QString mentor = {};
     QString evidence = {};
     FocusItem tip = {};
     bool asksForSomething = true; // the tip
